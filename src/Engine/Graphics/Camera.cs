@@ -1,0 +1,58 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Engine.Graphics;
+
+/// <summary>Looks along its object's z axis at the layers of its mask. Cameras draw in the order of their depth.</summary>
+public sealed class Camera : Component
+{
+    public float Depth { get; set; }
+    /// <summary>One bit a layer.</summary>
+    public uint Mask { get; set; } = uint.MaxValue;
+    /// <summary>Vertical, in degrees.</summary>
+    public float FieldOfView { get; set; } = 60;
+    public bool IsOrthographic { get; set; }
+    /// <summary>Half the height of an orthographic view.</summary>
+    public float Size { get; set; } = 9;
+    public float Near { get; set; } = 0.3f;
+    public float Far { get; set; } = 200;
+    /// <summary>Whether it paints the sky first or draws over what stands.</summary>
+    public bool ClearsSky { get; set; } = true;
+
+    public Matrix4x4 View
+    {
+        get
+        {
+            var pose = Matrix4x4.CreateFromQuaternion(Object.Rotation);
+            pose.Translation = Object.Position;
+            Matrix4x4.Invert(pose, out var view);
+            return view;
+        }
+    }
+
+    /// <summary>Left-handed: depth grows along +z, from 0 to 1.</summary>
+    public Matrix4x4 Projection(float aspect) => IsOrthographic
+        ? Matrix4x4.CreateOrthographicLeftHanded(Size * 2 * aspect, Size * 2, Near, Far)
+        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * Maths.Degrees, aspect, Near, Far);
+
+    /// <summary>Where a point appears: x and y from 0 (left, bottom) to 1, z its distance ahead.</summary>
+    public Vector3 WorldToView(Vector3 point, float aspect)
+    {
+        var seen = Vector3.Transform(point, View);
+        var clip = Vector4.Transform(new Vector4(seen, 1), Projection(aspect));
+        return new(clip.X / clip.W * .5f + .5f, clip.Y / clip.W * .5f + .5f, seen.Z);
+    }
+
+    /// <summary>The ray through a place of the view (0 to 1, from the bottom left).</summary>
+    public (Vector3 Origin, Vector3 Direction) Ray(Vector2 place, float aspect)
+    {
+        Matrix4x4.Invert(View * Projection(aspect), out var back);
+        Vector3 At(float depth)
+        {
+            var p = Vector4.Transform(new Vector4(place * 2 - Vector2.One, depth, 1), back);
+            return new Vector3(p.X, p.Y, p.Z) / p.W;
+        }
+        var near = At(0);
+        return (near, Vector3.Normalize(At(1) - near));
+    }
+}

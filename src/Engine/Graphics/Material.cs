@@ -1,0 +1,34 @@
+using Drumroad.Engine.Modelling;
+
+namespace Drumroad.Engine.Graphics;
+
+public enum Shade
+{
+    /// <summary>Two-step light with rim, fog and shadows.</summary>
+    Toon,
+    /// <summary>The colour as it is, fogged.</summary>
+    Flat,
+    /// <summary>Adds light; no fog, no depth written.</summary>
+    Glow,
+    /// <summary>See-through, drawn after the solids.</summary>
+    Glass,
+}
+
+/// <summary>How a mesh is drawn. Renderers may share one; <see cref="Copy"/> makes an instance of its own.</summary>
+public sealed class Material
+{
+    public Shade Shade { get; set; } = Shade.Toon;
+    public Colour Tint { get; set; } = Colour.White;
+    public Texture? Texture { get; set; }
+    public System.Numerics.Vector2 TextureOffset { get; set; }
+    public System.Numerics.Vector2 TextureScale { get; set; } = System.Numerics.Vector2.One;
+    /// <summary>From 0 to 1: how far the colour is drawn toward white, for hit flashes.</summary>
+    public float Flash { get; set; }
+    public bool HasOutline { get; set; } = true;
+    public bool CastsShadow { get; set; } = true;
+    public bool IsTwoSided { get; set; }
+    /// <summary>Among see-through things, higher draws later.</summary>
+    public int Order { get; set; }
+
+    public Material Copy() => (Material)MemberwiseClone();
+}

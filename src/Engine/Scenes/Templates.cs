@@ -1,0 +1,59 @@
+using System.Reflection;
+
+namespace Drumroad.Engine.Scenes;
+
+/// <summary>Marks a static method without parameters that builds the object of one path.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class TemplateAttribute(string path) : Attribute
+{
+    public string Path => path;
+}
+
+/// <summary>Marks a static method that builds a whole family: it gets what follows the prefix and answers null for a name it does not know.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class TemplateFamilyAttribute(string prefix) : Attribute
+{
+    public string Prefix => prefix;
+}
+
+/// <summary>Builders of ready-made objects by path. Case does not matter.</summary>
+public static class Templates
+{
+    private static readonly Dictionary<string, Func<SceneObject>> single = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly List<(string Prefix, Func<string, SceneObject?> Build)> families = [];
+    private static readonly HashSet<Assembly> scanned = [];
+
+    public static IReadOnlyCollection<string> Paths => single.Keys;
+
+    /// <summary>Registers every builder of an assembly, once.</summary>
+    public static void Register(Assembly assembly)
+    {
+        if (!scanned.Add(assembly)) return;
+        foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)))
+        {
+            foreach (var template in method.GetCustomAttributes<TemplateAttribute>()) single[template.Path] = method.CreateDelegate<Func<SceneObject>>();
+            foreach (var family in method.GetCustomAttributes<TemplateFamilyAttribute>()) families.Add((family.Prefix, method.CreateDelegate<Func<string, SceneObject?>>()));
+        }
+        families.Sort((a, b) => b.Prefix.Length - a.Prefix.Length);
+    }
+
+    /// <summary>Makes the object of a path and wakes it, or null when nobody builds that path. Under a parent it keeps the template's own local pose.</summary>
+    public static SceneObject? Create(string path, SceneObject? parent = null)
+    {
+        var world = World.Current;
+        var roots = new List<SceneObject>();
+        var made = world.Build(roots, () => Make(path));
+        if (made is null) return null;
+        if (parent is not null) return made.Hang(parent);
+        world.Admit([made]);
+        return made;
+    }
+
+    private static SceneObject? Make(string path)
+    {
+        if (single.TryGetValue(path, out var build)) return build();
+        foreach (var (prefix, family) in families)
+            if (path.StartsWith(prefix, StringComparison.OrdinalIgnoreCase) && family(path[prefix.Length..]) is { } made) return made;
+        return null;
+    }
+}
