@@ -1,0 +1,9 @@
+namespace Drumroad.Game.Tables;
+
+public partial class AssetAbilityData_Helper
+{
+    private static IEnumerable<AssetAbilityData> Rows()
+    {
+        yield break;
+    }
+}

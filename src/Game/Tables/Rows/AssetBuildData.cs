@@ -1,0 +1,9 @@
+namespace Drumroad.Game.Tables;
+
+public partial class AssetBuildData_Helper
+{
+    private static IEnumerable<AssetBuildData> Rows()
+    {
+        yield break;
+    }
+}

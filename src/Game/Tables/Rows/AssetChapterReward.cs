@@ -1,0 +1,9 @@
+namespace Drumroad.Game.Tables;
+
+public partial class AssetChapterReward_Helper
+{
+    private static IEnumerable<AssetChapterReward> Rows()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Drumroad.Game.Tables;
+
+public partial class AssetClanBoxReward_Helper
+{
+    private static IEnumerable<AssetClanBoxReward> Rows()
+    {
+        yield break;
+    }
+}

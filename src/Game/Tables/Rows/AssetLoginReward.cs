@@ -1,0 +1,9 @@
+namespace Drumroad.Game.Tables;
+
+public partial class AssetLoginReward_Helper
+{
+    private static IEnumerable<AssetLoginReward> Rows()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Drumroad.Game.Tables;
+
+public partial class AssetMissionData_Helper
+{
+    private static IEnumerable<AssetMissionData> Rows()
+    {
+        yield break;
+    }
+}

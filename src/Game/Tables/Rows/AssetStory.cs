@@ -1,0 +1,9 @@
+namespace Drumroad.Game.Tables;
+
+public partial class AssetStory_Helper
+{
+    private static IEnumerable<AssetStory> Rows()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Drumroad.Game.Tables;
+
+public partial class AssetTodayReward_Helper
+{
+    private static IEnumerable<AssetTodayReward> Rows()
+    {
+        yield break;
+    }
+}
