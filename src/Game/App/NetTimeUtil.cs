@@ -1,0 +1,11 @@
+namespace Drumroad.Game.App;
+
+/// <summary>Dates and the game clock's milliseconds, without any zone conversion.</summary>
+public static class NetTimeUtil
+{
+    public static long TimestampFromDateTime(DateTime date) =>
+        (date.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
+
+    public static DateTime TimeFromTimestamp(long timestamp) =>
+        new(DateTime.UnixEpoch.Ticks + timestamp * TimeSpan.TicksPerMillisecond);
+}
