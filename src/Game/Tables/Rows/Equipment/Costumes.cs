@@ -119,7 +119,7 @@ internal static class Costumes
         var heads = Outfits.Select(Head).ToArray();
         var bodies = Outfits.Select(Body).ToArray();
         return heads.Concat(bodies)
-            .Concat(Hats.Select(hat => Head(hat) with { _index = 2200 + hat.Number, _setType = 0, _sexType = -1 }))
+            .Concat(Hats.Select(hat => Head(hat) with { _index = 3000 + hat.Number % 800, _setType = 0, _sexType = -1 }))
             .Concat(Piece.Transcended(heads, 20067, 4000, "_2").Select(JoinOriginal).Select(HeadForm))
             .Concat(Piece.Transcended(bodies, 20013, 4000, "_2").Select(JoinOriginal));
     }
@@ -129,12 +129,12 @@ internal static class Costumes
 
     private static AssetEquipData Body(Costume c) => New(c, 12000, defEquipSlotType.Costume2, "body_Costume");
 
-    private static AssetEquipData New(Costume c, int numbers, short type, string name)
+    private static AssetEquipData New(Costume c, int numbers, int type, string name)
     {
         var original = c.SetOf == 0 ? c.Number : c.SetOf;
         var index = original < 100 ? 1000 + original : 1900 + original;
         return Piece.New(numbers + c.Number, index, type, c.Grade, name + c.Number,
-            92000099 + 2 * c.Grade, c.Ability2, c.Ability3, c.Ability4) with { _sexType = (short)(c.Number < 100 ? 0 : 1) };
+            92000099 + 2 * c.Grade, c.Ability2, c.Ability3, c.Ability4) with { _sexType = c.Number < 100 ? 0 : 1 };
     }
 
     // Costume 52 is costume 33 in other colours.

@@ -5,6 +5,7 @@ internal static class EventOutfits
 {
     public static IEnumerable<AssetEquipData> Pieces() =>
     [
+        // number, index, sex, grade, name, costume ability, abilities
         Event(11057, 1057, 0, 4, "hair_Costume57", 92000102, 92000107, 92000207, 91001407, 91000104),
         Event(11058, 1058, 0, 4, "hair_Costume58", 97000101, 92000107, 92000207, 91001407, 91000103),
         Event(11059, 1059, 0, 2, "hair_Costume59", 97000101, 92000103, 92000203, 91001401),
@@ -43,12 +44,13 @@ internal static class EventOutfits
         Event(20549, 4542, 1, 5, "body_Costume151", 92000104, 92000110, 92000210, 91000204, 91000404),
     ];
 
-    private static AssetEquipData Event(int number, int index, short sex, int grade, string name, int costumeAbility, params ReadOnlySpan<int> abilities)
+    private static AssetEquipData Event(int number, int index, int sex, int grade, string name, int costumeAbility, params ReadOnlySpan<int> abilities)
     {
         var isHead = name.StartsWith("hair_", StringComparison.Ordinal);
         return Piece.New(number, index, isHead ? defEquipSlotType.Costume1 : defEquipSlotType.Costume2, grade, name, abilities) with
         {
             _uniqueID = 0,
+            // Heads of grade 2 come without a body.
             _setType = isHead && grade > 2 ? 92000100 + grade : 0,
             _sexType = sex,
             _abilExCode1 = costumeAbility,

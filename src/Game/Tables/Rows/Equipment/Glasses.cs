@@ -96,6 +96,7 @@ internal static class Glasses
 
     private static readonly AssetEquipData[] EventPairs =
     [
+        // number, index, grade, name, costume ability, abilities
         Event(13501, 1, 1, "glass_Event1", 97000101, 91001402),
         Event(20513, 4506, 3, "glass_Eyeglass110", 97000101, 92000103, 91000303),
         Event(20525, 4518, 5, "glass_Eyeglass87", 92000104, 92000105, 91000405, 91000603, 91001103),

@@ -4,7 +4,7 @@ namespace Drumroad.Game.Tables.Rows.Equipment;
 internal static class JobGear
 {
     /// <summary>The job's own abilities as its grade-5 head and body carry them; lower grades carry lower forms.</summary>
-    private readonly record struct Job(string Name, short Sex, int Head3, int Head4, int Body3, int Body4);
+    private readonly record struct Job(string Name, int Sex, int Head3, int Head4, int Body3, int Body4);
 
     // In the order of the job numbers. No knight has the last job yet.
     private static readonly Job[] Jobs =
@@ -71,7 +71,7 @@ internal static class JobGear
         return Piece.New(8000 + index, index, defEquipSlotType.Weapon, grade, $"weapon_{job.Name}{grade}") with { _magicStone = 0, _abilExCode1 = 0 };
     }
 
-    private static AssetEquipData Dress(int number, int index, short type, int grade, string name, int ability3, int ability4) =>
+    private static AssetEquipData Dress(int number, int index, int type, int grade, string name, int ability3, int ability4) =>
         Piece.New(number, index, type, grade, name + grade,
             grade > 0 ? 92000100 + 2 * grade : 0,
             grade > 0 ? 92000200 + 2 * grade : 0,
@@ -87,6 +87,6 @@ internal static class JobGear
         _resName = piece._resName[..^1] + (piece._type == defEquipSlotType.Weapon ? 6 : 9),
     };
 
-    private static AssetEquipData PlainBody(short sex, string name) =>
+    private static AssetEquipData PlainBody(int sex, string name) =>
         Piece.New(7000 + sex, sex, defEquipSlotType.Costume2, 0, name) with { _sexType = sex, _jobType = -1 };
 }

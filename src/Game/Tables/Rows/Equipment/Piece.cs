@@ -9,23 +9,12 @@ internal static class Piece
 
     private static readonly int[] MagicStones = [0, 2, 8, 32, 128, 512, 512];
 
-    public static AssetEquipData New(int number, int index, short type, int grade, string name, params ReadOnlySpan<int> abilities) => new()
-    {
-        _code = number,
-        _index = index,
-        _subindex = number,
-        _uniqueID = (short)(grade == 5 ? number : 0),
-        _type = type,
-        _grade = (short)grade,
-        _sexType = -1,
-        _magicStone = MagicStones[grade],
-        _abilCode1 = At(abilities, 0),
-        _abilCode2 = At(abilities, 1),
-        _abilCode3 = At(abilities, 2),
-        _abilCode4 = At(abilities, 3),
-        _abilExCode1 = grade > 0 ? CostumeHpBoost : 0,
-        _resName = name,
-    };
+    public static AssetEquipData New(int number, int index, int type, int grade, string name, params ReadOnlySpan<int> abilities) => new(
+        ID: number, _code: number, index, _subindex: number, _uniqueID: grade == 5 ? number : 0, type, grade,
+        _setType: 0, _sexType: -1, _jobType: 0, MagicStones[grade],
+        _abilCode1: At(abilities, 0), _abilCode2: At(abilities, 1), _abilCode3: At(abilities, 2),
+        _abilCode5: 0, _abilCode4: At(abilities, 3), _abilExCode1: grade > 0 ? CostumeHpBoost : 0,
+        name, _rarity: 0, _eventType: 0);
 
     /// <summary>The grade-6 forms of all grade-5 pieces among these, numbered in the alphabetical order of their names.</summary>
     public static IEnumerable<AssetEquipData> Transcended(IEnumerable<AssetEquipData> pieces, int number, int index, string nameEnd = "") =>

@@ -3,7 +3,7 @@ namespace Drumroad.Game.Tables.Rows.Equipment;
 /// <summary>Wings, pendants and rings: four designs of each, grade by grade.</summary>
 internal static class Trinkets
 {
-    private const short Pendant = 16, Ring = 17;
+    private const int Pendant = 16, Ring = 17;
 
     private static readonly (string Name, int Ability)[] Wings =
         [("angle", 91000305), ("butterfly", 91000405), ("devil", 91000805), ("eagle", 91000205)];
