@@ -1,0 +1,25 @@
+namespace Drumroad.Game.Model;
+
+/// <summary>
+/// What the player's state tells whoever shows it. The state never calls a scene or a screen:
+/// the application listens here, and a test may too.
+/// </summary>
+public static class Signals
+{
+    /// <summary>Something was refused: the key of the message to show.</summary>
+    public static event Action<string>? Refused;
+    /// <summary>A currency (<see cref="Tables.defMoneyType"/>) does not suffice.</summary>
+    public static event Action<int>? Short;
+    /// <summary>A call by name for the main screen of the scene, with one argument or none.</summary>
+    public static event Action<string, object?>? Screen;
+    /// <summary>A call by name for the object that holds the knights of the scene.</summary>
+    public static event Action<string, object?>? Player;
+    /// <summary>Wall-clock reminders: id, time and text, or no time to cancel.</summary>
+    public static event Action<int, DateTime?, string, string>? Remind;
+
+    public static void Refuse(string key) => Refused?.Invoke(key);
+    public static void TellShort(int money) => Short?.Invoke(money);
+    public static void TellScreen(string call, object? argument = null) => Screen?.Invoke(call, argument);
+    public static void TellPlayer(string call, object? argument = null) => Player?.Invoke(call, argument);
+    public static void SetReminder(int id, DateTime? time, string title = "", string text = "") => Remind?.Invoke(id, time, title, text);
+}
