@@ -35,12 +35,14 @@ public sealed partial class World
     {
         Current = this;
         Time.Reset();
+        At(Phase.Triggers, Triggers.Step);
     }
 
     public static World Current { get; private set; } = new();
 
     public IReadOnlyList<SceneObject> Roots => roots;
     public Routines Routines { get; } = new();
+    public Physics.Triggers Triggers { get; } = new();
 
     /// <summary>Adds a service that runs at its moment of every frame.</summary>
     public void At(Phase phase, Action step) => services[(int)phase].Add(step);

@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+using Drumroad.Engine.Physics;
+
+namespace Drumroad.Game.App;
+
+/// <summary>The layers of scene objects, and which of them meet.</summary>
+public static class Layers
+{
+    /// <summary>Props of the town that notice knights.</summary>
+    public const int Prop = 0;
+    public const int Monster = 8, BossPart = 13, Hurdle = 14;
+    public const int Building = 9, EventObject = 11, PlusButton = 20;
+    /// <summary>Around a knight: what flies into it can be dodged.</summary>
+    public const int DodgeSensor = 12;
+    /// <summary>Around a knight: draws pickups in.</summary>
+    public const int OrbCollector = 15;
+    public const int Pickup = 21;
+    public const int AllyShot = 16, MonsterShot = 17, EnemyKnightShot = 18;
+    /// <summary>A knight's body, in the town too.</summary>
+    public const int Knight = 19;
+    public const int EnemyKnight = 23;
+    public const int Escort = 22;
+
+    [ModuleInitializer]
+    internal static void Arrange()
+    {
+        LayerMatrix.Meet(AllyShot, Monster, BossPart, Hurdle, EnemyKnight);
+        LayerMatrix.Meet(EnemyKnightShot, Knight);
+        LayerMatrix.Meet(MonsterShot, DodgeSensor, Knight, Escort);
+        LayerMatrix.Meet(Knight, Monster, Hurdle, Prop);
+        LayerMatrix.Meet(Monster, Escort);
+        LayerMatrix.Meet(OrbCollector, Pickup);
+    }
+}
