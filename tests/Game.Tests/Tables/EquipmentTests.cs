@@ -63,4 +63,23 @@ public class EquipmentTests
         Assert.DoesNotContain(Table.FindEquipListAll(11, 5, 1), row => row._jobType == 13);
         Assert.Equal("", Table.FindName(24020550));
     }
+
+    [Fact]
+    public void Every_piece_has_an_English_name_of_its_own_that_fits_its_box()
+    {
+        var names = EnglishNames();
+        var looks = Table.GetList().DistinctBy(row => row._resName).ToList();
+        Assert.DoesNotContain(looks, row => !names.ContainsKey("equipName_" + row._resName));
+        Assert.Distinct(looks.Select(row => (row._type, names["equipName_" + row._resName])));
+        Assert.DoesNotContain(names.Values, name => name.Length > 22);
+    }
+
+    private static Dictionary<string, string> EnglishNames()
+    {
+        using var stream = typeof(AssetManager).Assembly.GetManifestResourceStream("Drumroad.Game.Texts.English.Equipment.txt")!;
+        return new StreamReader(stream).ReadToEnd().Split('\n')
+            .Where(line => line.StartsWith("equipName_"))
+            .Select(line => line.Split(" = "))
+            .ToDictionary(parts => parts[0], parts => parts[1]);
+    }
 }
