@@ -1,0 +1,59 @@
+using System.Collections;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Drumroad.Engine.Storage;
+
+/// <summary>Records as JSON: public fields and properties under their exact names, what is missing at its default, lists never null.</summary>
+public static class Json
+{
+    private static readonly JsonSerializerOptions options = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyFields = true,
+        IgnoreReadOnlyProperties = true,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillLists } },
+    };
+
+    public static string Write<T>(T record) => JsonSerializer.Serialize(record, options);
+
+    /// <exception cref="JsonException">The text is damaged.</exception>
+    public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
+
+    public static void Save<T>(this Store store, string key, T record) => store.SetText(key, Write(record));
+
+    /// <summary>The record under a key, or none when it is missing or empty. A damaged text is set aside and answers none too.</summary>
+    public static T? Load<T>(this Store store, string key)
+    {
+        string text = store.GetText(key);
+        if (text == "") return default;
+        try
+        {
+            return Read<T>(text);
+        }
+        catch (JsonException)
+        {
+            store.SetAside(key);
+            return default;
+        }
+    }
+
+    private static void FillLists(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object) return;
+        var lists = type.Properties.Where(p => p is { Get: not null, Set: not null } && p.PropertyType != typeof(string) && p.PropertyType.IsAssignableTo(typeof(IEnumerable))).ToArray();
+        if (lists.Length == 0) return;
+        type.OnDeserialized = record =>
+        {
+            foreach (var list in lists)
+                if (list.Get!(record) is null) list.Set!(record, Empty(list.PropertyType));
+        };
+    }
+
+    private static object? Empty(Type list) =>
+        list.IsArray ? Array.CreateInstance(list.GetElementType()!, 0) : list.IsAbstract ? null : Activator.CreateInstance(list);
+}

@@ -1,0 +1,181 @@
+using System.Diagnostics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
+
+namespace Drumroad.Engine.Tests.Storage;
+
+public sealed class StoreTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("drumroad-").FullName;
+    private readonly List<(StoreProblem Problem, string Subject)> told = [];
+
+    public StoreTests()
+    {
+        Stores.MoveTo(folder);
+        Stores.Problem += Note;
+    }
+
+    public void Dispose()
+    {
+        Stores.Problem -= Note;
+        Stores.MoveTo(null);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void KilledWriterLosesOnlyWhatWasUnderWay()
+    {
+        var chance = new Random(5);
+        for (int round = 0; round < 15; round++)
+        {
+            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Writer).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+            int safe = int.Parse(writer.StandardOutput.ReadLine()!);
+            Thread.Sleep(chance.Next(40));
+            writer.Kill();
+            while (writer.StandardOutput.ReadLine() is { } line) safe = int.Parse(line);
+            writer.WaitForExit();
+
+            Stores.MoveTo(folder);
+            int count = Stores.SaveFile.GetInt("count");
+            Assert.InRange(count, safe, safe + 3);
+            Assert.Equal(Writer.Text(count), Stores.SaveFile.GetText("text"));
+            Step();
+            Assert.Empty(told);
+        }
+    }
+
+    [Fact]
+    public void ValuesComeBackExactly()
+    {
+        var store = Stores.SaveFile;
+        store.SetLong("long", long.MaxValue - 1);
+        store.SetFloat("float", 0.1f);
+        store.SetBool("bool", true);
+        store.SetText("text", "Zoë\r\n🥁");
+        store.SetText("empty", "");
+        store.SetInts("none", []);
+        store.SetInts("ints", [3, -1]);
+        Reopen();
+
+        store = Stores.SaveFile;
+        Assert.Equal(long.MaxValue - 1, store.GetLong("long"));
+        Assert.Equal(0.1f, store.GetFloat("float"));
+        Assert.True(store.GetBool("bool"));
+        Assert.Equal("Zoë\r\n🥁", store.GetText("text"));
+        Assert.Equal("", store.GetText("empty", "default"));
+        Assert.Equal([3, -1], store.GetInts("ints"));
+        Assert.True(store.Has("none"));
+        Assert.False(store.Has("never"));
+        Assert.Equal(7, store.GetInt("never", 7));
+    }
+
+    [Theory]
+    [InlineData(1, StoreProblem.FileRestored, 1)]
+    [InlineData(2, StoreProblem.FileLost, 0)]
+    public void DamagedFilesAreKeptAndTheOlderOneServes(int damaged, StoreProblem problem, int found)
+    {
+        for (int i = 1; i <= 2; i++)
+        {
+            Stores.SaveFile.SetInt("n", i);
+            Stores.Flush();
+        }
+        foreach (var file in Directory.GetFiles(folder).Order().Take(damaged))
+        {
+            var bytes = File.ReadAllBytes(file);
+            bytes[^2] ^= 1;
+            File.WriteAllBytes(file, bytes);
+        }
+        Stores.MoveTo(folder);
+
+        Assert.Equal(found, Stores.SaveFile.GetInt("n"));
+        Stores.SaveFile.SetInt("n", 9);
+        Reopen();
+        Assert.Equal(9, Stores.SaveFile.GetInt("n"));
+        Assert.Equal([(problem, "save")], told);
+        Assert.Equal(damaged, Directory.GetFiles(folder, "*.damaged*").Length);
+    }
+
+    [Fact]
+    public void RefusedFilesStayInMemoryUntilTheDiskTakesThem()
+    {
+        string blocked = Path.Combine(folder, "blocked");
+        File.WriteAllText(blocked, "a file where the folder should be");
+        Stores.MoveTo(blocked);
+        Stores.SaveFile.SetInt("n", 5);
+
+        Assert.False(Stores.Flush());
+        Assert.False(Stores.Flush());
+        Step();
+        Assert.Equal([(StoreProblem.NotWritten, "save")], told);
+        Assert.Equal(5, Stores.SaveFile.GetInt("n"));
+
+        File.Delete(blocked);
+        Assert.True(Stores.Flush());
+        Stores.MoveTo(blocked);
+        Assert.Equal(5, Stores.SaveFile.GetInt("n"));
+    }
+
+    [Fact]
+    public void UnusableValuesAreSetAside()
+    {
+        var store = Stores.SaveFile;
+        store.SetText("level", "high");
+        store.SetText("guild", """{"name": "Dru""");
+
+        Assert.Equal(1, store.GetInt("level", 1));
+        Assert.Null(store.Load<Guild>("guild"));
+        Assert.Equal("high", store.GetText("level#damaged1"));
+        Assert.Equal("""{"name": "Dru""", store.GetText("guild#damaged1"));
+        Assert.False(store.Has("guild"));
+        Step();
+        Assert.Equal([(StoreProblem.ValueDamaged, "level"), (StoreProblem.ValueDamaged, "guild")], told);
+    }
+
+    [Fact]
+    public void CopiedBytesReplaceAStoreOnlyWhenSound()
+    {
+        Stores.SaveFile.SetInt("n", 5);
+        var bytes = Stores.SaveFile.ToBytes();
+        var copy = Stores.Named("cloudSave");
+
+        Assert.False(copy.Replace(bytes[..^1]));
+        Assert.True(copy.Replace(bytes));
+        Reopen();
+        Assert.Equal(5, Stores.Named("cloudSave").GetInt("n"));
+    }
+
+    [Fact]
+    public void RecordsTakeAnyOrderAndMissingMembers()
+    {
+        var guild = Json.Read<Guild>("""{"_cash": 9007199254740993, "unknown": 1, "costumes": null}""")!;
+
+        Assert.Equal((9007199254740993, "new", 0, 0), (guild._cash, guild.name, guild.knights.Count, guild.costumes.Length));
+        Assert.Equal("""{"Rate":0.1,"name":"new","_cash":9007199254740993,"knights":[],"costumes":[]}""", Json.Write(guild));
+    }
+
+    private void Note(StoreProblem problem, string subject) => told.Add((problem, subject));
+
+    private void Reopen()
+    {
+        Step();
+        Assert.True(Stores.Flush());
+        Stores.MoveTo(folder);
+    }
+
+    private static void Step()
+    {
+        var world = new World();
+        Stores.Serve(world);
+        world.Step();
+    }
+
+    private sealed class Guild
+    {
+        public string name = "new";
+        public long _cash = 1;
+        public List<int> knights = null!;
+        public int[] costumes = [1];
+        public float Rate { get; set; } = 0.1f;
+        public int Count => knights.Count;
+    }
+}

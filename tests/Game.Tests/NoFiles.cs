@@ -1,0 +1,11 @@
+using System.Runtime.CompilerServices;
+using Drumroad.Engine.Storage;
+
+namespace Drumroad.Game.Tests;
+
+internal static class NoFiles
+{
+    /// <summary>Tests start without the player's files and leave none.</summary>
+    [ModuleInitializer]
+    internal static void Begin() => Stores.MoveTo(null);
+}
