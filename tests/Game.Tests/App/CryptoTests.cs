@@ -1,0 +1,67 @@
+using Drumroad.Game.App;
+using static Drumroad.Engine.Storage.Stores;
+
+namespace Drumroad.Game.Tests.App;
+
+public class CryptoTests
+{
+    public CryptoTests() => MoveTo(null);
+
+    [Fact]
+    public void ValuesComeBackAndAreNotReadableInTheStore()
+    {
+        Crypto.SetPrefsString("nick", "Zoë\r\nthe 2nd");
+        Crypto.SetPrefsInt("int", -7);
+        Crypto.SetPrefsLong("long", long.MinValue);
+        Crypto.SetPrefsFloat("float", 0.1f);
+
+        Assert.Equal("Zoë\r\nthe 2nd", Crypto.GetPrefsString("nick"));
+        Assert.Equal(-7, Crypto.GetPrefsLong("int"));
+        Assert.Equal(long.MinValue, Crypto.GetPrefsLong("long"));
+        Assert.Equal(0.1f, Crypto.GetPrefsFloat("float", 1));
+        Assert.DoesNotContain("Zo", Preferences.GetText("drumroad_nick"));
+    }
+
+    [Theory]
+    [InlineData(31, 44)]
+    [InlineData(32, 88)]
+    public void TextsFillWholeBlocksOf32Bytes(int length, int stored)
+    {
+        Crypto.SetPrefsString("a", new string('x', length));
+        Assert.Equal(stored, Preferences.GetText("drumroad_a").Length);
+    }
+
+    [Fact]
+    public void DefaultsAreStoredOnlyWhenAsked()
+    {
+        Assert.Equal("", Crypto.GetPrefsString("a"));
+        Assert.False(Crypto.HasPrefsKey("a"));
+        Assert.Equal(5, Crypto.GetPrefsInt("a", 5));
+        Assert.True(Crypto.HasPrefsKey("a"));
+
+        Crypto.SetPrefsString("a", "");
+        Assert.Equal("", Crypto.GetPrefsString("a", "unused"));
+        Assert.Equal(6, Crypto.GetPrefsInt("a", 6));
+        Assert.Equal(6, Crypto.GetPrefsInt("a"));
+    }
+
+    [Theory]
+    [InlineData("not Base64")]
+    [InlineData("AAAA")]
+    [InlineData("AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA=")]
+    public void DamagedTextsCountAsMissingAndAreKept(string damaged)
+    {
+        Preferences.SetText("drumroad_a", damaged);
+        Assert.Equal(3, Crypto.GetPrefsInt("a", 3));
+        Assert.Equal(3, Crypto.GetPrefsInt("a"));
+        Assert.Equal(damaged, Preferences.GetText("drumroad_a#damaged1"));
+    }
+
+    [Fact]
+    public void WhatCannotBeEncipheredLeavesTheOldValue()
+    {
+        Preferences.SetText("drumroad_ключи", "old");
+        Crypto.SetPrefsString("ключи", "new");
+        Assert.Equal("old", Preferences.GetText("drumroad_ключи"));
+    }
+}
