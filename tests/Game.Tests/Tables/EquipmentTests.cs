@@ -53,6 +53,14 @@ public class EquipmentTests
     }
 
     [Fact]
+    public void Every_ability_of_a_piece_exists()
+    {
+        var codes = Table.GetList().SelectMany(row => new[]
+            { row._setType, row._abilCode1, row._abilCode2, row._abilCode3, row._abilCode4, row._abilCode5, row._abilExCode1 });
+        Assert.DoesNotContain(codes.Distinct(), code => code != 0 && !AssetManager.Instance.AbilityList.isExist(code));
+    }
+
+    [Fact]
     public void Look_ups_answer_the_lowest_rarity_first()
     {
         Assert.Equal(20006010, Table.FindEquip(11, 1, 0)?._code);
