@@ -4,7 +4,11 @@ namespace Drumroad.Game.Tables;
 public sealed record AssetEquipData(
     int ID, int _code, int _index, int _subindex, int _uniqueID, int _type, int _grade, int _setType, int _sexType,
     int _jobType, int _magicStone, int _abilCode1, int _abilCode2, int _abilCode3, int _abilCode5, int _abilCode4,
-    int _abilExCode1, string _resName, int _rarity, int _eventType) : IAssetRow;
+    int _abilExCode1, string _resName, int _rarity, int _eventType) : IAssetRow
+{
+    /// <summary>The localization key of the description, which all numbers of a name share.</summary>
+    public string InfoKey => "equipInfo_" + _resName.Split('0', '1', '2', '3', '4', '5', '6', '7', '8', '9')[0];
+}
 
 public sealed partial class AssetEquipData_Helper() : AssetHelper<AssetEquipData>(Rows())
 {

@@ -75,18 +75,19 @@ public class EquipmentTests
     [Fact]
     public void Every_piece_has_an_English_name_of_its_own_that_fits_its_box()
     {
-        var names = EnglishNames();
+        var texts = EnglishTexts();
         var looks = Table.GetList().DistinctBy(row => row._resName).ToList();
-        Assert.DoesNotContain(looks, row => !names.ContainsKey("equipName_" + row._resName));
-        Assert.Distinct(looks.Select(row => (row._type, names["equipName_" + row._resName])));
-        Assert.DoesNotContain(names.Values, name => name.Length > 22);
+        Assert.DoesNotContain(looks, row => !texts.ContainsKey("equipName_" + row._resName));
+        Assert.Distinct(looks.Select(row => (row._type, texts["equipName_" + row._resName])));
+        Assert.DoesNotContain(texts, text => text.Key.StartsWith("equipName_") && text.Value.Length > 22);
+        Assert.DoesNotContain(looks, row => row._type is >= 11 and <= 15 && !texts.ContainsKey(row.InfoKey));
     }
 
-    private static Dictionary<string, string> EnglishNames()
+    private static Dictionary<string, string> EnglishTexts()
     {
         using var stream = typeof(AssetManager).Assembly.GetManifestResourceStream("Drumroad.Game.Texts.English.Equipment.txt")!;
         return new StreamReader(stream).ReadToEnd().Split('\n')
-            .Where(line => line.StartsWith("equipName_"))
+            .Where(line => line.StartsWith("equip"))
             .Select(line => line.Split(" = "))
             .ToDictionary(parts => parts[0], parts => parts[1]);
     }
