@@ -1,0 +1,105 @@
+using Drumroad.Engine.Scenes;
+using SkiaSharp;
+
+namespace Drumroad.Engine.Graphics.Flat;
+
+/// <summary>A texture that flat things are drawn from. What changed waits in <see cref="Patches"/> for the card that draws it.</summary>
+internal sealed class Page(int width, int height)
+{
+    public readonly record struct Patch(int X, int Y, int Width, int Height, byte[] Pixels);
+
+    public int Width => width;
+    public int Height => height;
+    public List<Patch> Patches { get; } = [];
+    /// <summary>What the card keeps of it.</summary>
+    public IDisposable? Card { get; set; }
+    public bool IsGone { get; set; }
+}
+
+/// <summary>A drawn image somewhere on a page.</summary>
+internal sealed class AtlasPiece(Page page, int x, int y, int width, int height)
+{
+    public Page Page => page;
+    public int X => x;
+    public int Y => y;
+    public int Width => width;
+    public int Height => height;
+    public int LastFrame { get; set; }
+}
+
+/// <summary>Packs drawn images onto few large pages. When there are too many, the emptiest page goes and what is still shown of it is drawn again.</summary>
+internal sealed class Atlas
+{
+    private const int PageSize = 2048, Gap = 1, WantedPages = 3;
+
+    private sealed class Shelf { public int Y, Height, Used; }
+
+    private sealed class Sheet(int width, int height)
+    {
+        public Page Page { get; } = new(width, height);
+        public List<Shelf> Shelves { get; } = [];
+        public List<AtlasPiece> Pieces { get; } = [];
+        public int Used { get; set; }
+    }
+
+    private readonly List<Sheet> sheets = [];
+    private readonly List<Page> dropped = [];
+
+    /// <summary>Pages that the card can let go.</summary>
+    public List<Page> Dropped => dropped;
+
+    public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint)
+    {
+        var (sheet, x, y) = Place(width + Gap, height + Gap);
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(info);
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            paint(canvas);
+        }
+        sheet.Page.Patches.Add(new(x, y, width, height, bitmap.GetPixelSpan().ToArray()));
+        var piece = new AtlasPiece(sheet.Page, x, y, width, height);
+        sheet.Pieces.Add(piece);
+        return piece;
+    }
+
+    /// <summary>Keeps the memory in bounds; nothing of the frame has been drawn yet.</summary>
+    public void BeginFrame()
+    {
+        if (sheets.Count <= WantedPages) return;
+        var emptiest = sheets.MinBy(Shown)!;
+        if (Shown(emptiest) > PageSize * PageSize / 2) return;
+        sheets.Remove(emptiest);
+        emptiest.Page.IsGone = true;
+        dropped.Add(emptiest.Page);
+    }
+
+    private static long Shown(Sheet sheet) => sheet.Pieces.Where(p => p.LastFrame >= Time.Frame - 1).Sum(p => (long)p.Width * p.Height);
+
+    private (Sheet Sheet, int X, int Y) Place(int width, int height)
+    {
+        if (width <= PageSize && height <= PageSize)
+            foreach (var sheet in sheets)
+                if (Shelve(sheet, width, height) is { } place) return (sheet, place.X, place.Y);
+        var added = new Sheet(Math.Max(PageSize, width), Math.Max(PageSize, height));
+        sheets.Add(added);
+        var (x, y) = Shelve(added, width, height)!.Value;
+        return (added, x, y);
+    }
+
+    private static (int X, int Y)? Shelve(Sheet sheet, int width, int height)
+    {
+        foreach (var shelf in sheet.Shelves)
+        {
+            if (shelf.Height < height || shelf.Height > height * 5 / 4 + 4 || shelf.Used + width > sheet.Page.Width) continue;
+            shelf.Used += width;
+            return (shelf.Used - width, shelf.Y);
+        }
+        if (sheet.Used + height > sheet.Page.Height) return null;
+        var added = new Shelf { Y = sheet.Used, Height = height, Used = width };
+        sheet.Used += height;
+        sheet.Shelves.Add(added);
+        return (0, added.Y);
+    }
+}

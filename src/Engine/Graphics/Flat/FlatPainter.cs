@@ -1,0 +1,272 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using SkiaSharp;
+
+namespace Drumroad.Engine.Graphics.Flat;
+
+/// <summary>Turns widgets into triangles. Sizes and places are in the units of the widget that is being painted.</summary>
+public sealed class FlatPainter
+{
+    private static readonly ConditionalWeakTable<Texture, TexturePage> textures = [];
+    private sealed class TexturePage(Page page) { public Page Page => page; public int Version = -1; }
+
+    private readonly Dictionary<ArtImage, AtlasPiece> drawings = [];
+    private Matrix3x2 view, place;
+    private Area clip;
+    private float alpha, ordinaryScale, scale;
+    private bool isUpright;
+    private (Fill Fill, float Amount, Area Box)? cut;
+
+    internal Atlas Atlas { get; } = new();
+    internal FlatBatch Batch { get; } = new();
+
+    /// <summary>Paints everything that a camera shows into a picture of so many pixels.</summary>
+    internal void Paint(UiCamera camera, int width, int height)
+    {
+        Atlas.BeginFrame();
+        Batch.Clear();
+        ordinaryScale = height / Canvas.Height;
+        view = camera.View * new Matrix3x2(ordinaryScale, 0, 0, -ordinaryScale, width / 2f, height / 2f);
+        camera.Content.Gather(camera.Root);
+        Paint(camera.Content, 1, new(default, new(width, height)));
+    }
+
+    private void Paint(Widgets.Stack stack, float faded, Area within)
+    {
+        for (int i = 0; i < stack.Count; i++)
+        {
+            var item = stack[i];
+            if (item is Panel panel)
+            {
+                var inner = panel.Clips ? within.Overlap(panel.ClipArea.Through(Panel.Flat(panel.Object.Matrix) * view)) : within;
+                if (!inner.IsEmpty) Paint(panel.Content, faded * Math.Min(panel.Alpha, 1), inner);
+            }
+            else if (item is Widget widget)
+            {
+                place = Panel.Flat(item.Object.Matrix) * view;
+                (alpha, clip) = (faded, within);
+                isUpright = MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-5f && place.M11 > 0 && place.M22 < 0;
+                scale = MathF.Max(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
+                if (scale > 0) widget.Paint(this);
+            }
+        }
+    }
+
+    internal void Text(TextPicture text, Area box, float strength)
+    {
+        float sharp = text.Sharpness.Choose(scale, ordinaryScale);
+        if (text.Image is not { Page.IsGone: false } || text.Scale != sharp)
+        {
+            text.Scale = sharp;
+            var (width, height) = text.PixelSize(sharp);
+            text.Image = Atlas.Draw(width, height, canvas =>
+            {
+                canvas.Scale(sharp);
+                text.Paint(canvas);
+            });
+        }
+        var corner = box.Centre + text.Corner;
+        Image(text.Image, corner, new(text.Image.Width / sharp, text.Image.Height / sharp), Colour.White.Fade(strength), sharp);
+    }
+
+    internal void Art(ArtPicture sprite, string name, Area box, Colour colour, Fill fill, float amount, bool isTiled, bool isGrey)
+    {
+        if (sprite.Version != SpriteBook.Version) (sprite.Art, sprite.Version) = (SpriteBook.Find(name), SpriteBook.Version);
+        if (sprite.Art is not { } art) return;
+        if (isTiled)
+        {
+            Tile(sprite, art, box, colour, isGrey);
+            return;
+        }
+        float sharp = sprite.Sharpness.Choose(scale, ordinaryScale);
+        float cap = art.Cap(box.Size.Y);
+        bool isStretched = cap > 0 && box.Size.X > 2 * cap + 4;
+        var image = Draw(sprite, art, isStretched ? 0 : box.Size.X, box.Size.Y, cap, sharp, isGrey);
+        if (amount < 1) cut = (fill, amount, box);
+        if (isStretched) Stretch(image, art, box, cap, colour, sharp);
+        else Image(image, new(box.Low.X - art.Margin, box.High.Y + art.Margin), box.Size + new Vector2(2 * art.Margin), colour, sharp);
+        cut = null;
+    }
+
+    internal void Image(Texture texture, Area box, Area part, Colour colour, float radius)
+    {
+        var known = textures.GetValue(texture, static t => new(new(t.Width, t.Height)));
+        if (known.Version != texture.Version)
+        {
+            known.Version = texture.Version;
+            known.Page.Patches.Add(new(0, 0, texture.Width, texture.Height, Premultiply(texture)));
+        }
+        Polygon shape = new(stackalloc (Vector2, Vector2)[Polygon.MostCorners], stackalloc (Vector2, Vector2)[Polygon.MostCorners]);
+        int steps = radius > 0 ? 6 : 0;
+        radius = MathF.Min(radius, MathF.Min(box.Size.X, box.Size.Y) / 2);
+        for (int corner = 0; corner < 4; corner++)
+        {
+            Vector2 side = new(corner is 0 or 3 ? -1 : 1, corner < 2 ? -1 : 1);
+            var centre = box.Centre + side * (box.Size / 2 - new Vector2(radius));
+            for (int i = 0; i <= steps; i++)
+            {
+                float angle = (corner * 90 + 180 + (steps > 0 ? 90f * i / steps : 45)) * Maths.Degrees;
+                var point = steps > 0 ? centre + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius : box.Centre + side * box.Size / 2;
+                var share = (point - box.Low) / box.Size;
+                var uv = part.Low + share * part.Size;
+                shape.Add(point, new(uv.X, 1 - uv.Y));
+            }
+        }
+        shape.Transform(place);
+        Finish(known.Page, ref shape, colour);
+    }
+
+    private AtlasPiece Draw(ArtPicture sprite, Art art, float width, float height, float cap, float sharp, bool isGrey)
+    {
+        int pixelHeight = Math.Max(1, (int)MathF.Round(height * sharp)), pixelWidth = width == 0 ? 0 : Math.Max(1, (int)MathF.Round(width * sharp));
+        var key = new ArtImage(art, pixelWidth, pixelHeight, sharp, isGrey);
+        if (sprite.Image is { Page.IsGone: false } known && sprite.Key == key) return Seen(known);
+        if (!drawings.TryGetValue(key, out var image) || image.Page.IsGone)
+        {
+            if (width == 0) pixelWidth = StretchedWidth(cap, sharp);
+            int margin = (int)MathF.Ceiling(art.Margin * sharp);
+            image = drawings[key] = Atlas.Draw(pixelWidth + 2 * margin, pixelHeight + 2 * margin, canvas =>
+            {
+                if (isGrey) canvas.SaveLayer(Grey);
+                canvas.Translate(margin, margin);
+                float x = width == 0 ? sharp : pixelWidth / width, y = pixelHeight / height;
+                canvas.Scale(x, y);
+                art.Paint(canvas, pixelWidth / x, height);
+                if (isGrey) canvas.Restore();
+            });
+        }
+        (sprite.Key, sprite.Image) = (key, image);
+        return Seen(image);
+    }
+
+    private static int StretchedWidth(float cap, float sharp) => 2 * (int)MathF.Ceiling(cap * sharp) + 2;
+
+    private static AtlasPiece Seen(AtlasPiece piece)
+    {
+        piece.LastFrame = Time.Frame;
+        return piece;
+    }
+
+    private static readonly SKPaint Grey = new()
+    {
+        ColorFilter = SKColorFilter.CreateColorMatrix([.3f, .5f, .2f, 0, 0, .3f, .5f, .2f, 0, 0, .3f, .5f, .2f, 0, 0, 0, 0, 0, 1, 0]),
+    };
+
+    /// <summary>Both ends as they are, and the column between them drawn out.</summary>
+    private void Stretch(AtlasPiece image, Art art, Area box, float cap, Colour colour, float sharp)
+    {
+        float margin = MathF.Ceiling(art.Margin * sharp) / sharp;
+        float top = box.High.Y + margin, height = image.Height / sharp, end = (image.Width / 2 - 1) / sharp;
+        float left = box.Low.X - margin, right = box.High.X + margin;
+        int middle = image.Width / 2;
+        if (isUpright && MathF.Abs(scale - sharp) < 1e-4f)
+        {
+            left = Snap(left, place.M11, place.M31);
+            right = Snap(right, place.M11, place.M31);
+            top = Snap(top, place.M22, place.M32);
+        }
+        Quad(image, new(left, top), new(end, height), new(0, 0), new(middle - 1, image.Height), colour);
+        Quad(image, new(left + end, top), new(right - left - 2 * end, height), new(middle, 0), new(middle, image.Height), colour);
+        Quad(image, new(right - end, top), new(end, height), new(middle + 1, 0), new(image.Width, image.Height), colour);
+    }
+
+    private void Tile(ArtPicture sprite, Art art, Area box, Colour colour, bool isGrey)
+    {
+        float sharp = sprite.Sharpness.Choose(scale, ordinaryScale);
+        var image = Draw(sprite, art, art.Width, art.Height, 0, sharp, isGrey);
+        cut = (Fill.FromLeft, 1, box);
+        for (float y = box.High.Y; y > box.Low.Y + .5f; y -= art.Height)
+            for (float x = box.Low.X; x < box.High.X - .5f; x += art.Width)
+                Image(image, new(x - art.Margin, y + art.Margin), new(art.Width + 2 * art.Margin, art.Height + 2 * art.Margin), colour, sharp);
+        cut = null;
+    }
+
+    /// <summary>Draws a whole image. Where it shows upright and in its own size, its pixels fall on the window's.</summary>
+    private void Image(AtlasPiece image, Vector2 corner, Vector2 size, Colour colour, float sharp)
+    {
+        Seen(image);
+        if (isUpright && MathF.Abs(scale - sharp) < 1e-4f)
+        {
+            corner = new(Snap(corner.X, place.M11, place.M31), Snap(corner.Y, place.M22, place.M32));
+            size = new(image.Width / place.M11, image.Height / -place.M22);
+        }
+        Quad(image, corner, size, default, new(image.Width, image.Height), colour);
+    }
+
+    private static float Snap(float at, float factor, float shift) => (MathF.Round(at * factor + shift) - shift) / factor;
+
+    /// <summary>From the top left corner; texels from the image's top left.</summary>
+    private void Quad(AtlasPiece image, Vector2 corner, Vector2 size, Vector2 from, Vector2 to, Colour colour)
+    {
+        var whole = new Vector2(image.Page.Width, image.Page.Height);
+        var start = new Vector2(image.X, image.Y);
+        Vector2 a = (start + from) / whole, b = (start + to) / whole;
+        Polygon shape = new(stackalloc (Vector2, Vector2)[Polygon.MostCorners], stackalloc (Vector2, Vector2)[Polygon.MostCorners]);
+        void Fill(ref Polygon into)
+        {
+            into.Clear();
+            into.Add(corner, a);
+            into.Add(new(corner.X + size.X, corner.Y), new(b.X, a.Y));
+            into.Add(new(corner.X + size.X, corner.Y - size.Y), b);
+            into.Add(new(corner.X, corner.Y - size.Y), new(a.X, b.Y));
+        }
+        Fill(ref shape);
+        if (cut is { } c)
+        {
+            if (c.Fill == Widgets.Fill.Round)
+            {
+                // A wedge beyond half a turn is two wedges.
+                CutWedge(ref shape, c.Box.Centre, 0, MathF.Min(c.Amount, .5f));
+                shape.Transform(place);
+                Finish(image.Page, ref shape, colour);
+                if (c.Amount <= .5f) return;
+                Fill(ref shape);
+                CutWedge(ref shape, c.Box.Centre, .5f, c.Amount);
+            }
+            else shape.Cut(Part(c.Box, c.Fill, c.Amount, image.Height));
+        }
+        shape.Transform(place);
+        Finish(image.Page, ref shape, colour);
+    }
+
+    private static void CutWedge(ref Polygon shape, Vector2 centre, float from, float to)
+    {
+        Vector2 Side(float turn) => new(MathF.Cos(turn * MathF.Tau), -MathF.Sin(turn * MathF.Tau));
+        Vector2 start = Side(from), end = -Side(to);
+        shape.Cut(start, Vector2.Dot(start, centre));
+        shape.Cut(end, Vector2.Dot(end, centre));
+    }
+
+    private static Area Part(Area box, Fill fill, float amount, float reach)
+    {
+        // Shadows beyond the uncut sides stay.
+        var (low, high, size) = (box.Low - new Vector2(reach), box.High + new Vector2(reach), box.Size * Math.Clamp(amount, 0, 1));
+        if (amount >= 1) return box;
+        return fill switch
+        {
+            Widgets.Fill.FromLeft => new(low, new(box.Low.X + size.X, high.Y)),
+            Widgets.Fill.FromRight => new(new(box.High.X - size.X, low.Y), high),
+            Widgets.Fill.FromBottom => new(low, new(high.X, box.Low.Y + size.Y)),
+            _ => new(new(low.X, box.High.Y - size.Y), high),
+        };
+    }
+
+    private void Finish(Page page, ref Polygon shape, Colour colour)
+    {
+        shape.Cut(clip);
+        if (shape.Count < 3) return;
+        uint packed = colour.R | (uint)colour.G << 8 | (uint)colour.B << 16 | (uint)(colour.A * alpha + .5f) << 24;
+        Batch.AddFan(page, shape.Corners, packed);
+    }
+
+    private static byte[] Premultiply(Texture texture)
+    {
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), texture.Pixels);
+        using var bitmap = new SKBitmap(new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        image.ReadPixels(bitmap.PeekPixels());
+        return bitmap.GetPixelSpan().ToArray();
+    }
+}

@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Drumroad.Engine.Graphics.Flat;
+
+/// <summary>The game's letters, and the system's fonts for scripts that these lack.</summary>
+internal static class Fonts
+{
+    public static readonly SKTypeface Main = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "OpenSans-ExtraBold.ttf"));
+
+    private static readonly Dictionary<int, SKTypeface> others = [];
+    private static SKTypeface[]? installed;
+
+    public static SKTypeface For(int character)
+    {
+        if (character < 0x250 || Has(Main, character)) return Main;
+        if (!others.TryGetValue(character, out var found)) others[character] = found = Search(character);
+        return found;
+    }
+
+    private static SKTypeface Search(int character)
+    {
+        // Neighbours in a script come from one font.
+        foreach (var known in others.Values)
+            if (Has(known, character)) return known;
+        if (SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, character) is { } match) return match;
+        // Some systems cannot search by character.
+        installed ??= [.. SKFontManager.Default.GetFontFamilies().Select(f => SKFontManager.Default.MatchFamily(f, SKFontStyle.Bold)).OfType<SKTypeface>()];
+        return installed.FirstOrDefault(f => Has(f, character)) ?? Main;
+    }
+
+    private static bool Has(SKTypeface face, int character)
+    {
+        using var font = new SKFont(face);
+        return font.GetGlyph(character) != 0;
+    }
+}

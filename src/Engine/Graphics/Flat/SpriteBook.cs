@@ -1,0 +1,52 @@
+namespace Drumroad.Engine.Graphics.Flat;
+
+/// <summary>All pictures by name. Case does not matter. "name_ol" is the white outline of "name" where nobody drew one.</summary>
+public static class SpriteBook
+{
+    private const string OutlineEnding = "_ol";
+
+    private static readonly Dictionary<string, Art?> known = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly List<Func<string, Art?>> families = [];
+
+    /// <summary>Rises with every change, so that what is drawn is looked up again.</summary>
+    internal static int Version { get; private set; }
+
+    public static void Add(string name, Art art)
+    {
+        known[name] = art;
+        Version++;
+    }
+
+    /// <summary>Asks a maker for every name that has not been added; it answers null for what it does not know.</summary>
+    public static void AddFamily(Func<string, Art?> maker)
+    {
+        families.Add(maker);
+        ForgetMissing();
+    }
+
+    public static Art? Find(string name)
+    {
+        if (name.Length == 0) return null;
+        if (!known.TryGetValue(name, out var art)) known[name] = art = Make(name);
+        return art;
+    }
+
+    /// <summary>Lets the picture be made anew, for instance when it was only a stand-in.</summary>
+    public static void Forget(string name)
+    {
+        if (known.Remove(name)) Version++;
+    }
+
+    private static Art? Make(string name)
+    {
+        foreach (var family in families)
+            if (family(name) is { } art) return art;
+        return name.EndsWith(OutlineEnding, StringComparison.OrdinalIgnoreCase) && Find(name[..^OutlineEnding.Length]) is { } inner ? new OutlineArt(inner) : null;
+    }
+
+    private static void ForgetMissing()
+    {
+        foreach (var name in known.Where(k => k.Value is null).Select(k => k.Key).ToList()) known.Remove(name);
+        Version++;
+    }
+}

@@ -1,0 +1,52 @@
+using Drumroad.Engine.Graphics.Flat;
+
+namespace Drumroad.Engine.Widgets;
+
+/// <summary>How a sprite that is not full is cut.</summary>
+public enum Fill
+{
+    FromLeft, FromRight, FromBottom, FromTop,
+    /// <summary>Clockwise from the top.</summary>
+    Round,
+}
+
+/// <summary>A picture by name, stretched to its box. A name that nobody knows draws nothing.</summary>
+public sealed class Sprite : Widget
+{
+    private string name = "";
+    private ArtPicture? picture;
+
+    /// <summary>Case does not matter.</summary>
+    public string Name
+    {
+        get => name;
+        set
+        {
+            value ??= "";
+            if (name == value) return;
+            name = value;
+            picture = null;
+        }
+    }
+
+    /// <summary>How much of it shows, from 0 to 1.</summary>
+    public float Amount { get; set; } = 1;
+    public Fill Fill { get; set; }
+    /// <summary>Repeats the picture in its own size instead of stretching it.</summary>
+    public bool IsTiled { get; set; }
+    public bool IsGrey { get; set; }
+
+    /// <summary>Takes the picture's own size.</summary>
+    public Sprite Fit()
+    {
+        if (SpriteBook.Find(name) is { } art) (Width, Height) = (art.Width, art.Height);
+        return this;
+    }
+
+    protected internal override void Paint(FlatPainter painter)
+    {
+        if (name.Length == 0 || Colour.A == 0 || Amount <= 0 || Width <= 0 || Height <= 0) return;
+        picture ??= new();
+        painter.Art(picture, name, Box, Colour, Fill, Amount, IsTiled, IsGrey);
+    }
+}
