@@ -20,6 +20,12 @@ public partial class TextsTests
             .. Tables.Tutorial.GetList().Where(row => row._text >= 0).Select(row => "tutorial_" + row._text),
             .. Tables.MissionList.GetList().Select(row => "missionType" + row._achiveType),
             .. Tables.ShopItem.GetList().Where(row => row._name != "").SelectMany(row => new[] { row._name, "info_" + row._name }),
+            .. Tables.BillingItem.GetList().SelectMany(row => new[] { row._name, row._subName }).Where(key => key != ""),
+            .. Tables.GachaList.GetList().Select(row => row._localizeKey),
+            .. Tables.ItemList.GetList().SelectMany(row => new[] { $"item_name_{row._code % 100000}", $"item_info_{row._code % 100000}" }),
+            .. Tables.AbilityList.GetList().SelectMany(row => new[] { row._name, "name_" + row._name }),
+            .. Tables.BuildList.GetList().SelectMany(row => new[] { $"build_name{row.ID}", $"build_info{row.ID}" }),
+            .. Tables.FlagList.GetList().SelectMany(row => new[] { $"flag_title{row._index + 1}", $"unlock_flag_Condition{row._unLockType}" }),
             .. Tables.StageList.FindStageList(defMapType.Daily).SelectMany(row => new[] { "questName_" + row._mode, "questInfo_" + row._mode }),
         ];
         Assert.DoesNotContain(named, key => !texts.ContainsKey(key));
@@ -36,7 +42,7 @@ public partial class TextsTests
     [
         row._resName, "shout_" + row._resName, "weapon_" + row._resName, "story_" + row._resName, "knight_name_" + row._job,
         .. Enumerable.Range(0, 3).SelectMany(skill => new[] { $"skillName_{row._resName}{skill}", $"skillInfo_{row._resName}{skill}" }),
-        "name_" + Tables.AbilityList.FindCode(row._abilCode)!._name, "attribute" + row._attribute,
+        "attribute" + row._attribute,
         .. row._unLockType < 0 ? ["package_cha"] : new[] { "unlock_cha_Condition" + row._unLockType },
     ];
 
