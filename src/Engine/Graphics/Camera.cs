@@ -18,6 +18,10 @@ public sealed class Camera : Component
     public float Far { get; set; } = 200;
     /// <summary>Whether it paints the sky first or draws over what stands.</summary>
     public bool ClearsSky { get; set; } = true;
+    /// <summary>How far ahead shadows are cast: less gives sharper ones.</summary>
+    public float ShadowReach { get; set; } = 45;
+    /// <summary>The light it sees by, or null for that of the scene.</summary>
+    public Atmosphere? Atmosphere { get; set; }
 
     public Matrix4x4 View
     {
@@ -29,6 +33,9 @@ public sealed class Camera : Component
             return view;
         }
     }
+
+    protected override void Enabled() => Stage.Of(World).Cameras.Add(this);
+    protected override void Disabled() => Stage.Of(World).Cameras.Remove(this);
 
     /// <summary>Left-handed: depth grows along +z, from 0 to 1.</summary>
     public Matrix4x4 Projection(float aspect) => IsOrthographic

@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
 namespace Drumroad.Engine.Graphics;
 
 /// <summary>A picture in memory, four bytes a pixel from the top left; it reaches the graphics card when it is first drawn.</summary>
@@ -9,6 +12,33 @@ public sealed class Texture(int width, int height, byte[] pixels)
     /// <summary>Rises with every change, so that the renderer knows to send it again.</summary>
     public int Version { get; private set; }
     public bool Repeats { get; init; }
+
+    /// <summary>Reads a PNG, or answers null where there is none or it is damaged.</summary>
+    public static Texture? Load(string file)
+    {
+        if (!File.Exists(file)) return null;
+        using var codec = SKCodec.Create(file);
+        if (codec is null) return null;
+        using var bitmap = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
+        return bitmap is null ? null : new(bitmap.Width, bitmap.Height, bitmap.Bytes);
+    }
+
+    /// <summary>Writes the picture as PNG, whole or not at all.</summary>
+    public void Save(string file)
+    {
+        var pinned = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
+        try
+        {
+            using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), pinned.AddrOfPinnedObject());
+            using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+            using (var stream = File.Create(file + ".new")) png.SaveTo(stream);
+            File.Move(file + ".new", file, overwrite: true);
+        }
+        finally
+        {
+            pinned.Free();
+        }
+    }
 
     public void Replace(byte[] pixels)
     {

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics.Gpu;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Raylib_cs;
+
+namespace Drumroad.Engine.Graphics;
+
+/// <summary>Draws the world into the window: every shown camera and flat layer in the order of their depths.</summary>
+public sealed partial class Renderer
+{
+    private readonly List<(float Depth, Camera? Camera, IDrawLayer? Layer)> order = [];
+    private Target? picture;
+
+    internal Renderer()
+    {
+        string card = Gl.Text(Gl.Renderer);
+        Quality = IsSoftware(card) ? Quality.Low : Quality.High;
+        Current = this;
+    }
+
+    /// <summary>The renderer of the open window; null when the game runs without one.</summary>
+    public static Renderer? Current { get; private set; }
+
+    /// <summary>Chosen by the machine at start; may change at any time.</summary>
+    public Quality Quality { get; set; }
+
+    private int Samples => Quality switch { Quality.High => 4, Quality.Middle => 2, _ => 1 };
+
+    /// <summary>Draws one frame of the current world.</summary>
+    public void Draw()
+    {
+        Waste.Empty();
+        if (picture is null || picture.Width != Screen.Width || picture.Height != Screen.Height || picture.Samples != Samples)
+        {
+            picture?.Dispose();
+            picture = new(Screen.Width, Screen.Height, Samples);
+        }
+        picture.Begin();
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Gl.Clear(Gl.ColourBit | Gl.DepthBit);
+        foreach (var (_, camera, layer) in Order())
+        {
+            if (camera is not null) Draw(camera, picture);
+            layer?.Draw(Screen.Width, Screen.Height);
+            Rlgl.DrawRenderBatchActive();
+        }
+        picture.Show(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    /// <summary>The frame as it was last drawn.</summary>
+    public Texture Snapshot() => new(picture!.Width, picture.Height, TopFirst(picture.Read(), picture.Width * 4));
+
+    private static byte[] TopFirst(byte[] pixels, int row)
+    {
+        var turned = new byte[pixels.Length];
+        for (int from = 0, to = pixels.Length - row; to >= 0; from += row, to -= row) Array.Copy(pixels, from, turned, to, row);
+        return turned;
+    }
+
+    private static bool IsSoftware(string card) =>
+        new[] { "llvmpipe", "softpipe", "swiftshader", "software", "gdi generic", "basic render" }.Any(s => card.Contains(s, StringComparison.OrdinalIgnoreCase));
+
+    private List<(float Depth, Camera? Camera, IDrawLayer? Layer)> Order()
+    {
+        order.Clear();
+        foreach (var camera in Stage.Of(World.Current).Cameras) order.Add((camera.Depth, camera, null));
+        foreach (var layer in DrawLayers.All)
+            if (layer.IsShown) order.Add((layer.Depth, null, layer));
+        // At one depth, layers lie over cameras.
+        order.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : (a.Camera is null).CompareTo(b.Camera is null));
+        return order;
+    }
+}

@@ -1,0 +1,63 @@
+in vec3 world;
+in vec3 normal;
+in vec4 colour;
+in vec3 uv;
+in float haze;
+out vec4 result;
+
+uniform vec3 eye;
+uniform vec3 sun;
+uniform vec3 sunColour;
+uniform vec3 ambient;
+uniform vec3 fogColour;
+uniform vec4 tint;
+uniform float flash;
+uniform sampler2D picture;
+
+#ifdef SHADOWS
+uniform sampler2DShadow shadowMap;
+uniform mat4 shadowView;
+uniform vec2 shadowGrain; // one point of the map in its own measure, and in the world
+
+float Shadow(vec3 n)
+{
+    vec3 p = (shadowView * vec4(world + n * shadowGrain.y * 2.0, 1)).xyz * 0.5 + 0.5;
+    vec2 fromEdge = min(p.xy, 1.0 - p.xy);
+    float edge = smoothstep(0.0, 0.06, min(fromEdge.x, fromEdge.y));
+    if (edge <= 0.0 || p.z >= 1.0) return 0.0;
+    float open = 0.0;
+    for (int i = -1; i <= 1; i++)
+        for (int j = -1; j <= 1; j++)
+            open += texture(shadowMap, vec3(p.xy + vec2(i, j) * shadowGrain.x * 1.5, p.z)) * float((2 - abs(i)) * (2 - abs(j)));
+    return smoothstep(0.12, 0.88, 1.0 - open / 16.0) * edge;
+}
+#endif
+
+void main()
+{
+    vec4 base = colour * tint;
+    if (uv.z > 0.99)
+    {
+        vec4 t = texture(picture, uv.xy);
+        base.rgb = mix(base.rgb, t.rgb * tint.rgb, t.a);
+    }
+#ifdef TOON
+    vec3 n = normalize(normal);
+    float facing = dot(n, sun);
+    float lit = smoothstep(-0.04, 0.10, facing);
+#ifdef SHADOWS
+    lit *= 1.0 - Shadow(n);
+#endif
+    vec3 shade = ambient * mix(vec3(0.64, 0.56, 0.73), vec3(0.72, 0.72, 0.87), n.y * 0.5 + 0.5);
+    vec3 seen = base.rgb * mix(shade, sunColour, lit);
+    seen += base.rgb * smoothstep(0.55, 0.95, facing) * 0.08 * lit;
+#ifdef SHADOWS
+    float rim = pow(1.0 - max(dot(n, normalize(eye - world)), 0.0), 3.5) * smoothstep(-0.2, 0.5, n.y);
+    seen += rim * ambient * vec3(0.22, 0.23, 0.25);
+#endif
+#else
+    vec3 seen = base.rgb;
+#endif
+    seen = mix(seen, vec3(1), flash);
+    result = vec4(mix(seen, fogColour, haze), 1);
+}

@@ -1,0 +1,39 @@
+using System.Runtime.CompilerServices;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Engine.Graphics;
+
+/// <summary>What a world shows at present: its cameras and all they can see.</summary>
+internal sealed class Stage
+{
+    private static readonly ConditionalWeakTable<World, Stage> stages = [];
+
+    public static Stage Of(World world) => stages.GetOrCreateValue(world);
+
+    public List<Camera> Cameras { get; } = [];
+    public Crowd<Drawable> Drawables { get; } = new();
+}
+
+/// <summary>A set without order whose members are added, removed and listed fast.</summary>
+internal sealed class Crowd<T> where T : class
+{
+    private readonly List<T> members = [];
+    private readonly Dictionary<T, int> places = [];
+
+    public IReadOnlyList<T> Members => members;
+
+    public void Add(T member)
+    {
+        if (places.TryAdd(member, members.Count)) members.Add(member);
+    }
+
+    public void Remove(T member)
+    {
+        if (!places.Remove(member, out int place)) return;
+        var last = members[^1];
+        members.RemoveAt(members.Count - 1);
+        if (ReferenceEquals(last, member)) return;
+        members[place] = last;
+        places[last] = place;
+    }
+}

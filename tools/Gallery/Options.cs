@@ -1,0 +1,53 @@
+namespace Drumroad.Gallery;
+
+/// <summary>What to draw, and how.</summary>
+internal sealed record Options
+{
+    public const string Usage = """
+        gallery <template path or part of one, * for any text> [-o file.png]
+          --size WxH                     of the picture, or of each field of a sheet (720x1152; sheet 240x288)
+          --sheet                        one picture of all that match, with their names
+          --view front|back|side|three   where the camera stands (three)
+          --time seconds                 how long the world runs first (0.1)
+          --clip name                    an animation clip or state to play
+          --quality low|middle|high      (high)
+        gallery --list [part of a path]  names the templates
+        """;
+
+    public string Pattern { get; private set; } = "";
+    public string File { get; private set; } = "gallery.png";
+    public (int Width, int Height)? Size { get; private set; }
+    public bool IsSheet { get; private set; }
+    public bool IsList { get; private set; }
+    public string View { get; private set; } = "three";
+    public float Time { get; private set; } = 0.1f;
+    public string? Clip { get; private set; }
+    public Engine.Graphics.Quality Quality { get; private set; } = Engine.Graphics.Quality.High;
+
+    public static Options Read(string[] args)
+    {
+        var options = new Options();
+        for (int i = 0; i < args.Length; i++)
+        {
+            string Next() => ++i < args.Length ? args[i] : throw new FormatException($"{args[i - 1]} needs a value.");
+            switch (args[i])
+            {
+                case "-o": options.File = Next(); break;
+                case "--size":
+                    var sides = Next().Split('x');
+                    options.Size = (int.Parse(sides[0]), int.Parse(sides[1]));
+                    break;
+                case "--sheet": options.IsSheet = true; break;
+                case "--list": options.IsList = true; break;
+                case "--view": options.View = Next(); break;
+                case "--time": options.Time = float.Parse(Next()); break;
+                case "--clip": options.Clip = Next(); break;
+                case "--quality": options.Quality = Enum.Parse<Engine.Graphics.Quality>(Next(), ignoreCase: true); break;
+                case var other when other.StartsWith('-'): throw new FormatException($"Unknown option {other}.");
+                case var pattern: options.Pattern = pattern; break;
+            }
+        }
+        if (options.Pattern == "" && !options.IsList) throw new FormatException("Which template?");
+        return options;
+    }
+}

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Gallery;
+
+try
+{
+    var options = Options.Read(args);
+    Templates.Register(typeof(Drumroad.Game.Tables.DEFINE).Assembly);
+    var paths = Matches(options.Pattern);
+    if (options.IsList)
+    {
+        foreach (string path in paths) Console.WriteLine(path);
+        return 0;
+    }
+    if (!Window.HasDisplay) return UnderVirtualDisplay(args);
+    if (!Window.Open("Gallery", 64, 64, hidden: true)) return 1;
+    Renderer.Current!.Quality = options.Quality;
+
+    var picture = options.IsSheet ? Sheet.Take(paths, options) : Studio.Take(paths[0], options.Size?.Width ?? 720, options.Size?.Height ?? 1152, options);
+    if (picture is null)
+    {
+        Console.Error.WriteLine($"Nobody builds \"{paths[0]}\".");
+        return 1;
+    }
+    picture.Save(options.File);
+    Console.WriteLine($"{options.File}: {(options.IsSheet ? $"{paths.Count} templates" : paths[0])}");
+    return 0;
+}
+catch (FormatException e)
+{
+    Console.Error.WriteLine(e.Message);
+    Console.Error.WriteLine(Options.Usage);
+    return 2;
+}
+
+// A path that is no known template may still belong to a family, so it is tried as it stands.
+static List<string> Matches(string pattern)
+{
+    if (Templates.Paths.FirstOrDefault(p => p.Equals(pattern, StringComparison.OrdinalIgnoreCase)) is { } exact) return [exact];
+    var parts = pattern.Split('*');
+    var found = Templates.Paths.Where(p => parts.All(part => p.Contains(part, StringComparison.OrdinalIgnoreCase))).Order(StringComparer.OrdinalIgnoreCase).ToList();
+    return found.Count > 0 ? found : [pattern];
+}
+
+static int UnderVirtualDisplay(string[] args)
+{
+    var start = new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 640x480x24", Environment.ProcessPath!, .. args]);
+    if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Insert(4, Environment.GetCommandLineArgs()[0]);
+    using var process = Process.Start(start)!;
+    process.WaitForExit();
+    return process.ExitCode;
+}
