@@ -1,9 +1,24 @@
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Model.Town;
+
 namespace Drumroad.Game.Model;
 
 /// <summary>The owners of the player's state, in the order in which they load, clear and take their defaults.</summary>
 public static class PlayerState
 {
-    public static IEnumerable<IPlayerData> Owners => [];
+    public static IEnumerable<IPlayerData> Owners =>
+    [
+        GuildManager.Instance, GuildItemManager.Instance, BuildManager.Instance, KnightManager.Instance, InvenManager.Instance,
+        ScoreManager.Instance, MailManager.Instance, FriendManager.Instance, MaterialShopMng.Instance, RedCubeShopMng.Instance,
+        DailyDungeonManager.Instance, LifeItemManager.Instance, PvpManager.Instance, HistoryManager.Instance, AchiveManager.Instance,
+        NetUser.Instance,
+    ];
 
     public static void Load()
     {
@@ -15,8 +30,13 @@ public static class PlayerState
         foreach (var owner in Owners) owner.ClearData();
     }
 
+    /// <summary>A new player. What was bought stays bought.</summary>
     public static void BeginNew()
     {
-        foreach (var owner in Owners) owner.SetDefaultData();
+        foreach (var owner in Owners)
+            if (owner is not NetUser) owner.SetDefaultData();
     }
+
+    /// <summary>For the town: renews what is new each day when the date has changed. True when it did.</summary>
+    public static bool BeginDay() => GuildManager.Instance.TodayFirstLoginCheck();
 }

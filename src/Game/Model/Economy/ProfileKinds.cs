@@ -1,0 +1,25 @@
+namespace Drumroad.Game.Model.Economy;
+
+/// <summary>Bits of the opened pages: seven for each bag, from its second page on. The first page is always open.</summary>
+public static class defGuildOption
+{
+    public const int
+        HeadInven2 = 0, BodyInven2 = 7, GlassInven2 = 14, PetInven2 = 21, WingInven2 = 28, NeckInven2 = 35, RingInven2 = 42,
+        Max = 49;
+}
+
+public static class defHouseEventObj
+{
+    public const int Max = 24;
+}
+
+public static class defChapterRewardType
+{
+    public const int None = 0, Possible = 1, Receive = 2;
+}
+
+/// <summary>Kinds of unique ids.</summary>
+public static class defGuildIdKey
+{
+    public const int None = 0, Knight = 1, Equip = 2, GameItem = 3, Mail = 4;
+}
