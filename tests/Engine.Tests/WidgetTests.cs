@@ -34,6 +34,7 @@ public sealed class WidgetTests
     {
         Input.Feed(Canvas.ToPixels(new(x, y)), isDown);
         world.Step();
+        Input.Feed(Input.Pointer, isDown);
     }
 
     private void Click(float x, float y)
@@ -103,5 +104,83 @@ public sealed class WidgetTests
         var picture = FlatLayer.Capture(camera, 400, 640);
         int Alpha(float x, float y) => picture.Pixels[((int)(320 - y / 2) * 400 + (int)(200 + x / 2)) * 4 + 3];
         Assert.Equal([0, 128, 128, 0, 0], [Alpha(-30, 0), Alpha(0, 0), Alpha(90, 0), Alpha(110, 0), Alpha(-300, 0)]);
+    }
+
+    [Fact]
+    public void A_tween_plays_both_ways_from_where_it_is()
+    {
+        Time.Scale = 0;
+        var ends = new List<float>();
+        var tween = new SceneObject("moved", root).Add(new TweenPosition { To = new(100, 0, 0), Duration = .1f });
+        tween.Finished += t => ends.Add(t.Factor);
+        tween.Play();
+        for (int i = 0; i < 3; i++) world.Step(.02f);
+        Assert.Equal(60, tween.Object.LocalPosition.X, .01f);
+        tween.PlayBack();
+        world.Step(.02f);
+        Assert.Equal(.4f, tween.Factor, .001f);
+        for (int i = 0; i < 9; i++) world.Step(.02f);
+        tween.Play();
+        for (int i = 0; i < 9; i++) world.Step(.02f);
+        Assert.Equal([0, 1], ends);
+        tween.Repeat = Repeat.PingPong;
+        tween.Restart();
+        for (int i = 0; i < 7; i++) world.Step(.02f);
+        Assert.Equal(.6f, tween.Factor, .001f);
+    }
+
+    [Fact]
+    public void A_long_list_scrolls_with_few_rows_and_a_drag_is_no_click()
+    {
+        var filled = new Dictionary<string, int>();
+        var view = new SceneObject("view", root).Add<ScrollView>();
+        view.Panel.ClipSize = new(300, 400);
+        var list = new SceneObject("list", view.Object) { LocalPosition = new(0, 200, 0) }.Add<RowList>();
+        (list.RowSize, list.Spare) = (100, 1);
+        list.MakeRow = () => MakeButton("row " + list.Object.Children.Count, root, 0, 0).OnClick(b => filled["clicked"] = filled[b.Object.Name]).Object;
+        list.Fill = (row, entry) => filled[row.Name] = entry;
+        list.Show(30);
+        Assert.Equal(6, list.Object.Children.Count);
+
+        Hold(0, -150);
+        Hold(0, -100);
+        Hold(0, 150);
+        Assert.Equal(300, view.Object.LocalPosition.Y);
+        Assert.Equal(0, view.Object.LocalPosition.Y + view.Panel.ClipArea.Centre.Y);
+        Hold(0, 150, false);
+        Assert.False(filled.ContainsKey("clicked"));
+
+        list.Jump(29);
+        for (int i = 0; i < 60; i++) world.Step();
+        Click(0, -150);
+        Assert.Equal(29, filled["clicked"]);
+        view.Move(new(0, 500));
+        view.Wheel(-1);
+        for (int i = 0; i < 120; i++) world.Step();
+        Assert.Equal(2600, view.Object.LocalPosition.Y, .5f);
+    }
+
+    [Fact]
+    public void What_is_typed_goes_to_the_focused_input_and_a_slider_follows_the_finger()
+    {
+        var box = Make<Sprite>("name", root, 0, 200, 300, 80);
+        var input = box.Object.Add(new TextInput { MostLetters = 4, Label = Make<Label>("text", box.Object, 0, 0, 280, 60) });
+        Input.Feed(default, false, typed: "lost");
+        world.Step();
+        Click(0, 200);
+        Input.Feed(default, false, typed: "Abcdef\b!");
+        world.Step();
+        Assert.Equal("Abc!", input.Text);
+
+        var slider = Make<Sprite>("track", root, 0, 0, 200, 60).Object.Add<Slider>();
+        slider.SetSilently(.2f);
+        float told = -1;
+        slider.Changed += v => told = v;
+        Hold(50, 0);
+        Assert.Equal(.75f, told, .001f);
+        Hold(500, 0);
+        Assert.Equal(1, slider.Value);
+        Assert.Null(TextInput.Focused);
+        Hold(500, 0, false);
     }
 }

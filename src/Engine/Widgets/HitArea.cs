@@ -3,7 +3,7 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;
 
-/// <summary>Takes presses for its object. Without a size of its own it covers the object's widget. Alone it keeps presses from what lies behind.</summary>
+/// <summary>Takes presses for its object. Without a size of its own it covers the object's widget, or what its panel shows. Alone it keeps presses from what lies behind.</summary>
 public sealed class HitArea : Component
 {
     private Widget? face;
@@ -30,7 +30,7 @@ public sealed class HitArea : Component
         }
     }
 
-    public Area Box => Size is { } size ? Area.Around(Centre, size) : Face?.Box ?? default;
+    public Area Box => Size is { } size ? Area.Around(Centre, size) : Face?.Box ?? Object.GetComponent<Panel>()?.ClipArea ?? default;
 
     internal bool TakesDrags => Dragged is not null;
     internal void Press(bool isDown) => Pressed?.Invoke(isDown);

@@ -43,6 +43,14 @@ public sealed class Label : Widget
     /// <summary>What the text takes up, in units.</summary>
     public Vector2 PrintedSize => Picture.Size;
 
+    /// <summary>Makes the box as tall as the wrapped text needs at full size.</summary>
+    public Label FitHeight()
+    {
+        Height = float.MaxValue;
+        Height = Picture.Size.Y;
+        return this;
+    }
+
     protected internal override void Paint(FlatPainter painter)
     {
         if (text.Length > 0 && Colour.A > 0) painter.Text(Picture, Box, Colour.A / 255f);

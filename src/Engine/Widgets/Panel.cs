@@ -24,7 +24,6 @@ public sealed class Panel : Component
         get => clipOffset;
         set
         {
-            if (clipOffset == value) return;
             clipOffset = value;
             ClipMoved?.Invoke(this);
         }

@@ -7,7 +7,8 @@ namespace Drumroad.Engine.Widgets;
 /// <summary>Something that moves with a drag that began on it or on anything below it.</summary>
 public interface IDraggable
 {
-    bool CanDrag { get; }
+    /// <summary>Whether a drag that way is for this one; a press alone asks for the way (0, 0).</summary>
+    bool CanDrag(Vector2 way);
     void Grab();
     /// <summary>The way since the last frame, in units of the canvas.</summary>
     void Drag(Vector2 way);
@@ -34,6 +35,14 @@ public static class Touch
     /// <summary>The pointer's place on the canvas.</summary>
     public static Vector2 Place => Canvas.FromPixels(Input.Pointer);
 
+    /// <summary>Where the pointer is in the space of an object; null outside the interface.</summary>
+    public static Vector2? ToLocal(SceneObject o)
+    {
+        foreach (var camera in Cameras)
+            if (o.Root == camera.Root.Root) return Vector2.Transform(Place, Panel.Inverse(Panel.Flat(o.Matrix) * camera.View));
+        return null;
+    }
+
     /// <summary>The topmost area at a place of the canvas that may be pressed now.</summary>
     public static HitArea? Find(Vector2 place)
     {
@@ -59,7 +68,7 @@ public static class Touch
         if (Input.WentDown) Begin();
         else if (Input.IsDown && Pressed is not null) Follow();
         if (Input.WentUp && Pressed is not null) End();
-        if (Input.Wheel != 0 && Find(Place) is { } under) Draggable(under)?.Wheel(Input.Wheel);
+        if (Input.Wheel != 0 && Find(Place) is { } under) Draggable(under, default)?.Wheel(Input.Wheel);
     }
 
     private static void Begin()
@@ -68,7 +77,7 @@ public static class Touch
         isDrag = false;
         Pressed = Find(Place);
         if (Pressed is null) return;
-        dragged = Pressed.TakesDrags ? null : Draggable(Pressed);
+        dragged = Pressed.TakesDrags ? null : Draggable(Pressed, default);
         dragged?.Grab();
         Pressed.Press(true);
     }
@@ -89,7 +98,15 @@ public static class Touch
         }
         if (!isDrag)
         {
-            if (dragged is null || Vector2.Distance(start, Place) < DragStart) return;
+            if (Vector2.Distance(start, Place) < DragStart) return;
+            var wanted = Draggable(Pressed, Place - start);
+            if (wanted is null) return;
+            if (wanted != dragged)
+            {
+                dragged?.Release();
+                dragged = wanted;
+                dragged.Grab();
+            }
             isDrag = true;
             Pressed.Press(false);
         }
@@ -120,10 +137,10 @@ public static class Touch
     // Hidden, switched off or locked in the middle of a press.
     private static bool IsStillThere() => Pressed is { IsShown: true } area && Cameras.Exists(c => (c.EventMask & 1u << area.Layer) != 0);
 
-    private static IDraggable? Draggable(HitArea area)
+    private static IDraggable? Draggable(HitArea area, Vector2 way)
     {
         for (var o = area.Object; o is not null; o = o.Parent)
-            if (o.GetComponent<IDraggable>() is { CanDrag: true } found) return found;
+            if (o.GetComponent<IDraggable>() is { } found && found.CanDrag(way)) return found;
         return null;
     }
 }
