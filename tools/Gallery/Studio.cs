@@ -3,6 +3,7 @@ using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 
 namespace Drumroad.Gallery;
 
@@ -17,11 +18,19 @@ internal static class Studio
         var world = new World();
         DrawLayers.All.Clear();
         if (Templates.Create(path) is not { } subject) return null;
+        if (subject.GetComponentsBelow<Widget>().Any()) ShowFlat(subject);
         if (options.Clip is { } clip) subject.SendMessage("Play", clip);
         for (float t = 0; t < options.Time; t += 1 / 60f) world.Step();
         Frame(subject, (float)width / height, options.View);
         Renderer.Current!.Draw();
         return Renderer.Current.Snapshot();
+    }
+
+    private static void ShowFlat(SceneObject subject)
+    {
+        var root = new SceneObject("interface");
+        new SceneObject("camera", root).Add<UiCamera>();
+        subject.Hang(root);
     }
 
     private static void Frame(SceneObject subject, float aspect, string view)

@@ -1,0 +1,25 @@
+using Drumroad.Engine.Storage;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.Tests.Texts;
+
+public class LocalizationTests
+{
+    [Fact]
+    public void A_language_falls_back_to_English_and_a_missing_key_to_itself()
+    {
+        Stores.MoveTo(null);
+        int told = 0;
+        void Tell() => told++;
+        Localization.Changed += Tell;
+        Assert.Equal("Not enough medals!", Localization.Get("errorMsg_003"));
+        Localization.Language = "Vietnam";
+        Localization.Changed -= Tell;
+        Assert.Equal("Not enough medals!", Localization.Get("errorMsg_003"));
+        Assert.Equal("nobody wrote this", Localization.Get("nobody wrote this", 3));
+        Assert.Equal("Attack +5%", Localization.Get("rage", 5)[..10]);
+        Assert.False(Localization.Has("ERRORMSG_003"));
+        Assert.Equal((1, "Vietnam"), (told, Stores.Preferences.GetText("language")));
+        Stores.MoveTo(null);
+    }
+}
