@@ -57,7 +57,7 @@ internal static class Studio
         camera.Object.Position = centre + way * distance;
         camera.Object.LookAt(centre);
         (camera.FieldOfView, camera.Near, camera.Far) = (FieldOfView, distance * 0.02f, distance * 4);
-        camera.ShadowReach = distance + size.Length() / 2;
+        (camera.ShadowDistance, camera.ShadowRadius) = (distance, size.Length() / 2);
         camera.Atmosphere = new()
         {
             Sun = Vector3.Transform(new Vector3(0.42f, 0.80f, 0.55f), stand),

@@ -18,8 +18,9 @@ public sealed class Camera : Component
     public float Far { get; set; } = 200;
     /// <summary>Whether it paints the sky first or draws over what stands.</summary>
     public bool ClearsSky { get; set; } = true;
-    /// <summary>How far ahead shadows are cast: less gives sharper ones.</summary>
-    public float ShadowReach { get; set; } = 45;
+    /// <summary>Shadows fall within a ball so far ahead; a smaller one gives finer edges.</summary>
+    public float ShadowDistance { get; set; } = 26;
+    public float ShadowRadius { get; set; } = 28;
     /// <summary>The light it sees by, or null for that of the scene.</summary>
     public Atmosphere? Atmosphere { get; set; }
 

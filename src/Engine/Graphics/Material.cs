@@ -26,6 +26,8 @@ public sealed class Material
     public float Flash { get; set; }
     public bool HasOutline { get; set; } = true;
     public bool CastsShadow { get; set; } = true;
+    /// <summary>From 0 to 1: how dark shadows fall on it. Faces read better with less.</summary>
+    public float Shadow { get; set; } = 1;
     public bool IsTwoSided { get; set; }
     /// <summary>Among see-through things, higher draws later.</summary>
     public int Order { get; set; }

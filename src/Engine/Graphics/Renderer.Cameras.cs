@@ -15,18 +15,21 @@ public sealed partial class Renderer
     private readonly List<(MeshRenderer Mesh, float Distance)> solids = [];
     private readonly Vector4[] rows = new Vector4[MeshRenderer.MostBones * 3];
 
+    private int pass;
+
     private void Draw(Camera camera, Target target)
     {
         float aspect = (float)target.Width / target.Height;
         var view = new Viewpoint(camera.View, camera.Projection(aspect));
         var air = camera.Atmosphere ?? Atmosphere.Current;
+        CastShadows(camera, view, air);
+        target.Begin();
         Gather(camera, view);
-
         if (camera.ClearsSky) DrawSky(view, air);
         Gl.Clear(Gl.DepthBit);
-        Rlgl.EnableDepthTest();
-        Rlgl.DisableColorBlend();
-        foreach (var (mesh, _) in solids) DrawSolid(mesh, view, air);
+        BeginSolids();
+        pass++;
+        foreach (var (mesh, _) in solids) DrawSolid(mesh, camera, view, air);
         if (Quality != Quality.Low) DrawOutlines(view, air, aspect);
         RestoreFlat();
     }
@@ -54,37 +57,62 @@ public sealed partial class Renderer
         shader.Use();
         shader.Set("back", back);
         shader.Set("eye", view.Eye);
-        shader.Set("top", air.SkyColour);
+        shader.Set("zenith", air.SkyColour);
         shader.Set("horizon", air.FogColour);
+        shader.Set("span", air.SkySpan);
+        shader.Set("blend", air.SkyBlend);
+        shader.Set("turn", air.CloudTurn);
+        shader.Set("hasSky", Given(air.Skies));
+        shader.Set("hasClouds", Given(air.Clouds));
+        for (int i = 0; i < 2; i++)
+        {
+            shader.Set(i == 0 ? "sky0" : "sky1", i, GpuTexture.Of(air.Skies[i]));
+            shader.Set(i == 0 ? "clouds0" : "clouds1", i + 2, GpuTexture.Of(air.Clouds[i]));
+        }
         DrawScreen();
         Rlgl.EnableBackfaceCulling();
     }
 
-    private void DrawSolid(MeshRenderer mesh, in Viewpoint view, Atmosphere air)
+    private static Vector2 Given(Texture?[] textures) => new(textures[0] is null ? 0 : 1, textures[1] is null ? 0 : 1);
+
+    private void DrawSolid(MeshRenderer mesh, Camera camera, in Viewpoint view, Atmosphere air)
     {
         var material = mesh.Material;
-        bool toon = material.Shade == Shade.Toon;
-        var shader = (toon, mesh.IsSkinned) switch
-        {
-            (true, true) => Shader("toon skinned", () => new("surface.vert", "toon.frag", "TOON", "SKINNED")),
-            (true, false) => Shader("toon", () => new("surface.vert", "toon.frag", "TOON")),
-            (false, true) => Shader("flat skinned", () => new("surface.vert", "toon.frag", "SKINNED")),
-            (false, false) => Shader("flat", () => new("surface.vert", "toon.frag")),
-        };
+        var shader = SurfaceShader(material.Shade == Shade.Toon, mesh.IsSkinned);
         shader.Use();
-        shader.Set("view", view.Matrix);
-        shader.Set("eye", view.Eye);
-        shader.Set("sun", Vector3.Normalize(air.Sun));
-        shader.Set("sunColour", air.SunColour);
-        shader.Set("ambient", air.Ambient);
-        shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
-        shader.Set("fogColour", air.FogColour);
+        if (IsNew(shader))
+        {
+            shader.Set("view", view.Matrix);
+            shader.Set("eye", view.Eye);
+            shader.Set("sun", Vector3.Normalize(air.Sun));
+            shader.Set("sunColour", air.SunColour);
+            shader.Set("ambient", air.Ambient);
+            shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
+            shader.Set("fogColour", air.FogColour);
+            if (shadows is not null)
+            {
+                shader.Set("shadowMap", 1, shadows.Texture);
+                shader.Set("shadowView", sunView.Matrix);
+                shader.Set("shadowGrain", new Vector2(1f / shadows.Size, camera.ShadowRadius * 2 / shadows.Size));
+            }
+        }
         shader.Set("tint", material.Tint.ToVector());
         shader.Set("flash", material.Flash);
+        shader.Set("shadowShare", material.Shadow);
         shader.Set("textureArea", new Vector4(material.TextureOffset, material.TextureScale.X, material.TextureScale.Y));
-        shader.Set("picture", 0, material.Texture is { } t ? GpuTexture.Of(t) : GpuTexture.White);
+        shader.Set("picture", 0, GpuTexture.Of(material.Texture));
         DrawMesh(mesh, shader, Front);
     }
+
+    private GpuProgram SurfaceShader(bool toon, bool skinned) => (toon, skinned, Quality != Quality.Low) switch
+    {
+        (true, true, true) => Shader("toon skinned", () => new("surface.vert", "toon.frag", "TOON", "SHADOWS", "SKINNED")),
+        (true, false, true) => Shader("toon", () => new("surface.vert", "toon.frag", "TOON", "SHADOWS")),
+        (true, true, false) => Shader("plain skinned", () => new("surface.vert", "toon.frag", "TOON", "SKINNED")),
+        (true, false, false) => Shader("plain", () => new("surface.vert", "toon.frag", "TOON")),
+        (false, true, _) => Shader("flat skinned", () => new("surface.vert", "toon.frag", "SKINNED")),
+        (false, false, _) => Shader("flat", () => new("surface.vert", "toon.frag")),
+    };
 
     private void DrawOutlines(in Viewpoint view, Atmosphere air, float aspect)
     {
@@ -95,12 +123,15 @@ public sealed partial class Renderer
                 ? Shader("outline skinned", () => new("surface.vert", "outline.frag", "OUTLINE", "SKINNED"))
                 : Shader("outline", () => new("surface.vert", "outline.frag", "OUTLINE"));
             shader.Use();
-            shader.Set("view", view.Matrix);
-            shader.Set("eye", view.Eye);
-            shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
-            shader.Set("fogColour", air.FogColour);
+            if (IsNew(shader))
+            {
+                shader.Set("view", view.Matrix);
+                shader.Set("eye", view.Eye);
+                shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
+                shader.Set("fogColour", air.FogColour);
+                shader.Set("outline", new Vector4(OutlineWidth, OutlineReach, aspect, 0));
+            }
             shader.Set("tint", mesh.Material.Tint.ToVector());
-            shader.Set("outline", new Vector4(OutlineWidth, OutlineReach, aspect, 0));
             DrawMesh(mesh, shader, Back);
         }
     }
@@ -119,6 +150,20 @@ public sealed partial class Renderer
     }
 
     private GpuProgram Shader(string name, Func<GpuProgram> make) => shaders.TryGetValue(name, out var shader) ? shader : shaders[name] = make();
+
+    /// <summary>Whether a program has its first turn in this pass, and needs the values that all meshes share.</summary>
+    private bool IsNew(GpuProgram shader)
+    {
+        if (shader.Pass == pass) return false;
+        shader.Pass = pass;
+        return true;
+    }
+
+    private static void BeginSolids()
+    {
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableColorBlend();
+    }
 
     private uint screen;
 

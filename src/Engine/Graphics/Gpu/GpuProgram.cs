@@ -17,6 +17,9 @@ internal sealed unsafe class GpuProgram
         if (id == 0 || id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException($"The graphics driver refuses the shader {vertex}/{fragment} [{string.Join(' ', switches)}].");
     }
 
+    /// <summary>The pass for which the values that all meshes share were last set.</summary>
+    public int Pass { get; set; }
+
     public void Use() => Rlgl.EnableShader(id);
 
     public void Set(string name, float value) => Send(name, &value, ShaderUniformDataType.Float);

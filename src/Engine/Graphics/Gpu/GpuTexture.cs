@@ -28,8 +28,7 @@ internal sealed unsafe class GpuTexture
         Waste.Add(() => Rlgl.UnloadTexture(old));
     }
 
-    /// <summary>A single white point, for surfaces without a picture.</summary>
-    public static uint White
+    private static uint White
     {
         get
         {
@@ -38,9 +37,10 @@ internal sealed unsafe class GpuTexture
         }
     }
 
-    /// <summary>The card's number for the texture, brought up to date.</summary>
-    public static uint Of(Texture texture)
+    /// <summary>The card's number for the texture, brought up to date; without one, a single white point.</summary>
+    public static uint Of(Texture? texture)
     {
+        if (texture is null) return White;
         var known = GpuTexture.known.GetValue(texture, static t => new(t));
         if (known.version != texture.Version) known.Send(texture);
         return known.id;

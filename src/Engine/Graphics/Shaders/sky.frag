@@ -1,13 +1,35 @@
 in vec2 place;
 out vec4 result;
-uniform vec3 top;
-uniform vec3 horizon;
+
 uniform mat4 back; // from the picture into the world
 uniform vec3 eye;
+uniform vec3 zenith;
+uniform vec3 horizon;
+uniform vec2 span; // heights of the horizon and of the zenith in degrees
+uniform float blend;
+uniform float turn;
+uniform vec2 hasSky;
+uniform vec2 hasClouds;
+uniform sampler2D sky0;
+uniform sampler2D sky1;
+uniform sampler2D clouds0;
+uniform sampler2D clouds1;
 
 void main()
 {
     vec4 far = back * vec4(place * 2.0 - 1.0, 1, 1);
-    float height = normalize(far.xyz / far.w - eye).y;
-    result = vec4(mix(horizon, top, smoothstep(0.0, 0.6, height)), 1);
+    vec3 way = normalize(far.xyz / far.w - eye);
+    float height = clamp((degrees(asin(way.y)) - span.x) / (span.y - span.x), 0.0, 1.0);
+    float around = degrees(atan(way.x, way.z)) / 90.0;
+
+    vec3 own = mix(horizon, zenith, pow(height, 0.8));
+    vec2 spot = vec2(around, 1.0 - height);
+    vec3 a = hasSky.x > 0.0 ? textureLod(sky0, spot, 0.0).rgb : own, b = hasSky.y > 0.0 ? textureLod(sky1, spot, 0.0).rgb : own;
+    vec3 seen = mix(a, b, blend);
+    spot.x -= turn / 90.0;
+    vec4 c = textureLod(clouds0, spot, 0.0) * vec4(1, 1, 1, hasClouds.x), d = textureLod(clouds1, spot, 0.0) * vec4(1, 1, 1, hasClouds.y);
+    seen = mix(seen, c.rgb, c.a * (1.0 - blend));
+    seen = mix(seen, d.rgb, d.a * blend);
+    // The land fades into the fog, so the sky's lowest edge does too.
+    result = vec4(mix(horizon, seen, smoothstep(0.0, 0.22, height)), 1);
 }

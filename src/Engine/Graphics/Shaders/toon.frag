@@ -17,6 +17,7 @@ uniform sampler2D picture;
 #ifdef SHADOWS
 uniform sampler2DShadow shadowMap;
 uniform mat4 shadowView;
+uniform float shadowShare;
 uniform vec2 shadowGrain; // one point of the map in its own measure, and in the world
 
 float Shadow(vec3 n)
@@ -46,9 +47,9 @@ void main()
     float facing = dot(n, sun);
     float lit = smoothstep(-0.04, 0.10, facing);
 #ifdef SHADOWS
-    lit *= 1.0 - Shadow(n);
+    lit *= 1.0 - Shadow(n) * shadowShare;
 #endif
-    vec3 shade = ambient * mix(vec3(0.64, 0.56, 0.73), vec3(0.72, 0.72, 0.87), n.y * 0.5 + 0.5);
+    vec3 shade = ambient * mix(vec3(0.66, 0.56, 0.76), vec3(0.74, 0.67, 0.88), n.y * 0.5 + 0.5);
     vec3 seen = base.rgb * mix(shade, sunColour, lit);
     seen += base.rgb * smoothstep(0.55, 0.95, facing) * 0.08 * lit;
 #ifdef SHADOWS

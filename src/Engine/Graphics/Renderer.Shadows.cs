@@ -1,0 +1,59 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics.Gpu;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Engine.Graphics;
+
+public sealed partial class Renderer
+{
+    // How far outside the lit ball something may stand and still cast a shadow into it.
+    private const float CasterReach = 60;
+
+    private DepthMap? shadows;
+    private Viewpoint sunView;
+
+    private int ShadowSize => Quality switch { Quality.High => 2048, Quality.Middle => 1024, _ => 0 };
+
+    /// <summary>Measures from the sun how far the light comes around the place that the camera looks at.</summary>
+    private void CastShadows(Camera camera, in Viewpoint view, Atmosphere air)
+    {
+        if (shadows?.Size != ShadowSize)
+        {
+            shadows?.Dispose();
+            shadows = ShadowSize > 0 ? new(ShadowSize) : null;
+        }
+        if (shadows is null) return;
+        sunView = SunView(view.Eye + view.Forward * camera.ShadowDistance, camera.ShadowRadius, air.Sun);
+        pass++;
+        shadows.Begin();
+        BeginSolids();
+        Gl.DepthOffset(1.5f, 4);
+        foreach (var drawable in Stage.Of(World.Current).Drawables.Members)
+        {
+            if (drawable is not MeshRenderer { Mesh.Triangles.Length: > 0, Material: { CastsShadow: true, Shade: Shade.Toon or Shade.Flat } } mesh) continue;
+            if ((camera.Mask >> drawable.Object.Layer & 1) == 0) continue;
+            var (centre, radius) = mesh.Ball();
+            if (!sunView.Sees(centre, radius)) continue;
+            var shader = mesh.IsSkinned
+                ? Shader("depth skinned", () => new("surface.vert", "depth.frag", "DEPTH", "SKINNED"))
+                : Shader("depth", () => new("surface.vert", "depth.frag", "DEPTH"));
+            shader.Use();
+            if (IsNew(shader)) shader.Set("view", sunView.Matrix);
+            DrawMesh(mesh, shader, Front);
+        }
+        Gl.DepthOffset(0, 0);
+    }
+
+    /// <summary>The sun's view of a ball. It moves in whole points of the map, so that edges stand still while the camera glides.</summary>
+    private Viewpoint SunView(Vector3 centre, float radius, Vector3 sun)
+    {
+        var turn = Maths.LookRotation(-sun, Vector3.UnitY)!.Value;
+        float grain = radius * 2 / ShadowSize;
+        var place = Vector3.Transform(centre, Quaternion.Inverse(turn));
+        place = new(MathF.Round(place.X / grain) * grain, MathF.Round(place.Y / grain) * grain, place.Z - radius - CasterReach);
+        var pose = Matrix4x4.CreateFromQuaternion(turn);
+        pose.Translation = Vector3.Transform(place, turn);
+        Matrix4x4.Invert(pose, out var seen);
+        return new(seen, Matrix4x4.CreateOrthographicLeftHanded(radius * 2, radius * 2, 0, radius * 2 + CasterReach));
+    }
+}
