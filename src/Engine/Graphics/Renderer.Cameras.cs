@@ -9,7 +9,7 @@ public sealed partial class Renderer
 {
     private const int Front = 0, Back = 1;
     // Outlines: their width as a share of half the picture's height, and the distance from which they get thinner.
-    private const float OutlineWidth = 0.0024f, OutlineReach = 26;
+    private const float OutlineWidth = 0.003f, OutlineReach = 26, OutlinePush = 0.0004f;
 
     private readonly Dictionary<string, GpuProgram> shaders = [];
     private readonly List<(MeshRenderer Mesh, float Distance)> solids = [];
@@ -129,7 +129,7 @@ public sealed partial class Renderer
                 shader.Set("eye", view.Eye);
                 shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
                 shader.Set("fogColour", air.FogColour);
-                shader.Set("outline", new Vector4(OutlineWidth, OutlineReach, aspect, 0));
+                shader.Set("outline", new Vector4(OutlineWidth, OutlineReach, aspect, OutlinePush));
             }
             shader.Set("tint", mesh.Material.Tint.ToVector());
             DrawMesh(mesh, shader, Back);

@@ -16,7 +16,7 @@ uniform vec4 bones[3];
 uniform vec3 eye;
 uniform vec2 fog;
 uniform vec4 textureArea;
-uniform vec4 outline; // share of the half height, distance from which it thins, aspect
+uniform vec4 outline; // share of the half height, distance from which it thins, aspect, push back
 
 out vec3 world;
 out vec3 normal;
@@ -52,6 +52,8 @@ void main()
     vec2 side = (view * vec4(normal, 0)).xy * vec2(outline.z, 1);
     side /= max(length(side), 1e-5);
     gl_Position.xy += side / vec2(outline.z, 1) * outline.x * min(gl_Position.w, outline.y);
+    // A little further away, so that solids which only touch draw no line.
+    gl_Position.z += outline.w * min(gl_Position.w, outline.y);
 #endif
 #endif
 }

@@ -49,7 +49,8 @@ void main()
 #ifdef SHADOWS
     lit *= 1.0 - Shadow(n) * shadowShare;
 #endif
-    vec3 shade = ambient * mix(vec3(0.66, 0.56, 0.76), vec3(0.74, 0.67, 0.88), n.y * 0.5 + 0.5);
+    // Shade takes from what a colour lacks, so that skin turns rosy and not grey.
+    vec3 shade = ambient * mix(vec3(0.74, 0.62, 0.80), vec3(0.82, 0.72, 0.92), n.y * 0.5 + 0.5) * mix(vec3(1), base.rgb, 0.3);
     vec3 seen = base.rgb * mix(shade, sunColour, lit);
     seen += base.rgb * smoothstep(0.55, 0.95, facing) * 0.08 * lit;
 #ifdef SHADOWS
