@@ -42,6 +42,9 @@ public static class Json
         }
     }
 
+    /// <summary>A list of records under a key, without empty places, or none as for <see cref="Load"/>.</summary>
+    public static List<T>? LoadList<T>(this Store store, string key) where T : class => store.Load<List<T?>>(key)?.OfType<T>().ToList();
+
     private static void FillLists(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object) return;

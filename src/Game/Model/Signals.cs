@@ -10,6 +10,8 @@ public static class Signals
     public static event Action<string>? Refused;
     /// <summary>A currency (<see cref="Tables.defMoneyType"/>) does not suffice.</summary>
     public static event Action<int>? Short;
+    /// <summary>Something can be bought on the spot.</summary>
+    public static event Action<Offer>? Offered;
     /// <summary>A call by name for the main screen of the scene, with one argument or none.</summary>
     public static event Action<string, object?>? Screen;
     /// <summary>A call by name for the object that holds the knights of the scene.</summary>
@@ -19,6 +21,7 @@ public static class Signals
 
     public static void Refuse(string key) => Refused?.Invoke(key);
     public static void TellShort(int money) => Short?.Invoke(money);
+    public static void Ask(Offer offer) => Offered?.Invoke(offer);
     public static void TellScreen(string call, object? argument = null) => Screen?.Invoke(call, argument);
     public static void TellPlayer(string call, object? argument = null) => Player?.Invoke(call, argument);
     public static void SetReminder(int id, DateTime? time, string title = "", string text = "") => Remind?.Invoke(id, time, title, text);

@@ -86,4 +86,12 @@ public static class defMapCode
     public const int MapEnd = 100000999;
 }
 
+/// <summary>Game modes. 4 to 8 are the daily quests.</summary>
+public static class GAMEMODE
+{
+    public const int
+        EXPLORE = 0, CORP = 1, TUTORIAL = 2, TEST = 3, RESCUE = 4, COLLECT = 5, ESCORT = 6, TRANSPORT = 7, DUNGEON = 8,
+        PVP = 10, RIDING = 11, WEEKLY = 12, DEFENSE = 13, UNDEAD = 14, PVPCONTROL = 19, RAID_CLAN = 20, DISPATCH = 99;
+}
+
 public enum skyEffect { NONE, LEAF, FIREFLY, RAIN, FLOWER, SNOW, FLAME, PAPER }

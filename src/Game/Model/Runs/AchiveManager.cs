@@ -1,13 +1,75 @@
+using Drumroad.Game.App;
+using Drumroad.Engine.Storage;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Tables;
+
 namespace Drumroad.Game.Model.Runs;
 
-/// <summary>The missions of the day, and achievements.</summary>
-public sealed partial class AchiveManager : PlayerData<AchiveManager>
+/// <summary>The missions of the day, and whether a reward waits.</summary>
+public sealed class AchiveManager : PlayerData<AchiveManager>
 {
-    protected override void Read() { }
+    private const string Key = "Data_dailyAchive";
+    private const int MissionCount = 7;
 
-    protected override void Forget() { }
+    private List<CAchiveData> missions = [];
 
-    protected override void BeginNew() { }
+    public IReadOnlyList<CAchiveData> GetAchiveDataList() => missions;
 
-    protected override void Write() { }
+    public int GetProgress(int type) => missions.Find(mission => mission.achiveType == type)?.progressValue ?? 0;
+
+    /// <summary>New missions for the day. Call it for a loaded state only.</summary>
+    public void RenewalAchive()
+    {
+        Draw();
+        SaveData();
+    }
+
+    /// <summary>Something that a mission may count has happened.</summary>
+    public void UpdateMissionProgress(int type)
+    {
+        if (missions.Find(mission => mission.achiveType == type) is not { complete: false } counted) return;
+        if (counted.progressValue >= counted.conditionValue) return;
+        counted.progressValue++;
+        SaveData();
+    }
+
+    /// <summary>The reward of a mission has been taken.</summary>
+    public void CompleteMission(int code)
+    {
+        if (missions.Find(mission => mission.assetCode == code) is not { } done) return;
+        done.complete = true;
+        SaveData();
+    }
+
+    /// <summary>Whether the reward of a mission waits.</summary>
+    public bool DailyMissionCheck() => missions.Exists(mission => !mission.complete && mission.progressValue >= mission.conditionValue);
+
+    /// <summary>Whether the reward of an achievement waits.</summary>
+    public bool AchivementCheck()
+    => throw new NotImplementedException();
+
+    protected override void Read()
+    {
+        if (SaveFile.LoadList<CAchiveData>(Key) is { } saved) missions = saved;
+        else RenewalAchive();
+    }
+
+    protected override void Forget() => missions = [];
+
+    protected override void BeginNew() => Draw();
+
+    protected override void Write() => SaveFile.Save(Key, missions);
+
+    private void Draw()
+    {
+        int level = 1;
+        var open = AssetManager.Instance.MissionList.FindAll(row => row._level <= level);
+        TaStdUtil.OutRandomRangeNumber(0, open.Count - 1, Math.Min(MissionCount, open.Count), out var drawn);
+        missions = [.. drawn.Select(i => new CAchiveData
+        {
+            assetCode = open[i]._code,
+            achiveType = open[i]._achiveType,
+            conditionValue = open[i]._conditionValue,
+        })];
+    }
 }

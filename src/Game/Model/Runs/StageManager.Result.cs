@@ -1,0 +1,64 @@
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Model.Runs;
+
+public sealed partial class StageManager
+{
+    private const int LastChapter = 52;
+
+    private bool showSolution;
+    private int solutionCount = 3;
+
+    /// <summary>What the gift of the run held.</summary>
+    public List<CRewardData> m_rewardList { get; private set; } = [];
+
+    /// <summary>Ends the run, takes its ticket of the day and asks for the scene of results.</summary>
+    public void SetStageResult(bool clear)
+    {
+        m_PlayData.SetClear(clear);
+        TakeTicket(clear);
+        GuildManager.Instance.SaveGameData();
+        SceneWanted?.Invoke("Reward");
+    }
+
+    /// <summary>Draws and grants the gift of the run. One of the two is always called; true when something was granted.</summary>
+    public bool ReceiveReward(Action? success = null, Action? fail = null)
+    {
+        DrawRewards();
+        var packet = new CUserRewardPacket(defRewardPacket.StageReward)
+        {
+            paramStr = m_PlayData.stageId.ToString(),
+            resultStr1 = m_PlayData.dungeonLevel.ToString(),
+        };
+        foreach (var row in m_rewardList) packet.AddReward(row.type, row.assetCode, row.count);
+
+        bool isGranted = m_rewardList.Count > 0 && RewardManager.Instance.Create(packet);
+        (isGranted ? success : fail)?.Invoke();
+        return isGranted;
+    }
+
+    /// <summary>The player lost: the town gives advice, a few times a session.</summary>
+    public void DefeatNow()
+    {
+        showSolution = true;
+        solutionCount--;
+    }
+
+    public bool GetSolution() => showSolution && solutionCount > 0;
+
+    /// <summary>The stage after this one in the current world; 0 when there is none, and the same one at the end of the road.</summary>
+    public int GetNextStageId(int stageId)
+    {
+        var stages = AssetManager.Instance.StageList;
+        if (stages.FindID(stageId) is not { } stage || stages.FindIndex(stage._index + 1) is not { } next) return 0;
+        if (next._mode != GetWorld()) return 0;
+        return next._mapType == stage._mapType && next._chapterNum <= LastChapter ? next.ID : stageId;
+    }
+
+    private void TakeTicket(bool clear)
+    => throw new NotImplementedException();
+
+    private void DrawRewards()
+    => throw new NotImplementedException();
+}

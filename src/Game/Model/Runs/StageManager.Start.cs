@@ -1,0 +1,93 @@
+using Drumroad.Engine;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Model.Runs;
+
+public sealed partial class StageManager
+{
+    private const int BreadPrice = 6, BreadCount = 30;
+    private const int TestStages = 25;
+    private const int RaidStage = 110040103, TutorialStage = 110090101;
+
+    /// <summary>Prepares a run and asks for its scene. False when it cannot begin: then nothing was spent.</summary>
+    /// <param name="stage">None in runs against other players.</param>
+    public bool SetStageMode(int mode, AssetStageData? stage)
+    {
+        history.Clear();
+        showSolution = false;
+        m_selectStageAsset = stage;
+        if (stage is null && mode != GAMEMODE.PVP) return false;
+        if (!CanPay(mode, stage)) return false;
+
+        if (mode == GAMEMODE.UNDEAD) App.Crypto.SetPrefsInt("curStage_undead", stage!.ID);
+        if (mode == GAMEMODE.EXPLORE) SetNextStage(stage!._chapterNum, stage._stageNum);
+        Pay(mode, stage?._needHeart ?? 0);
+        SetPlayData(mode, stage?.ID ?? 0);
+        m_gameMode = mode;
+        SetAttibuteBuff();
+        SceneWanted?.Invoke("Stage");
+        return true;
+    }
+
+    public bool SetStageModeRetry() => SetStageMode(GAMEMODE.EXPLORE, m_selectStageAsset);
+    public bool SetUndeadStageModeRetry() => SetStageMode(GAMEMODE.UNDEAD, m_selectStageAsset);
+    public bool SetStageModeRaid() => SetStageMode(GAMEMODE.RAID_CLAN, AssetManager.Instance.StageList.FindCode(RaidStage));
+
+    public bool SetStageModeNext(AssetStageData next)
+    {
+        directClearMode = false;
+        return SetStageMode(GAMEMODE.EXPLORE, next);
+    }
+
+    /// <summary>A free run without a result.</summary>
+    public void SetStageModeTutorial() => Visit(GAMEMODE.TUTORIAL, AssetManager.Instance.StageList.FindCode(TutorialStage));
+
+    /// <summary>Trying out a knight: a free run without a result on one of the first roads.</summary>
+    public void SetStageModeTest() => Visit(GAMEMODE.TEST, AssetManager.Instance.StageList[Chance.Range(0, TestStages)]);
+
+    public void SelectExploreStage(AssetStageData stage)
+    {
+        m_gameMode = GAMEMODE.EXPLORE;
+        m_selectStageAsset = stage;
+    }
+
+    /// <summary>Whether there is bread enough for the selected stage. If not, some is offered.</summary>
+    public bool IsValidHeart()
+    => throw new NotImplementedException();
+
+    public void RefillBread() =>
+        Signals.Ask(new("confirm_buy_bread", [BreadPrice, BreadCount], defMoneyType.Cash, BreadPrice, BuyBread));
+
+    private static void BuyBread()
+    {
+        var packet = new CUserRewardPacket(defRewardPacket.BuyBread);
+        packet.AddReward(defRewardType.Cash, 0, -BreadPrice);
+        packet.AddReward(defRewardType.Heart, 0, BreadCount);
+        RewardManager.Instance.Create(packet);
+    }
+
+    private bool CanPay(int mode, AssetStageData? stage)
+    => throw new NotImplementedException();
+
+    private static void Pay(int mode, int hearts)
+    => throw new NotImplementedException();
+
+    private void SetPlayData(int mode, int stageId)
+    {
+        m_PlayData.SetStart(Chance.Range(DEFINE.STAGE_SEED_MIN, DEFINE.STAGE_SEED_MAX), mode, stageId, m_weeklyLevel);
+        m_rewardList.Clear();
+
+        var dungeons = DailyDungeonManager.Instance;
+        if (mode is >= GAMEMODE.RESCUE and <= GAMEMODE.DUNGEON)
+            m_PlayData.dungeonLevel = dungeons.FindIndex(dungeons.GetDailyIndex())?.m_Data.m_Level ?? 0;
+        if (mode == GAMEMODE.WEEKLY) RememberWeekly();
+    }
+
+    private void Visit(int mode, AssetStageData? stage)
+    {
+        m_gameMode = mode;
+        m_selectStageAsset = stage;
+        SceneWanted?.Invoke("Stage");
+    }
+}
