@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text;
+using System.Text.Json;
+using Drumroad.Engine.Storage;
 using Org.BouncyCastle.Crypto;
 using Org.BouncyCastle.Crypto.Engines;
 using Org.BouncyCastle.Crypto.Modes;
@@ -63,6 +65,24 @@ public static class Crypto
     public static float GetPrefsFloat(string _key) => (float)GetPrefsDouble(_key);
     public static float GetPrefsFloat(string _key, float _defValue) => (float)GetPrefsDouble(_key, _defValue);
     public static void SetPrefsFloat(string _key, float _value) => SetPrefsDouble(_key, _value);
+
+    /// <summary>A record, or none when it is missing. A damaged one is set aside and answers none too.</summary>
+    public static T? GetPrefsRecord<T>(string _key)
+    {
+        string text = GetPrefsString(_key);
+        if (text == "") return default;
+        try
+        {
+            return Json.Read<T>(text);
+        }
+        catch (JsonException)
+        {
+            Preferences.SetAside(GetPrefsKey(_key));
+            return default;
+        }
+    }
+
+    public static void SetPrefsRecord<T>(string _key, T _value) => SetPrefsString(_key, Json.Write(_value));
 
     public static byte[] Decode(string str) => Convert.FromBase64String(str);
 

@@ -1,0 +1,59 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Model.Knights;
+
+// The knight's figure, which the scene builds and hands over. The figure goes with its scene, the knight stays.
+public sealed partial class KnightPlayer
+{
+    /// <summary>
+    /// A knight has put on or taken off something in a slot (<see cref="defEquipSlotType"/>) and its figure is to follow.
+    /// Heard while the player's state loads too, when no figure stands yet.
+    /// </summary>
+    public static event Action<KnightPlayer, int>? LookChanged;
+
+    /// <summary>A portrait is out of date. The scene that can take portraits listens, and only while it stands.</summary>
+    public static event Action<KnightPlayer>? PortraitWanted;
+
+    public SceneObject? body { get => Alive(field); set; }
+    public SceneObject? hair { get => Alive(field); set; }
+    public SceneObject? face { get => Alive(field); set; }
+    public SceneObject? glass { get => Alive(field); set; }
+    public SceneObject? wing { get => Alive(field); set; }
+    public SceneObject? weapon_R { get => Alive(field); set; }
+    public SceneObject? weapon_L { get => Alive(field); set; }
+    public SceneObject? pet { get => Alive(field); set; }
+    /// <summary>The item whose pet is shown, or 0.</summary>
+    public long myPetItemId;
+    public Texture? portraitTex;
+
+    /// <summary>The name of the portrait's file, and of the preference that tells what it shows.</summary>
+    public string GetCaptureImgName() => playerType switch
+    {
+        defPlayerType.Enemy => $"enemy_{GetJobIndex()}",
+        defPlayerType.Friend => "friend",
+        _ => $"knight_{GetJobIndex()}",
+    };
+
+    public string GetCaptureFile() => Path.Combine(Folders.Data, "knights", GetCaptureImgName() + ".png");
+
+    /// <summary>Asks for a new portrait; with <paramref name="bFileCheck"/> only when the look has changed or the picture is missing.</summary>
+    public void SetThumbnail(bool bFileCheck)
+    {
+        if (PortraitWanted is not { } takers) return;
+        string look = $"thumbnail_{Shown(equipCode1, assetCostume1, myEquip.head)}_{Shown(equipCode2, assetCostume2, myEquip.body)}_{Shown(equipCode3, assetCostume3, myEquip.glass)}";
+        if (bFileCheck && Preferences.GetText(GetCaptureImgName()) == look && File.Exists(GetCaptureFile())) return;
+        Preferences.SetText(GetCaptureImgName(), look);
+        takers(this);
+    }
+
+    internal void TellLookChanged(int slotType) => LookChanged?.Invoke(this, slotType);
+
+    private static SceneObject? Alive(SceneObject? part) => part.IsAlive() ? part : null;
+
+    private static string Shown(int costumeCode, AssetEquipData? costume, TaEquipItemData item) =>
+        costumeCode > 0 && costume is not null ? $"{costume._index}" : item.IsExist() ? $"{item.assetEquip._index}" : "_";
+}
