@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;
 using Raylib_cs;
@@ -31,18 +32,24 @@ public sealed partial class Renderer
         pass++;
         foreach (var (mesh, _) in solids) DrawSolid(mesh, camera, view, air);
         if (Quality != Quality.Low) DrawOutlines(view, air, aspect);
+        DrawClear(camera, view, air);
         RestoreFlat();
     }
 
     private void Gather(Camera camera, in Viewpoint view)
     {
         solids.Clear();
+        clear.Clear();
         foreach (var drawable in Stage.Of(World.Current).Drawables.Members)
         {
             if ((camera.Mask >> drawable.Object.Layer & 1) == 0) continue;
-            if (drawable is not MeshRenderer { Mesh.Triangles.Length: > 0 } mesh) continue;
-            var (centre, radius) = mesh.Ball();
-            if (view.Sees(centre, radius)) solids.Add((mesh, Vector3.Dot(centre - view.Eye, view.Forward)));
+            var mesh = drawable as MeshRenderer;
+            if (mesh is not null && !(mesh.Mesh?.Triangles.Length > 0)) continue;
+            var (centre, radius) = mesh?.Ball() ?? ((Effect)drawable).Ball();
+            if (radius <= 0 || !view.Sees(centre, radius)) continue;
+            float distance = Vector3.Dot(centre - view.Eye, view.Forward);
+            if (mesh is { Material.Shade: Shade.Toon or Shade.Flat }) solids.Add((mesh, distance));
+            else clear.Add(new(drawable, distance, mesh?.Material.Order ?? ((Effect)drawable).Order));
         }
         solids.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
     }
@@ -75,10 +82,12 @@ public sealed partial class Renderer
 
     private static Vector2 Given(Texture?[] textures) => new(textures[0] is null ? 0 : 1, textures[1] is null ? 0 : 1);
 
-    private void DrawSolid(MeshRenderer mesh, Camera camera, in Viewpoint view, Atmosphere air)
+    private void DrawSolid(MeshRenderer mesh, Camera camera, in Viewpoint view, Atmosphere air) =>
+        DrawSurface(mesh, SurfaceShader(mesh.Material.Shade == Shade.Toon, mesh.IsSkinned), camera, view, air);
+
+    private void DrawSurface(MeshRenderer mesh, GpuProgram shader, Camera camera, in Viewpoint view, Atmosphere air)
     {
         var material = mesh.Material;
-        var shader = SurfaceShader(material.Shade == Shade.Toon, mesh.IsSkinned);
         shader.Use();
         if (IsNew(shader))
         {

@@ -13,14 +13,23 @@ public sealed class Texture(int width, int height, byte[] pixels)
     public int Version { get; private set; }
     public bool Repeats { get; init; }
 
+    /// <summary>Takes over what was drawn on a bitmap.</summary>
+    public static Texture From(SKBitmap bitmap, bool repeats = false)
+    {
+        var info = new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var pixels = new byte[info.BytesSize];
+        var pinned = GCHandle.Alloc(pixels, GCHandleType.Pinned);
+        using (var map = bitmap.PeekPixels()) map.ReadPixels(info, pinned.AddrOfPinnedObject(), info.RowBytes);
+        pinned.Free();
+        return new(info.Width, info.Height, pixels) { Repeats = repeats };
+    }
+
     /// <summary>Reads a PNG, or answers null where there is none or it is damaged.</summary>
     public static Texture? Load(string file)
     {
         if (!File.Exists(file)) return null;
-        using var codec = SKCodec.Create(file);
-        if (codec is null) return null;
-        using var bitmap = SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
-        return bitmap is null ? null : new(bitmap.Width, bitmap.Height, bitmap.Bytes);
+        using var bitmap = SKBitmap.Decode(file);
+        return bitmap is null ? null : From(bitmap);
     }
 
     /// <summary>Writes the picture as PNG, whole or not at all.</summary>

@@ -49,7 +49,7 @@ internal static unsafe class Gl
     }
 
     public static string Text(int name) => Marshal.PtrToStringUTF8((nint)getString(name)) ?? "";
-    public static void DrawTriangles(int indices) => drawElements(Triangles, indices, UnsignedInt, null);
+    public static void DrawTriangles(int indices, int first = 0) => drawElements(Triangles, indices, UnsignedInt, (void*)(first * sizeof(int)));
     public static void Clear(int what) => clear(what);
     public static void Bind(int where, uint framebuffer) => bindFramebuffer(where, framebuffer);
 

@@ -48,9 +48,21 @@ internal sealed unsafe class GpuTexture
 
     private void Send(Texture texture)
     {
-        fixed (byte* p = texture.Pixels) Rlgl.UpdateTexture(id, 0, 0, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, p);
+        fixed (byte* p = Premultiply(texture.Pixels)) Rlgl.UpdateTexture(id, 0, 0, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, p);
         int levels;
         Rlgl.GenTextureMipmaps(id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
         version = texture.Version;
+    }
+
+    /// <summary>Colours times alpha, so that no dark seams appear where the card blends neighbouring points.</summary>
+    private static byte[] Premultiply(byte[] pixels)
+    {
+        var done = new byte[pixels.Length];
+        for (int i = 0; i < done.Length; i += 4)
+        {
+            int a = done[i + 3] = pixels[i + 3];
+            (done[i], done[i + 1], done[i + 2]) = ((byte)(pixels[i] * a / 255), (byte)(pixels[i + 1] * a / 255), (byte)(pixels[i + 2] * a / 255));
+        }
+        return done;
     }
 }

@@ -27,9 +27,9 @@ void main()
     vec3 a = hasSky.x > 0.0 ? textureLod(sky0, spot, 0.0).rgb : own, b = hasSky.y > 0.0 ? textureLod(sky1, spot, 0.0).rgb : own;
     vec3 seen = mix(a, b, blend);
     spot.x -= turn / 90.0;
-    vec4 c = textureLod(clouds0, spot, 0.0) * vec4(1, 1, 1, hasClouds.x), d = textureLod(clouds1, spot, 0.0) * vec4(1, 1, 1, hasClouds.y);
-    seen = mix(seen, c.rgb, c.a * (1.0 - blend));
-    seen = mix(seen, d.rgb, d.a * blend);
+    vec4 c = textureLod(clouds0, spot, 0.0) * hasClouds.x, d = textureLod(clouds1, spot, 0.0) * hasClouds.y;
+    vec4 drift = mix(c, d, blend); // colours multiplied by their alpha
+    seen = seen * (1.0 - drift.a) + drift.rgb;
     // The land fades into the fog, so the sky's lowest edge does too.
     result = vec4(mix(horizon, seen, smoothstep(0.0, 0.22, height)), 1);
 }

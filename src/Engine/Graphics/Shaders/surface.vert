@@ -18,6 +18,7 @@ uniform vec2 fog;
 uniform vec4 textureArea;
 uniform vec4 outline; // share of the half height, distance from which it thins, aspect, push back
 
+invariant gl_Position;
 out vec3 world;
 out vec3 normal;
 out vec4 colour;

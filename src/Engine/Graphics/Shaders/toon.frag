@@ -12,6 +12,7 @@ uniform vec3 ambient;
 uniform vec3 fogColour;
 uniform vec4 tint;
 uniform float flash;
+uniform float glowCover;
 uniform sampler2D picture;
 
 #ifdef SHADOWS
@@ -39,8 +40,12 @@ void main()
     vec4 base = colour * tint;
     if (uv.z > 0.99)
     {
-        vec4 t = texture(picture, uv.xy);
-        base.rgb = mix(base.rgb, t.rgb * tint.rgb, t.a);
+        vec4 t = texture(picture, uv.xy); // its colours are multiplied by its alpha
+#ifdef CLEAR
+        base = vec4(base.rgb * t.rgb / max(t.a, 0.001), base.a * t.a);
+#else
+        base.rgb = base.rgb * (1.0 - t.a) + t.rgb * tint.rgb;
+#endif
     }
 #ifdef TOON
     vec3 n = normalize(normal);
@@ -61,5 +66,11 @@ void main()
     vec3 seen = base.rgb;
 #endif
     seen = mix(seen, vec3(1), flash);
+#if defined(GLOW)
+    result = vec4(seen, glowCover) * base.a * (1.0 - haze);
+#elif defined(CLEAR)
+    result = vec4(mix(seen, fogColour, haze) * base.a, base.a);
+#else
     result = vec4(mix(seen, fogColour, haze), 1);
+#endif
 }

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Graphics.Gpu;
+using Raylib_cs;
+
+namespace Drumroad.Engine.Graphics;
+
+public sealed partial class Renderer
+{
+    private readonly EffectBatch pieces = new();
+    private readonly List<ClearThing> clear = [];
+
+    /// <summary>Something see-through, and where the pieces of an effect stand in the batch.</summary>
+    private readonly record struct ClearThing(Drawable Drawable, float Distance, int Order, int First = 0, int Count = 0);
+
+    /// <summary>Draws glass, glow and effects from far to near. Effects in a row that share a texture are one call.</summary>
+    private void DrawClear(Camera camera, in Viewpoint view, Atmosphere air)
+    {
+        if (clear.Count == 0) return;
+        clear.Sort(static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : b.Distance.CompareTo(a.Distance));
+        Fill(view);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthMask();
+        pass++;
+        for (int i = 0; i < clear.Count; i++)
+        {
+            if (clear[i].Drawable is MeshRenderer mesh)
+            {
+                DrawClear(mesh, camera, view, air);
+                continue;
+            }
+            var texture = ((Effect)clear[i].Drawable).Texture;
+            int first = clear[i].First, count = clear[i].Count;
+            while (i + 1 < clear.Count && clear[i + 1].Drawable is Effect next && next.Texture == texture) count += clear[++i].Count;
+            DrawPieces(first, count, texture ?? ShapeSheet.Texture, view, air);
+        }
+        Rlgl.EnableDepthMask();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    private void DrawClear(MeshRenderer mesh, Camera camera, in Viewpoint view, Atmosphere air)
+    {
+        bool glows = mesh.Material.Shade == Shade.Glow;
+        if (!glows) HideInside(mesh, view);
+        var shader = (glows, mesh.IsSkinned) switch
+        {
+            (true, true) => Shader("glow skinned", () => new("surface.vert", "toon.frag", "CLEAR", "GLOW", "SKINNED")),
+            (true, false) => Shader("glow", () => new("surface.vert", "toon.frag", "CLEAR", "GLOW")),
+            (false, true) => Shader("glass skinned", () => new("surface.vert", "toon.frag", "CLEAR", "TOON", "SKINNED")),
+            (false, false) => Shader("glass", () => new("surface.vert", "toon.frag", "CLEAR", "TOON")),
+        };
+        shader.Use();
+        if (glows) shader.Set("glowCover", EffectBatch.GlowCover);
+        DrawSurface(mesh, shader, camera, view, air);
+    }
+
+    /// <summary>Marks how near a see-through body begins, so that its own far side and insides do not show.</summary>
+    private void HideInside(MeshRenderer mesh, in Viewpoint view)
+    {
+        var shader = DepthShader(mesh);
+        shader.Use();
+        if (IsNew(shader)) shader.Set("view", view.Matrix);
+        Rlgl.ColorMask(false, false, false, false);
+        Rlgl.EnableDepthMask();
+        DrawMesh(mesh, shader, Front);
+        Rlgl.DisableDepthMask();
+        Rlgl.ColorMask(true, true, true, true);
+    }
+
+    private void Fill(in Viewpoint view)
+    {
+        pieces.Clear();
+        for (int i = 0; i < clear.Count; i++)
+        {
+            if (clear[i].Drawable is not Effect effect) continue;
+            int first = pieces.Count;
+            effect.Fill(pieces, view);
+            clear[i] = clear[i] with { First = first, Count = pieces.Count - first };
+        }
+        pieces.Send();
+    }
+
+    private void DrawPieces(int first, int count, Texture texture, in Viewpoint view, Atmosphere air)
+    {
+        if (count == 0) return;
+        var shader = Shader("effect", () => new("effect.vert", "effect.frag"));
+        shader.Use();
+        if (IsNew(shader))
+        {
+            shader.Set("view", view.Matrix);
+            shader.Set("eye", view.Eye);
+            shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
+            shader.Set("fogColour", air.FogColour);
+        }
+        shader.Set("picture", 0, GpuTexture.Of(texture));
+        Rlgl.DisableBackfaceCulling();
+        pieces.Draw(first, count);
+        Rlgl.EnableBackfaceCulling();
+    }
+}
