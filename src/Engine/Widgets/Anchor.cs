@@ -3,32 +3,31 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;
 
-/// <summary>Keeps its object at a side or corner of the canvas, whatever the window's shape. Its parent stands in the centre.</summary>
+/// <summary>Fits something laid out on 800 × 1280 to a larger canvas: it moves with a side and grows with the room. Moves made by others stay.</summary>
 public sealed class Anchor : Component
 {
-    private Vector2 known;
+    private Vector2 given;
 
-    /// <summary>(-1, 1) is the top left corner, (0, -1) the middle of the bottom.</summary>
+    /// <summary>(-1, 1) keeps it at the top left corner, (0, -1) at the foot.</summary>
     public Vector2 Side { get; set; }
-    public Vector2 Offset { get; set; }
-    /// <summary>Also makes the object's widget as wide or as tall as the canvas, less twice the margin.</summary>
-    public bool FillsWidth { get; set; }
-    public bool FillsHeight { get; set; }
-    public float Margin { get; set; }
+    /// <summary>The share of the added width and height that its widget or panel takes.</summary>
+    public Vector2 Grow { get; set; }
 
     protected override void Wake() => Place();
+    protected override void Update() => Place();
 
-    protected override void Update()
+    private void Place()
     {
-        if (known != Canvas.Size) Place();
-    }
-
-    public void Place()
-    {
-        known = Canvas.Size;
-        Object.LocalPosition = new(Side * known / 2 + Offset, Object.LocalPosition.Z);
+        var room = Canvas.Size - new Vector2(Canvas.LeastWidth, Canvas.LeastHeight);
+        if (room == given) return;
+        var added = room - given;
+        given = room;
+        Object.LocalPosition += new Vector3(Side * added / 2, 0);
+        added *= Grow;
+        if (added == default) return;
+        if (GetComponent<Panel>() is { Clips: true } panel) panel.ClipSize += added;
         if (GetComponent<Widget>() is not { } widget) return;
-        if (FillsWidth) widget.Width = known.X - 2 * Margin;
-        if (FillsHeight) widget.Height = known.Y - 2 * Margin;
+        widget.Width += added.X;
+        widget.Height += added.Y;
     }
 }

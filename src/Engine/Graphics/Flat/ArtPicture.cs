@@ -4,11 +4,11 @@ namespace Drumroad.Engine.Graphics.Flat;
 internal sealed class ArtPicture
 {
     public int Version { get; set; } = -1;
-    public Art? Art { get; set; }
+    public FlatArt? Art { get; set; }
     public ArtImage Key { get; set; }
     public AtlasPiece? Image { get; set; }
     public Sharpness Sharpness { get; } = new();
 }
 
 /// <summary>One image of a picture: sprites that want the same share it. Sizes in pixels; a width of 0 means both ends with the stretch between them.</summary>
-internal readonly record struct ArtImage(Art Art, int Width, int Height, float Scale, bool IsGrey);
+internal readonly record struct ArtImage(FlatArt Art, int Width, int Height, float Scale, bool IsGrey);

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>A rounded box with a gradient, an edge, a shine and a shadow: panels, buttons, wells, bars.</summary>
-public sealed class BoxArt : Art
+public sealed class BoxArt : FlatArt
 {
     public float Radius { get; init; } = 24;
     public Colour Top { get; init; } = Colour.White;

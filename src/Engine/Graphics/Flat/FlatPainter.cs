@@ -119,7 +119,7 @@ public sealed class FlatPainter
         Finish(known.Page, ref shape, colour);
     }
 
-    private AtlasPiece Draw(ArtPicture sprite, Art art, float width, float height, float cap, float sharp, bool isGrey)
+    private AtlasPiece Draw(ArtPicture sprite, FlatArt art, float width, float height, float cap, float sharp, bool isGrey)
     {
         int pixelHeight = Math.Max(1, (int)MathF.Round(height * sharp)), pixelWidth = width == 0 ? 0 : Math.Max(1, (int)MathF.Round(width * sharp));
         var key = new ArtImage(art, pixelWidth, pixelHeight, sharp, isGrey);
@@ -156,7 +156,7 @@ public sealed class FlatPainter
     };
 
     /// <summary>Both ends as they are, and the column between them drawn out.</summary>
-    private void Stretch(AtlasPiece image, Art art, Area box, float cap, Colour colour, float sharp)
+    private void Stretch(AtlasPiece image, FlatArt art, Area box, float cap, Colour colour, float sharp)
     {
         float margin = MathF.Ceiling(art.Margin * sharp) / sharp;
         float top = box.High.Y + margin, height = image.Height / sharp, end = (image.Width / 2 - 1) / sharp;
@@ -173,7 +173,7 @@ public sealed class FlatPainter
         Quad(image, new(right - end, top), new(end, height), new(middle + 1, 0), new(image.Width, image.Height), colour);
     }
 
-    private void Tile(ArtPicture sprite, Art art, Area box, Colour colour, bool isGrey)
+    private void Tile(ArtPicture sprite, FlatArt art, Area box, Colour colour, bool isGrey)
     {
         float sharp = sprite.Sharpness.Choose(scale, ordinaryScale);
         var image = Draw(sprite, art, art.Width, art.Height, 0, sharp, isGrey);

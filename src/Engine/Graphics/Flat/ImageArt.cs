@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>A texture as a picture: portraits and icons that were rendered from models.</summary>
-public sealed class ImageArt : Art
+public sealed class ImageArt : FlatArt
 {
     private readonly SKImage image;
 

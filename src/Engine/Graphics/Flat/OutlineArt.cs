@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>The shape of another picture, a little larger and all white, to be tinted.</summary>
-internal sealed class OutlineArt(Art inner) : Art
+internal sealed class OutlineArt(FlatArt inner) : FlatArt
 {
     private const float Share = .035f;
 

@@ -5,26 +5,26 @@ public static class SpriteBook
 {
     private const string OutlineEnding = "_ol";
 
-    private static readonly Dictionary<string, Art?> known = new(StringComparer.OrdinalIgnoreCase);
-    private static readonly List<Func<string, Art?>> families = [];
+    private static readonly Dictionary<string, FlatArt?> known = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly List<Func<string, FlatArt?>> families = [];
 
     /// <summary>Rises with every change, so that what is drawn is looked up again.</summary>
     internal static int Version { get; private set; }
 
-    public static void Add(string name, Art art)
+    public static void Add(string name, FlatArt art)
     {
         known[name] = art;
         Version++;
     }
 
     /// <summary>Asks a maker for every name that has not been added; it answers null for what it does not know.</summary>
-    public static void AddFamily(Func<string, Art?> maker)
+    public static void AddFamily(Func<string, FlatArt?> maker)
     {
         families.Add(maker);
         ForgetMissing();
     }
 
-    public static Art? Find(string name)
+    public static FlatArt? Find(string name)
     {
         if (name.Length == 0) return null;
         if (!known.TryGetValue(name, out var art)) known[name] = art = Make(name);
@@ -37,7 +37,7 @@ public static class SpriteBook
         if (known.Remove(name)) Version++;
     }
 
-    private static Art? Make(string name)
+    private static FlatArt? Make(string name)
     {
         foreach (var family in families)
             if (family(name) is { } art) return art;

@@ -4,7 +4,7 @@ using Svg.Skia;
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>A drawing kept as SVG text. An outline follows its silhouette, so that all icons have the same one.</summary>
-public sealed class SvgArt : Art
+public sealed class SvgArt : FlatArt
 {
     private readonly Lazy<SKPicture?> drawing;
 
@@ -13,6 +13,8 @@ public sealed class SvgArt : Art
     public Modelling.Colour Outline { get; init; }
     /// <summary>In hundredths of the picture's height.</summary>
     public float OutlineWidth { get; init; } = 5;
+    /// <summary>Light from above and this colour from below, laid softly over the drawing.</summary>
+    public Modelling.Colour Shade { get; init; }
 
     internal override void Paint(SKCanvas canvas, float width, float height)
     {
@@ -21,7 +23,18 @@ public sealed class SvgArt : Art
         float scale = MathF.Min((width - 2 * reach) / frame.Width, (height - 2 * reach) / frame.Height);
         var place = SKMatrix.CreateScaleTranslation(scale, scale, (width - frame.Width * scale) / 2 - frame.Left * scale, (height - frame.Height * scale) / 2 - frame.Top * scale);
         if (reach > 0) Silhouette.Draw(canvas, width, height, reach, Outline.ToSkia(), c => c.DrawPicture(picture, in place));
+        canvas.SaveLayer();
         canvas.DrawPicture(picture, in place);
+        if (Shade.A > 0) Light(canvas, height);
+        canvas.Restore();
+    }
+
+    private void Light(SKCanvas canvas, float height)
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, height),
+            [SKColors.White.WithAlpha(Shade.A), SKColors.White.WithAlpha(0), Shade.Fade(0).ToSkia(), Shade.ToSkia()], [0, .4f, .5f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
     }
 }
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>A picture that can be drawn sharp in any size.</summary>
-public abstract class Art
+public abstract class FlatArt
 {
     /// <summary>Its own size in units of the canvas.</summary>
     public float Width { get; init; } = 100;

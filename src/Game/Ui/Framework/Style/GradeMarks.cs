@@ -1,0 +1,40 @@
+using System.Globalization;
+using System.Text;
+using Drumroad.Engine.Graphics.Flat;
+
+namespace Drumroad.Game.Ui.Framework.Style;
+
+/// <summary>Marks of a grade: "star_circle_3" a badge with its number of stars' colour, "star_line_3" a row of stars, "star_circle_1_2" one star of a tiled row.</summary>
+internal static class GradeMarks
+{
+    private const string Badge = "star_circle_", Line = "star_line_", Tiled = "star_circle_1_";
+    private const string Star = "M0-46L14-17 46-12.5 23 10 28.5 42 0 27-28.5 42-23 10-46-12.5-14-17z";
+
+    private static readonly string[] colours = ["#b9b3c6", "#c9c6d8", "#6fcf62", "#58aaf4", "#b070ea", "#ffb638", "#ff6a5c"];
+
+    public static FlatArt? Make(string name)
+    {
+        if (Number(name, Tiled) is { } tile) return Svg(30, 29, Stars(1, colours[Math.Clamp(tile + 1, 1, 6)], .29f), 30, 29);
+        if (Number(name, Line) is { } line) return line == 0 ? null : Svg(30 * line, 30, Stars(line, "#ffcf45", .29f), 30 * line, 30);
+        if (Number(name, Badge) is not { } grade || grade == 0) return null;
+        string colour = colours[Math.Clamp(grade, 0, 6)];
+        return Svg(100, 100, $"""<circle cx="50" cy="50" r="47" fill="{colour}"/><circle cx="50" cy="46" r="38" fill="#fff" opacity=".3"/><g transform="translate(50 51) scale(.66)"><path d="{Star}" fill="#fff8d8"/></g>""", 40, 40);
+    }
+
+    private static string Stars(int count, string colour, float scale)
+    {
+        var text = new StringBuilder();
+        for (int i = 0; i < count; i++)
+            text.Append(CultureInfo.InvariantCulture, $"""<g transform="translate({i * 30 + 15} 15.5) scale({scale})"><path d="{Star}" fill="{colour}" stroke="{colour}" stroke-width="8" stroke-linejoin="round"/><path d="M0-30L9-10-12-7z" fill="#fff" opacity=".7"/></g>""");
+        return text.ToString();
+    }
+
+    private static SvgArt Svg(int width, int height, string body, float shownWidth, float shownHeight) =>
+        new($"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {width} {height}">{body}</svg>""")
+        {
+            Width = shownWidth, Height = shownHeight, Outline = Palette.Plum, OutlineWidth = 7, Shade = Palette.Plum.Fade(.25f),
+        };
+
+    private static int? Number(string name, string start) =>
+        name.StartsWith(start, StringComparison.OrdinalIgnoreCase) && int.TryParse(name.AsSpan(start.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+
+namespace Drumroad.Game.Ui.Framework.Style;
+
+public static partial class Kit
+{
+    /// <summary>The root of a screen's template: a panel of its own.</summary>
+    public static SceneObject Screen(string name)
+    {
+        var screen = new SceneObject(name);
+        screen.Add<Panel>();
+        return screen;
+    }
+
+    /// <summary>Darkens everything behind and keeps presses from it.</summary>
+    public static Sprite Dim(this SceneObject parent, float strength = .55f) =>
+        parent.Image("dim", "solid", 0, 0, Canvas.LeastWidth, Canvas.LeastHeight).Tint(Palette.DeepPlum.Fade(strength)).Grow(1, 1).Block();
+
+    /// <summary>A cream window with its title on a ribbon and a close button "bt_close" in the corner.</summary>
+    public static SceneObject Window(this SceneObject parent, string name, string title, float width, float height, float x = 0, float y = 0, bool closes = true)
+    {
+        var window = parent.Image(name, "window", x, y, width, height).Block().Object;
+        if (title != "") window.Ribbon("title", title, 0, height / 2 - 4, MathF.Min(width - 230, 420));
+        if (closes) window.RoundButton("bt_close", "close", width / 2 - 40, height / 2 - 22, Tone.Red);
+        return window;
+    }
+
+    /// <summary>A title on a folded ribbon.</summary>
+    public static Label Ribbon(this SceneObject parent, string name, string text, float x, float y, float width)
+    {
+        var ribbon = parent.Node(name, x, y);
+        ribbon.Image("left", "ribbon_tail", -width / 2 - 12, -14, 76, 68);
+        var right = ribbon.Image("right", "ribbon_tail", width / 2 + 12, -14, 76, 68);
+        right.Object.LocalScale = new(-1, 1, 1);
+        ribbon.Image("bg", "ribbon", 0, 0, width, 84);
+        return ribbon.Text("text", text, 0, 3, width - 50, 40, Ink.On(Tone.Red));
+    }
+
+    /// <summary>A sunken field that holds things.</summary>
+    public static SceneObject Well(this SceneObject parent, string name, float x, float y, float width, float height) =>
+        parent.Image(name, "well", x, y, width, height).Object;
+
+    /// <summary>A light plate for a row of a list or a group of facts.</summary>
+    public static SceneObject Card(this SceneObject parent, string name, float x, float y, float width, float height) =>
+        parent.Image(name, "card", x, y, width, height).Object;
+
+    /// <summary>A view whose content scrolls. Put the content below "content", downward (or rightward) from its origin.</summary>
+    public static ScrollView Scroll(this SceneObject parent, string name, float x, float y, float width, float height, Axis axis = Axis.Vertical)
+    {
+        var view = parent.Node(name, x, y).Add(new ScrollView { Axis = axis });
+        view.Panel.ClipSize = new(width, height);
+        bool isVertical = axis == Axis.Vertical;
+        view.Object.Node("content", isVertical ? 0 : -width / 2, isVertical ? height / 2 : 0);
+        return view;
+    }
+
+    /// <summary>Tabs that stand on the upper edge of a well; children "tab0", "tab1" …</summary>
+    public static TabRow Tabs(this SceneObject parent, string name, float x, float y, float width, params string[] texts)
+    {
+        const float gap = 8, height = 74;
+        var row = parent.Node(name, x, y).Add(new TabRow { Dress = DressTab });
+        float each = (width - gap * (texts.Length - 1)) / texts.Length;
+        for (int i = 0; i < texts.Length; i++)
+        {
+            var place = Layout.Row(texts.Length, i, each + gap);
+            var tab = row.Object.Image("tab" + i, "bg_tab3", place.X, 0, each, height);
+            tab.Pivot = new(.5f, 0);
+            tab.Object.Text("text", texts[i], 0, height / 2, each - 20, 25);
+            row.Add(tab.Object.Add(new Button()));
+        }
+        row.ChooseSilently(0);
+        return row;
+    }
+
+    private static void DressTab(Button tab, bool isChosen)
+    {
+        var back = tab.GetComponent<Sprite>()!;
+        (back.Name, back.Height) = isChosen ? ("bg_tab2", 84) : ("bg_tab3", 70);
+        var text = tab.Object.Find("text")!.GetComponent<Label>()!;
+        text.Object.LocalPosition = new(0, isChosen ? 44 : 35, 0);
+        (isChosen ? Ink.Dark : new Ink(Colour.White, Colour.Rgb(0x654a80), .13f)).Write(text);
+    }
+
+    /// <summary>A button with a minimum size to press, whatever its picture.</summary>
+    private static Button Pressable(SceneObject face, float width, float height)
+    {
+        face.Add(new HitArea { Size = Vector2.Max(new(width, height), new(LeastPress)) });
+        return face.Add(new Button());
+    }
+
+    private const float LeastPress = 64;
+}

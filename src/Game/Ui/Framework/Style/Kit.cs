@@ -1,0 +1,74 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.Ui.Framework.Style;
+
+/// <summary>
+/// Builds screens in the game's style. Places and sizes are units of a canvas of 800 × 1280, measured from the middle of the parent.
+/// Texts are keys of the dictionary, or shown as they stand.
+/// </summary>
+public static partial class Kit
+{
+    static Kit() => Looks.Register();
+
+    /// <summary>An object that only holds others.</summary>
+    public static SceneObject Node(this SceneObject parent, string name, float x = 0, float y = 0) => new(name, parent) { LocalPosition = new(x, y, 0) };
+
+    /// <summary>Any picture of <see cref="Looks"/>, stretched.</summary>
+    public static Sprite Image(this SceneObject parent, string name, string picture, float x, float y, float width, float height) =>
+        parent.Node(name, x, y).Add(new Sprite { Name = picture, Width = width, Height = height });
+
+    public static Sprite Icon(this SceneObject parent, string name, string picture, float x, float y, float size) => parent.Image(name, picture, x, y, size, size);
+
+    /// <summary>One line, or several with <paramref name="lines"/>. It shrinks to stay in its box.</summary>
+    public static Label Text(this SceneObject parent, string name, string text, float x, float y, float width, float size = 26, Ink? ink = null, Align align = Align.Centre, int lines = 1)
+    {
+        var o = parent.Node(name, x, y);
+        var label = o.Add(new Label { Text = text, Width = width, Height = size * (1.22f * lines + .1f), Size = size, Align = align, Wraps = lines > 1 });
+        (ink ?? Ink.Dark).Write(label);
+        if (Localization.Has(text)) o.Add(new LocalText { Key = text });
+        return label;
+    }
+
+    /// <summary>Keeps it at a side of the window: (0, 1) the top, (-1, -1) the bottom left corner.</summary>
+    public static T Pin<T>(this T part, float sideX, float sideY) where T : Component
+    {
+        part.Object.GetOrAdd<Anchor>().Side = new Vector2(sideX, sideY);
+        return part;
+    }
+
+    public static SceneObject Pin(this SceneObject part, float sideX, float sideY)
+    {
+        part.GetOrAdd<Anchor>().Side = new Vector2(sideX, sideY);
+        return part;
+    }
+
+    /// <summary>Lets it take the room that a wider or taller window gives.</summary>
+    public static T Grow<T>(this T part, float width, float height) where T : Component
+    {
+        part.Object.GetOrAdd<Anchor>().Grow = new Vector2(width, height);
+        return part;
+    }
+
+    public static SceneObject Grow(this SceneObject part, float width, float height)
+    {
+        part.GetOrAdd<Anchor>().Grow = new Vector2(width, height);
+        return part;
+    }
+
+    /// <summary>Keeps presses from what lies behind.</summary>
+    public static T Block<T>(this T part) where T : Component
+    {
+        part.Object.GetOrAdd<HitArea>();
+        return part;
+    }
+
+    public static T Tint<T>(this T widget, Colour colour) where T : Widget
+    {
+        widget.Colour = colour;
+        return widget;
+    }
+}
