@@ -10,6 +10,7 @@ internal sealed record Options
           --view front|back|side|three   where the camera stands (three)
           --time seconds                 how long the world runs first (0.1)
           --clip name                    an animation clip or state to play
+          --strip moments                one picture of so many moments of the clip, with a row for each view (back,side)
           --quality low|middle|high      (high)
         gallery --list [part of a path]  names the templates
         """;
@@ -18,6 +19,7 @@ internal sealed record Options
     public string File { get; private set; } = "gallery.png";
     public (int Width, int Height)? Size { get; private set; }
     public bool IsSheet { get; private set; }
+    public int Moments { get; private set; }
     public bool IsList { get; private set; }
     public string View { get; private set; } = "three";
     public float Time { get; private set; } = 0.1f;
@@ -38,6 +40,7 @@ internal sealed record Options
                     options.Size = (int.Parse(sides[0]), int.Parse(sides[1]));
                     break;
                 case "--sheet": options.IsSheet = true; break;
+                case "--strip": options.Moments = int.Parse(Next()); break;
                 case "--list": options.IsList = true; break;
                 case "--view": options.View = Next(); break;
                 case "--time": options.Time = float.Parse(Next()); break;

@@ -18,7 +18,7 @@ try
     if (!Window.Open("Gallery", 64, 64, hidden: true)) return 1;
     Renderer.Current!.Quality = options.Quality;
 
-    var picture = options.IsSheet ? Sheet.Take(paths, options) : Studio.Take(paths[0], options.Size?.Width ?? 720, options.Size?.Height ?? 1152, options);
+    var picture = options.IsSheet ? Sheet.Take(paths, options) : options.Moments > 0 ? Strip.Take(paths[0], options) : Studio.Take(paths[0], options.Size?.Width ?? 720, options.Size?.Height ?? 1152, options);
     if (picture is null)
     {
         Console.Error.WriteLine($"Nobody builds \"{paths[0]}\".");

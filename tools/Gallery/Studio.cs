@@ -21,7 +21,8 @@ internal static class Studio
         if (subject.GetComponentsBelow<Widget>().Any()) ShowFlat(subject);
         if (options.Clip is { } clip) subject.SendMessage("Play", clip);
         for (float t = 0; t < options.Time; t += 1 / 60f) world.Step();
-        Frame(subject, (float)width / height, options.View);
+        var (low, high) = Measure(subject);
+        Frame(low, high, (float)width / height, options.View);
         Renderer.Current!.Draw();
         return Renderer.Current.Snapshot();
     }
@@ -33,7 +34,7 @@ internal static class Studio
         subject.Hang(root);
     }
 
-    private static void Frame(SceneObject subject, float aspect, string view)
+    public static (Vector3 Low, Vector3 High) Measure(SceneObject subject)
     {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var mesh in subject.GetComponentsBelow<MeshRenderer>())
@@ -42,6 +43,11 @@ internal static class Studio
             var (l, h) = mesh.Measure();
             (low, high) = (Vector3.Min(low, l), Vector3.Max(high, h));
         }
+        return (low, high);
+    }
+
+    public static void Frame(Vector3 low, Vector3 high, float aspect, string view)
+    {
         if (low.X > high.X) return;
 
         // Where the camera stands, seen from the subject; a figure faces +z.

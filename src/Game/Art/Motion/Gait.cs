@@ -1,0 +1,115 @@
+using System.Numerics;
+using Drumroad.Engine.Animation;
+
+namespace Drumroad.Game.Art.Motion;
+
+/// <summary>The temper of a knight's run. One stride is two steps; the right foot lands at its start.</summary>
+internal sealed record Gait
+{
+    /// <summary>Units of ground a second that the feet are made for.</summary>
+    public float Speed { get; init; } = 13.7f;
+    public float Stride { get; init; } = 0.42f;
+    /// <summary>How far a foot on the ground is carried back.</summary>
+    public float Contact { get; init; } = 0.86f;
+    public float Lean { get; init; } = 14;
+    public float Crouch { get; init; } = 0.1f;
+    public float Bounce { get; init; } = 0.2f;
+    /// <summary>How high the heel kicks up behind, and the knee rises ahead.</summary>
+    public float Kick { get; init; } = 0.5f;
+    public float Knee { get; init; } = 0.34f;
+    public float FeetApart { get; init; } = 0.24f;
+    public float HipTwist { get; init; } = 14;
+    public float HipRoll { get; init; } = 6;
+    public float ShoulderTwist { get; init; } = 16;
+    /// <summary>Steady turn of the chest, for those who run side on.</summary>
+    public float ChestYaw { get; init; }
+    public float HeadPitch { get; init; } = -2;
+    /// <summary>How much of the full swing each arm does around its place in <see cref="Arms"/>.</summary>
+    public float SwingR { get; init; } = 1;
+    public float SwingL { get; init; } = 1;
+    /// <summary>Where the hands are in the middle of their swing.</summary>
+    public required Stance Arms { get; init; }
+    public float CapeLift { get; init; } = 34;
+
+    private static readonly Vector3 swing = new(-0.1f, 0.2f, 0.58f);
+
+    public Clip Make(string name)
+    {
+        // The share of the stride in which one foot is on the ground.
+        float ground = Contact / (Speed * Stride);
+        return new KnightDraft(name, Stride, Arms, loops: true)
+            .To(Part.Hips, t => Hips(t / Stride, ground))
+            .To(Part.HipsTurn, t => new(Lean * 0.55f, -HipTwist * Wave(t / Stride), HipRoll * Wave(t / Stride - 0.08f)))
+            .To(Part.Chest, t => new(Lean + 3 * Wave(2 * t / Stride - 0.1f), ChestYaw + ShoulderTwist * Wave(t / Stride - 0.03f), -3 * Wave(t / Stride - 0.1f)))
+            .To(Part.Head, t => new(HeadPitch + 2 * Wave(2 * t / Stride - 0.3f), 2 * Wave(t / Stride - 0.1f), 2.5f * Wave(t / Stride - 0.2f)))
+            .To(Part.FootR, t => Foot(t / Stride, ground, FeetApart))
+            .To(Part.FootL, t => Foot(t / Stride + 0.5f, ground, -FeetApart))
+            .To(Part.SoleR, t => new(Sole(t / Stride, ground), 6, 0))
+            .To(Part.SoleL, t => new(Sole(t / Stride + 0.5f, ground), -6, 0))
+            .To(Part.HandR, t => Hand(Arms[Part.HandR], t / Stride + 0.5f, SwingR, 1))
+            .To(Part.HandL, t => Hand(Arms[Part.HandL], t / Stride, SwingL, -1))
+            .To(Part.Cape, t => new(CapeLift + 7 * Wave(2 * t / Stride - 0.35f), 7 * Wave(t / Stride - 0.3f), 10 + 16 * Wave(2 * t / Stride - 0.6f)))
+            .Event(0, "FootStep", 1)
+            .Event(Stride / 2, "FootStep", -1)
+            .Make();
+    }
+
+    /// <summary>The same temper at a third of the speed.</summary>
+    public Gait AtEase() => this with
+    {
+        Speed = Speed * 0.3f, Stride = 0.56f, Contact = 0.8f, Lean = Lean * 0.45f, Bounce = 0.09f, Crouch = 0.06f, Kick = 0.16f, Knee = 0.16f,
+        HipTwist = HipTwist * 0.7f, ShoulderTwist = ShoulderTwist * 0.6f, SwingR = SwingR * 0.55f, SwingL = SwingL * 0.55f, CapeLift = 14,
+    };
+
+    /// <summary>Three times as fast: bent forward, arms left behind, feet a blur.</summary>
+    public Gait AtFullTilt() => this with
+    {
+        Speed = Speed * 3, Stride = 0.3f, Contact = 0.9f, Lean = Lean + 18, Bounce = 0.1f, Crouch = Crouch + 0.06f,
+        Arms = Arms.With((Part.HandR, 1.05f, 1.5f, -0.62f), (Part.HandL, -1.05f, 1.5f, -0.62f)), SwingR = 0.14f, SwingL = 0.14f, CapeLift = 50,
+    };
+
+    /// <summary>1 when the right foot lands, -1 when the left one does.</summary>
+    private static float Wave(float phase) => MathF.Cos(phase * MathF.Tau);
+
+    private Vector3 Hips(float phase, float ground)
+    {
+        // Lowest while a foot bears the weight, and longest at the top of the leap.
+        float step = Wrap(2 * phase - ground) * 2 - 1;
+        float height = 1 - MathF.Pow(MathF.Abs(step), 2.4f);
+        return new(0.05f * Wave(phase - ground), -Crouch + Bounce * height, 0.03f * Wave(2 * phase - 0.2f));
+    }
+
+    private Vector3 Foot(float phase, float ground, float side)
+    {
+        phase = Wrap(phase);
+        float front = Contact / 2 + 0.04f, back = front - Contact;
+        if (phase < ground)
+        {
+            // The heel comes off while the toes still bear.
+            float part = phase / ground;
+            return new(side, 0.18f + 0.12f * part * part * part, front + (back - front) * part);
+        }
+        float swing = (phase - ground) / (1 - ground);
+        return new(side * (1 + 0.25f * MathF.Sin(swing * MathF.PI)), Rise.At(swing).Y, Rise.At(swing).Z + (swing < 0.5f ? back + 0.39f : front - 0.47f));
+    }
+
+    private Curve Rise => rise ??= new([(0, 0, 0.3f, -0.39f), (0.2f, 0, 0.18f + Kick * 0.9f, -0.62f), (0.42f, 0, 0.18f + Kick, -0.3f), (0.7f, 0, 0.18f + Knee, 0.42f), (0.88f, 0, 0.3f, 0.62f), (1, 0, 0.18f, 0.47f)]);
+    private Curve? rise;
+
+    private static float Sole(float phase, float ground)
+    {
+        phase = Wrap(phase);
+        return soles.At(phase < ground ? phase / ground : 1 + (phase - ground) / (1 - ground)).X;
+    }
+
+    private static readonly Curve soles = new([(0, -8, 0, 0), (0.3f, 0, 0, 0), (1, 40, 0, 0), (1.2f, 85, 0, 0), (1.45f, 60, 0, 0), (1.75f, 5, 0, 0), (1.9f, -14, 0, 0), (2, -8, 0, 0)]);
+
+    private static Vector3 Hand(Vector3 middle, float phase, float amount, int side)
+    {
+        float wave = Wave(phase - 0.03f);
+        // Hands rise to the front and come in, and fly low and wide behind.
+        return middle + new Vector3(swing.X * side * wave, swing.Y * wave + 0.07f * wave * wave, swing.Z * wave) * amount;
+    }
+
+    private static float Wrap(float phase) => phase - MathF.Floor(phase);
+}
