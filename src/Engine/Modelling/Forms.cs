@@ -1,0 +1,151 @@
+using System.Numerics;
+
+namespace Drumroad.Engine.Modelling;
+
+/// <summary>Pieces built straight from triangles: what is thin, turned on a wheel or drawn along a line.</summary>
+public static class Forms
+{
+    /// <summary>A flattened strand through the given points: hair, horns, straps, tails. Where its width is 0 it ends in a tip.</summary>
+    /// <param name="widths">Half widths at the points.</param>
+    /// <param name="flat">Thickness as a share of the width.</param>
+    /// <param name="centre">The flat side turns away from here.</param>
+    public static Solid Strand(Vector3[] path, float[] widths, float flat, Vector3 centre, int sides = 6, int steps = 6, float ridge = 0)
+    {
+        var points = new List<Vector3>();
+        var rings = new List<int[]>();
+        for (int s = 0; s <= steps; s++)
+        {
+            float t = (float)s / steps * (path.Length - 1);
+            Vector3 at = Along(path, t), way = Vector3.Normalize(Along(path, t + .05f) - Along(path, t - .05f));
+            float width = Along(widths, t);
+            var outward = at - centre;
+            outward -= way * Vector3.Dot(outward, way);
+            outward = outward.LengthSquared() > 1e-8f ? Vector3.Normalize(outward) : Vector3.Normalize(Vector3.Cross(way, MathF.Abs(way.X) < .9f ? Vector3.UnitX : Vector3.UnitY));
+            var across = Vector3.Cross(outward, way);
+            var ring = new int[sides];
+            if (width < 1e-4f)
+            {
+                Array.Fill(ring, points.Count);
+                points.Add(at);
+            }
+            else for (int i = 0; i < sides; i++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.Tau * i / sides);
+                float up = sin * flat;
+                if (ridge > 0 && sin > .9f) up *= 1 + ridge;
+                ring[i] = points.Count;
+                points.Add(at + (across * cos + outward * up) * width);
+            }
+            rings.Add(ring);
+        }
+        return Skin(points, rings, closed: false);
+    }
+
+    /// <summary>Turns a profile of radii and heights about the y axis, from the bottom up. Where it ends off the axis it is capped, unless it closes into a ring.</summary>
+    public static Solid Lathe(Vector2[] profile, int sides = 20, bool ring = false, float depth = 1)
+    {
+        var points = new List<Vector3>();
+        var rings = new List<int[]>();
+        foreach (var p in profile)
+        {
+            var level = new int[sides];
+            if (p.X < 1e-4f)
+            {
+                Array.Fill(level, points.Count);
+                points.Add(new(0, p.Y, 0));
+            }
+            else for (int i = 0; i < sides; i++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.Tau * i / sides);
+                level[i] = points.Count;
+                points.Add(new(cos * p.X, p.Y, -sin * p.X * depth));
+            }
+            rings.Add(level);
+        }
+        return Skin(points, rings, ring);
+    }
+
+    /// <summary>A sheet of cloth or metal: the rule places u across and v down (0 to 1), the thickness makes it solid.</summary>
+    public static Solid Sheet(int columns, int rows, float thickness, Func<float, float, Vector3> rule)
+    {
+        var points = new List<Vector3>();
+        int Row(int y) => y * (columns + 1);
+        var flat = new Vector3[(columns + 1) * (rows + 1)];
+        for (int y = 0; y <= rows; y++) for (int x = 0; x <= columns; x++) flat[Row(y) + x] = rule((float)x / columns, (float)y / rows);
+        for (int side = 1; side >= -1; side -= 2)
+            for (int y = 0; y <= rows; y++) for (int x = 0; x <= columns; x++)
+            {
+                Vector3 across = flat[Row(y) + Math.Min(x + 1, columns)] - flat[Row(y) + Math.Max(x - 1, 0)],
+                    down = flat[Row(Math.Min(y + 1, rows)) + x] - flat[Row(Math.Max(y - 1, 0)) + x];
+                var n = Vector3.Cross(across, down);
+                n = n.LengthSquared() > 1e-14f ? Vector3.Normalize(n) : Vector3.Zero;
+                points.Add(flat[Row(y) + x] + n * (thickness / 2 * side));
+            }
+        var triangles = new List<int>();
+        int back = flat.Length;
+        void Quad(int a, int b, int c, int d) => triangles.AddRange([a, b, c, a, c, d]);
+        for (int y = 0; y < rows; y++) for (int x = 0; x < columns; x++)
+        {
+            int a = Row(y) + x, b = a + 1, c = Row(y + 1) + x + 1, d = c - 1;
+            Quad(a, b, c, d);
+            Quad(back + a, back + d, back + c, back + b);
+        }
+        for (int x = 0; x < columns; x++)
+        {
+            Quad(x + 1, x, back + x, back + x + 1);
+            int end = Row(rows) + x;
+            Quad(end, end + 1, back + end + 1, back + end);
+        }
+        for (int y = 0; y < rows; y++)
+        {
+            int a = Row(y), b = Row(y + 1);
+            Quad(a, b, back + b, back + a);
+            (a, b) = (a + columns, b + columns);
+            Quad(b, a, back + a, back + b);
+        }
+        return Solid.Smooth([.. points], [.. triangles]);
+    }
+
+    /// <summary>A smooth way through the points; t counts them.</summary>
+    public static Vector3 Along(Vector3[] path, float t)
+    {
+        int last = path.Length - 1, i = Math.Clamp((int)MathF.Floor(t), 0, last - 1);
+        float f = t - i;
+        Vector3 a = path[i], b = path[i + 1], before = i > 0 ? path[i - 1] : a * 2 - b, after = i + 1 < last ? path[i + 2] : b * 2 - a;
+        return .5f * (2 * a + (b - before) * f + (2 * before - 5 * a + 4 * b - after) * f * f + (3 * a - before - 3 * b + after) * f * f * f);
+    }
+
+    private static float Along(float[] values, float t)
+    {
+        int i = Math.Clamp((int)t, 0, values.Length - 2);
+        float f = Math.Clamp(t - i, 0, 1);
+        return values[i] + (values[i + 1] - values[i]) * f;
+    }
+
+    private static Solid Skin(List<Vector3> points, List<int[]> rings, bool closed)
+    {
+        var triangles = new List<int>();
+        void Face(int a, int b, int c)
+        {
+            if (a != b && b != c && c != a) triangles.AddRange([a, b, c]);
+        }
+        int sides = rings[0].Length, levels = closed ? rings.Count : rings.Count - 1;
+        for (int r = 0; r < levels; r++)
+        {
+            int[] low = rings[r], high = rings[(r + 1) % rings.Count];
+            for (int i = 0; i < sides; i++)
+            {
+                int j = (i + 1) % sides;
+                Face(low[i], high[i], high[j]);
+                Face(low[i], high[j], low[j]);
+            }
+        }
+        if (!closed)
+            for (int i = 1; i < sides - 1; i++)
+            {
+                Face(rings[0][0], rings[0][i], rings[0][i + 1]);
+                Face(rings[^1][0], rings[^1][i + 1], rings[^1][i]);
+            }
+        return Solid.Smooth([.. points], [.. triangles]);
+    }
+}
