@@ -42,7 +42,7 @@ public static class Forms
     }
 
     /// <summary>Turns a profile of radii and heights about the y axis, from the bottom up. Where it ends off the axis it is capped, unless it closes into a ring.</summary>
-    public static Solid Lathe(Vector2[] profile, int sides = 20, bool ring = false, float depth = 1)
+    public static Solid Lathe(Vector2[] profile, int sides = 20, bool ring = false, float depth = 1, float crease = Solid.Crease)
     {
         var points = new List<Vector3>();
         var rings = new List<int[]>();
@@ -62,8 +62,47 @@ public static class Forms
             }
             rings.Add(level);
         }
-        return Skin(points, rings, ring);
+        return Skin(points, rings, ring, crease);
     }
+
+    /// <summary>Half a ball, its flat side on the ground.</summary>
+    public static Solid Dome(float radius, float height, int sides = 16, float depth = 1) =>
+        Lathe([.. Enumerable.Range(0, 6).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 10) * radius, MathF.Sin(i * MathF.PI / 10) * height))], sides, depth: depth);
+
+    /// <summary>An open tube that widens or narrows upward: cuffs, hoops, brims.</summary>
+    public static Solid Tube(float radius, float upperRadius, float height, float thickness, int sides = 14, float depth = 1) =>
+        Lathe([new(radius - thickness, 0), new(radius, 0), new((radius + upperRadius) / 2, height / 2), new(upperRadius, height), new(upperRadius - thickness, height)], sides, ring: true, depth);
+
+    /// <summary>Stacks copies of a flat outline, clockwise in x and y, along z: each level gives its size and place. A size of 0 makes a point.</summary>
+    public static Solid Loft(Vector2[] outline, params (float Size, float Z)[] levels)
+    {
+        var points = new List<Vector3>();
+        var rings = new List<int[]>();
+        foreach (var (size, z) in levels)
+        {
+            var ring = new int[outline.Length];
+            if (size < 1e-4f)
+            {
+                Array.Fill(ring, points.Count);
+                points.Add(new(0, 0, z));
+            }
+            else for (int i = 0; i < ring.Length; i++)
+            {
+                ring[i] = points.Count;
+                points.Add(new(outline[i] * size, z));
+            }
+            rings.Add(ring);
+        }
+        return Skin(points, rings, closed: false);
+    }
+
+    /// <summary>The outline of a star, for <see cref="Loft"/>.</summary>
+    public static Vector2[] Star(int points, float radius, float inner) =>
+        [.. Enumerable.Range(0, points * 2).Select(i => new Vector2(MathF.Sin(i * MathF.PI / points), MathF.Cos(i * MathF.PI / points)) * (i % 2 == 0 ? radius : inner))];
+
+    /// <summary>A blade with two edges along x, its tip up. The widths are half widths at even steps.</summary>
+    public static Solid Blade(float length, float thickness, params float[] widths) =>
+        Lathe([.. widths.Select((w, i) => new Vector2(w, length * i / (widths.Length - 1)))], 4, depth: thickness, crease: -1);
 
     /// <summary>A sheet of cloth or metal: the rule places u across and v down (0 to 1), the thickness makes it solid.</summary>
     public static Solid Sheet(int columns, int rows, float thickness, Func<float, float, Vector3> rule)
@@ -117,17 +156,17 @@ public static class Forms
 
     private static float Along(float[] values, float t)
     {
-        int i = Math.Clamp((int)t, 0, values.Length - 2);
-        float f = Math.Clamp(t - i, 0, 1);
-        return values[i] + (values[i + 1] - values[i]) * f;
+        int last = values.Length - 1, i = Math.Clamp((int)t, 0, last - 1);
+        float f = t - i, a = values[i], b = values[i + 1], before = i > 0 ? values[i - 1] : a * 2 - b, after = i + 1 < last ? values[i + 2] : b * 2 - a;
+        return MathF.Max(0, .5f * (2 * a + (b - before) * f + (2 * before - 5 * a + 4 * b - after) * f * f + (3 * a - before - 3 * b + after) * f * f * f));
     }
 
-    private static Solid Skin(List<Vector3> points, List<int[]> rings, bool closed)
+    private static Solid Skin(List<Vector3> points, List<int[]> rings, bool closed, float crease = Solid.Crease)
     {
         var triangles = new List<int>();
         void Face(int a, int b, int c)
         {
-            if (a != b && b != c && c != a) triangles.AddRange([a, b, c]);
+            if (a != b && b != c && c != a) triangles.AddRange([a, c, b]);
         }
         int sides = rings[0].Length, levels = closed ? rings.Count : rings.Count - 1;
         for (int r = 0; r < levels; r++)
@@ -146,6 +185,6 @@ public static class Forms
                 Face(rings[0][0], rings[0][i], rings[0][i + 1]);
                 Face(rings[^1][0], rings[^1][i + 1], rings[^1][i]);
             }
-        return Solid.Smooth([.. points], [.. triangles]);
+        return Solid.Smooth([.. points], [.. triangles], crease);
     }
 }

@@ -7,7 +7,7 @@ namespace Drumroad.Engine.Modelling;
 /// </summary>
 public sealed class Sculpture
 {
-    private const int Rays = 24;
+    private const int Rays = 32;
     /// <summary>What full shade leaves of each colour: a little warmer and more violet than grey.</summary>
     private static readonly Vector3 Deepest = new(.46f, .36f, .50f);
 
@@ -71,19 +71,23 @@ public sealed class Sculpture
             if (!hidden[i]) light[i] = LightAt(around, points[i], normals[i]);
         });
         LightHidden(hidden, light, triangles);
+        Soften(light, triangles);
 
         var kept = new List<int>();
         for (int t = 0; t < triangles.Count; t += 3)
         {
             int a = triangles[t], b = triangles[t + 1], c = triangles[t + 2];
             if (!pieces[owners[a]].IsShown) continue;
-            if (hidden[a] && hidden[b] && hidden[c] && around.IsInside((points[a] + points[b] + points[c]) / 3 + normals[a] * HiddenDepth)) continue;
+            if (hidden[a] && hidden[b] && hidden[c] && IsCovered(around, points[a], points[b], points[c], normals[a] * HiddenDepth)) continue;
             kept.Add(a);
             kept.Add(b);
             kept.Add(c);
         }
         return Finish(points, normals, owners, light, kept);
     }
+
+    private static bool IsCovered(Enclosure around, Vector3 a, Vector3 b, Vector3 c, Vector3 off) =>
+        around.IsInside((a + b + c) / 3 + off) && around.IsInside((a + b) / 2 + off) && around.IsInside((b + c) / 2 + off) && around.IsInside((c + a) / 2 + off);
 
     private float LightAt(Enclosure around, Vector3 p, Vector3 n)
     {
@@ -96,7 +100,7 @@ public sealed class Sculpture
             var way = (side * MathF.Cos(turn) + other * MathF.Sin(turn)) * flat + n * MathF.Sqrt(1 - out2);
             blocked += 1 - around.Reach(p + n * .006f, way, ShadeReach) / ShadeReach;
         }
-        return Math.Clamp(1 - blocked / Rays * 1.5f * Shade, 0, 1);
+        return Math.Clamp(1 - blocked / Rays * 1.35f * Shade, 0, 1);
     }
 
     /// <summary>A point inside a neighbour has no light of its own: it takes its visible neighbours', or triangles that dive in would blacken.</summary>
@@ -115,7 +119,29 @@ public sealed class Sculpture
                     count[v]++;
                 }
         }
-        for (int i = 0; i < light.Length; i++) if (count[i] > 0) light[i] = sum[i] / count[i] * .8f;
+        for (int i = 0; i < light.Length; i++)
+            if (hidden[i]) light[i] = count[i] > 0 ? sum[i] / count[i] * .85f : .7f;
+    }
+
+    /// <summary>Evens the shade out between neighbours, or long triangles would show as streaks.</summary>
+    private static void Soften(float[] light, List<int> triangles)
+    {
+        for (int round = 0; round < 2; round++)
+        {
+            var sum = light.Select(l => l * 2).ToArray();
+            var count = Enumerable.Repeat(2, light.Length).ToArray();
+            for (int t = 0; t < triangles.Count; t += 3)
+            {
+                int a = triangles[t], b = triangles[t + 1], c = triangles[t + 2];
+                sum[a] += light[b] + light[c];
+                sum[b] += light[c] + light[a];
+                sum[c] += light[a] + light[b];
+                count[a] += 2;
+                count[b] += 2;
+                count[c] += 2;
+            }
+            for (int i = 0; i < light.Length; i++) light[i] = sum[i] / count[i];
+        }
     }
 
     private MeshData Finish(List<Vector3> points, List<Vector3> normals, List<int> owners, float[] light, List<int> kept)

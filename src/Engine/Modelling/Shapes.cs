@@ -64,7 +64,7 @@ public static class Shapes
     }
 
     /// <summary>What a flat outline in x and y becomes when it is given a thickness along z.</summary>
-    /// <param name="sharpen">How far inward the edge is ground down to nothing.</param>
+    /// <param name="sharpen">How far inward the edge is ground down.</param>
     public static Clay Plate(Vector2[] outline, float halfThickness, float sharpen = 0)
     {
         Vector2 low = outline.Aggregate(Vector2.Min), high = outline.Aggregate(Vector2.Max);
@@ -72,8 +72,8 @@ public static class Shapes
         {
             float edge = OutlineDistance(outline, new(p.X, p.Y)), side = MathF.Abs(p.Z) - halfThickness;
             if (sharpen <= 0) return edge > 0 && side > 0 ? MathF.Sqrt(edge * edge + side * side) : MathF.Max(edge, side);
-            float slope = halfThickness / sharpen;
-            return MathF.Max(side, (MathF.Abs(p.Z) + edge * slope) / MathF.Sqrt(1 + slope * slope));
+            float rim = halfThickness * .3f, slope = (halfThickness - rim) / sharpen;
+            return MathF.Max(MathF.Max(edge, side), (MathF.Abs(p.Z) - rim + edge * slope) / MathF.Sqrt(1 + slope * slope));
         }, new(low, -halfThickness), new(high, halfThickness));
     }
 

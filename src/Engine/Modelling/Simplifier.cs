@@ -9,31 +9,34 @@ internal static class Simplifier
     /// <summary>No edge grows beyond this many tolerances, so that there are points enough for bends and baked shade.</summary>
     private const float LongestEdge = 60;
 
-    /// <summary>Sum of squared distances to a set of planes.</summary>
+    /// <summary>Squared distances to a set of planes.</summary>
     private struct Planes
     {
-        private float xx, xy, xz, xw, yy, yz, yw, zz, zw, ww;
+        private float xx, xy, xz, xw, yy, yz, yw, zz, zw, ww, count;
 
         public void Add(Vector3 n, float d)
         {
             xx += n.X * n.X; xy += n.X * n.Y; xz += n.X * n.Z; xw += n.X * d;
             yy += n.Y * n.Y; yz += n.Y * n.Z; yw += n.Y * d;
             zz += n.Z * n.Z; zw += n.Z * d; ww += d * d;
+            count++;
         }
 
         public void Add(in Planes o)
         {
             xx += o.xx; xy += o.xy; xz += o.xz; xw += o.xw; yy += o.yy; yz += o.yz; yw += o.yw; zz += o.zz; zw += o.zw; ww += o.ww;
+            count += o.count;
         }
 
+        /// <summary>The mean over all planes.</summary>
         public readonly float At(Vector3 p) =>
-            p.X * (xx * p.X + 2 * (xy * p.Y + xz * p.Z + xw)) + p.Y * (yy * p.Y + 2 * (yz * p.Z + yw)) + p.Z * (zz * p.Z + 2 * zw) + ww;
+            (p.X * (xx * p.X + 2 * (xy * p.Y + xz * p.Z + xw)) + p.Y * (yy * p.Y + 2 * (yz * p.Z + yw)) + p.Z * (zz * p.Z + 2 * zw) + ww) / count;
 
         /// <summary>The point nearest to all planes, or null where they leave it open.</summary>
         public readonly Vector3? Best()
         {
             float a = yy * zz - yz * yz, b = xz * yz - xy * zz, c = xy * yz - xz * yy, det = xx * a + xy * b + xz * c;
-            if (MathF.Abs(det) < 1e-3f) return null;
+            if (MathF.Abs(det) < 1e-4f * count * count * count) return null;
             float e = xx * zz - xz * xz, f = xy * xz - xx * yz, g = xx * yy - xy * xy;
             return -new Vector3(a * xw + b * yw + c * zw, b * xw + e * yw + f * zw, c * xw + f * yw + g * zw) / det;
         }

@@ -5,15 +5,15 @@ namespace Drumroad.Engine.Modelling;
 /// <summary>A closed shell of triangles, seen from outside: one piece of a model, in one material.</summary>
 public sealed class Solid(Vector3[] points, Vector3[] normals, int[] triangles)
 {
-    /// <summary>Surfaces that meet at a wider angle keep an edge.</summary>
-    private const float Crease = .72f;
+    /// <summary>Surfaces that meet at a wider angle keep an edge (a cosine).</summary>
+    public const float Crease = .72f;
 
     public Vector3[] Points => points;
     public Vector3[] Normals => normals;
     public int[] Triangles => triangles;
 
     /// <summary>Finds the normals from the triangles themselves.</summary>
-    public static Solid Smooth(Vector3[] points, int[] triangles)
+    public static Solid Smooth(Vector3[] points, int[] triangles, float crease = Crease)
     {
         var faces = new Vector3[triangles.Length / 3];
         var sums = new List<(Vector3 Normal, float Weight)>[points.Length];
@@ -32,13 +32,13 @@ public sealed class Solid(Vector3[] points, Vector3[] normals, int[] triangles)
             var own = faces[corner / 3];
             var sum = own * 1e-9f;
             foreach (var (n, weight) in sums[triangles[corner]])
-                if (Vector3.Dot(n, own) > Crease) sum += n * weight;
+                if (Vector3.Dot(n, own) > crease) sum += n * weight;
             return sum.LengthSquared() > 0 ? Vector3.Normalize(sum) : Vector3.UnitY;
-        });
+        }, crease);
     }
 
     /// <summary>Asks for the normal of each triangle's corner; corners of a point that agree share it.</summary>
-    internal static Solid Smooth(Vector3[] points, int[] triangles, Func<Vector3, Vector3, Vector3> normalAt)
+    internal static Solid Smooth(Vector3[] points, int[] triangles, Func<Vector3, Vector3, Vector3> normalAt, float crease = Crease)
     {
         var made = new List<Vector3>(points);
         var normals = new List<Vector3>(new Vector3[points.Length]);
@@ -51,7 +51,7 @@ public sealed class Solid(Vector3[] points, Vector3[] normals, int[] triangles)
             {
                 int v = triangles[t + k];
                 var n = normalAt(points[v], centre);
-                while (normals[v] != default && Vector3.Dot(Vector3.Normalize(normals[v]), n) < Crease)
+                while (normals[v] != default && Vector3.Dot(Vector3.Normalize(normals[v]), n) < crease)
                 {
                     if (twin[v] < 0)
                     {
@@ -80,6 +80,13 @@ public sealed class Solid(Vector3[] points, Vector3[] normals, int[] triangles)
     {
         var turn = Maths.Euler(x, y, z);
         return new([.. points.Select(p => Vector3.Transform(p - pivot, turn) + pivot)], [.. normals.Select(n => Vector3.Transform(n, turn))], triangles);
+    }
+
+    /// <summary>Sets the piece's origin on a place, its y axis along a direction.</summary>
+    public Solid Stand(Vector3 foot, Vector3 up)
+    {
+        var turn = Maths.Between(Vector3.UnitY, up);
+        return new([.. points.Select(p => Vector3.Transform(p, turn) + foot)], [.. normals.Select(n => Vector3.Transform(n, turn))], triangles);
     }
 
     /// <summary>The same piece on the other side of x = 0.</summary>

@@ -18,14 +18,14 @@ public static class KnightRig
     public const string Head = Neck + "/Bip01 Head";
     /// <summary>Hair, face and glasses hang here.</summary>
     public const string HeadDummy = Head + "/d_head";
-    /// <summary>Weapons at rest: x leads out of the back, z up along it.</summary>
+    /// <summary>Weapons at rest, behind the back: x leads toward it, y to the figure's right, z up. At x 0.4 they touch the cape.</summary>
     public const string SpineDummy = Chest + "/d_spine";
     public const string Cape = Chest + "/Cape", CapeHem = Cape + "/Cape1";
     public const string ClavicleL = Neck + "/Bip01 L Clavicle", ClavicleR = Neck + "/Bip01 R Clavicle";
     public const string UpperArmL = ClavicleL + "/Bip01 L UpperArm", UpperArmR = ClavicleR + "/Bip01 R UpperArm";
     public const string ForearmL = UpperArmL + "/Bip01 L Forearm", ForearmR = UpperArmR + "/Bip01 R Forearm";
     public const string HandL = ForearmL + "/Bip01 L Hand", HandR = ForearmR + "/Bip01 R Hand";
-    /// <summary>What a hand holds: a weapon's grip is its origin, its length runs along z.</summary>
+    /// <summary>What a hand holds: a weapon's grip is its origin, its length runs along z, across the fist. With the forearm level it stands upright.</summary>
     public const string GripL = HandL + "/d_sheild", GripR = HandR + "/d_weapon";
     public const string ThighL = Pelvis + "/Bip01 L Thigh", ThighR = Pelvis + "/Bip01 R Thigh";
     public const string CalfL = ThighL + "/Bip01 L Calf", CalfR = ThighR + "/Bip01 R Calf";
@@ -36,7 +36,7 @@ public static class KnightRig
     [
         (Hips, new(0, 1.0f, 0)), (Pelvis, new(0, 1.0f, 0)), (Spine, new(0, 1.2f, 0)), (Chest, new(0, 1.55f, 0)),
         (Neck, new(0, 2.1f, 0)), (Head, new(0, 2.3f, 0)), (HeadDummy, new(0, 2.3f, 0.1f)),
-        (SpineDummy, new(0, 1.6f, -0.45f)), (Cape, new(0, 2.0f, -0.4f)), (CapeHem, new(0, 1.2f, -0.55f)),
+        (SpineDummy, new(0, 1.6f, -0.9f)), (Cape, new(0, 2.0f, -0.4f)), (CapeHem, new(0, 1.2f, -0.55f)),
         .. Side(-1, ClavicleL, UpperArmL, ForearmL, HandL, GripL, ThighL, CalfL, FootL),
         .. Side(1, ClavicleR, UpperArmR, ForearmR, HandR, GripR, ThighR, CalfR, FootR),
     ];
@@ -53,8 +53,7 @@ public static class KnightRig
             new SceneObject(path[(cut + 1)..], parent) { LocalPosition = place - places[above] };
             places[path] = place;
         }
-        // x to the back, y to the figure's left, z up.
-        body.Find(SpineDummy)!.LocalRotation = Quaternion.CreateFromRotationMatrix(new(0, 0, -1, 0, -1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1));
+        body.Find(SpineDummy)!.LocalRotation = Quaternion.CreateFromRotationMatrix(new(0, 0, 1, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1));
     }
 
     private static (string, Vector3)[] Side(int s, string clavicle, string upperArm, string forearm, string hand, string grip, string thigh, string calf, string foot) =>

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+using static Drumroad.Engine.Modelling.Shapes;
+
+namespace Drumroad.Game.Art.Knights.Bodies;
+
+/// <summary>Makes a dressed body: trunk and belt here, the rest in files of their own.</summary>
+internal sealed partial class Tailor
+{
+    private static readonly int[] Sides = [-1, 1];
+    private readonly BodyDesign design;
+    private readonly Sculpture body = new() { Cell = .032f, Tolerance = .005f, HiddenDepth = .05f };
+    /// <summary>The trunk without clothes: what is worn on it is a layer of its shape.</summary>
+    private readonly Clay trunk;
+
+    private Tailor(BodyDesign design)
+    {
+        this.design = design;
+        trunk = design.IsFemale
+            ? Clay.Melt(.22f, Ball(V(0, 1.72f, 0), V(.37f, .37f, .31f)), Ball(V(0, 1.40f, 0), V(.27f, .30f, .25f)), Ball(V(0, 1.08f, 0), V(.41f, .28f, .35f)))
+            : Clay.Melt(.24f, Ball(V(0, 1.70f, 0), V(.43f, .40f, .34f)), Ball(V(0, 1.12f, 0), V(.40f, .30f, .35f)));
+    }
+
+    public static MeshData Make(BodyDesign design)
+    {
+        var tailor = new Tailor(design);
+        tailor.body.Neighbour(Ball(V(0, 3.04f, .02f), V(.92f, .80f, .84f)));
+        tailor.DressTrunk();
+        tailor.DressArms();
+        tailor.DressLegs();
+        tailor.HangHem();
+        tailor.DressNeck();
+        tailor.HangCape();
+        tailor.AddExtra();
+        return tailor.body.Make();
+    }
+
+    private void DressTrunk()
+    {
+        var torso = KnightSkin.Torso;
+        body.Add(Limb(V(0, 1.95f, 0), V(0, 2.3f, 0), .22f, .20f), design.Skin, KnightSkin.Stiff(KnightRig.Chest));
+        switch (design.Top)
+        {
+            case Top.Cuirass:
+                body.Add(trunk, Cloth(design.Cloth), torso);
+                var plate = Layer(.045f, 1.42f, 2.3f).Cut(Ball(V(0, 2.16f, .12f), V(.24f, .22f, .34f)), .02f);
+                body.Add(Clay.Melt(.10f, plate, Ball(V(0, 1.70f, .14f), V(.33f, .26f, .30f))), design.Metal, torso);
+                body.Add(Band(1.39f, .09f, .075f), design.Trim, torso);
+                break;
+            case Top.Vest:
+                body.Add(trunk, design.Skin, torso);
+                body.Add(Layer(.035f, 1.1f, 2.3f).Cut(Ball(V(0, 1.80f, .42f), V(.19f, .62f, .36f)), .02f), Cloth(design.Cloth), torso);
+                break;
+            case Top.Kimono:
+                body.Add(trunk.Grow(.02f), Cloth(design.Cloth), torso);
+                body.Add(Lapel(1, .050f), design.Second, torso);
+                body.Add(Lapel(-1, .065f), design.Second, torso);
+                break;
+            case Top.Coat:
+                body.Add(trunk, Cloth(design.Second), torso);
+                body.Add(Layer(.05f, 1.0f, 2.3f).Cut(Block(V(0, 1.6f, .5f), V(.11f, .8f, .4f)).Cut(Block(V(0, 1.1f, .5f), V(.2f, .001f, .4f))), .02f), Cloth(design.Cloth), torso);
+                foreach (int s in Sides) body.Add(Layer(.075f, 1.35f, 2.2f).Keep(Block(V(.15f * s, 1.75f, .5f), V(.055f, .5f, .45f)).Turn(V(.15f * s, 1.4f, 0), 0, 0, -9 * s)), design.Trim, torso);
+                break;
+            default:
+                body.Add(trunk.Grow(.015f), Cloth(design.Cloth), torso);
+                break;
+        }
+        Belt();
+    }
+
+    private void Belt()
+    {
+        var torso = KnightSkin.Torso;
+        if (design.Top == Top.Kimono || design.Hem == Hem.Sash)
+        {
+            body.Add(Band(1.18f, .25f, .08f), design.Accent, torso);
+            body.Add(Band(1.27f, .05f, .10f), design.Trim, torso);
+            return;
+        }
+        float y = design.IsFemale ? 1.36f : 1.28f;
+        body.Add(Band(y - .06f, .12f, .065f), design.Leather, torso);
+        float front = design.IsFemale ? .33f : .42f;
+        body.Add(Block(V(0, y, front), V(.105f, .095f, .04f), .03f).Cut(Block(V(0, y, front + .04f), V(.05f, .045f, .03f))), design.Trim, torso, cell: .025f);
+    }
+
+    /// <summary>A belt that fits the trunk.</summary>
+    private Solid Band(float y, float height, float off)
+    {
+        float Reach(Vector3 way, float at)
+        {
+            float r = .5f;
+            for (int i = 0; i < 12; i++) r -= trunk.At(V(0, at, 0) + way * r);
+            return r;
+        }
+        float side = Reach(Vector3.UnitX, y), upper = Reach(Vector3.UnitX, y + height), depth = (Reach(Vector3.UnitZ, y) + off) / (side + off);
+        return Forms.Tube(side + off, upper + off, height, .06f, 20, depth).Move(0, y, 0);
+    }
+
+    /// <summary>A layer over the trunk between two heights.</summary>
+    private Clay Layer(float grow, float from, float to) =>
+        trunk.Grow(grow).Keep(Block(V(0, (from + to) / 2, 0), V(2, (to - from) / 2, 2)), .02f);
+
+    /// <summary>One side of a crossed collar.</summary>
+    private Clay Lapel(int s, float grow) => trunk.Grow(grow).Keep(Block(V(0, 1.72f, .4f), V(.065f, .60f, .42f)).Turn(V(0, 1.72f, 0), 0, 0, 30 * s).Move(.09f * s, 0, 0), .02f);
+
+    /// <summary>A cloth's colour, deeper toward the ground.</summary>
+    private static Paint Cloth(int colour) => Paint.Fade(Paint.Mix(colour, 0x2a1a4a, .24f), colour, V(0, .7f, 0), V(0, 1.7f, 0));
+}

@@ -1,0 +1,47 @@
+using System.Collections.Concurrent;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Art.Knights.Faces;
+
+/// <summary>Shows a knight's mood and gaze, and blinks by itself.</summary>
+public sealed class KnightFace : Component
+{
+    private const float BlinkEvery = 3.4f, BlinkLength = .14f;
+    private static readonly ConcurrentDictionary<(FaceStyle, Mood, Look, int Shut), Texture> drawn = new();
+
+    private float untilBlink = BlinkEvery;
+    private (Mood, Look, int) shown = ((Mood)(-1), default, 0);
+
+    public FaceStyle Style { get; set; } = new(0x3f8ad8, 0x6b3a22);
+    public Mood Mood { get; set; }
+    public Look Look { get; set; }
+    public bool Blinks { get; set; } = true;
+
+    /// <summary>The picture of a face; each is drawn once.</summary>
+    public static Texture Picture(FaceStyle style, Mood mood, Look look = Look.Ahead, int shut = 0) =>
+        drawn.GetOrAdd((style, mood, look, shut), key => FacePainter.Draw(key.Item1, key.Item2, key.Item3, key.Shut * .5f));
+
+    protected override void Wake()
+    {
+        untilBlink = Chance.Range(.5f, BlinkEvery);
+        Show(0);
+    }
+
+    protected override void LateUpdate()
+    {
+        untilBlink -= Time.Delta;
+        if (untilBlink < -BlinkLength) untilBlink = Chance.Range(BlinkEvery * .4f, BlinkEvery * 1.6f);
+        // Half shut on the way down and up, shut between.
+        float into = -untilBlink / BlinkLength;
+        Show(!Blinks || into < 0 ? 0 : into is < .25f or > .75f ? 1 : 2);
+    }
+
+    private void Show(int shut)
+    {
+        if (shown == (Mood, Look, shut)) return;
+        shown = (Mood, Look, shut);
+        foreach (var renderer in Object.GetComponentsBelow<MeshRenderer>()) renderer.Material.Texture = Picture(Style, Mood, Look, shut);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+using static Drumroad.Engine.Modelling.Shapes;
+
+namespace Drumroad.Game.Art.Knights.Weapons;
+
+/// <summary>
+/// Makes weapons. Each stands upright here, its grip around the origin; when done it is laid along z, as a fist holds it. Every grade adds size, metal and stones.
+/// </summary>
+internal sealed partial class Smith
+{
+    /// <summary>Where a weapon's front, here +z, goes in the hand of an arm that hangs down.</summary>
+    private enum Front
+    {
+        /// <summary>To the figure's right; the edge at -x looks down.</summary>
+        Side,
+        /// <summary>Down the arm: forward once it is raised.</summary>
+        Out,
+        /// <summary>Up the arm: to the eyes once it is raised.</summary>
+        In,
+    }
+
+    private readonly int grade;
+    private readonly int blade, shine, fitting, grip, gem, enamel;
+    private readonly float grow;
+    private Front front;
+    private readonly Sculpture weapon = new() { Cell = .025f, Tolerance = .004f, ShadeReach = .3f };
+
+    private Smith(int grade)
+    {
+        this.grade = grade;
+        grow = 1 + (grade - 1) * .05f;
+        (blade, shine, fitting, grip, gem, enamel) = grade switch
+        {
+            1 => (0xd9e2ee, 0xa9bcd6, 0xb98a4e, 0x7d4c2e, 0x4aa3ff, 0x3f78e0),
+            2 => (0xe4ecf6, 0x86b4e8, 0xf0b83a, 0x6a3a2c, 0x35c76a, 0x2f9e6a),
+            3 => (0xd2e8ff, 0x4f92ee, 0xffca44, 0x3c3f78, 0xff5a6a, 0x3a5ad0),
+            4 => (0xe8dcff, 0x9a62ee, 0xffd257, 0x4a2a6a, 0x52e6e0, 0x7a3fd0),
+            5 => (0xfff0cc, 0xffb02e, 0xff8f2a, 0x7a2436, 0xff4a5a, 0xc8323c),
+            _ => (0xf4ffff, 0x5fe0f4, 0xffdf6a, 0x28306a, 0xff7ae0, 0x2a3a8a),
+        };
+    }
+
+    /// <summary>The mesh of a weapon and where its shots leave it, or null for an unknown name.</summary>
+    public static Func<MeshData>? For(string name, int grade)
+    {
+        Action<Smith>? forge = name.ToLowerInvariant() switch
+        {
+            "sword" => s => s.Sword(),
+            "shield" => s => s.Shield(),
+            "axe" => s => s.Axe(),
+            "spear" => s => s.Spear(),
+            "book" => s => s.Book(),
+            "rifle" => s => s.Rifle(),
+            "blade" => s => s.Katana(),
+            "staff" => s => s.Staff(),
+            "bow" => s => s.Bow(),
+            "handgun" => s => s.Handgun(),
+            "knife" => s => s.Kunai(),
+            "dagger" => s => s.Dagger(),
+            "instrument" => s => s.Lute(),
+            _ => null,
+        };
+        if (forge is null) return null;
+        return () =>
+        {
+            var smith = new Smith(grade);
+            forge(smith);
+            return smith.Lay(smith.weapon.Make());
+        };
+    }
+
+    private MeshData Lay(MeshData mesh)
+    {
+        foreach (var list in new[] { mesh.Points, mesh.Normals })
+            for (int i = 0; i < list.Length; i++)
+            {
+                var (x, y, z) = (list[i].X, list[i].Y, list[i].Z);
+                list[i] = front switch { Front.Out => new(x, -z, y), Front.In => new(-x, z, y), _ => new(z, x, y) };
+            }
+        return mesh;
+    }
+
+    private void Handle(float from, float to, float radius, bool isWrapped = true)
+    {
+        weapon.Add(Forms.Lathe([new(radius * .9f, from), new(radius, (from + to) / 2), new(radius * .9f, to)], 8), grip);
+        if (!isWrapped) return;
+        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(Forms.Tube(radius * 1.14f, radius * 1.14f, .035f, .03f, 8).Move(0, y, 0), Paint.Mix(grip, 0xffffff, .18f));
+    }
+
+    private void Stone(Vector3 at, float size, int? colour = null) =>
+        weapon.Add(Forms.Lathe([new(0, -size), new(size * .8f, -size * .3f), new(size * .8f, size * .3f), new(0, size)], 6, crease: .95f).Move(at.X, at.Y, at.Z),
+            Paint.Fade(colour ?? gem, Paint.Mix(colour ?? gem, 0xffffff, .6f), at - V(0, size, 0), at + V(0, size, 0)));
+
+    /// <summary>A small wing or horn that sweeps outward from a place.</summary>
+    private void Horn(Vector3 root, Vector3 middle, Vector3 tip, float width, int colour, float flat = .5f) =>
+        weapon.Add(Forms.Strand([root, middle, tip], [width, width * .75f, 0], flat, V(root.X, root.Y, -9), 6, 5), colour);
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Art.Knights.Weapons;
+
+/// <summary>Weapons by name and grade ("sword3"): the grip is the origin, the length runs along z, edges look down. Shots leave from the first child.</summary>
+public static class Weapons
+{
+    private const int Grades = 6;
+
+    [TemplateFamily("Weapon/wp_")]
+    private static SceneObject? Build(string name)
+    {
+        if (RecipeOf(name) is not { } recipe) return null;
+        var weapon = new SceneObject("wp_" + name);
+        var mesh = MeshCache.Get(recipe);
+        weapon.Add(new MeshRenderer { Mesh = mesh });
+        new SceneObject("d_fire", weapon) { LocalPosition = new(0, 0, mesh.Bounds.High.Z) };
+        return weapon;
+    }
+
+    public static Recipe? RecipeOf(string name)
+    {
+        int grade = name.Length == 0 ? 0 : name[^1] - '0';
+        if (grade is < 1 or > Grades || Smith.For(name[..^1], grade) is not { } make) return null;
+        return new("weapon-" + name, make);
+    }
+}
