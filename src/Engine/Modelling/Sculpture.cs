@@ -20,15 +20,15 @@ public sealed class Sculpture
     /// <summary>Only what lies deeper than this inside other pieces is left out. Figures that bend need some.</summary>
     public float HiddenDepth { get; init; } = .004f;
 
-    private readonly record struct Piece(Func<Solid> Make, Paint Paint, Func<Vector3, Skinning>? Skin, Func<Vector3, Vector3, Vector2?>? Picture, bool IsShown);
+    private readonly record struct Piece(Func<Solid> Make, Dye Dye, Func<Vector3, Skinning>? Skin, Func<Vector3, Vector3, Vector2?>? Picture, bool IsShown);
     private readonly List<Piece> pieces = [];
 
     /// <param name="skin">Which bones move a point.</param>
     /// <param name="picture">Where a point and normal lie in the material's texture, if they do.</param>
-    public Sculpture Add(Clay clay, Paint paint, Func<Vector3, Skinning>? skin = null, Func<Vector3, Vector3, Vector2?>? picture = null, float? cell = null, float? tolerance = null) =>
+    public Sculpture Add(Clay clay, Dye paint, Func<Vector3, Skinning>? skin = null, Func<Vector3, Vector3, Vector2?>? picture = null, float? cell = null, float? tolerance = null) =>
         Add(() => clay.Cast(cell ?? Cell, tolerance ?? Tolerance), paint, skin, picture);
 
-    public Sculpture Add(Solid solid, Paint paint, Func<Vector3, Skinning>? skin = null) => Add(() => solid, paint, skin, null);
+    public Sculpture Add(Solid solid, Dye paint, Func<Vector3, Skinning>? skin = null) => Add(() => solid, paint, skin, null);
 
     /// <summary>A piece that throws shade but is not part of the mesh: a neighbour that is a model of its own.</summary>
     public Sculpture Neighbour(Clay clay)
@@ -37,7 +37,7 @@ public sealed class Sculpture
         return this;
     }
 
-    private Sculpture Add(Func<Solid> make, Paint paint, Func<Vector3, Skinning>? skin, Func<Vector3, Vector3, Vector2?>? picture)
+    private Sculpture Add(Func<Solid> make, Dye paint, Func<Vector3, Skinning>? skin, Func<Vector3, Vector3, Vector2?>? picture)
     {
         pieces.Add(new(make, paint, skin, picture, IsShown: true));
         return this;
@@ -178,7 +178,7 @@ public sealed class Sculpture
         {
             Points = [.. at.Select(v => points[v])],
             Normals = [.. at.Select(v => normals[v])],
-            Colours = [.. at.Select(v => Colour.From(pieces[owners[v]].Paint.At(points[v]) * Vector3.Lerp(Deepest, Vector3.One, light[v])))],
+            Colours = [.. at.Select(v => Colour.From(pieces[owners[v]].Dye.At(points[v]) * Vector3.Lerp(Deepest, Vector3.One, light[v])))],
             Triangles = triangles,
             Uvs = hasPicture ? [.. uvs] : null,
             Skin = hasSkin ? [.. at.Select(v => pieces[owners[v]].Skin?.Invoke(points[v]) ?? default)] : null,

@@ -40,7 +40,7 @@ internal sealed partial class Tailor
                     body.Add(Forms.Tube(.245f, .265f, .06f, .07f).Stand(wrist - along * .25f, -along), design.Trim, fore);
                     break;
                 case Glove.Leather:
-                    body.Add(Forms.Tube(.175f, .21f, .25f, .05f).Stand(wrist + along * .05f, -along), Paint.Mix(design.Leather, 0xffe6b8, .3f), fore);
+                    body.Add(Forms.Tube(.175f, .21f, .25f, .05f).Stand(wrist + along * .05f, -along), Dye.Mix(design.Leather, 0xffe6b8, .3f), fore);
                     break;
                 case Glove.Wraps:
                     for (int i = 0; i < 3; i++) body.Add(Forms.Tube(.165f, .17f, .085f, .04f).Stand(wrist + along * (.05f - i * .10f), -along), i == 1 ? design.Leather : design.Second, fore);
@@ -67,7 +67,7 @@ internal sealed partial class Tailor
         {
             case Shoulder.Pauldron or Shoulder.Spiked:
                 Cap(at + V(.02f * s, .02f, 0), up, .31f, .25f, design.Metal, design.Trim, skin);
-                Cap(V(.64f * s, 1.72f, 0), up, .26f, .20f, design.Metal, Paint.Mix(design.Metal, 0x6a6a9a, .35f), skin);
+                Cap(V(.64f * s, 1.72f, 0), up, .26f, .20f, design.Metal, Dye.Mix(design.Metal, 0x6a6a9a, .35f), skin);
                 if (design.Shoulder == Shoulder.Spiked)
                     foreach (float z in (float[])[-.14f, .14f])
                         body.Add(Forms.Lathe([new(.085f, 0), new(.06f, .14f), new(0, .36f)], 8).Stand(V(.62f * s, 2.0f, z), Vector3.Normalize(V(.55f * s, .8f, z * 1.6f))), design.Trim, skin);
@@ -77,7 +77,7 @@ internal sealed partial class Tailor
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
                     var root = at + V(0, .02f, 0) + V(cos * .17f * s, .05f, sin * .20f);
-                    body.Add(Forms.Strand([root, root + V(cos * .14f * s, .06f, sin * .14f), root + V((cos * .24f + .05f) * s, -.12f, sin * .26f)], [.14f, .15f, 0], .7f, at, steps: 4), Paint.Fade(design.Accent, Paint.Mix(design.Accent, 0xffffff, .35f), at - V(0, .1f, 0), at + V(0, .25f, 0)), skin);
+                    body.Add(Forms.Strand([root, root + V(cos * .14f * s, .06f, sin * .14f), root + V((cos * .24f + .05f) * s, -.12f, sin * .26f)], [.14f, .15f, 0], .7f, at, steps: 4), Dye.Fade(design.Accent, Dye.Mix(design.Accent, 0xffffff, .35f), at - V(0, .1f, 0), at + V(0, .25f, 0)), skin);
                 }
                 body.Add(Ball(at + V(0, .05f, 0), V(.26f, .20f, .28f)), design.Accent, skin);
                 break;
@@ -97,11 +97,11 @@ internal sealed partial class Tailor
                 {
                     var (sin, cos) = MathF.SinCos((i - 3) * .42f);
                     var top = at + V(cos * .23f * s, .05f, sin * .23f);
-                    body.Add(Limb(top, top + V(.05f * s, -.14f, sin * .03f), .042f, .035f), Paint.Mix(design.Trim, 0xb06a20, .25f), skin, cell: .035f);
+                    body.Add(Limb(top, top + V(.05f * s, -.14f, sin * .03f), .042f, .035f), Dye.Mix(design.Trim, 0xb06a20, .25f), skin, cell: .035f);
                 }
                 break;
             case Shoulder.Leather:
-                Cap(at, up, .29f, .22f, design.Leather, Paint.Mix(design.Leather, 0xffe0a0, .4f), skin);
+                Cap(at, up, .29f, .22f, design.Leather, Dye.Mix(design.Leather, 0xffe0a0, .4f), skin);
                 break;
         }
     }

@@ -104,5 +104,5 @@ internal sealed partial class Tailor
     private Clay Lapel(int s, float grow) => trunk.Grow(grow).Keep(Block(V(0, 1.72f, .4f), V(.065f, .60f, .42f)).Turn(V(0, 1.72f, 0), 0, 0, 30 * s).Move(.09f * s, 0, 0), .02f);
 
     /// <summary>A cloth's colour, deeper toward the ground.</summary>
-    private static Paint Cloth(int colour) => Paint.Fade(Paint.Mix(colour, 0x2a1a4a, .24f), colour, V(0, .7f, 0), V(0, 1.7f, 0));
+    private static Dye Cloth(int colour) => Dye.Fade(Dye.Mix(colour, 0x2a1a4a, .24f), colour, V(0, .7f, 0), V(0, 1.7f, 0));
 }

@@ -52,7 +52,7 @@ public static class Faces
             : Ball(V(.90f, .66f, -.02f), V(.09f, .15f, .11f)).Cut(Ball(V(1.0f, .67f, .04f), V(.05f, .09f, .06f)), .04f);
         var head = new Sculpture { Cell = .05f, Tolerance = .005f, Shade = .7f };
         head.Add(Skull.Clay(), style.Skin, picture: OnFace);
-        head.Add(ear.Mirror(), Paint.Fade(style.Skin, Paint.Mix(style.Skin, 0xf08a7a, .5f), V(.9f, .6f, 0), V(1.1f, .6f, 0)), cell: .035f);
+        head.Add(ear.Mirror(), Dye.Fade(style.Skin, Dye.Mix(style.Skin, 0xf08a7a, .5f), V(.9f, .6f, 0), V(1.1f, .6f, 0)), cell: .035f);
         var mesh = head.Make();
         // The front is lit as if it were flat: no edge of shade may cross the features.
         for (int i = 0; i < mesh.Normals.Length; i++)

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Knights.Heads;
 /// <summary>Hair: a cap over the skull and thick locks laid over it.</summary>
 internal sealed class HairCutter(Sculpture head, HeadDesign design)
 {
-    private readonly Paint paint = Paint.Fade(design.Tips, design.Hair, V(0, .15f, 0), V(0, 1.15f, 0));
+    private readonly Dye paint = Dye.Fade(design.Tips, design.Hair, V(0, .15f, 0), V(0, 1.15f, 0));
     private Solid? locks;
 
     public void Cut()

@@ -9,14 +9,14 @@ internal sealed partial class Smith
     private void Staff()
     {
         float size = grow;
-        weapon.Add(Forms.Lathe([new(.035f, -1.0f), new(.045f, 0), new(.05f, 1.25f)], 8), Paint.Fade(Paint.Mix(grip, 0xffffff, .25f), enamel, V(0, -1, 0), V(0, 1.2f, 0)));
+        weapon.Add(Forms.Lathe([new(.035f, -1.0f), new(.045f, 0), new(.05f, 1.25f)], 8), Dye.Fade(Dye.Mix(grip, 0xffffff, .25f), enamel, V(0, -1, 0), V(0, 1.2f, 0)));
         Handle(-.20f, .20f, .06f);
         weapon.Add(Forms.Lathe([new(0, -1.16f), new(.06f, -1.0f), new(.05f, -.94f)], 8), fitting);
         // A crescent that holds a crystal.
         for (int s = -1; s <= 1; s += 2)
             weapon.Add(Forms.Strand([V(0, 1.24f, 0), V(.30f * s * size, 1.40f, 0), V(.36f * s * size, 1.78f, 0), V(.16f * s * size, 2.08f, 0)], [.07f, .085f, .075f, 0], .7f, V(0, 1.7f, 0), 6, 8), fitting);
         int ice = grade == 1 ? 0x66d8ff : gem;
-        weapon.Add(Forms.Lathe([new(0, -.32f), new(.15f, -.04f), new(.13f, .14f), new(0, .40f)], 6, crease: .97f).Move(0, 1.68f, 0), Paint.Fade(ice, Paint.Mix(ice, 0xffffff, .75f), V(0, 1.4f, 0), V(0, 2.05f, 0)));
+        weapon.Add(Forms.Lathe([new(0, -.32f), new(.15f, -.04f), new(.13f, .14f), new(0, .40f)], 6, crease: .97f).Move(0, 1.68f, 0), Dye.Fade(ice, Dye.Mix(ice, 0xffffff, .75f), V(0, 1.4f, 0), V(0, 2.05f, 0)));
         weapon.Add(Forms.Tube(.08f, .11f, .12f, .05f, 8).Move(0, 1.14f, 0), fitting);
         if (grade > 1) foreach (int s in Sides) Stone(V(.36f * s * size, 1.66f, 0), .06f + grade * .006f, ice);
         if (grade > 2) foreach (int s in Sides) Horn(V(.05f * s, 1.20f, 0), V(.30f * s, 1.10f, 0), V(.46f * s, 1.32f, 0), .07f, shine);
@@ -35,7 +35,7 @@ internal sealed partial class Smith
             weapon.Add(Forms.Sheet(5, 2, .05f, (u, v) => Leaf(u * 1.08f, v * 1.08f - .04f, -.045f)), enamel);
             weapon.Add(Forms.Sheet(6, 2, .10f, (u, v) => Leaf(u * .97f, v * .94f + .03f, .035f + .055f * MathF.Sin(MathF.Sqrt(u) * 3.1f))), 0xfff4dc);
             for (int i = 0; i < 2; i++) weapon.Add(Forms.Lathe([new(.10f, -.03f), new(.10f, .03f)], 3).Turn(default, 90, 0, 0).Move(w * 1.02f * s, h * .96f * (i * 2 - 1), .05f), fitting);
-            for (int i = 0; i < 5; i++) weapon.Add(Block(V(w * .52f * s, h * (.55f - i * .27f), .135f), V(w * (i == 4 ? .18f : .30f), .022f, .02f)), Paint.Mix(0x8a6a9a, enamel, .3f), cell: .03f);
+            for (int i = 0; i < 5; i++) weapon.Add(Block(V(w * .52f * s, h * (.55f - i * .27f), .135f), V(w * (i == 4 ? .18f : .30f), .022f, .02f)), Dye.Mix(0x8a6a9a, enamel, .3f), cell: .03f);
         }
         weapon.Add(Forms.Lathe([new(.055f, -h * 1.05f), new(.055f, h * 1.05f)], 8), fitting);
         weapon.Add(Forms.Strand([V(0, h * .9f, .12f), V(.03f, 0, .16f), V(.02f, -h * 1.1f, .08f), V(.06f, -h * 1.45f, .02f)], [.035f, .035f, .035f, .03f], .3f, V(0, 0, -5), 4, 6), 0xe8453c);
@@ -48,12 +48,12 @@ internal sealed partial class Smith
     private void Rifle()
     {
         float length = 1.75f * grow;
-        int wood = Paint.Mix(0xa8683a, enamel, (grade - 1) * .12f), steel = grade > 1 ? shine : 0x7a88a6;
+        int wood = Dye.Mix(0xa8683a, enamel, (grade - 1) * .12f), steel = grade > 1 ? shine : 0x7a88a6;
         // The stock goes back and down, the barrel forward; the grip is in the hand.
         weapon.Add(Clay.Melt(.06f, Limb(V(.06f, .02f, 0), V(-.02f, -.52f, 0), .07f, .09f), Block(V(-.07f, -.66f, 0), V(.16f, .14f, .06f), .05f)), wood);
         weapon.Add(Block(V(.10f, .24f, 0), V(.10f, .30f, .075f), .04f), steel);
         weapon.Add(Block(V(.055f, .78f, 0), V(.065f, .42f, .065f), .04f), wood);
-        weapon.Add(Forms.Lathe([new(.055f, 0), new(.055f, length - .22f), new(.09f, length - .20f), new(.10f, length - .02f), new(.055f, length)], 10).Move(.14f, .45f, 0), Paint.Mix(steel, 0x2a2444, .25f));
+        weapon.Add(Forms.Lathe([new(.055f, 0), new(.055f, length - .22f), new(.09f, length - .20f), new(.10f, length - .02f), new(.055f, length)], 10).Move(.14f, .45f, 0), Dye.Mix(steel, 0x2a2444, .25f));
         foreach (float y in (float[])[.58f, 1.05f]) weapon.Add(Forms.Tube(.10f, .10f, .07f, .06f, 10).Move(.12f, y, 0), fitting);
         weapon.Add(Forms.Tube(.09f, .09f, .05f, .03f, 10).Turn(default, 90, 0, 0).Move(-.04f, .14f, -.025f), fitting);
         // A brass sight on top, longer with every grade.
@@ -67,7 +67,7 @@ internal sealed partial class Smith
     private void Handgun()
     {
         float length = .72f * grow;
-        int wood = Paint.Mix(0x8a4a2c, enamel, (grade - 1) * .12f), steel = grade > 1 ? shine : 0x8a94ae;
+        int wood = Dye.Mix(0x8a4a2c, enamel, (grade - 1) * .12f), steel = grade > 1 ? shine : 0x8a94ae;
         weapon.Add(Clay.Melt(.05f, Limb(V(.10f, .06f, 0), V(-.10f, -.12f, 0), .065f, .08f), Ball(V(-.14f, -.15f, 0), .085f)), wood);
         weapon.Add(Ball(V(-.19f, -.19f, 0), .065f), fitting);
         weapon.Add(Block(V(.10f, .20f, 0), V(.065f, .22f, .06f), .035f), wood);
@@ -86,10 +86,10 @@ internal sealed partial class Smith
         float size = grow;
         // The bow stands across the hand: limbs up and down, string toward the archer.
         Handle(-.18f, .18f, .06f);
-        int wood = Paint.Mix(0x9a6236, enamel, (grade - 1) * .14f);
+        int wood = Dye.Mix(0x9a6236, enamel, (grade - 1) * .14f);
         foreach (int s in Sides)
         {
-            weapon.Add(Forms.Strand([V(0, .14f * s, .02f), V(0, .55f * s * size, .10f), V(0, .98f * s * size, -.16f), V(0, 1.18f * s * size, -.40f), V(0, 1.36f * s * size, -.34f)], [.075f, .095f, .075f, .05f, 0], .6f, V(0, 0, -3), 6, 10), Paint.Fade(wood, Paint.Mix(wood, 0xffe0a0, .4f), default, V(0, 1.2f * s, 0)));
+            weapon.Add(Forms.Strand([V(0, .14f * s, .02f), V(0, .55f * s * size, .10f), V(0, .98f * s * size, -.16f), V(0, 1.18f * s * size, -.40f), V(0, 1.36f * s * size, -.34f)], [.075f, .095f, .075f, .05f, 0], .6f, V(0, 0, -3), 6, 10), Dye.Fade(wood, Dye.Mix(wood, 0xffe0a0, .4f), default, V(0, 1.2f * s, 0)));
             weapon.Add(Forms.Tube(.085f, .085f, .08f, .06f, 8).Move(0, .20f * s - .04f, .03f), fitting);
             weapon.Add(Forms.Tube(.075f, .075f, .06f, .05f, 8).Turn(default, -34 * s, 0, 0).Move(0, .96f * s * size - .03f, -.14f), fitting);
             weapon.Add(Forms.Strand([V(0, 1.16f * s * size, -.40f), V(0, 0, -.42f)], [.012f, .012f], 1, V(5, 0, 0), 4, 1), 0xfff8e8);
@@ -105,8 +105,8 @@ internal sealed partial class Smith
         front = Front.Out;
         float size = grow;
         // A round belly below the hand, the neck above it.
-        int wood = Paint.Mix(0xe0913c, enamel, (grade - 1) * .10f);
-        weapon.Add(Clay.Melt(.12f, Ball(V(0, -.42f, -.02f), V(.40f, .42f, .22f) * size), Ball(V(0, -.05f, -.02f), V(.20f, .28f, .14f) * size)).Below(V(0, 0, .02f), V(0, 0, 1)), Paint.Mix(wood, 0x6a2a1a, .45f));
+        int wood = Dye.Mix(0xe0913c, enamel, (grade - 1) * .10f);
+        weapon.Add(Clay.Melt(.12f, Ball(V(0, -.42f, -.02f), V(.40f, .42f, .22f) * size), Ball(V(0, -.05f, -.02f), V(.20f, .28f, .14f) * size)).Below(V(0, 0, .02f), V(0, 0, 1)), Dye.Mix(wood, 0x6a2a1a, .45f));
         var top = Clay.Melt(.12f, Ball(V(0, -.42f, .02f), V(.42f, .44f, .3f) * size), Ball(V(0, -.05f, .02f), V(.22f, .30f, .3f) * size)).Keep(Block(V(0, -.3f, .035f), V(1, 1, .028f)));
         weapon.Add(top, wood);
         weapon.Add(Forms.Lathe([new(.13f, -.01f), new(.13f, .012f)], 14).Turn(default, 90, 0, 0).Move(0, -.32f, .062f), 0x5a2a20);

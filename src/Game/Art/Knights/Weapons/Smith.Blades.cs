@@ -10,7 +10,7 @@ internal sealed partial class Smith
     {
         float length = 1.75f * grow, width = .15f * grow;
         Handle(-.20f, .22f, .05f);
-        weapon.Add(Forms.Blade(length, .28f, width * .92f, width * .86f, width * .86f, width, width * 1.04f, 0).Move(0, .24f, 0), Paint.Fade(shine, blade, V(0, .2f, 0), V(0, .9f, 0)));
+        weapon.Add(Forms.Blade(length, .28f, width * .92f, width * .86f, width * .86f, width, width * 1.04f, 0).Move(0, .24f, 0), Dye.Fade(shine, blade, V(0, .2f, 0), V(0, .9f, 0)));
         weapon.Add(Forms.Blade(length * .72f, .8f, width * .30f, width * .28f, width * .22f, 0).Move(0, .26f, 0), shine);
         weapon.Add(Clay.Melt(.05f, Limb(V(0, .26f, 0), V(.32f * grow, .32f, 0), .075f, .06f), Ball(V(.34f * grow, .33f, 0), .08f)).Mirror(), fitting);
         Stone(V(0, .27f, .07f), .075f);
@@ -28,7 +28,7 @@ internal sealed partial class Smith
         Handle(-.30f, .28f, .05f);
         // The edge looks to -x and the back bends away from it.
         var steel = Forms.Blade(length, .30f, .085f, .085f, .085f, .088f, .09f, .085f, 0).Move(0, .30f, 0).Warp(p => p with { X = p.X + p.Y * p.Y * .055f });
-        weapon.Add(steel, Paint.Fade(shine, blade, V(.09f, 1, 0), V(-.02f, 1, 0)));
+        weapon.Add(steel, Dye.Fade(shine, blade, V(.09f, 1, 0), V(-.02f, 1, 0)));
         weapon.Add(Forms.Lathe([new(.17f, -.025f), new(.17f, .025f)], grade > 3 ? 6 : 14, depth: .8f).Move(0, .29f, 0), fitting);
         weapon.Add(Forms.Tube(.06f, .06f, .07f, .04f, 8).Move(0, -.33f, 0), fitting);
         if (grade > 1) Tassel(V(.03f, -.32f, 0));
@@ -40,7 +40,7 @@ internal sealed partial class Smith
     {
         float length = .95f * grow;
         Handle(-.17f, .17f, .05f);
-        weapon.Add(Forms.Blade(length, .30f, .10f, .14f, .135f, .11f, .07f, 0).Move(0, .20f, 0).Warp(p => p with { X = p.X + MathF.Sin(p.Y * 3.2f) * .045f }), Paint.Fade(shine, blade, V(0, .25f, 0), V(0, .8f, 0)));
+        weapon.Add(Forms.Blade(length, .30f, .10f, .14f, .135f, .11f, .07f, 0).Move(0, .20f, 0).Warp(p => p with { X = p.X + MathF.Sin(p.Y * 3.2f) * .045f }), Dye.Fade(shine, blade, V(0, .25f, 0), V(0, .8f, 0)));
         Horn(V(.02f, .19f, 0), V(.17f, .20f, 0), V(.28f, .36f, 0), .065f, fitting);
         Horn(V(-.02f, .19f, 0), V(-.17f, .18f, 0), V(-.27f, .04f, 0), .065f, fitting);
         Stone(V(0, .20f, .06f), .06f, grade == 1 ? 0x8ee04a : null);
@@ -53,7 +53,7 @@ internal sealed partial class Smith
     {
         float length = 1.05f * grow;
         Handle(-.20f, .20f, .045f);
-        weapon.Add(Forms.Blade(length, .26f, .045f, .19f, .15f, .11f, .06f, 0).Move(0, .18f, 0), Paint.Fade(0x6a7290, blade, V(0, .25f, 0), V(0, .85f, 0)));
+        weapon.Add(Forms.Blade(length, .26f, .045f, .19f, .15f, .11f, .06f, 0).Move(0, .18f, 0), Dye.Fade(0x6a7290, blade, V(0, .25f, 0), V(0, .85f, 0)));
         weapon.Add(Forms.Blade(length * .8f, .9f, .03f, .06f, .04f, 0).Move(0, .22f, 0), shine);
         weapon.Add(Forms.Tube(.12f, .12f, .05f, .045f, 12).Turn(default, 90, 0, 0).Move(0, -.31f, -.025f), fitting);
         weapon.Add(Forms.Strand([V(.0f, -.38f, 0), V(.10f, -.55f, .03f), V(.10f, -.78f, 0), V(.22f, -1.0f, .05f)], [.04f, .07f, .08f, .07f], .25f, V(0, -.6f, -5), 6, 7), 0xe0405a);
@@ -65,12 +65,12 @@ internal sealed partial class Smith
     {
         float size = .95f * grow;
         Handle(-.22f, .30f, .06f);
-        weapon.Add(Forms.Lathe([new(.05f, .28f), new(.055f, 1.25f)], 8), Paint.Mix(grip, 0xc8935a, .45f));
+        weapon.Add(Forms.Lathe([new(.05f, .28f), new(.055f, 1.25f)], 8), Dye.Mix(grip, 0xc8935a, .45f));
         // A great crescent to the front, a beak behind.
         Vector2[] crescent = [new(-.02f, .16f), new(-.22f, .20f), new(-.40f, .46f), new(-.56f, .50f), new(-.66f, .24f), new(-.70f, 0), new(-.66f, -.26f), new(-.54f, -.56f), new(-.38f, -.42f), new(-.22f, -.18f), new(-.02f, -.14f)];
-        weapon.Add(Plate([.. crescent.Select(p => p * size)], .055f, .11f).Move(0, 1.02f, 0), Paint.Fade(blade, shine, V(-.62f * size, 1, 0), V(-.25f * size, 1, 0)), cell: .03f);
+        weapon.Add(Plate([.. crescent.Select(p => p * size)], .055f, .11f).Move(0, 1.02f, 0), Dye.Fade(blade, shine, V(-.62f * size, 1, 0), V(-.25f * size, 1, 0)), cell: .03f);
         if (grade < 3) weapon.Add(Plate([new(.02f, .13f), new(.30f, .17f), new(.46f, .02f), new(.30f, -.10f), new(.02f, -.11f)], .05f, .08f).Move(0, 1.02f, 0), shine, cell: .03f);
-        else weapon.Add(Plate([.. crescent.Select(p => new Vector2(-p.X, p.Y) * size * .82f).Reverse()], .05f, .10f).Move(0, 1.02f, 0), Paint.Fade(blade, shine, V(.5f * size, 1, 0), V(.2f, 1, 0)), cell: .03f);
+        else weapon.Add(Plate([.. crescent.Select(p => new Vector2(-p.X, p.Y) * size * .82f).Reverse()], .05f, .10f).Move(0, 1.02f, 0), Dye.Fade(blade, shine, V(.5f * size, 1, 0), V(.2f, 1, 0)), cell: .03f);
         weapon.Add(Forms.Tube(.105f, .105f, .34f, .06f, 8).Move(0, .85f, 0), fitting);
         weapon.Add(Forms.Lathe([new(.08f, 0), new(.07f, .08f), new(0, .14f + grade * .04f)], 8).Move(0, 1.22f, 0), fitting);
         weapon.Add(Ball(V(0, -.26f, 0), .085f), fitting);
@@ -81,11 +81,11 @@ internal sealed partial class Smith
     private void Spear()
     {
         float size = grow;
-        weapon.Add(Forms.Lathe([new(.045f, -1.15f), new(.05f, 0), new(.045f, 1.5f)], 8), Paint.Mix(enamel, 0x201838, .25f));
+        weapon.Add(Forms.Lathe([new(.045f, -1.15f), new(.05f, 0), new(.045f, 1.5f)], 8), Dye.Mix(enamel, 0x201838, .25f));
         Handle(-.20f, .20f, .062f);
         weapon.Add(Forms.Lathe([new(0, -1.42f), new(.06f, -1.18f), new(.07f, -1.10f)], 8), fitting);
         // A long leaf with two fins, like a dragon's head.
-        weapon.Add(Forms.Blade(1.05f * size, .30f, .06f, .17f, .185f, .13f, .07f, 0).Move(0, 1.55f, 0), Paint.Fade(shine, blade, V(0, 1.6f, 0), V(0, 2.2f, 0)));
+        weapon.Add(Forms.Blade(1.05f * size, .30f, .06f, .17f, .185f, .13f, .07f, 0).Move(0, 1.55f, 0), Dye.Fade(shine, blade, V(0, 1.6f, 0), V(0, 2.2f, 0)));
         weapon.Add(Forms.Blade(.75f * size, .9f, .05f, .06f, .04f, 0).Move(0, 1.6f, 0), shine);
         foreach (int s in Sides)
         {
@@ -103,7 +103,7 @@ internal sealed partial class Smith
         // A heater shield that bulges toward -z, which is outside once it is laid down.
         float size = .74f * grow;
         Vector2[] outline = [.. Enumerable.Range(0, 28).Select(i => Heater(i / 28f) * size)];
-        weapon.Add(Forms.Loft(outline, (.9f, .0f), (.9f, -.05f), (.6f, -.12f), (.3f, -.155f), (0, -.17f)), Paint.Fade(Paint.Mix(enamel, 0x1a1040, .3f), enamel, V(0, -size, 0), V(0, size * .6f, 0)));
+        weapon.Add(Forms.Loft(outline, (.9f, .0f), (.9f, -.05f), (.6f, -.12f), (.3f, -.155f), (0, -.17f)), Dye.Fade(Dye.Mix(enamel, 0x1a1040, .3f), enamel, V(0, -size, 0), V(0, size * .6f, 0)));
         weapon.Add(Forms.Loft(outline, (.86f, .03f), (1, .03f), (1.02f, -.03f), (.97f, -.085f), (.88f, -.10f), (.84f, -.02f)), fitting);
         var star = Forms.Star(4, .36f * grow, .12f * grow);
         weapon.Add(Forms.Loft(star, (1, -.08f), (1, -.17f), (0, -.25f)).Move(0, .06f, 0), grade > 1 ? fitting : blade);

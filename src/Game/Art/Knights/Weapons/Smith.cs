@@ -85,12 +85,12 @@ internal sealed partial class Smith
     {
         weapon.Add(Forms.Lathe([new(radius * .9f, from), new(radius, (from + to) / 2), new(radius * .9f, to)], 8), grip);
         if (!isWrapped) return;
-        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(Forms.Tube(radius * 1.14f, radius * 1.14f, .035f, .03f, 8).Move(0, y, 0), Paint.Mix(grip, 0xffffff, .18f));
+        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(Forms.Tube(radius * 1.14f, radius * 1.14f, .035f, .03f, 8).Move(0, y, 0), Dye.Mix(grip, 0xffffff, .18f));
     }
 
     private void Stone(Vector3 at, float size, int? colour = null) =>
         weapon.Add(Forms.Lathe([new(0, -size), new(size * .8f, -size * .3f), new(size * .8f, size * .3f), new(0, size)], 6, crease: .95f).Move(at.X, at.Y, at.Z),
-            Paint.Fade(colour ?? gem, Paint.Mix(colour ?? gem, 0xffffff, .6f), at - V(0, size, 0), at + V(0, size, 0)));
+            Dye.Fade(colour ?? gem, Dye.Mix(colour ?? gem, 0xffffff, .6f), at - V(0, size, 0), at + V(0, size, 0)));
 
     /// <summary>A small wing or horn that sweeps outward from a place.</summary>
     private void Horn(Vector3 root, Vector3 middle, Vector3 tip, float width, int colour, float flat = .5f) =>

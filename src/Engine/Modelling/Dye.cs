@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>A colour for every place of a piece. A plain number serves as one colour all over.</summary>
-public readonly struct Paint(Func<Vector3, Vector3> colourAt)
+public readonly struct Dye(Func<Vector3, Vector3> colourAt)
 {
     public Vector3 At(Vector3 p) => colourAt(p);
 
-    public static implicit operator Paint(int rgb)
+    public static implicit operator Dye(int rgb)
     {
         var colour = ToVector(rgb);
         return new(_ => colour);
     }
 
     /// <summary>Runs from one colour to another between two places.</summary>
-    public static Paint Fade(int from, int to, Vector3 start, Vector3 end)
+    public static Dye Fade(int from, int to, Vector3 start, Vector3 end)
     {
         Vector3 a = ToVector(from), b = ToVector(to), way = (end - start) / (end - start).LengthSquared();
         return new(p =>
