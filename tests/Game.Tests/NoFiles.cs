@@ -7,5 +7,9 @@ internal static class NoFiles
 {
     /// <summary>Tests start without the player's files and leave none.</summary>
     [ModuleInitializer]
-    internal static void Begin() => Stores.MoveTo(null);
+    internal static void Begin()
+    {
+        Environment.SetEnvironmentVariable("DRUMROAD_DATA", Path.Combine(Path.GetTempPath(), $"drumroad-tests-{Environment.ProcessId}"));
+        Stores.MoveTo(null);
+    }
 }

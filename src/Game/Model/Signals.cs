@@ -6,7 +6,7 @@ namespace Drumroad.Game.Model;
 /// </summary>
 public static class Signals
 {
-    /// <summary>Something was refused: the key of the message to show.</summary>
+    /// <summary>Something was refused: the key of the message to show, or its text.</summary>
     public static event Action<string>? Refused;
     /// <summary>A currency (<see cref="Tables.defMoneyType"/>) does not suffice.</summary>
     public static event Action<int>? Short;

@@ -1,6 +1,6 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Model.Equipment;
 
@@ -18,8 +18,8 @@ public sealed partial class InvenManager
         }
         if (!item.IsPossibleEquip(knight.assetData._sex, knight.assetData._job))
         {
-            string owner = string.Format(TaStdUtil.Localize("errorMsg_011"), TaStdUtil.Localize($"knight_name_{item.GetJobType()}"));
-            Signals.Refuse(TaStdUtil.Localize("errorMsg_012") + "\n" + owner);
+            string owner = Localization.Get("errorMsg_011", Localization.Get($"knight_name_{item.GetJobType()}"));
+            Signals.Refuse(Localization.Get("errorMsg_012") + "\n" + owner);
             return false;
         }
         if (!knight.myEquip.SetEquipItem(item, true)) return false;

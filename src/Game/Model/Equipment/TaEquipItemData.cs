@@ -1,7 +1,7 @@
 using Drumroad.Engine.Platform;
-using Drumroad.Game.App;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Model.Equipment;
 
@@ -44,8 +44,8 @@ public sealed class TaEquipItemData
     public int GetJobType() => assetEquip._jobType;
     public int GetDissolveMagicStone() => assetEquip._magicStone;
     public string GetSpriteName() => assetEquip._resName;
-    public string GetItemTitleString() => TaStdUtil.Localize("equipName_" + assetEquip._resName);
-    public string GetItemInfoString() => TaStdUtil.Localize(assetEquip.InfoKey);
+    public string GetItemTitleString() => Localization.Get("equipName_" + assetEquip._resName);
+    public string GetItemInfoString() => Localization.Get(assetEquip.InfoKey);
 
     /// <summary>The upgrade that counts and is shown.</summary>
     public int GetUpgrade() => GetGrade() < TopGrade ? Data.upgrade : Data.upgrade + TopGradeUpgrade;

@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Knights;
@@ -41,7 +42,11 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
     }
 
     /// <summary>Puts the strongest first, and the higher job of two equals.</summary>
-    public void SortKnightList() => ltKnightPlayer.Sort(SortKnightAttackFunc);
+    public void SortKnightList()
+    {
+        ltKnightPlayer.Sort(SortKnightAttackFunc);
+        FollowRoster(GuildManager.Instance.GetData().pvpKnightList);
+    }
 
     public static int SortKnightAttackFunc(KnightPlayer a, KnightPlayer b)
     {

@@ -1,6 +1,6 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Model.Knights;
 
@@ -11,7 +11,7 @@ public sealed partial class KnightPlayer
 
     /// <summary>The player's own name for it, or that of its job.</summary>
     public string GetCharName() => string.IsNullOrEmpty(name) ? NewKnightName() : name;
-    public string NewKnightName() => TaStdUtil.Localize($"knight_name_{GetJobIndex()}");
+    public string NewKnightName() => Localization.Get($"knight_name_{GetJobIndex()}");
     /// <summary>The job as the models name it.</summary>
     public string GetJobName() => assetData._resName;
 
