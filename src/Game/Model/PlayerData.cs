@@ -14,6 +14,8 @@ public interface IPlayerData
     void SetDefaultData();
     /// <summary>Writes the manager's own keys.</summary>
     void SaveData();
+    /// <summary>Renews, and saves, what is new each day.</summary>
+    void BeginDay();
 }
 
 /// <summary>Base of the managers that own a part of the player's state. One that has not loaded never writes.</summary>
@@ -45,6 +47,10 @@ public abstract class PlayerData<T> : Singleton<T>, IPlayerData where T : Player
     public void SaveData()
     {
         if (IsLoaded) Write();
+    }
+
+    public virtual void BeginDay()
+    {
     }
 
     /// <summary>Fills the fields from the stores.</summary>

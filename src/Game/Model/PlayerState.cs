@@ -30,11 +30,12 @@ public static class PlayerState
         foreach (var owner in Owners) owner.ClearData();
     }
 
-    /// <summary>A new player. What was bought stays bought.</summary>
+    /// <summary>A new player, on the first day. What was bought stays bought.</summary>
     public static void BeginNew()
     {
         foreach (var owner in Owners)
             if (owner is not NetUser) owner.SetDefaultData();
+        BeginDay();
     }
 
     /// <summary>For the town: renews what is new each day when the date has changed. True when it did.</summary>

@@ -14,6 +14,17 @@ public static class defRewardType
 public static class defMoneyType
 {
     public const int Gold = 1, Cash = 2, Coin = 3, RedCube = 4, Diamond = 5, Clover = 6;
+
+    public static string GetModeyIcon(int type) => type switch
+    {
+        Gold => "icon_coin",
+        Cash => "icon_soul",
+        Coin => "icon_medal",
+        RedCube => "icon_redcube",
+        Diamond => "icon_Diamond",
+        Clover => "icon_Clover",
+        _ => "",
+    };
 }
 
 /// <summary>Slot kinds of equipment: Costume1 is the head, Costume2 the body, Costume3 the glasses.</summary>

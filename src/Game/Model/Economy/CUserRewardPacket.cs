@@ -1,12 +1,12 @@
 namespace Drumroad.Game.Model.Economy;
 
 /// <summary>One transaction: all that it grants and takes. The texts are decimal numbers whose meaning depends on the request.</summary>
-public sealed class CUserRewardPacket(int reqType = defRewardPacket.None, bool isSave = true, bool showUI = true)
+public sealed class CUserRewardPacket(int reqType = defRewardPacket.None, bool showUI = true)
 {
+    /// <summary>After the transaction, with the drawn pieces in place of the draws.</summary>
     public readonly List<CRewardData> rewardList = [];
 
     public int reqType { get; set; } = reqType;
-    public bool isSave { get; set; } = isSave;
     /// <summary>Granted rows go to the reward toast; without it, to the list of the last draw.</summary>
     public bool showUI { get; set; } = showUI;
     public string? paramStr { get; set; }
@@ -14,6 +14,5 @@ public sealed class CUserRewardPacket(int reqType = defRewardPacket.None, bool i
     public string? resultStr2 { get; set; }
     public string? resultStr3 { get; set; }
 
-    public void AddReward(int type, long assetCode, int count, long itemId = 0, string resultStr = "") =>
-        rewardList.Add(new(type, assetCode, count, itemId, resultStr));
+    public void AddReward(int type, long assetCode, int count) => rewardList.Add(new(type, assetCode, count));
 }

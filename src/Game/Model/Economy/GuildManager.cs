@@ -1,19 +1,58 @@
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Storage;
+using Drumroad.Game.Tables;
+
 namespace Drumroad.Game.Model.Economy;
 
-/// <summary>The player's own profile: purse, level, hearts, counters.</summary>
+/// <summary>The player's own profile: purse, level, hearts, counters. Every change through it is saved at once.</summary>
 public sealed partial class GuildManager : PlayerData<GuildManager>
 {
-    private GuildData data = new();
+    private const string ProfileKey = "my_guild_data", HeartKey = "my_guild_heart_";
 
-    public GuildData GetData() => data;
+    private TaGuildData data = new();
+
+    /// <summary>The live record. Who changes its fields directly calls <see cref="SaveGameData"/>.</summary>
+    public TaGuildData GetData() => data;
 
     public void SaveGameData() => SaveData();
 
-    protected override void Read() { }
+    internal void SaveHeartData(int index, HeartData heart)
+    {
+        if (IsLoaded) SaveFile.Save(HeartKey + index, heart);
+    }
 
-    protected override void Forget() { }
+    protected override void Read()
+    {
+        if (SaveFile.Load<TaGuildData>(ProfileKey) is not { } stored)
+        {
+            // Whatever stands there cannot be read: it is kept, and the player told.
+            SaveFile.SetAside(ProfileKey);
+            SetDefaultData();
+            return;
+        }
+        data = stored;
+        data.SetLevel(Math.Clamp(data.level, 1, GetMaxLevel()));
+        data.iconIndex = Math.Max(0, data.iconIndex);
+        data.UpdateHeartMax();
+        foreach (var heart in data.heartList)
+            heart.SetData(SaveFile.Load<HeartData>(HeartKey + heart.m_Index) ?? new());
+    }
 
-    protected override void BeginNew() { }
+    protected override void Forget() => data = new();
 
-    protected override void Write() { }
+    protected override void BeginNew()
+    {
+        data.SetGold(BALANCE.StartGuildGold);
+        data.SetCash(BALANCE.StartGuildCash);
+        data.houseEventTime = data.pvpWaitTimeTick = GameClock.Current.Now;
+        SetHeartAllMax();
+    }
+
+    protected override void Write() => SaveFile.Save<SaveGuildData>(ProfileKey, data);
+
+    private void Set<T>(ref T field, T value)
+    {
+        field = value;
+        SaveGameData();
+    }
 }

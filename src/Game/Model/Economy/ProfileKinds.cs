@@ -23,3 +23,15 @@ public static class defGuildIdKey
 {
     public const int None = 0, Knight = 1, Equip = 2, GameItem = 3, Mail = 4;
 }
+
+/// <summary>Hearts by index.</summary>
+public static class defHeart
+{
+    public const int Stage = 0, Pvp = 1;
+}
+
+/// <summary>What a flag or a mission may ask for before it opens.</summary>
+public static class UNLOCK
+{
+    public const int None = 0, GuildLevel = 1, Chapter = 2, PvpWin = 3, KnightLevel = 4, KnightCount = 5, StageClearCount = 6;
+}

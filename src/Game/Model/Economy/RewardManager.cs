@@ -1,29 +1,162 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Tables;
+using static Drumroad.Game.Tables.defRewardType;
 
 namespace Drumroad.Game.Model.Economy;
 
 /// <summary>The one place where the player's goods change: each transaction happens as a whole or not at all.</summary>
 public sealed partial class RewardManager : Singleton<RewardManager>
 {
+    /// <summary>Codes won by the last draw, for the screen that shows them.</summary>
+    public List<int> item_gacha { get; } = [];
+
     /// <summary>
-    /// True when everything was granted and taken; <paramref name="success"/> has run then. Otherwise nothing has changed.
+    /// True when everything was granted and taken; <paramref name="success"/> has run then. Otherwise nothing has changed:
     /// <paramref name="fail"/> runs when a grant was impossible, and neither when the player cannot pay.
     /// </summary>
-    public bool Create(CUserRewardPacket packet, Action? success = null, Action? fail = null) => throw new NotImplementedException();
-
-    public bool Create(int type, long assetCode, int count, int reqType, bool isSave = true, bool showUI = true, Action? success = null, Action? fail = null)
+    public bool Create(CUserRewardPacket packet, Action? success = null, Action? fail = null)
     {
-        var packet = new CUserRewardPacket(reqType, isSave, showUI);
+        if (!CanPay(packet.rewardList) || !packet.rewardList.TrueForAll(Exists)) return false;
+        bool isDone = Apply(packet);
+        (isDone ? success : fail)?.Invoke();
+        return isDone;
+    }
+
+    public bool Create(int type, long assetCode, int count, int reqType, bool showUI = true, Action? success = null, Action? fail = null)
+    {
+        var packet = new CUserRewardPacket(reqType, showUI);
         packet.AddReward(type, assetCode, count);
         return Create(packet, success, fail);
     }
 
-    /// <summary>The same without callbacks.</summary>
-    public bool ExcutePacket(CUserRewardPacket packet) => throw new NotImplementedException();
+    public bool ExcutePacket(CUserRewardPacket packet) => Create(packet);
 
-    /// <summary>Whether the goods exist, and the player can pay a negative count.</summary>
-    public bool IsValidData(int type, long assetCode, int count) => throw new NotImplementedException();
+    /// <summary>Whether the goods exist, and the player can pay a negative count. A shortage of money is told.</summary>
+    public bool IsValidData(int type, long assetCode, int count)
+    {
+        var row = new CRewardData(type, assetCode, count);
+        return CanPay([row]) && Exists(row);
+    }
 
     /// <summary>Whether a grant would overflow the purse or the bags.</summary>
-    public bool IsMaxInven(int type, long assetCode, int count) => throw new NotImplementedException();
+    public bool IsMaxInven(int type, long assetCode, int count) => type switch
+    {
+        Gold => (long)GuildManager.Instance.GetGold() + count > GuildData.MaxGold,
+        Cash => (long)GuildManager.Instance.GetCash() + count > GuildData.MaxCash,
+        Coin => (long)GuildManager.Instance.GetCoin() + count > GuildData.MaxTokens,
+        EquipItem => count > 0 && InvenManager.Instance.IsMaxItem((int)assetCode),
+        Item => count > 0 && GuildItemManager.Instance.IsMaxSlot((int)assetCode),
+        _ => false,
+    };
+
+    private static bool Exists(CRewardData row) => row switch
+    {
+        { type: None } => false,
+        { type: EquipItem, count: > 0 } => InvenManager.IsValidData((int)row.assetCode),
+        { type: Item, count: > 0 } => GuildItemManager.IsValidData((int)row.assetCode),
+        { type: FreeGacha } => AssetManager.Instance.GachaList.isExist((int)row.assetCode),
+        _ => true,
+    };
+
+    /// <summary>Whether the player has what all rows together take.</summary>
+    private static bool CanPay(IEnumerable<CRewardData> rows) => rows
+        .Where(row => row.count < 0)
+        .GroupBy(row => (row.type, row.type is EquipItem or Item ? row.assetCode : 0), row => -(long)row.count)
+        .All(cost => CanPay(cost.Key.type, cost.Key.Item2, cost.Sum()));
+
+    private static bool CanPay(int type, long code, long price)
+    {
+        switch (type)
+        {
+            case >= Gold and <= Clover: return GuildManager.Instance.IsCheckMoney(type, (int)Math.Max(-price, int.MinValue));
+            case Heart: return GuildManager.Instance.GetHeartCount(defHeart.Stage) >= price;
+            case EquipItem: return price == 1 && InvenManager.Instance.FindItem(code) is not null;
+            case Item: return GuildItemManager.Instance.GetItemCodeCount((int)code) >= price;
+            default: return false;
+        }
+    }
+
+    private bool Apply(CUserRewardPacket packet)
+    {
+        var rows = packet.rewardList.SelectMany(Drawn).ToList();
+        if (!rows.TrueForAll(IsGoods) || !HasRoom(rows)) return false;
+        packet.rewardList.Clear();
+        packet.rewardList.AddRange(rows);
+
+        // What is paid makes room in the purse and the bags for what is granted.
+        foreach (var row in rows.Where(row => row.count < 0)) Take(row);
+        foreach (var row in rows.Where(row => row.count > 0)) Grant(row, packet.showUI);
+        FollowUp(packet);
+        Show(packet);
+        return true;
+    }
+
+    /// <summary>A row for each piece of equipment, drawn where it is to be drawn.</summary>
+    private IEnumerable<CRewardData> Drawn(CRewardData row) => row switch
+    {
+        { type: EquipItem, count: > 1 } => Enumerable.Repeat(row with { count = 1 }, row.count),
+        { type: FreeGacha } => Enumerable.Range(0, row.count).Select(_ => new CRewardData(EquipItem, GetGachaEquipCode((int)row.assetCode), 1)),
+        _ => [row],
+    };
+
+    private static bool IsGoods(CRewardData row) => row is { type: >= Gold and <= Clover or Heart or Item } or { type: EquipItem, assetCode: not 0 };
+
+    private static bool HasRoom(List<CRewardData> rows)
+    {
+        var bag = GuildItemManager.Instance;
+        int begun = rows.Where(row => row is { type: Item, count: > 0 } && bag.GetItem((int)row.assetCode) is null).DistinctBy(row => row.assetCode).Count();
+        return begun + bag.GetInvenItemCount() <= GuildItemManager.max_slot;
+    }
+
+    private static void Take(CRewardData row)
+    {
+        switch (row.type)
+        {
+            case Heart: GuildManager.Instance.UseHeart(defHeart.Stage, -row.count); break;
+            case EquipItem: InvenManager.Instance.RemoveInvenItem(row.assetCode); break;
+            case Item: GuildItemManager.Instance.DelItemCode((int)row.assetCode, row.count); break;
+            default: GuildManager.Instance.ChargeMoney(row.type, row.count); break;
+        }
+    }
+
+    private static void Grant(CRewardData row, bool showUI)
+    {
+        switch (row.type)
+        {
+            case Heart: GuildManager.Instance.BonusStageHeart(row.count); break;
+            case EquipItem: GrantEquipment((int)row.assetCode); break;
+            case Item: GuildItemManager.Instance.NewItem((int)row.assetCode, row.count); break;
+            default: GuildManager.Instance.ChargeMoney(row.type, row.count, showUI); break;
+        }
+    }
+
+    private static void GrantEquipment(int code)
+    {
+        if (InvenManager.Instance.NewInvenItem(0, code)) HistoryManager.Instance.AddID(code);
+        else MailManager.Instance.NewMail(defMailType.MaxInven, "errorMsg_040", EquipItem, code, 1, BALANCE.MailKeepTime_Item);
+    }
+
+    private void Show(CUserRewardPacket packet)
+    {
+        var granted = packet.rewardList.Where(row => row.count > 0);
+        if (packet.reqType == defRewardPacket.Gacha) item_gacha.Clear();
+        if (!packet.showUI)
+        {
+            item_gacha.AddRange(granted.Select(row => (int)row.assetCode));
+            return;
+        }
+        var toast = Toast(packet.reqType);
+        foreach (var row in granted) toast.AddItem(row.type, (int)row.assetCode, $"{row.count}");
+        if (toast.m_ltRewardItem.Count > 0) Signals.ShowReward(toast);
+    }
+
+    private static ItemPopupData Toast(int reqType) => reqType switch
+    {
+        defRewardPacket.RepeatChapter or defRewardPacket.AllClearChapter => new(100),
+        defRewardPacket.PvpWin or defRewardPacket.PvpDefreat or defRewardPacket.StageReward or defRewardPacket.CollectDefenceItem => new(-200),
+        defRewardPacket.Gacha or defRewardPacket.BuyShopBread => new(0, autoDestroy: false),
+        _ => new(240),
+    };
 }

@@ -1,0 +1,65 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Model.Economy;
+
+public sealed partial class GuildManager
+{
+    private const int MaxLevel = 120;
+    private const int NeverReached = 99_999_999;
+
+    /// <summary>Levels gained since the result screen last looked.</summary>
+    public int m_LevelupCount { get; set; }
+
+    public int GetLevel() => data.level;
+    public int GetExp() => data.exp;
+    public int GetMaxLevel() => MaxLevel;
+
+    /// <summary>The experience that leads from a level to the next.</summary>
+    public int GetLevelupNeedExp(int level) => AssetManager.Instance.GuildReward.FindID(level)?._exp ?? NeverReached;
+
+    public float GetExpGaugeValue() => GetExpGaugeValue(data.exp, data.level);
+    public float GetExpGaugeValue(int exp, int level) => level >= MaxLevel ? 1 : Math.Min(1, (float)exp / GetLevelupNeedExp(level));
+    public string GetExpGaugeString() => data.level >= MaxLevel ? TaStdUtil.Localize("Max") : $"{data.exp}/{GetLevelupNeedExp(data.level)}";
+
+    /// <summary>Gives experience, and the rewards of every level that it reaches.</summary>
+    public bool AddExp(int exp)
+    {
+        if (exp <= 0 || data.level >= MaxLevel) return false;
+        long total = (long)data.exp + exp;
+        while (data.level < MaxLevel && total >= GetLevelupNeedExp(data.level))
+        {
+            total -= GetLevelupNeedExp(data.level);
+            SetLevel(data.level + 1);
+        }
+        data.SetExp(data.level >= MaxLevel ? 0 : (int)total);
+        SaveGameData();
+        return true;
+    }
+
+    /// <summary>Sets another level and grants its rewards.</summary>
+    public bool SetLevel(int level)
+    {
+        if (level is < 1 or > MaxLevel || level == data.level) return false;
+        m_LevelupCount += level - data.level;
+        data.SetLevel(level);
+        Crypto.SetPrefsInt("GuildLvUp", 1);
+        SaveGameData();
+        LevelupReward(level);
+        return true;
+    }
+
+    private void LevelupReward(int level)
+    {
+        BuildManager.Instance.FollowPlayerLevel(level);
+        if (AssetManager.Instance.GuildReward.FindID(level) is not { } row) return;
+
+        var packet = new CUserRewardPacket(defRewardPacket.GuildLevelUp, showUI: false);
+        if (row._rewardGold > 0) packet.AddReward(defRewardType.Gold, 0, row._rewardGold);
+        if (row._rewardCash > 0) packet.AddReward(defRewardType.Cash, 0, row._rewardCash);
+        if (row._rewardCode != 0) packet.AddReward(row._rewardItemType, row._rewardCode, row._rewardCount);
+        packet.AddReward(defRewardType.Heart, 0, BALANCE.HeartBonusGuildLevelUp);
+        RewardManager.Instance.ExcutePacket(packet);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Drumroad.Game.Model.Economy;
+
+/// <summary>What the reward toast shows, and how.</summary>
+public sealed class ItemPopupData(int posY = 0, bool autoDestroy = true)
+{
+    private const int Most = 25;
+
+    private readonly List<stRewardItemData> items = [];
+
+    public IReadOnlyList<stRewardItemData> m_ltRewardItem => items;
+    /// <summary>In units of the interface, from its middle.</summary>
+    public int m_posY { get; set; } = posY;
+    public bool m_bAutoDestroy { get; set; } = autoDestroy;
+
+    /// <summary>False when the toast is full.</summary>
+    public bool AddItem(int type, int code, string count)
+    {
+        if (items.Count >= Most) return false;
+        items.Add(new(type, code, count));
+        return true;
+    }
+}
+
+/// <summary>A line of the toast: a <see cref="Tables.defRewardType"/>, the code of what it is, and how many.</summary>
+public readonly record struct stRewardItemData(int m_Type, int m_Code, string m_Count);

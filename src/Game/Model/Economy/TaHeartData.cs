@@ -1,0 +1,58 @@
+using Drumroad.Game.App;
+
+namespace Drumroad.Game.Model.Economy;
+
+/// <summary>A stamina counter that refills over time. Gifts may lift it above its cap.</summary>
+public sealed class TaHeartData(int index, int cap, long period)
+{
+    private const int MostHearts = 9999;
+
+    private HeartData data = new();
+
+    public int m_Index => index;
+    public int m_MaxHeart { get; private set; } = cap;
+
+    public int GetCount() => data.count;
+    public long GetChargeTime() => data.chargeTime;
+
+    /// <summary>Takes over what the save file holds, with the time that has passed since.</summary>
+    public void SetData(HeartData saved)
+    {
+        data = saved;
+        data.count = Math.Clamp(data.count, 0, MostHearts);
+        Refill();
+    }
+
+    /// <summary>False when that is the count already.</summary>
+    public bool SetHeart(int count)
+    {
+        count = Math.Clamp(count, 0, MostHearts);
+        if (count == data.count) return false;
+        data.count = count;
+        Refill();
+        Save();
+        return true;
+    }
+
+    public void SetMaxHeart(int cap) => m_MaxHeart = cap;
+
+    /// <summary>Adds what has charged since; true when the count changed.</summary>
+    public bool UpdateHeart()
+    {
+        int before = data.count;
+        Refill();
+        if (data.count == before) return false;
+        Save();
+        return true;
+    }
+
+    /// <summary>Milliseconds until the next heart.</summary>
+    public long GetRemainTime() => GameUtil.GetHeartRemainTime(data.count, data.chargeTime, m_MaxHeart, period);
+
+    public string GetRemainTimeString() =>
+        data.count >= m_MaxHeart ? TaStdUtil.Localize("Max") : TaStdUtil.TimeFormatedString(GetRemainTime() / 1000);
+
+    public void Save() => GuildManager.Instance.SaveHeartData(index, data);
+
+    private void Refill() => GameUtil.UpdateHeartData(ref data.count, ref data.chargeTime, m_MaxHeart, period);
+}
