@@ -1,6 +1,7 @@
 using Drumroad.Engine.Platform;
 using Drumroad.Game.App;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Model.Economy;
 
@@ -78,7 +79,7 @@ public sealed partial class GuildManager
         {
             var time = now.Date.AddDays(i / breadHours.Length).AddHours(breadHours[i % breadHours.Length]);
             bool isWanted = time > now && Preferences.GetInt("pushOn", 1) != 0;
-            if (isWanted) Signals.SetReminder(i, time, "push_breadTitle", "push_bonusBread");
+            if (isWanted) Signals.SetReminder(i, time, Localization.Get("push_breadTitle"), Localization.Get("push_bonusBread", BreadHearts));
             else Signals.SetReminder(i, null);
         }
     }

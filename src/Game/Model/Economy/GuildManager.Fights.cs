@@ -1,5 +1,5 @@
 using Drumroad.Engine.Platform;
-using Drumroad.Game.Model.People;
+using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Economy;
@@ -37,13 +37,21 @@ public sealed partial class GuildManager
     public int GetPvpRemainSecond()
     {
         long left = data.pvpWaitTimeTick - GameClock.Current.Now;
-        if (left <= 0 || PvpManager.Instance.GetCount() == 0) return 0;
+        if (left <= 0) return 0;
         // A clock that was set back must not lengthen the wait.
         return (int)Math.Min(left / 1000, BALANCE.PvpSearchWaitTime);
     }
 
-    /// <summary>The defending team, as jobs in order.</summary>
-    public List<int> GetPvpKnightList() => data.pvpKnightList;
+    /// <summary>The order in which the knights fight other teams, as jobs. New knights follow at its end.</summary>
+    public IReadOnlyList<int> GetPvpKnightList()
+    {
+        var roster = KnightManager.Instance.ltKnightPlayer.ConvertAll(knight => knight.GetJobIndex());
+        if (roster.Count == 0) return data.pvpKnightList;
+        if (data.pvpKnightList.Except(roster).Any()) data.pvpKnightList.Clear();
+        data.pvpKnightList.AddRange(roster.Except(data.pvpKnightList).ToList());
+        return data.pvpKnightList;
+    }
+
     public void SetPvpKnightList(IEnumerable<int> jobs) => Set(ref data.pvpKnightList, [.. jobs]);
 
     public int GetRaidBossID() => raidBosses[Math.Max(0, data.raidBossIndex) % raidBosses.Length];

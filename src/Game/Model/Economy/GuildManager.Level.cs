@@ -1,6 +1,8 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Model.Economy;
 
@@ -21,7 +23,7 @@ public sealed partial class GuildManager
 
     public float GetExpGaugeValue() => GetExpGaugeValue(data.exp, data.level);
     public float GetExpGaugeValue(int exp, int level) => level >= MaxLevel ? 1 : Math.Min(1, (float)exp / GetLevelupNeedExp(level));
-    public string GetExpGaugeString() => data.level >= MaxLevel ? TaStdUtil.Localize("Max") : $"{data.exp}/{GetLevelupNeedExp(data.level)}";
+    public string GetExpGaugeString() => data.level >= MaxLevel ? Localization.Get("Max") : $"{data.exp}/{GetLevelupNeedExp(data.level)}";
 
     /// <summary>Gives experience, and the rewards of every level that it reaches.</summary>
     public bool AddExp(int exp)
@@ -53,6 +55,7 @@ public sealed partial class GuildManager
     private void LevelupReward(int level)
     {
         BuildManager.Instance.FollowPlayerLevel(level);
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer) knight.SetActionEnergy(KnightData.MaxEnergy);
         if (AssetManager.Instance.GuildReward.FindID(level) is not { } row) return;
 
         var packet = new CUserRewardPacket(defRewardPacket.GuildLevelUp, showUI: false);

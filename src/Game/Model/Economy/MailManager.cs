@@ -72,9 +72,9 @@ public sealed class MailManager : PlayerData<MailManager>
 
     protected override void Read()
     {
-        foreach (var mail in SaveFile.Load<List<MailItemData?>>(Key) ?? [])
+        foreach (var mail in SaveFile.LoadList<MailItemData>(Key) ?? [])
         {
-            if (mail is null || GetMail(mail.id) is not null) continue;
+            if (GetMail(mail.id) is not null) continue;
             mails.Add(mail);
             VGenerateID.KeepAbove(mail.id);
         }

@@ -52,7 +52,7 @@ public sealed partial class RewardManager
 
     private static long? Number(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : null;
 
-    private static KnightPlayer? Knight(long? code) => code is { } known ? KnightManager.Instance.FindCode((int)known) : null;
+    private static KnightPlayer? Knight(long? code) => code is { } known ? KnightManager.Instance.Find((int)known) : null;
     private static TaBuildData? Building(long? code) => code is { } known ? BuildManager.Instance.FindCode((int)known) : null;
     private static TaEquipItemData? Piece(long? id) => id is { } known ? InvenManager.Instance.FindItem(known) : null;
 }

@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Model.Economy;
 
@@ -50,7 +51,7 @@ public sealed class TaHeartData(int index, int cap, long period)
     public long GetRemainTime() => GameUtil.GetHeartRemainTime(data.count, data.chargeTime, m_MaxHeart, period);
 
     public string GetRemainTimeString() =>
-        data.count >= m_MaxHeart ? TaStdUtil.Localize("Max") : TaStdUtil.TimeFormatedString(GetRemainTime() / 1000);
+        data.count >= m_MaxHeart ? Localization.Get("Max") : TaStdUtil.TimeFormatedString(GetRemainTime() / 1000);
 
     public void Save() => GuildManager.Instance.SaveHeartData(index, data);
 

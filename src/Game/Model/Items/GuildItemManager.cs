@@ -53,8 +53,7 @@ public sealed partial class GuildItemManager : PlayerData<GuildItemManager>
 
     protected override void Read()
     {
-        foreach (var record in SaveFile.Load<List<GuildItemData?>>(Key) ?? [])
-            if (record is not null) Add(record);
+        foreach (var record in SaveFile.LoadList<GuildItemData>(Key) ?? []) Add(record);
     }
 
     protected override void Forget() => stacks.Clear();

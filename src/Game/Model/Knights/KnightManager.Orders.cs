@@ -15,7 +15,7 @@ public sealed partial class KnightManager
 
     public KnightPlayer? GetDefencePlayer(int position) => At(GetDefenceJobIndex(), position);
     public KnightPlayer? GetRaidPlayer(int position) => At(GetRaidJobIndex(), position);
-    public KnightPlayer? GetPvpPlayer(int position) => At(GuildManager.Instance.GetData().pvpKnightList, position);
+    public KnightPlayer? GetPvpPlayer(int position) => At(GuildManager.Instance.GetPvpKnightList(), position);
 
     /// <summary>Keeps the defence against other players as the player has arranged it; who is new comes last.</summary>
     private void FollowRoster(List<int> jobs)

@@ -74,7 +74,7 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
         foreach (var knight in ltKnightPlayer) knight.UpdateActionEnergy(save);
     }
 
-    public void OnTodayFirstLogin()
+    public override void BeginDay()
     {
         foreach (var knight in ltKnightPlayer) knight.OnTodayFirstLogin();
     }

@@ -48,6 +48,8 @@ public sealed class AchiveManager : PlayerData<AchiveManager>
     public bool AchivementCheck()
     => throw new NotImplementedException();
 
+    public override void BeginDay() => RenewalAchive();
+
     protected override void Read()
     {
         if (SaveFile.LoadList<CAchiveData>(Key) is { } saved) missions = saved;

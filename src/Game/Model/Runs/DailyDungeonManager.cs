@@ -37,6 +37,8 @@ public sealed class DailyDungeonManager : PlayerData<DailyDungeonManager>
         SaveData();
     }
 
+    public override void BeginDay() => RenewalDailyDungeon();
+
     protected override void Read()
     {
         var saved = SaveFile.LoadList<DailyDungeonData>(Key) ?? [];

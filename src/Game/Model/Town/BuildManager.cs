@@ -96,14 +96,14 @@ public sealed class BuildManager : PlayerData<BuildManager>
 
     protected override void Read()
     {
-        if (SaveFile.Load<List<BuildBaseData?>>(Key) is not { } records)
+        if (SaveFile.LoadList<BuildBaseData>(Key) is not { } records)
         {
             SetDefaultData();
             FollowPlayerLevel(Economy.GuildManager.Instance.GetLevel());
             return;
         }
         foreach (var record in records)
-            if (record is not null && FindCode(record.m_code) is null && AssetManager.Instance.BuildList.FindCode(record.m_code) is { } row)
+            if (FindCode(record.m_code) is null && AssetManager.Instance.BuildList.FindCode(record.m_code) is { } row)
                 buildings.Add(new(record, row));
         foreach (var row in Rows)
             if (FindCode(row._code) is null) buildings.Add(new(new() { m_code = row._code }, row));
