@@ -1,3 +1,7 @@
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+
 namespace Drumroad.Game.Model;
 
 /// <summary>What decides which step of the guided tutorial comes next.</summary>
@@ -7,7 +11,9 @@ namespace Drumroad.Game.Model;
 /// <param name="Knights">How many knights the player has.</param>
 public readonly record struct TutorialProgress(int Mask, int Level, int Stage, int Knights)
 {
-    public static TutorialProgress Read() => throw new NotImplementedException();
+    public static TutorialProgress Read() => new(
+        GuildManager.Instance.GetTutorialIndex(), GuildManager.Instance.GetLevel(),
+        ScoreManager.Instance.GetHighStageAsset()?._level ?? 0, KnightManager.Instance.GetCount());
 
-    public static void Save(int mask) => throw new NotImplementedException();
+    public static void Save(int mask) => GuildManager.Instance.SetTutorialIndex(mask);
 }

@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Engine.Storage;
+using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
 
@@ -16,13 +16,6 @@ public sealed class AchiveManager : PlayerData<AchiveManager>
     public IReadOnlyList<CAchiveData> GetAchiveDataList() => missions;
 
     public int GetProgress(int type) => missions.Find(mission => mission.achiveType == type)?.progressValue ?? 0;
-
-    /// <summary>New missions for the day. Call it for a loaded state only.</summary>
-    public void RenewalAchive()
-    {
-        Draw();
-        SaveData();
-    }
 
     /// <summary>Something that a mission may count has happened.</summary>
     public void UpdateMissionProgress(int type)
@@ -46,14 +39,24 @@ public sealed class AchiveManager : PlayerData<AchiveManager>
 
     /// <summary>Whether the reward of an achievement waits.</summary>
     public bool AchivementCheck()
-    => throw new NotImplementedException();
+    {
+        var guild = GuildManager.Instance;
+        long claimed = guild.GetGuildFlag();
+        return AssetManager.Instance.FlagList.GetList()
+            .Where((flag, i) => (claimed >> i & 1) == 0 && (flag._unLockType == 0 || guild.ValidFlagCheck(flag._unLockType, flag._unLockValue)))
+            .Any();
+    }
 
-    public override void BeginDay() => RenewalAchive();
+    public override void BeginDay()
+    {
+        Draw();
+        SaveData();
+    }
 
     protected override void Read()
     {
-        if (SaveFile.LoadList<CAchiveData>(Key) is { } saved) missions = saved;
-        else RenewalAchive();
+        missions = SaveFile.LoadList<CAchiveData>(Key)?.FindAll(mission => AssetManager.Instance.MissionList.isExist(mission.assetCode)) ?? [];
+        if (missions.Count == 0) BeginDay();
     }
 
     protected override void Forget() => missions = [];
@@ -64,7 +67,7 @@ public sealed class AchiveManager : PlayerData<AchiveManager>
 
     private void Draw()
     {
-        int level = 1;
+        int level = GuildManager.Instance.GetLevel();
         var open = AssetManager.Instance.MissionList.FindAll(row => row._level <= level);
         TaStdUtil.OutRandomRangeNumber(0, open.Count - 1, Math.Min(MissionCount, open.Count), out var drawn);
         missions = [.. drawn.Select(i => new CAchiveData

@@ -1,5 +1,3 @@
-using Drumroad.Game.Tables;
-
 namespace Drumroad.Game.Model.Runs;
 
 /// <summary>What the save file keeps of one of today's quests.</summary>
@@ -12,11 +10,4 @@ public sealed class DailyDungeonData
     public int m_Ticket;
     public int m_Level;
     public bool m_Clear;
-}
-
-/// <summary>One of today's quests, with its stage.</summary>
-public sealed record TaDailyDungeon(DailyDungeonData m_Data, AssetStageData m_Assset)
-{
-    public bool IsClear() => m_Data.m_Clear;
-    public void SetClear(bool clear) => m_Data.m_Clear = clear;
 }

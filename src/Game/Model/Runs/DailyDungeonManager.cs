@@ -58,7 +58,7 @@ public sealed class DailyDungeonManager : PlayerData<DailyDungeonManager>
     private void Draw()
     {
         var stages = AssetManager.Instance.StageList.FindStageList(defMapType.Daily);
-        int count = BALANCE.GetQuestMaxCount(0);
+        int count = BALANCE.GetQuestMaxCount(GuildManager.Instance.GetVIPLevel());
         int chapter = ScoreManager.Instance.GetHighChapter();
         TaStdUtil.OutRandomRangeNumber(0, stages.Count - 1, Math.Min(count, stages.Count), out var drawn);
         m_ltDailyDungeon = [.. drawn.Select((place, i) => new TaDailyDungeon(

@@ -43,6 +43,7 @@ public sealed class ScoreManager : PlayerData<ScoreManager>
         won.m_Data.m_ClearCount++;
         if (row._mapType == defMapType.Explorer)
         {
+            GuildManager.Instance.AddChapterClearCount(row._chapterNum);
             RefreshChapterRewardType(row._chapterNum);
         }
         if (save) SaveData();
@@ -51,7 +52,13 @@ public sealed class ScoreManager : PlayerData<ScoreManager>
 
     /// <summary>Holds the chapter's reward ready once every star is won.</summary>
     public void RefreshChapterRewardType(int chapter)
-    => throw new NotImplementedException();
+    {
+        var guild = GuildManager.Instance;
+        if (guild.GetChapterRewardType(chapter) != defChapterRewardType.None) return;
+        if (AssetManager.Instance.StageList.FindStage(chapter, 1) is not { } first) return;
+        if (GetChapterStarCount(chapter) < StarsOfStage * StageManager.GetMaxStage(first._mode)) return;
+        guild.SetChapterRewardType(chapter, defChapterRewardType.Possible);
+    }
 
     protected override void Read()
     {

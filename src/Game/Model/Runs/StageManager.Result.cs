@@ -57,8 +57,35 @@ public sealed partial class StageManager
     }
 
     private void TakeTicket(bool clear)
-    => throw new NotImplementedException();
+    {
+        var guild = GuildManager.Instance;
+        var profile = guild.GetData();
+        switch (m_PlayData.modeType)
+        {
+            case GAMEMODE.RAID_CLAN:
+                guild.SetRaidCount(OneLess(profile.raidBossCount));
+                break;
+            case GAMEMODE.WEEKLY when clear:
+                guild.AddWeeklyClearCount(1);
+                guild.SetWeeklyCount(OneLess(profile.weeklyCount));
+                break;
+            case GAMEMODE.DEFENSE:
+                guild.SetDefenseCount(OneLess(profile.defenseCount));
+                guild.SetDefenseScore(Math.Max(profile.defenseScore, m_PlayData.GetScore()));
+                guild.SetDefenseBestScore(Math.Max(profile.defenseBestScore, m_PlayData.GetScore()));
+                break;
+            case GAMEMODE.UNDEAD:
+                guild.SetUndeadCount(OneLess(profile.undeadCount));
+                break;
+        }
+
+        static int OneLess(int count) => Math.Max(0, count - 1);
+    }
 
     private void DrawRewards()
-    => throw new NotImplementedException();
+    {
+        GuildManager.Instance.GetStageReward(m_PlayData.stageId, out var drawn);
+        int times = Math.Max(1, m_PlayData.dungeonLevel);
+        m_rewardList = drawn.ConvertAll(row => row with { count = row.count * times });
+    }
 }

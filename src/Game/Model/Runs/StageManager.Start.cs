@@ -1,5 +1,6 @@
 using Drumroad.Engine;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Runs;
@@ -22,6 +23,7 @@ public sealed partial class StageManager
 
         if (mode == GAMEMODE.UNDEAD) App.Crypto.SetPrefsInt("curStage_undead", stage!.ID);
         if (mode == GAMEMODE.EXPLORE) SetNextStage(stage!._chapterNum, stage._stageNum);
+        KnightManager.Instance.SetRideKnightCode(0);
         Pay(mode, stage?._needHeart ?? 0);
         SetPlayData(mode, stage?.ID ?? 0);
         m_gameMode = mode;
@@ -54,7 +56,12 @@ public sealed partial class StageManager
 
     /// <summary>Whether there is bread enough for the selected stage. If not, some is offered.</summary>
     public bool IsValidHeart()
-    => throw new NotImplementedException();
+    {
+        if (m_selectStageAsset is null) return false;
+        if (GuildManager.Instance.IsExistHeart(0, m_selectStageAsset._needHeart)) return true;
+        RefillBread();
+        return false;
+    }
 
     public void RefillBread() =>
         Signals.Ask(new("confirm_buy_bread", [BreadPrice, BreadCount], defMoneyType.Cash, BreadPrice, BuyBread));
@@ -68,14 +75,34 @@ public sealed partial class StageManager
     }
 
     private bool CanPay(int mode, AssetStageData? stage)
-    => throw new NotImplementedException();
+    {
+        var guild = GuildManager.Instance;
+        if (stage is not null && !guild.IsExistHeart(0, stage._needHeart))
+        {
+            RefillBread();
+            return false;
+        }
+        if (mode != GAMEMODE.PVP || guild.IsExistHeart(1, 1)) return true;
+        Signals.Refuse("confirm_buy_pvp");
+        return false;
+    }
 
     private static void Pay(int mode, int hearts)
-    => throw new NotImplementedException();
+    {
+        var guild = GuildManager.Instance;
+        if (hearts > 0)
+        {
+            guild.UseHeart(0, hearts);
+            Signals.TellScreen("ShowBreadUse", hearts);
+        }
+        if (mode == GAMEMODE.CORP) guild.AddFriendGameHeart(-1);
+        if (mode == GAMEMODE.PVP) guild.UsePvpHeart(1);
+    }
 
     private void SetPlayData(int mode, int stageId)
     {
         m_PlayData.SetStart(Chance.Range(DEFINE.STAGE_SEED_MIN, DEFINE.STAGE_SEED_MAX), mode, stageId, m_weeklyLevel);
+        m_PlayData.knightCodeList.AddRange(KnightManager.Instance.GetGameTeamCodeList());
         m_rewardList.Clear();
 
         var dungeons = DailyDungeonManager.Instance;

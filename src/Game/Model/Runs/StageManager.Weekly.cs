@@ -1,4 +1,3 @@
-using Drumroad.Engine.Platform;
 using Drumroad.Game.App;
 using Drumroad.Game.Tables;
 
@@ -51,7 +50,7 @@ public sealed partial class StageManager
     public AssetStageData? GetWeekelyStageAsset(int job) =>
         AssetManager.Instance.StageList.Find(row => row._mapType == defMapType.Weekly && row._mode == job);
 
-    private static int Today => (int)NetTimeUtil.TimeFromTimestamp(GameClock.Current.Now).DayOfWeek;
+    private static int Today => (int)NetTimeUtil.Now.DayOfWeek;
 
     private void RememberWeekly()
     {

@@ -37,6 +37,7 @@ public sealed partial class StageManager : Singleton<StageManager>
     /// <summary>The world on the map of the road. The second opens with the player's level.</summary>
     public int GetWorld()
     {
+        if (GuildManager.Instance.GetLevel() < SecondWorldLevel && worldIndex != defStage.EasyMode) SetWorld(defStage.EasyMode);
         return worldIndex = Math.Clamp(worldIndex, defStage.EasyMode, defStage.NormalMode);
     }
 

@@ -49,6 +49,8 @@ public sealed class StagePlayData
         goldCount = tempDamage = 0;
         startTime = GameClock.Current.Now;
         endTime = 0;
+        startGuildExp = GuildManager.Instance.GetExp();
+        startGuildLevel = GuildManager.Instance.GetLevel();
         knightCodeList.Clear();
         Array.Clear(pieceItemList);
     }

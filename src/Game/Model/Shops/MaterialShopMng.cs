@@ -1,13 +1,21 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+
 namespace Drumroad.Game.Model.Shops;
 
-/// <summary>The goods of the material shop.</summary>
-public sealed partial class MaterialShopMng : PlayerData<MaterialShopMng>
+/// <summary>Materials, potions and draws of the wanderer's shop.</summary>
+public sealed class MaterialShopMng() : GoodsShop<MaterialShopMng>("Data_MaterialGoods", AssetManager.Instance.MaterialGoods.GetList(), defRewardPacket.BuyMaterial)
 {
-    protected override void Read() { }
+    private const string CounterKey = "ID_MaterialGoods";
 
-    protected override void Forget() { }
+    protected override long NewGoodsId()
+    {
+        long id = Crypto.GetPrefsLong(CounterKey, 0) + 1;
+        Crypto.SetPrefsLong(CounterKey, id);
+        return id;
+    }
 
-    protected override void BeginNew() { }
-
-    protected override void Write() { }
+    protected override void Sold() => AchiveManager.Instance.UpdateMissionProgress(defMissionType.ShopWanderer);
 }

@@ -1,13 +1,7 @@
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Tables;
+
 namespace Drumroad.Game.Model.Shops;
 
-/// <summary>The goods of the red cube shop.</summary>
-public sealed partial class RedCubeShopMng : PlayerData<RedCubeShopMng>
-{
-    protected override void Read() { }
-
-    protected override void Forget() { }
-
-    protected override void BeginNew() { }
-
-    protected override void Write() { }
-}
+/// <summary>Upgrade stones and draws for red cubes.</summary>
+public sealed class RedCubeShopMng() : GoodsShop<RedCubeShopMng>("Data_RedCubeGoods", AssetManager.Instance.RedCubeGoods.GetList(), defRewardPacket.BuyRedCubeShop);

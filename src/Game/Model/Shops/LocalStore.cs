@@ -1,0 +1,19 @@
+using System.Globalization;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Model.Shops;
+
+/// <summary>A till that takes no money: it says so, and hands over the goods.</summary>
+public sealed class LocalStore : IStore
+{
+    public bool IsReady => true;
+    public string GetPrice(string productId) => Find(productId)?._cost.ToString("0.##", CultureInfo.InvariantCulture) ?? "";
+    public string GetCurrency(string productId) => Find(productId) is null ? "" : "USD";
+
+    public void Buy(string productId, Action paid)
+    {
+        if (Find(productId) is { } product) Signals.Ask(new("confirm_localStore", [App.TaStdUtil.Localize(product._name)], 0, 0, paid));
+    }
+
+    private static AssetBillingItem? Find(string productId) => AssetManager.Instance.BillingItem.Find(row => row._ProductID == productId);
+}

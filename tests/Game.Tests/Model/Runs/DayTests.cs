@@ -1,0 +1,92 @@
+using Drumroad.Engine.Storage;
+using Drumroad.Game.App;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.People;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Tests.Model.Runs;
+
+public sealed class DayTests : NewPlayer
+{
+    private readonly AchiveManager missions = AchiveManager.Instance;
+    private readonly DailyDungeonManager dungeons = DailyDungeonManager.Instance;
+
+    [Theory]
+    [InlineData("2026-03-05 23:59:58", "2026-03-05 23:59:59", false)]
+    [InlineData("2026-03-05 23:59:59", "2026-03-06 00:00:00", true)]
+    [InlineData("2026-01-31 12:00", "2026-02-01 08:00", true)]
+    [InlineData("2026-12-31 12:00", "2027-01-01 08:00", true)]
+    [InlineData("2026-03-05 12:00", "2027-03-05 12:00", true)]
+    [InlineData("2026-03-05 12:00", "2026-03-04 12:00", true)]
+    public void All_that_is_new_each_day_follows_the_date(string last, string now, bool isNew)
+    {
+        SetClock(last);
+        PlayerState.BeginDay();
+        missions.UpdateMissionProgress(missions.GetAchiveDataList()[0].achiveType);
+        dungeons.m_ltDailyDungeon[0].SetClear(true);
+        MaterialShopMng.Instance.m_ltGoodsData[0].m_Data.m_Buying = true;
+        RedCubeShopMng.Instance.m_ltGoodsData[0].m_Data.m_Buying = true;
+        PvpManager.Instance.RefreshPvpUser();
+
+        SetClock(now);
+        Assert.Equal(isNew, PlayerState.BeginDay());
+        Assert.Equal(isNew, missions.GetAchiveDataList().All(mission => mission.progressValue == 0));
+        Assert.Equal(isNew, !dungeons.m_ltDailyDungeon.Exists(dungeon => dungeon.IsClear()));
+        Assert.Equal(isNew, !MaterialShopMng.Instance.m_ltGoodsData.Exists(goods => goods.m_Data.m_Buying));
+        Assert.Equal(isNew, !RedCubeShopMng.Instance.m_ltGoodsData.Exists(goods => goods.m_Data.m_Buying));
+        Assert.Equal(isNew, PvpManager.Instance.GetCountPvp() == 0);
+    }
+
+    [Fact]
+    public void A_mission_counts_to_its_target_and_pays_once()
+    {
+        Assert.Equal(6, missions.GetAchiveDataList().Select(mission => mission.achiveType).Distinct().Count());
+        var mission = missions.GetAchiveDataList()[3];
+        for (int i = 0; i < mission.conditionValue - 1; i++) missions.UpdateMissionProgress(mission.achiveType);
+        Assert.False(missions.DailyMissionCheck());
+        for (int i = 0; i < 3; i++) missions.UpdateMissionProgress(mission.achiveType);
+        Reload();
+        Assert.True(missions.DailyMissionCheck());
+        Assert.Equal(mission.conditionValue, missions.GetProgress(mission.achiveType));
+        missions.CompleteMission(mission.assetCode);
+        Reload();
+        Assert.False(missions.DailyMissionCheck());
+    }
+
+    [Theory]
+    [InlineData(0, 0, 5, 1, 1)]
+    [InlineData(10301, 100, 6, 1, 3)]
+    [InlineData(14001, 10_000, 10, 32, 32)]
+    public void Quests_follow_progress_and_standing(int highStage, int vipPoints, int count, int lowest, int highest)
+    {
+        ScoreManager.Instance.ClearStage(highStage, 1, 1, true);
+        GuildManager.Instance.GetData().SetVipPoint(vipPoints);
+        dungeons.RenewalDailyDungeon();
+        Assert.Equal(Enumerable.Range(0, count), dungeons.m_ltDailyDungeon.Select(dungeon => dungeon.m_Data.m_Index));
+        Assert.Equal(count, dungeons.m_ltDailyDungeon.Select(dungeon => dungeon.m_Data.m_Code).Distinct().Count());
+        Assert.All(dungeons.m_ltDailyDungeon, dungeon => Assert.InRange(dungeon.m_Data.m_Level, lowest, highest));
+    }
+
+    /// <summary>Half-written, emptied, from a game with other tables: there is always something to do.</summary>
+    [Theory]
+    [InlineData("[{\"m_Code\":1")]
+    [InlineData("")]
+    [InlineData("{}")]
+    [InlineData("null")]
+    [InlineData("[null, {\"m_Code\":77, \"assetCode\":77, \"code\":77, \"knightCode\":77, \"colour\":\"red\"}]")]
+    public void A_record_that_cannot_be_used_gives_way_to_a_new_one(string text)
+    {
+        string[] keys = ["Data_dailyAchive", "Data_DailyDungeon", "Data_MaterialGoods", "Data_RedCubeGoods", "Data_StageInfo", "pvp_enemy_data", "billingList", "costumeGoodsCode"];
+        foreach (string key in keys) Stores.SaveFile.SetText(key, text);
+        Reload();
+        Assert.Equal((6, 5), (missions.GetAchiveDataList().Count, dungeons.GetCount()));
+        Assert.Equal((6, 6), (MaterialShopMng.Instance.m_ltGoodsData.Count, RedCubeShopMng.Instance.m_ltGoodsData.Count));
+        Assert.Equal((0, 0), (ScoreManager.Instance.GetHighStageId(), PvpManager.Instance.GetCountPvp()));
+        Assert.False(NetUser.Instance.IsBuyBillingItem(62000001));
+    }
+
+    private void SetClock(string time) => Clock.Now = NetTimeUtil.TimestampFromDateTime(DateTime.Parse(time));
+}
