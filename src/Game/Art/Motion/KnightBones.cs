@@ -35,8 +35,10 @@ internal sealed class KnightBones
         var hipsPlace = rest[KnightRig.Hips] + bones.Hips;
         var spinePlace = hipsPlace + Vector3.Transform(rest[KnightRig.Spine] - rest[KnightRig.Hips], hips);
         var chestPlace = spinePlace + Vector3.Transform(rest[KnightRig.Chest] - rest[KnightRig.Spine], spine);
-        bones.Reach(chestPlace, chest, part(Part.HandR), part(Part.BladeR), part(Part.ElbowR), KnightRig.ClavicleR, KnightRig.UpperArmR, KnightRig.ForearmR, KnightRig.HandR);
-        bones.Reach(chestPlace, chest, part(Part.HandL), part(Part.BladeL), part(Part.ElbowL), KnightRig.ClavicleL, KnightRig.UpperArmL, KnightRig.ForearmL, KnightRig.HandL);
+        Vector3 right = part(Part.HandR), left = part(Part.HandL);
+        if (part(Part.Grasp).X is var along and not 0) left = right + Vector3.Normalize(part(Part.BladeR)) * along;
+        bones.Reach(chestPlace, chest, right, part(Part.BladeR), part(Part.ElbowR), KnightRig.ClavicleR, KnightRig.UpperArmR, KnightRig.ForearmR, KnightRig.HandR);
+        bones.Reach(chestPlace, chest, left, part(Part.BladeL), part(Part.ElbowL), KnightRig.ClavicleL, KnightRig.UpperArmL, KnightRig.ForearmL, KnightRig.HandL);
         bones.Stand(hipsPlace, hips, part(Part.FootR), part(Part.SoleR), KnightRig.ThighR, KnightRig.CalfR, KnightRig.FootR);
         bones.Stand(hipsPlace, hips, part(Part.FootL), part(Part.SoleL), KnightRig.ThighL, KnightRig.CalfL, KnightRig.FootL);
 

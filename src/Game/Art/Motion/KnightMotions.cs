@@ -10,7 +10,12 @@ public static class KnightMotions
 
     static KnightMotions()
     {
-        foreach (Moves moves in new Moves[] { new KnightMoves() })
+        Moves[] jobs =
+        [
+            new KnightMoves(), new BerserkerMoves(), new LanceKnightMoves(), new WizardMoves(), new GunnerMoves(), new SamuraiMoves(),
+            new SorceressMoves(), new ArcherMoves(), new PiratesMoves(), new NinjaMoves(), new RogueMoves(), new BardMoves(),
+        ];
+        foreach (var moves in jobs)
             known["animator/ani_stage_" + moves.Job] = new(moves.Stage);
     }
 

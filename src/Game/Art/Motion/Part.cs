@@ -15,6 +15,8 @@ internal enum Part
     HandR, HandL,
     /// <summary>Where a held weapon points, carried by the chest too. Zero leaves the fist in line with the arm.</summary>
     BladeR, BladeL,
+    /// <summary>How far along the right hand's weapon the left one holds it too; zero leaves the left hand free.</summary>
+    Grasp,
     /// <summary>To which side the elbow bends.</summary>
     ElbowR, ElbowL,
     /// <summary>The ankle's place.</summary>
