@@ -21,16 +21,17 @@ internal static class Strip
         Screen.Resize(width, height);
         for (int row = 0; row < views.Length; row++)
         {
+            var facing = Studio.Facing(views[row]);
             // The first run finds the room that the whole movement takes, the second takes the pictures.
             Vector3 low = new(float.MaxValue), high = new(float.MinValue);
             if (!Run(path, options, (subject, _) =>
             {
-                var (l, h) = Studio.Measure(subject);
+                if (Capture.Measure(subject, facing) is not var (l, h)) return;
                 (low, high) = (Vector3.Min(low, l), Vector3.Max(high, h));
             })) return null;
             Run(path, options, (_, moment) =>
             {
-                if (moment == 0) Studio.Frame(low, high, (float)width / height, views[row]);
+                if (moment == 0) new SceneObject("gallery camera").Add<Camera>().Frame(low, high, facing, (float)width / height);
                 Renderer.Current!.Draw();
                 var picture = Renderer.Current.Snapshot();
                 var pinned = GCHandle.Alloc(picture.Pixels, GCHandleType.Pinned);

@@ -4,7 +4,7 @@ using Drumroad.Engine.Scenes;
 namespace Drumroad.Engine.Graphics;
 
 /// <summary>Looks along its object's z axis at the layers of its mask. Cameras draw in the order of their depth.</summary>
-public sealed class Camera : Component
+public sealed partial class Camera : Component
 {
     public float Depth { get; set; }
     /// <summary>One bit a layer.</summary>
@@ -21,6 +21,12 @@ public sealed class Camera : Component
     /// <summary>Shadows fall within a ball so far ahead; a smaller one gives finer edges.</summary>
     public float ShadowDistance { get; set; } = 26;
     public float ShadowRadius { get; set; } = 28;
+    /// <summary>Factor of the outlines' width.</summary>
+    public float Outline { get; set; } = 1;
+    /// <summary>From 0 to 1: how much what it and the cameras before it drew is blurred, behind menus.</summary>
+    public float Blur { get; set; }
+    /// <summary>Shows this object alone, with all below it.</summary>
+    public SceneObject? Subject { get; set; }
     /// <summary>The light it sees by, or null for that of the scene.</summary>
     public Atmosphere? Atmosphere { get; set; }
 
@@ -37,6 +43,14 @@ public sealed class Camera : Component
 
     protected override void Enabled() => Stage.Of(World).Cameras.Add(this);
     protected override void Disabled() => Stage.Of(World).Cameras.Remove(this);
+
+    internal bool Sees(SceneObject o)
+    {
+        if ((Mask >> o.Layer & 1) == 0) return false;
+        for (var above = o; Subject is not null && above != Subject; above = above.Parent)
+            if (above is null) return false;
+        return true;
+    }
 
     /// <summary>Left-handed: depth grows along +z, from 0 to 1.</summary>
     public Matrix4x4 Projection(float aspect) => IsOrthographic

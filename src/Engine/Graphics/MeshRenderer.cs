@@ -18,12 +18,13 @@ public sealed class MeshRenderer : Drawable
     /// <summary>From the mesh's space into each bone's, in the pose in which the mesh was made.</summary>
     public Matrix4x4[]? BindPoses { get; set; }
 
-    /// <summary>The exact box in the world that holds the mesh as it stands; slow, for framing a picture.</summary>
-    public (Vector3 Low, Vector3 High) Measure()
+    /// <summary>The exact box that holds the mesh as it stands, along the axes of the world or others; slow, for framing a picture.</summary>
+    public (Vector3 Low, Vector3 High) Measure(Quaternion axes)
     {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         if (Mesh is null) return (low, high);
-        var poses = IsSkinned ? Enumerable.Range(0, Bones!.Length).Select(Carry).ToArray() : [Object.Matrix];
+        var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(axes));
+        var poses = IsSkinned ? Enumerable.Range(0, Bones!.Length).Select(i => Carry(i) * turn).ToArray() : [Object.Matrix * turn];
         for (int i = 0; i < Mesh.Points.Length; i++)
         {
             var skin = IsSkinned ? Mesh.Skin![i] : new(0, 0, 255);

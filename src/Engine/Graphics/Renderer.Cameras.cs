@@ -18,20 +18,20 @@ public sealed partial class Renderer
 
     private int pass;
 
-    private void Draw(Camera camera, Target target)
+    private void Draw(Camera camera, Target target, bool isClear = false)
     {
         float aspect = (float)target.Width / target.Height;
         var view = new Viewpoint(camera.View, camera.Projection(aspect));
         var air = camera.Atmosphere ?? Atmosphere.Current;
-        CastShadows(camera, view, air);
+        MeasureShadows(camera, view, air);
         target.Begin();
         Gather(camera, view);
-        if (camera.ClearsSky) DrawSky(view, air);
+        if (camera.ClearsSky && !isClear) DrawSky(view, air);
         Gl.Clear(Gl.DepthBit);
         BeginSolids();
         pass++;
         foreach (var (mesh, _) in solids) DrawSolid(mesh, camera, view, air);
-        if (Quality != Quality.Low) DrawOutlines(view, air, aspect);
+        if (Quality != Quality.Low) DrawOutlines(camera, view, air, aspect);
         DrawClear(camera, view, air);
         RestoreFlat();
     }
@@ -42,7 +42,7 @@ public sealed partial class Renderer
         clear.Clear();
         foreach (var drawable in Stage.Of(World.Current).Drawables.Members)
         {
-            if ((camera.Mask >> drawable.Object.Layer & 1) == 0) continue;
+            if (!camera.Sees(drawable.Object)) continue;
             var mesh = drawable as MeshRenderer;
             if (mesh is not null && !(mesh.Mesh?.Triangles.Length > 0)) continue;
             var (centre, radius) = mesh?.Ball() ?? ((Effect)drawable).Ball();
@@ -98,9 +98,9 @@ public sealed partial class Renderer
             shader.Set("ambient", air.Ambient);
             shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
             shader.Set("fogColour", air.FogColour);
-            if (shadows is not null)
+            if (CastsShadows)
             {
-                shader.Set("shadowMap", 1, shadows.Texture);
+                shader.Set("shadowMap", 1, shadows!.Texture);
                 shader.Set("shadowView", sunView.Matrix);
                 shader.Set("shadowGrain", new Vector2(1f / shadows.Size, camera.ShadowRadius * 2 / shadows.Size));
             }
@@ -123,7 +123,7 @@ public sealed partial class Renderer
         (false, false, _) => Shader("flat", () => new("surface.vert", "toon.frag")),
     };
 
-    private void DrawOutlines(in Viewpoint view, Atmosphere air, float aspect)
+    private void DrawOutlines(Camera camera, in Viewpoint view, Atmosphere air, float aspect)
     {
         foreach (var (mesh, _) in solids)
         {
@@ -138,7 +138,7 @@ public sealed partial class Renderer
                 shader.Set("eye", view.Eye);
                 shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
                 shader.Set("fogColour", air.FogColour);
-                shader.Set("outline", new Vector4(OutlineWidth, OutlineReach, aspect, OutlinePush));
+                shader.Set("outline", new Vector4(OutlineWidth * camera.Outline, OutlineReach, aspect, OutlinePush));
             }
             shader.Set("tint", mesh.Material.Tint.ToVector());
             DrawMesh(mesh, shader, Back);

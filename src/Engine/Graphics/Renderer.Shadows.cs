@@ -12,17 +12,18 @@ public sealed partial class Renderer
     private DepthMap? shadows;
     private Viewpoint sunView;
 
-    private int ShadowSize => Quality switch { Quality.High => 2048, Quality.Middle => 1024, _ => 0 };
+    private bool CastsShadows => Quality != Quality.Low;
+    private int ShadowSize => Quality == Quality.High ? 2048 : 1024;
 
     /// <summary>Measures from the sun how far the light comes around the place that the camera looks at.</summary>
-    private void CastShadows(Camera camera, in Viewpoint view, Atmosphere air)
+    private void MeasureShadows(Camera camera, in Viewpoint view, Atmosphere air)
     {
+        if (!CastsShadows) return;
         if (shadows?.Size != ShadowSize)
         {
             shadows?.Dispose();
-            shadows = ShadowSize > 0 ? new(ShadowSize) : null;
+            shadows = new(ShadowSize);
         }
-        if (shadows is null) return;
         sunView = SunView(view.Eye + view.Forward * camera.ShadowDistance, camera.ShadowRadius, air.Sun);
         pass++;
         shadows.Begin();
@@ -31,7 +32,7 @@ public sealed partial class Renderer
         foreach (var drawable in Stage.Of(World.Current).Drawables.Members)
         {
             if (drawable is not MeshRenderer { Mesh.Triangles.Length: > 0, Material: { CastsShadow: true, Shade: Shade.Toon or Shade.Flat } } mesh) continue;
-            if ((camera.Mask >> drawable.Object.Layer & 1) == 0) continue;
+            if (!camera.Sees(drawable.Object)) continue;
             var (centre, radius) = mesh.Ball();
             if (!sunView.Sees(centre, radius)) continue;
             var shader = DepthShader(mesh);

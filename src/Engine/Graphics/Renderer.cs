@@ -42,20 +42,11 @@ public sealed partial class Renderer
         foreach (var (_, camera, layer) in Order())
         {
             if (camera is not null) Draw(camera, picture);
+            if (camera?.Blur > 0) Blur(picture, camera.Blur);
             layer?.Draw(Screen.Width, Screen.Height);
             Rlgl.DrawRenderBatchActive();
         }
         picture.Show(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-    }
-
-    /// <summary>The frame as it was last drawn.</summary>
-    public Texture Snapshot() => new(picture!.Width, picture.Height, TopFirst(picture.Read(), picture.Width * 4));
-
-    private static byte[] TopFirst(byte[] pixels, int row)
-    {
-        var turned = new byte[pixels.Length];
-        for (int from = 0, to = pixels.Length - row; to >= 0; from += row, to -= row) Array.Copy(pixels, from, turned, to, row);
-        return turned;
     }
 
     private static bool IsSoftware(string card) =>

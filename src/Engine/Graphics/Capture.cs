@@ -1,0 +1,41 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Engine.Graphics;
+
+/// <summary>Takes single pictures off screen: portraits, icons of equipment. Without a window there are none.</summary>
+public static class Capture
+{
+    // Icons are looked at small: their outlines are drawn bolder.
+    private const float IconOutline = 3;
+
+    /// <summary>What a camera sees at this moment, before a clear background; it may be hidden.</summary>
+    public static Texture? Take(Camera camera, int width, int height) => Renderer.Current?.Capture(camera, width, height);
+
+    /// <summary>One shown object alone, filling the picture. The camera stands turned and lifted by so many degrees from straight before it.</summary>
+    public static Texture? Take(SceneObject subject, int width, int height, float turn = -30, float lift = 14)
+    {
+        if (Renderer.Current is null) return null;
+        var camera = new SceneObject("capture").Add<Camera>();
+        camera.Subject = subject;
+        camera.Outline = IconOutline;
+        camera.Frame(subject, Camera.Facing(turn, lift), (float)width / height);
+        var taken = Take(camera, width, height);
+        camera.Object.Destroy();
+        camera.IsOn = false;
+        return taken;
+    }
+
+    /// <summary>The box that holds all shown meshes of an object, along the axes given, or null if it has none.</summary>
+    public static (Vector3 Low, Vector3 High)? Measure(SceneObject subject, Quaternion axes)
+    {
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var mesh in subject.GetComponentsBelow<MeshRenderer>())
+        {
+            if (!mesh.IsShown || mesh.Mesh is null) continue;
+            var (l, h) = mesh.Measure(axes);
+            (low, high) = (Vector3.Min(low, l), Vector3.Max(high, h));
+        }
+        return low.X > high.X ? null : (low, high);
+    }
+}

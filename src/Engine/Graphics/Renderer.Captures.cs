@@ -1,0 +1,58 @@
+using Drumroad.Engine.Graphics.Gpu;
+using Drumroad.Engine.Platform;
+using Raylib_cs;
+
+namespace Drumroad.Engine.Graphics;
+
+public sealed partial class Renderer
+{
+    // Captures are drawn this much larger and shrunk, which smooths finer than the card does.
+    private const int CaptureScale = 3;
+
+    /// <summary>What a camera sees, before a clear background. A hidden camera works as well. Not from within drawing.</summary>
+    internal Texture Capture(Camera camera, int width, int height)
+    {
+        var usual = Quality;
+        Quality = Quality.High;
+        using var target = new Target(width * CaptureScale, height * CaptureScale, Samples);
+        target.Begin();
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Gl.Clear(Gl.ColourBit);
+        Draw(camera, target, isClear: true);
+        var pixels = TopFirst(target.Read(), target.Width * 4);
+        Quality = usual;
+        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
+        return new(width, height, Shrink(pixels, width, height));
+    }
+
+    /// <summary>The frame as it was last drawn.</summary>
+    public Texture Snapshot() => new(picture!.Width, picture.Height, TopFirst(picture.Read(), picture.Width * 4));
+
+    /// <summary>Averages each block of points, whose colours are multiplied by their alpha, into one whose colour is not.</summary>
+    private static byte[] Shrink(byte[] pixels, int width, int height)
+    {
+        const int points = CaptureScale * CaptureScale;
+        var small = new byte[width * height * 4];
+        Span<int> sum = stackalloc int[4];
+        for (int i = 0; i < width * height; i++)
+        {
+            sum.Clear();
+            for (int j = 0; j < points; j++)
+            {
+                int from = ((i / width * CaptureScale + j / CaptureScale) * width * CaptureScale + i % width * CaptureScale + j % CaptureScale) * 4;
+                for (int c = 0; c < 4; c++) sum[c] += pixels[from + c];
+            }
+            if (sum[3] == 0) continue;
+            for (int c = 0; c < 3; c++) small[i * 4 + c] = (byte)Math.Min(255, sum[c] * 255 / sum[3]);
+            small[i * 4 + 3] = (byte)(sum[3] / points);
+        }
+        return small;
+    }
+
+    private static byte[] TopFirst(byte[] pixels, int row)
+    {
+        var turned = new byte[pixels.Length];
+        for (int from = 0, to = pixels.Length - row; to >= 0; from += row, to -= row) Array.Copy(pixels, from, turned, to, row);
+        return turned;
+    }
+}
