@@ -17,8 +17,17 @@ public sealed partial class KnightManager
 
     protected override void Read()
     {
+        bool isComplete = true;
         foreach (var job in AssetManager.Instance.KnightList.GetList())
-            if (ReadKnight(job) is { } knight) Join(knight);
+        {
+            if (ReadKnight(job) is not { } knight) continue;
+            string key = SaveKey(job._job);
+            if (Join(knight) && knight.GetJobIndex() == job._job && SaveFile.Has(key)) continue;
+            // Damaged, under another job's key, or there twice: kept aside, and the knight written anew.
+            SaveFile.SetAside(key);
+            isComplete = false;
+        }
+        if (!isComplete) Write();
         if (GetCount() == 0)
         {
             SetDefaultData();

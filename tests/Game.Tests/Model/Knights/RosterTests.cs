@@ -23,10 +23,11 @@ public class RosterTests : NewPlayer
     {
         SaveFile.SetText("knight_data_3", record);
         Reload();
+        Reload();
         Assert.Equal(3, Roster.GetCount());
         var knight = Roster.FindJob(job)!;
         Assert.Equal((First + job, level, grade, weapon), ((int)knight.GetID(), knight.level, knight.levelGrade, knight.weaponLevel));
-        Assert.Equal(record.StartsWith("{\""), !SaveFile.Has("knight_data_3#damaged1"));
+        Assert.NotEqual(SaveFile.GetText("knight_data_3") == record, SaveFile.GetText("knight_data_3#damaged1") == record);
     }
 
     [Fact]
