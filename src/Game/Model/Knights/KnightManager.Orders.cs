@@ -17,12 +17,5 @@ public sealed partial class KnightManager
     public KnightPlayer? GetRaidPlayer(int position) => At(GetRaidJobIndex(), position);
     public KnightPlayer? GetPvpPlayer(int position) => At(GuildManager.Instance.GetPvpKnightList(), position);
 
-    /// <summary>Keeps the defence against other players as the player has arranged it; who is new comes last.</summary>
-    private void FollowRoster(List<int> jobs)
-    {
-        if (!jobs.TrueForAll(IsExistJob)) jobs.Clear();
-        jobs.AddRange(ltKnightPlayer.ConvertAll(knight => knight.GetJobIndex()).Except(jobs).ToList());
-    }
-
     private KnightPlayer? At(IReadOnlyList<int> jobs, int position) => position >= 0 && position < jobs.Count ? FindJob(jobs[position]) : null;
 }

@@ -1,5 +1,4 @@
 using Drumroad.Engine;
-using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Knights;
@@ -42,11 +41,7 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
     }
 
     /// <summary>Puts the strongest first, and the higher job of two equals.</summary>
-    public void SortKnightList()
-    {
-        ltKnightPlayer.Sort(SortKnightAttackFunc);
-        FollowRoster(GuildManager.Instance.GetData().pvpKnightList);
-    }
+    public void SortKnightList() => ltKnightPlayer.Sort(SortKnightAttackFunc);
 
     public static int SortKnightAttackFunc(KnightPlayer a, KnightPlayer b)
     {
@@ -74,9 +69,10 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
         foreach (var knight in ltKnightPlayer) knight.UpdateActionEnergy(save);
     }
 
+    /// <summary>Every knight has a present again.</summary>
     public override void BeginDay()
     {
-        foreach (var knight in ltKnightPlayer) knight.OnTodayFirstLogin();
+        foreach (var knight in ltKnightPlayer) knight.SetMissionReward(false);
     }
 
     /// <summary>The large medicine that a knight of an attribute needs for its next grade; the small one's code is 100 less.</summary>

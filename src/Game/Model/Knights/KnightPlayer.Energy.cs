@@ -54,6 +54,4 @@ public sealed partial class KnightPlayer
         missionReward = taken;
         Save();
     }
-
-    public void OnTodayFirstLogin() => SetMissionReward(false);
 }

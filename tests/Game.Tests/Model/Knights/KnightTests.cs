@@ -1,3 +1,4 @@
+using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
 
 namespace Drumroad.Game.Tests.Model.Knights;
@@ -48,6 +49,33 @@ public class KnightTests : NewPlayer
         knight = KnightManager.Instance.Find(Sorceress)!;
         Assert.Equal((11, 2, 59, true), (knight.level, knight.levelGrade, knight.weaponLevel, knight.missionReward));
         Assert.Equal(knight, KnightManager.Instance.FindSlot(0));
+    }
+
+    [Theory]
+    [InlineData(10004101, 4, false)]
+    [InlineData(10004101, 5, true)]
+    [InlineData(10004201, 1, true)]
+    // Medicine for another kind of knight.
+    [InlineData(10004204, 9, false)]
+    public void Small_and_large_medicine_raise_the_grade(int item, int count, bool isEnough)
+    {
+        GuildItemManager.Instance.NewItem(item, count);
+        Assert.Equal(isEnough, KnightManager.Instance.Find(Knight)!.CheckLevelGradeUp());
+    }
+
+    [Fact]
+    public void A_weapon_needs_every_material()
+    {
+        var knight = KnightManager.Instance.Find(Knight)!;
+        var step = knight.FindWeaponAsset()!;
+        foreach (int item in new[] { step._needItemCode1, step._needItemCode2, step._needItemCode3, step._needItemCode4 })
+        {
+            Assert.False(knight.CheckWeaponUpgrade());
+            GuildItemManager.Instance.NewItem(item, 5);
+        }
+        Assert.True(knight.CheckWeaponUpgrade());
+        knight.ChangeWeaponLevel(59);
+        Assert.False(knight.CheckWeaponUpgrade());
     }
 
     [Fact]

@@ -85,8 +85,7 @@ public class RosterTests : NewPlayer
     [Fact]
     public void Arranged_orders_hold_until_somebody_joins()
     {
-        GuildManager.Instance.GetData().pvpKnightList = [1, 7];
-        GuildManager.Instance.SaveGameData();
+        GuildManager.Instance.SetPvpKnightList([1, 7]);
         Roster.SetDefenceJobIndex([7, 1]);
         Roster.SetRaidJobIndex([1, 7]);
         Reload();
