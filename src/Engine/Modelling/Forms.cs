@@ -73,7 +73,7 @@ public static class Forms
     public static Solid Tube(float radius, float upperRadius, float height, float thickness, int sides = 14, float depth = 1) =>
         Lathe([new(radius - thickness, 0), new(radius, 0), new((radius + upperRadius) / 2, height / 2), new(upperRadius, height), new(upperRadius - thickness, height)], sides, ring: true, depth);
 
-    /// <summary>Stacks copies of a flat outline, clockwise in x and y, along z: each level gives its size and place. A size of 0 makes a point.</summary>
+    /// <summary>Stacks copies of a flat outline, clockwise in x and y, along z, from the front back: each level gives its size and place. A size of 0 makes a point.</summary>
     public static Solid Loft(Vector2[] outline, params (float Size, float Z)[] levels)
     {
         var points = new List<Vector3>();

@@ -16,6 +16,7 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
         CutFringe();
         CutBack();
         TieTail();
+        if (design.HasBeard) Beard();
         if (locks is not null) head.Add(locks, paint);
     }
 
@@ -141,9 +142,9 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
                     head.Add(Ball(V(.84f * s, 1.16f, -.16f), .15f), design.Accent);
                     for (int i = 0; i < 4; i++)
                     {
-                        float r = .31f - i * .05f, y = .92f - i * .34f;
-                        head.Add(Forms.Lathe([new(0, -.24f), new(r * .62f, -.20f), new(r, -.02f), new(r * .86f, .15f), new(0, .22f)], 10)
-                            .Turn(default, 16, 0, -14 * s).Move((1.10f + i * .035f) * s, y, -.18f), paint);
+                        float r = .34f - i * .055f, y = .90f - i * .33f;
+                        head.Add(Forms.Lathe([new(0, -.26f), new(r * .55f, -.22f), new(r * .95f, -.06f), new(r, .08f), new(r * .7f, .20f), new(0, .24f)], 12, crease: -1)
+                            .Turn(default, 14, 0, -16 * s).Move((1.12f + i * .035f) * s, y, -.18f), paint);
                     }
                 }
                 break;
@@ -161,6 +162,17 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
                 Strand([V(0, 1.58f, -.28f), V(0, 1.92f, -.40f), V(0, 2.02f, -.72f), V(0, 1.72f, -.98f)], [.10f, .19f, .20f, 0], .8f);
                 foreach (int s in Sides) Strand([V(.03f * s, 1.58f, -.28f), V(.16f * s, 1.90f, -.44f), V(.24f * s, 1.88f, -.80f)], [.08f, .14f, 0], .8f);
                 break;
+        }
+    }
+
+    private void Beard()
+    {
+        Strand([V(0, .12f, .78f), V(0, -.20f, .92f), V(0, -.62f, .80f), V(0, -1.0f, .72f)], [.22f, .28f, .22f, 0], .55f, steps: 7);
+        foreach (int s in Sides)
+        {
+            Strand([V(.24f * s, .16f, .76f), V(.30f * s, -.16f, .84f), V(.24f * s, -.66f, .72f)], [.20f, .23f, 0], .55f, steps: 6);
+            Strand([V(.56f * s, .36f, .58f), V(.54f * s, .02f, .70f), V(.42f * s, -.36f, .66f)], [.15f, .20f, 0], .55f, steps: 6);
+            Strand([V(.03f * s, .30f, .90f), V(.26f * s, .26f, .92f), V(.50f * s, .10f, .86f)], [.07f, .10f, 0], .8f, steps: 5);
         }
     }
 

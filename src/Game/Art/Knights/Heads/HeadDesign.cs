@@ -18,6 +18,7 @@ public sealed record HeadDesign(int Hair, Fringe Fringe, Back Back)
     public int Tips { get; init; } = Hair;
     public Tail Tail { get; init; }
     public Hat Hat { get; init; }
+    public bool HasBeard { get; init; }
     public int Cloth { get; init; } = 0x3f78e0;
     public int Trim { get; init; } = 0xffc83a;
     public int Metal { get; init; } = 0xdfe6f2;
