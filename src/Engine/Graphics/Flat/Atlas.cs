@@ -32,14 +32,11 @@ internal sealed class Atlas
 {
     private const int PageSize = 2048, Gap = 1, WantedPages = 3;
 
-    private sealed class Shelf { public int Y, Height, Used; }
-
     private sealed class Sheet(int width, int height)
     {
         public Page Page { get; } = new(width, height);
-        public List<Shelf> Shelves { get; } = [];
+        public Skyline Room { get; } = new(width, height);
         public List<AtlasPiece> Pieces { get; } = [];
-        public int Used { get; set; }
     }
 
     private readonly List<Sheet> sheets = [];
@@ -79,27 +76,11 @@ internal sealed class Atlas
 
     private (Sheet Sheet, int X, int Y) Place(int width, int height)
     {
-        if (width <= PageSize && height <= PageSize)
-            foreach (var sheet in sheets)
-                if (Shelve(sheet, width, height) is { } place) return (sheet, place.X, place.Y);
+        foreach (var sheet in sheets)
+            if (sheet.Room.Place(width, height) is var (x, y)) return (sheet, x, y);
         var added = new Sheet(Math.Max(PageSize, width), Math.Max(PageSize, height));
         sheets.Add(added);
-        var (x, y) = Shelve(added, width, height)!.Value;
-        return (added, x, y);
-    }
-
-    private static (int X, int Y)? Shelve(Sheet sheet, int width, int height)
-    {
-        foreach (var shelf in sheet.Shelves)
-        {
-            if (shelf.Height < height || shelf.Height > height * 5 / 4 + 4 || shelf.Used + width > sheet.Page.Width) continue;
-            shelf.Used += width;
-            return (shelf.Used - width, shelf.Y);
-        }
-        if (sheet.Used + height > sheet.Page.Height) return null;
-        var added = new Shelf { Y = sheet.Used, Height = height, Used = width };
-        sheet.Used += height;
-        sheet.Shelves.Add(added);
-        return (0, added.Y);
+        added.Room.Place(width, height);
+        return (added, 0, 0);
     }
 }

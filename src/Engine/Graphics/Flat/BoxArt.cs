@@ -6,6 +6,8 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>A rounded box with a gradient, an edge, a shine and a shadow: panels, buttons, wells, bars.</summary>
 public sealed class BoxArt : FlatArt
 {
+    private const float Overlap = 1;
+
     public float Radius { get; init; } = 24;
     public Colour Top { get; init; } = Colour.White;
     public Colour Bottom { get; init; } = Colour.White;
@@ -24,6 +26,8 @@ public sealed class BoxArt : FlatArt
     public float Drop { get; init; }
     /// <summary>A dark inner top, as of something sunk in.</summary>
     public Colour Sunk { get; init; }
+    /// <summary>Only the edge is drawn.</summary>
+    public bool IsHollow { get; init; }
     /// <summary>Only the upper corners are round: tabs.</summary>
     public bool IsOpenBelow { get; init; }
 
@@ -37,29 +41,35 @@ public sealed class BoxArt : FlatArt
         float radius = MathF.Min(Radius, MathF.Min(width, height) / 2);
         if (Shadow.A > 0)
         {
+            // All but the foot of the shadow lies behind the box.
+            canvas.Save();
+            canvas.ClipRect(new(0, height - radius - Drop, width, height + Drop));
             paint.Color = Shadow.ToSkia();
             canvas.DrawRoundRect(Round(SKRect.Create(0, Drop, width, height), radius), paint);
+            canvas.Restore();
         }
-        if (Edge.A > 0 && EdgeWidth > 0)
-        {
-            paint.Color = Edge.ToSkia();
-            canvas.DrawRoundRect(Round(box, radius), paint);
-        }
+        if (Edge.A > 0 && EdgeWidth > 0) Ring(canvas, paint, box, radius, EdgeWidth, Edge);
+        if (IsHollow) return;
         var body = Inner(box, EdgeWidth);
         float bodyRadius = MathF.Max(radius - EdgeWidth, 0);
         if (LipHeight > 0)
         {
+            canvas.Save();
+            canvas.ClipRect(new(0, body.Bottom - bodyRadius - LipHeight, width, height));
             paint.Color = Lip.ToSkia();
             canvas.DrawRoundRect(Round(body, bodyRadius), paint);
+            canvas.Restore();
             body.Bottom -= LipHeight;
         }
-        FillRound(canvas, paint, body, bodyRadius, Top, Bottom);
+        paint.Color = SKColors.Black;
+        paint.Shader = SKShader.CreateLinearGradient(new(0, body.Top), new(0, body.Bottom), [Top.ToSkia(), Bottom.ToSkia()], SKShaderTileMode.Clamp);
+        canvas.DrawRoundRect(Round(body, bodyRadius), paint);
         if (Rim.A > 0)
         {
-            FillRound(canvas, paint, body, bodyRadius, Rim, Rim.Fade(.25f));
+            paint.Shader = SKShader.CreateLinearGradient(new(0, body.Top), new(0, body.Bottom), [Rim.ToSkia(), Rim.Fade(.25f).ToSkia()], SKShaderTileMode.Clamp);
+            Ring(canvas, paint, body, bodyRadius, RimWidth - Overlap, Colour.Rgb(0));
             body = Inner(body, RimWidth);
             bodyRadius = MathF.Max(bodyRadius - RimWidth, 0);
-            FillRound(canvas, paint, body, bodyRadius, Top, Bottom);
         }
         if (Sunk.A > 0)
         {
@@ -79,11 +89,12 @@ public sealed class BoxArt : FlatArt
         }
     }
 
-    private void FillRound(SKCanvas canvas, SKPaint paint, SKRect box, float radius, Colour top, Colour bottom)
+    /// <summary>Reaches a little under what lies inside it, so that no seam shows.</summary>
+    private void Ring(SKCanvas canvas, SKPaint paint, SKRect box, float radius, float width, Colour colour)
     {
-        paint.Color = SKColors.Black;
-        paint.Shader = SKShader.CreateLinearGradient(new(0, box.Top), new(0, box.Bottom), [top.ToSkia(), bottom.ToSkia()], SKShaderTileMode.Clamp);
-        canvas.DrawRoundRect(Round(box, radius), paint);
+        paint.Color = colour.ToSkia();
+        float inner = width + (IsHollow ? 0 : Overlap);
+        canvas.DrawRoundRectDifference(Round(box, radius), Round(Inner(box, inner), MathF.Max(radius - inner, 0)), paint);
     }
 
     private static SKRect Inner(SKRect box, float by) => new(box.Left + by, box.Top + by, box.Right - by, box.Bottom - by);

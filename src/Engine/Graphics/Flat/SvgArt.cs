@@ -6,12 +6,17 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>A drawing kept as SVG text. An outline follows its silhouette, so that all icons have the same one.</summary>
 public sealed class SvgArt : FlatArt
 {
+    private const float ThickestOutline = 6.5f;
+
     private readonly Lazy<SKPicture?> drawing;
+
+    /// <summary>Readies the reader beside the game; its first drawing would otherwise hold up a frame for long.</summary>
+    public static void WarmUp() => Task.Run(() => new SKSvg().FromSvg("""<svg xmlns="http://www.w3.org/2000/svg"><path d="M0 0h1v1z" fill="#fff"/></svg>"""));
 
     public SvgArt(string svg) => drawing = new(() => new SKSvg().FromSvg(svg));
 
     public Modelling.Colour Outline { get; init; }
-    /// <summary>In hundredths of the picture's height.</summary>
+    /// <summary>In hundredths of the picture's height; large pictures have no more than the thickest.</summary>
     public float OutlineWidth { get; init; } = 5;
     /// <summary>Light from above and this colour from below, laid softly over the drawing.</summary>
     public Modelling.Colour Shade { get; init; }
@@ -19,7 +24,7 @@ public sealed class SvgArt : FlatArt
     internal override void Paint(SKCanvas canvas, float width, float height)
     {
         if (drawing.Value is not { CullRect: { Width: > 0, Height: > 0 } frame } picture) return;
-        float reach = Outline.A > 0 ? MathF.Min(width, height) * OutlineWidth / 100 : 0;
+        float reach = Outline.A > 0 ? MathF.Min(MathF.Min(width, height) * OutlineWidth / 100, ThickestOutline) : 0;
         float scale = MathF.Min((width - 2 * reach) / frame.Width, (height - 2 * reach) / frame.Height);
         var place = SKMatrix.CreateScaleTranslation(scale, scale, (width - frame.Width * scale) / 2 - frame.Left * scale, (height - frame.Height * scale) / 2 - frame.Top * scale);
         if (reach > 0) Silhouette.Draw(canvas, width, height, reach, Outline.ToSkia(), c => c.DrawPicture(picture, in place));

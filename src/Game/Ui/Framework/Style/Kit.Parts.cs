@@ -1,3 +1,4 @@
+using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -67,10 +68,11 @@ public static partial class Kit
         var frame = parent.Image(name, "frame_empty", x, y, size, size);
         var slot = frame.Object;
         var glow = slot.Image("select", "select", 0, 0, size + 14, size + 14);
+        glow.Object.Add(new TweenScale { From = new(.97f), To = new(1.02f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
         glow.Object.SetActive(false);
         var icon = slot.Icon("icon", "", 0, 3, size * .8f);
         var stars = slot.Image("stars", "", 0, -size / 2 + size * .13f, 0, 0);
-        var level = slot.Text("num_level", "", size * .2f, size / 2 - size * .16f, size * .5f, size * .165f, Ink.White, Align.Right);
+        var level = slot.Text("num_level", "", size * .17f, size / 2 - size * .17f, size * .5f, size * .16f, Ink.White, Align.Right);
         var count = slot.Text("num_count", "", size * .1f, -size / 2 + size * .16f, size * .7f, size * .17f, Ink.White, Align.Right);
         Pressable(slot, size, size);
         return slot.Add(new ItemSlot { Frame = frame, Icon = icon, Stars = stars, Level = level, Count = count, Selection = glow.Object });

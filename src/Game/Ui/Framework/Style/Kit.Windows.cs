@@ -15,6 +15,17 @@ public static partial class Kit
         return screen;
     }
 
+    /// <summary>Fills the window behind a screen that shows no world.</summary>
+    public static SceneObject Backdrop(this SceneObject parent)
+    {
+        const float tile = 200;
+        var sky = parent.Image("sky", "sky", 0, 0, Canvas.LeastWidth, Canvas.LeastHeight).Grow(1, 1).Block().Object;
+        var pattern = sky.Image("pattern", "pattern_road", 0, 0, Canvas.LeastWidth + 2 * tile, Canvas.LeastHeight + 2 * tile).Tint(Colour.White.Fade(.13f)).Grow(1, 1);
+        pattern.IsTiled = true;
+        pattern.Object.Add(new TweenPosition { To = new(-tile, tile, 0), Duration = 24, Repeat = Repeat.Loop, PlaysOnShow = true });
+        return sky;
+    }
+
     /// <summary>Darkens everything behind and keeps presses from it.</summary>
     public static Sprite Dim(this SceneObject parent, float strength = .55f) =>
         parent.Image("dim", "solid", 0, 0, Canvas.LeastWidth, Canvas.LeastHeight).Tint(Palette.DeepPlum.Fade(strength)).Grow(1, 1).Block();

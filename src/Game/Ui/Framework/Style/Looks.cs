@@ -14,6 +14,9 @@ public static class Looks
         ["knights"] = "helmet", ["icon_time"] = "clock", ["moon"] = "icon_night2", ["icon_day"] = "sun", ["key_treasure1"] = "key",
     };
 
+    /// <summary>Drawings that begin so are tiles without an outline.</summary>
+    private const string Pattern = "pattern_";
+
     private static bool isReady;
 
     /// <summary>Makes all names known; once is enough.</summary>
@@ -21,6 +24,7 @@ public static class Looks
     {
         if (isReady) return;
         isReady = true;
+        SvgArt.WarmUp();
         foreach (var (name, look) in Boxes()) SpriteBook.Add(name, look);
         SpriteBook.AddFamily(Drawing);
         SpriteBook.AddFamily(GradeMarks.Make);
@@ -35,7 +39,10 @@ public static class Looks
         var assembly = typeof(Looks).Assembly;
         if (Array.Find(assembly.GetManifestResourceNames(), n => n.EndsWith(file, StringComparison.OrdinalIgnoreCase)) is not { } found) return null;
         using var reader = new StreamReader(assembly.GetManifestResourceStream(found)!);
-        return new SvgArt(reader.ReadToEnd()) { Outline = Palette.Plum, Shade = Palette.Plum.Fade(.3f) };
+        string drawing = reader.ReadToEnd();
+        return name.StartsWith(Pattern, StringComparison.OrdinalIgnoreCase)
+            ? new SvgArt(drawing) { Width = 200, Height = 200 }
+            : new SvgArt(drawing) { Outline = Palette.Plum, Shade = Palette.Plum.Fade(.2f) };
     }
 
     private static IEnumerable<(string, BoxArt)> Boxes()
@@ -56,12 +63,13 @@ public static class Looks
             Shadow = Palette.Shadow, Drop = 5,
         });
         yield return ("toast", new() { Radius = 30, Top = Palette.DeepPlum.Fade(.9f), Bottom = Palette.DeepPlum.Fade(.9f) });
+        yield return ("sky", new() { Radius = 0, Top = Colour.Rgb(0xa6e2fa), Bottom = Colour.Rgb(0x5a9ee6) });
         yield return ("solid", new() { Radius = 0 });
         yield return ("round", new() { Radius = 999 });
         yield return ("bar", new() { Radius = 999, Top = Colour.White, Bottom = Colour.White });
-        yield return ("select", new() { Radius = 30, Top = Colour.Clear, Bottom = Colour.Clear, Edge = Colour.Rgb(0xffe64d), EdgeWidth = 8 });
+        yield return ("select", new() { Radius = 30, Top = Colour.Clear, Bottom = Colour.Clear, Edge = Colour.Rgb(0xffe64d), EdgeWidth = 8, IsHollow = true });
         yield return ("gauge", new() { Radius = 999, Top = Colour.Rgb(0x453350), Bottom = Colour.Rgb(0x66527a), Edge = Palette.DeepPlum, EdgeWidth = 4, Sunk = Palette.DeepPlum.Fade(.5f) });
-        yield return ("gauge_fill", new() { Radius = 999, Top = Colour.White, Bottom = Colour.Rgb(0xd2d2d2), Gloss = .75f });
+        yield return ("gauge_fill", new() { Radius = 999, Top = Colour.Rgb(0xeeeeee), Bottom = Colour.Rgb(0xc6c6c6), Gloss = 1 });
         yield return ("knob", new()
         {
             Radius = 999, Top = Colour.White, Bottom = Colour.Rgb(0xe8dcc8), Edge = Palette.Plum, EdgeWidth = 5, Rim = Colour.White, RimWidth = 3, Gloss = .5f,

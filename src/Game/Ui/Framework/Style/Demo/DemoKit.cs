@@ -11,7 +11,7 @@ internal static class DemoKit
     private static SceneObject Build()
     {
         var screen = Kit.Screen("demo_kit");
-        screen.Image("sky", "solid", 0, 0, 800, 1280).Tint(Palette.Sky).Grow(1, 1);
+        screen.Backdrop();
         var window = screen.Window("window", "The Kit", 760, 1180, 0, -24);
 
         string[] icons =

@@ -11,7 +11,7 @@ internal static class DemoMenu
     private static SceneObject Build()
     {
         var screen = Kit.Screen("demo_menu");
-        screen.Image("sky", "solid", 0, 0, 800, 1280).Tint(Palette.Sky).Grow(1, 1);
+        screen.Backdrop();
         screen.Currency("gold", "icon_coin", "152,400", -270, 590, 220, canAdd: true).Object.Parent!.Pin(0, 1);
         screen.Currency("gems", "icon_soul", "1,280", -24, 590, 200, canAdd: true).Object.Parent!.Pin(0, 1);
 
@@ -20,7 +20,7 @@ internal static class DemoMenu
         window.Find("bt_close")!.Pin(0, 1);
 
         var stage = window.Image("stage", "stage", -198, 300, 300, 372).Object.Pin(0, 1);
-        stage.Icon("portrait", "helmet", 0, 20, 220);
+        stage.Icon("portrait", "head_knight", 0, 24, 250);
         stage.Plate("name", "Lv.24  Knight", 0, -154, 264);
 
         var stats = window.Node("stats", 160, 300).Pin(0, 1);
@@ -35,12 +35,12 @@ internal static class DemoMenu
         var well = window.Well("items", 0, -212, 716, 484).Grow(0, 1);
         var view = well.Scroll("view", 0, 0, 706, 470).Grow(0, 1);
         var content = view.Object.Find("content")!.Pin(0, 1);
-        string[] things = ["sword", "helmet", "shield", "bag", "book"];
+        string[] things = ["head_knight", "head_wizard", "head_archer"];
         for (int i = 0; i < 24; i++)
         {
             var place = Layout.GridFrom(4, i, 168, 160);
             var slot = content.Slot("slot" + i, place.X, place.Y - 88);
-            slot.Show(things[i % 5], (i * 7 + 4) % 5 + 1, i % 3 == 0 ? 9 : i % 4 == 1 ? 3 : 0, (i * 7 + 4) % 5 + 1);
+            slot.Show(things[i % 3], (i * 7 + 4) % 5 + 1, i % 3 == 0 ? 9 : i % 4 == 1 ? 3 : 0, (i * 7 + 4) % 5 + 1);
             slot.IsSelected = i == 1;
         }
 
