@@ -41,6 +41,15 @@ public sealed class RivalTests : NewPlayer
     }
 
     [Fact]
+    public void Who_has_no_opponents_may_search_at_once()
+    {
+        GuildManager.Instance.SetPvpRemainSecond();
+        Assert.Equal(0, GuildManager.Instance.GetPvpRemainSecond());
+        pvp.RefreshPvpUser();
+        Assert.Equal(600, GuildManager.Instance.GetPvpRemainSecond());
+    }
+
+    [Fact]
     public void The_arena_has_a_full_ladder_and_another_one_tomorrow()
     {
         var arena = ArenaManager.Instance;
