@@ -39,7 +39,13 @@ public sealed partial class KnightManager
     }
 
     /// <summary>The knight that leads in the town.</summary>
-    public KnightPlayer? GetMainKnight() => FindId(activeKnightId) ?? ltKnightPlayer.FirstOrDefault();
+    public KnightPlayer? GetMainKnight()
+    {
+        var knight = FindId(activeKnightId) ?? ltKnightPlayer.FirstOrDefault();
+        activeKnightId = knight?.id ?? 0;
+        return knight;
+    }
+
     public long GetMainKnightId() => GetMainKnight()?.id ?? 0;
     public int GetMainKnightIndex() => FindIndex(GetMainKnightId());
 

@@ -38,6 +38,7 @@ public class RosterTests : NewPlayer
         Reload();
         Assert.Equal([7, 1], Roster.ltKnightPlayer.Select(knight => knight.GetJobIndex()));
         Assert.Equal([First + 1, First + 7], Roster.GetGameTeamCodeList());
+        Assert.Equal(1, Roster.selectPlayer!.GetJobIndex());
     }
 
     [Fact]
@@ -74,9 +75,9 @@ public class RosterTests : NewPlayer
     [Fact]
     public void The_main_knight_is_remembered_and_always_one_of_the_roster()
     {
-        Roster.SetMainKnight(Roster.FindJob(1)!);
+        Roster.SetMainKnight(Roster.FindJob(7)!);
         Reload();
-        Assert.Equal(1, Roster.selectPlayer!.GetJobIndex());
+        Assert.Equal(7, Roster.selectPlayer!.GetJobIndex());
         Crypto.SetPrefsLong("knight_active_id", First + 12);
         Reload();
         Assert.Equal(Roster.FindSlot(0), Roster.GetMainKnight());
