@@ -1,1 +1,24 @@
-return 0;
+using System.Reflection;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
+using Drumroad.Game.App;
+using Drumroad.Game.Tables;
+
+if (args.Length > 0)
+{
+    Console.Error.WriteLine($"Drumroad takes no arguments and got \"{args[0]}\".");
+    return 2;
+}
+if (!Window.Open("Drumroad")) return 1;
+
+// The tables take a moment to compile; by the time the title is read they are ready.
+_ = Task.Run(() => AssetManager.Instance);
+var game = Assembly.GetExecutingAssembly();
+Templates.Register(game);
+World.RegisterScenes(game);
+Stores.Serve(World.Current);
+_ = GameManager.Instance;
+World.Current.LoadScene("Login");
+Window.Run();
+return Stores.Flush() ? 0 : 1;

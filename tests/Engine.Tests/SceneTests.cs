@@ -64,6 +64,19 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void Hidden_components_leave_the_frame_and_the_others_keep_their_order()
+    {
+        var all = Enumerable.Range(0, 4).Select(i => new SceneObject(i.ToString())).ToList();
+        foreach (var o in all) o.Add<Teller>();
+        world.Step();
+        all[1].SetActive(false);
+        all[0].Destroy();
+        Told();
+        for (int i = 0; i < 2; i++) world.Step();
+        Assert.Equal(["0 update", "2 update", "3 update", "0 off", "0 gone", "2 update", "3 update"], Told());
+    }
+
+    [Fact]
     public void Routines_run_at_once_wait_and_end_with_hiding()
     {
         var owner = new SceneObject("o").Add<Teller>();

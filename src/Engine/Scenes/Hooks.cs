@@ -59,9 +59,9 @@ internal sealed class HookList(Hooks hook)
     private void Close()
     {
         int kept = 0;
-        foreach (var member in members)
+        for (int i = 0; i < members.Count; i++)
         {
-            if (member is null) continue;
+            if (members[i] is not { } member) continue;
             members[kept] = member;
             places[member] = kept++;
         }

@@ -6,6 +6,8 @@ namespace Drumroad.Game.App;
 /// <summary>The layers of scene objects, and which of them meet.</summary>
 public static class Layers
 {
+    /// <summary>Widgets, and those that work while input is locked.</summary>
+    public const int Gui = 5, GuiSystem = 6;
     /// <summary>Props of the town that notice knights.</summary>
     public const int Prop = 0;
     public const int Monster = 8, BossPart = 13, Hurdle = 14;

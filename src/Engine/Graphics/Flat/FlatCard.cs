@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics.Gpu;
 using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics.Flat;
@@ -58,8 +57,7 @@ internal sealed unsafe class FlatCard
         if (batch.Runs.Count == 0) return;
 
         Rlgl.DrawRenderBatchActive();
-        foreach (var run in batch.Runs)
-            if (run.Page.Texture is null) Send(run.Page);
+        foreach (var run in batch.Runs) Send(run.Page);
         Send(batch.Vertices);
 
         Rlgl.DisableDepthTest();
@@ -72,7 +70,7 @@ internal sealed unsafe class FlatCard
         Rlgl.ActiveTextureSlot(0);
         foreach (var run in batch.Runs)
         {
-            Rlgl.EnableTexture(run.Page.Texture is { } texture ? GpuTexture.Of(texture) : ((Upload)run.Page.Card!).Id);
+            Rlgl.EnableTexture(((Upload)run.Page.Card!).Id);
             Rlgl.DrawVertexArray(run.Start, run.Count);
         }
         Rlgl.DisableTexture();

@@ -1,0 +1,131 @@
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
+using Drumroad.Game.Model;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework.Popups;
+
+namespace Drumroad.Game.App;
+
+public enum eCommonPopupType { TOAST, CONFIRM, YESNO, TOAST_SHORT, MAX }
+
+/// <summary>The small boxes that any part of the game may raise above any scene, and the back key.</summary>
+public sealed partial class GameManager
+{
+    private const int GoldShop = 1, CashShop = 2;
+
+    private PopupLayer? popBase;
+
+    private PopupLayer Popups => popBase.IsAlive() ? popBase : popBase = Templates.Create("UI/set_popup_base", Object)!.GetComponent<PopupLayer>()!;
+
+    /// <summary>Shows a box with a ready text. During a scene change nothing is shown and no action runs.</summary>
+    public void CommonPopup(eCommonPopupType type, string context, Action? yesCallback = null, Action? noCallback = null, PriceTag? price = null)
+    {
+        if (loadSceneOn) return;
+        switch (type)
+        {
+            case eCommonPopupType.CONFIRM:
+                var confirm = Popups.Box<UIPopupConfirmScript>(type);
+                confirm.Fill(context, yesCallback);
+                Popups.Show(confirm);
+                break;
+            case eCommonPopupType.YESNO:
+                var question = Popups.Box<UIPopupYesNo>(type);
+                question.Fill(context, yesCallback, noCallback, price);
+                Popups.Show(question);
+                break;
+            default:
+                var toast = Popups.Box<UIPopupToast>(type);
+                toast.Fill(context, yesCallback);
+                Popups.Show(toast);
+                break;
+        }
+    }
+
+    /// <summary>The usual report of something that cannot be done.</summary>
+    public void SimpleError(string key) => SimpleError_Direct(Localization.Get(key));
+    public void SimpleError_Direct(string text) => CommonPopup(eCommonPopupType.TOAST, text);
+
+    public bool IsPopupOn() => popBase is { Shown: not null };
+    public void ClosePopup() => popBase?.Shown?.Close();
+    /// <summary>The button that a guide points at, while a question stands.</summary>
+    public SceneObject? GetPopUpYesButton() => (popBase?.Shown as UIPopupYesNo)?.GetYesObj();
+
+    public void ShortGold() => OfferShop("errorMsg_001", GoldShop);
+    public void ShortCash() => OfferShop("errorMsg_002", CashShop);
+    public void ShortMedal() => SimpleError("errorMsg_003");
+    public void ShortRedCube() => SimpleError("errorCode_11009");
+    public void ShortDiamond() => SimpleError("errorCode_11013");
+    public void ShortClover() => SimpleError("errorCode_11014");
+
+    /// <summary>The save comes from a newer game and stays untouched.</summary>
+    public void NewerSave() => CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("errorCode_10014"), Window.Close);
+
+    public void ApplicationQuit() => CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_quit"), Window.Close);
+
+    /// <summary>The scene's main screen gets a call by name.</summary>
+    private void TellScreen(string call, object? argument) => World.FindTag("ui")?.SendMessage(call, argument);
+    private void TellPlayer(string call, object? argument) => World.FindTag("Player")?.SendMessage(call, argument);
+
+    private void OfferShop(string key, int shop) => CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), () => TellScreen("UIOn_Shop", shop));
+
+    private void Back()
+    {
+        if (loadSceneOn) return;
+        if (popBase is { Shown: { } box }) box.Back();
+        else if (CloseTopScreen?.Invoke() != true)
+        {
+            if (World.FindTag<IMainScreen>("ui") is { } main) main.Back();
+            else ApplicationQuit();
+        }
+    }
+
+    private void Listen()
+    {
+        Signals.Refused += SimpleError;
+        Signals.Short += TellShort;
+        Signals.Offered += Offer;
+        Signals.Screen += TellScreen;
+        Signals.Player += TellPlayer;
+        Stores.Problem += TellStoreProblem;
+        Model.Runs.StageManager.SceneWanted += MoveTo;
+    }
+
+    private void StopListening()
+    {
+        Signals.Refused -= SimpleError;
+        Signals.Short -= TellShort;
+        Signals.Offered -= Offer;
+        Signals.Screen -= TellScreen;
+        Signals.Player -= TellPlayer;
+        Stores.Problem -= TellStoreProblem;
+        Model.Runs.StageManager.SceneWanted -= MoveTo;
+    }
+
+    private void MoveTo(string scene) => MoveScene(scene);
+
+    private void TellShort(int money)
+    {
+        switch (money)
+        {
+            case defMoneyType.Gold: ShortGold(); break;
+            case defMoneyType.Cash: ShortCash(); break;
+            case defMoneyType.Coin: ShortMedal(); break;
+            case defMoneyType.RedCube: ShortRedCube(); break;
+            case defMoneyType.Diamond: ShortDiamond(); break;
+            case defMoneyType.Clover: ShortClover(); break;
+        }
+    }
+
+    private void Offer(Offer offer) =>
+        CommonPopup(eCommonPopupType.YESNO, Localization.Get(offer.Key, offer.Values), offer.Accept, price: new(offer.Price, MoneyIcon(offer.Money)));
+
+    private static string MoneyIcon(int money) => money switch
+    {
+        defMoneyType.Gold => "icon_coin", defMoneyType.Cash => "icon_soul", defMoneyType.Coin => "icon_medal",
+        defMoneyType.RedCube => "icon_redcube", defMoneyType.Diamond => "icon_diamond", _ => "icon_clover",
+    };
+
+    private void TellStoreProblem(StoreProblem problem, string file) => CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("store_" + problem, Path.GetFileName(file)));
+}

@@ -1,0 +1,104 @@
+using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.App;
+
+/// <summary>Scene changes behind the loading screen, and the interface's root and camera of the scene.</summary>
+public sealed partial class GameManager
+{
+    private const int Tips = 10;
+    private const uint GuiMask = 1u << Layers.Gui | 1u << Layers.GuiSystem;
+    private const uint LockedMask = 1u << Layers.GuiSystem;
+
+    private SceneObject? uiRoot;
+    private UiCamera? guiCam;
+    private LoadingScreen? loadingScreen;
+
+    /// <summary>Set by the registry of screens: closes what is open, forgets what the old scene held, closes the topmost.</summary>
+    public static Action? CloseScreens { get; set; }
+    public static Action? ForgetScreens { get; set; }
+    public static Func<bool>? CloseTopScreen { get; set; }
+
+    /// <summary>From an accepted change until the new scene's main screen has started.</summary>
+    public bool loadSceneOn { get; private set; }
+    public string nextSceneName { get; private set; } = "House";
+    public string txt_tip { get; private set; } = "";
+
+    private LoadingScreen Loading => loadingScreen.IsAlive() ? loadingScreen : loadingScreen = Templates.Create("loadingObj", Object)!.GetComponent<LoadingScreen>()!;
+
+    /// <summary>Changes to another scene, behind the loading screen or at once. A change that runs already refuses a second.</summary>
+    public void MoveScene(string name, bool direct = false)
+    {
+        if (loadSceneOn || !SceneManager.Instance.StartScene(SceneManager.GetSceneType(name))) return;
+        CloseScreens?.Invoke();
+        DisableInput(true);
+        nextSceneName = name;
+        txt_tip = PickTip(name);
+        loadSceneOn = true;
+        Time.Scale = 1;
+        StartRoutine(Change(direct));
+    }
+
+    /// <summary>The main screen of every scene calls this once when it has started.</summary>
+    public void LoadSceneFinish()
+    {
+        loadSceneOn = false;
+        if (Loading.IsCovering) StartRoutine(Loading.Uncover());
+    }
+
+    public string GetTip() => Localization.Get(txt_tip);
+
+    /// <summary>The object that all widgets of the scene hang below.</summary>
+    public SceneObject? GetRootUI() => uiRoot.IsAlive() ? uiRoot : uiRoot = World.FindTag("pack_ui");
+    public UiCamera? GetCamUI() => guiCam.IsAlive() ? guiCam : guiCam = GetRootUI()?.Child(0)?.GetComponent<UiCamera>();
+    public int GetUIcamLayer() => (int)(GetCamUI()?.Depth ?? 0);
+
+    public void SetUIcamLayer(int layer)
+    {
+        if (GetCamUI() is { } camera) camera.Depth = layer;
+    }
+
+    /// <summary>Locks everything that can be pressed, or frees it. A new scene starts unlocked.</summary>
+    public void DisableInput(bool disable)
+    {
+        if (GetCamUI() is { } camera) camera.EventMask = disable ? LockedMask : GuiMask;
+    }
+
+    /// <summary>Back to the title with everything read anew, after another save took the place of this one.</summary>
+    public void RestartApp()
+    {
+        ReadPlayTime();
+        MoveScene("Login", direct: true);
+    }
+
+    public void LogOut()
+    {
+        UserManager.Instance.Clear();
+        MoveScene("Login");
+    }
+
+    private static string PickTip(string scene)
+    {
+        var key = $"tip_{scene}_{Chance.Range(0, Tips)}";
+        return Localization.Has(key) ? key : $"tip_House_{Chance.Range(0, Tips)}";
+    }
+
+    private IEnumerator Change(bool direct)
+    {
+        if (!direct) yield return Loading.Cover(GetTip());
+        var load = World.LoadSceneInSteps(nextSceneName);
+        while (!load.IsReady)
+        {
+            Loading.Progress = load.Progress;
+            yield return null;
+        }
+        Loading.Progress = 1;
+        ForgetScreens?.Invoke();
+        yield return null;
+        load.Release();
+    }
+}

@@ -1,0 +1,80 @@
+using Drumroad.Engine.Storage;
+using Drumroad.Game.Model;
+
+namespace Drumroad.Game.App;
+
+public enum eSceneType { None = 0, Loading = 1, Login = 2, House = 4, Game = 5, Reward = 6, Clan = 7 }
+
+/// <summary>Knows which kind of scene runs, and loads or clears the player's state as scenes change.</summary>
+public sealed class SceneManager : Singleton<SceneManager>
+{
+    private const int OldestVersion = 100;
+
+    public bool bLoadUserData { get; private set; }
+    public eSceneType m_SceneType { get; private set; }
+
+    public eSceneType GetScene() => m_SceneType;
+    public bool IsLogin() => m_SceneType == eSceneType.Login;
+    public bool IsHouse() => m_SceneType == eSceneType.House;
+    public bool IsGame() => m_SceneType == eSceneType.Game;
+    public bool IsReward() => m_SceneType == eSceneType.Reward;
+    public bool IsClan() => m_SceneType == eSceneType.Clan;
+    public bool IsGameScene() => IsHouse() || IsGame() || IsReward();
+
+    public static eSceneType GetSceneType(string sceneName) => sceneName switch
+    {
+        "Login" => eSceneType.Login,
+        "House" => eSceneType.House,
+        "Stage" => eSceneType.Game,
+        "Reward" => eSceneType.Reward,
+        _ => eSceneType.None,
+    };
+
+    /// <summary>Prepares the player's state for a scene. False stops the change: the save was written by a newer game.</summary>
+    public bool StartScene(eSceneType eType)
+    {
+        bool needsData = eType is eSceneType.House or eSceneType.Game or eSceneType.Reward;
+        // A scene that was refused for its save must be refused again, so the kind alone does not decide.
+        if (eType == m_SceneType && (!needsData || bLoadUserData)) return true;
+
+        var before = m_SceneType;
+        m_SceneType = eType;
+        if (eType == eSceneType.Login) ClearData();
+        if (!needsData || LoadUserData()) return true;
+        m_SceneType = before;
+        return false;
+    }
+
+    public bool LoadUserData()
+    {
+        if (bLoadUserData) return true;
+        int written = Stores.SaveFile.GetInt("version", OldestVersion);
+        int own = VersionInt(GameManager.Version);
+        if (written > own)
+        {
+            GameManager.Instance.NewerSave();
+            return false;
+        }
+        Stores.SaveFile.SetInt("version", own);
+        PlayerState.Load();
+        GameManager.Instance.CheckTutorial();
+        bLoadUserData = true;
+        if (IsHouse()) PlayerState.BeginDay();
+        return true;
+    }
+
+    public void ClearData()
+    {
+        PlayerState.Clear();
+        bLoadUserData = false;
+    }
+
+    public void InitDefaultData()
+    {
+        VersionManager.Save("user_data_ver", "150708c");
+        PlayerState.BeginNew();
+    }
+
+    /// <summary>The digits of a version, joined. Each of its numbers has one digit: 1.10 would count above 2.0.</summary>
+    public static int VersionInt(string version) => int.Parse(version.Replace(".", ""), System.Globalization.CultureInfo.InvariantCulture);
+}

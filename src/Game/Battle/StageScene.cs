@@ -1,0 +1,27 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Battle.World;
+using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.Battle;
+
+/// <summary>The battle. What is listed first wakes first: the display, then the world, then the knights.</summary>
+public static class StageScene
+{
+    private const float FieldOfView = 70;
+
+    [Scene("Stage")]
+    private static IEnumerable<float> Build()
+    {
+        var ui = UiRoot.Build();
+        new SceneObject("screen", ui) { Tag = "ui" }.Add<UI_ingame>();
+        yield return 0.2f;
+
+        new SceneObject("camera") { LocalPosition = new(0, 5, 15) }.Add(new Camera { FieldOfView = FieldOfView }).Object.Add<Camera_Main>();
+        new SceneObject("Respawn") { Tag = "Respawn" }.Add<Respawn>();
+        new SceneObject("Player") { Tag = "Player" }.Add<Cha_Control>();
+        yield return 1;
+    }
+}

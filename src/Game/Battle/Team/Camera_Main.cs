@@ -1,0 +1,145 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>
+/// The battle's camera: holds the stage pose and follows the knights sideways, zooms on what matters, shakes, and owns the slow motion.
+/// It eases on real time, so slow motion never slows it.
+/// </summary>
+public sealed class Camera_Main : Component
+{
+    private const float Recovery = 2, Slowest = 0.2f;
+    private const float ShakeStep = 0.07f, ShakeDecay = -0.6f, ShakeEnd = 0.01f;
+
+    private SceneObject? target, targetRoot;
+    private Vector3 targetLookPos = new(0, 4, 0), plusLookPos, lookPos = new(0, 4, 0), extraPos = new(0, 5, 15), vibrationPos;
+    private float camspeed = 1, shakeFactor = 0.4f, timeReverseFactor = 1;
+    private bool timeTune, timeTuneReverse, dramatic;
+    private Routine? vibration;
+
+    /// <summary>How far the view follows the knights sideways.</summary>
+    public Vector3 dxVector { get; set; }
+
+    /// <summary>Points the camera. A time scale below 1 slows the game at once and lets it recover; above 1, by so much, it slows down gradually first.</summary>
+    public void ZoomCam(bool isDramatic, Vector3 pos, Vector3 look, SceneObject? follow, SceneObject? root, float speed, float timeScale)
+    {
+        (dramatic, extraPos, targetLookPos, target, camspeed) = (isDramatic, pos, look, follow, speed);
+        if (follow is not null) (targetRoot, plusLookPos) = (root, look);
+        (timeTune, timeTuneReverse) = (timeScale < 1, timeScale > 1);
+        timeReverseFactor = timeScale - 1;
+        Time.Scale = MathF.Min(timeScale, 1);
+    }
+
+    /// <summary>Jumps at once; the next frames ease back to where it was going.</summary>
+    public void SetCamDirect(Vector3 camPos, Vector3 look)
+    {
+        Object.Position = camPos;
+        lookPos = look;
+        Object.LookAt(look);
+    }
+
+    /// <summary>Pushes the view aside, to the other side each time.</summary>
+    public void Hitcam(float factor)
+    {
+        if (dramatic) return;
+        shakeFactor = -shakeFactor;
+        var push = new Vector3(shakeFactor, Chance.Range(-factor, factor), 0);
+        Object.Position += push;
+        lookPos += push;
+    }
+
+    public void VibrationCam(Vector3 pos, bool ignoreDramatic) => Shake(pos, ignoreDramatic, Decay());
+    public void VibrationCamContinue(float delay, Vector3 pos, bool ignoreDramatic) => Shake(pos, ignoreDramatic, Rattle(delay));
+    public void ResetVibration() => vibrationPos = default;
+    public void StageFinish() => ResetTimeScale();
+
+    public void ResetTimeScale()
+    {
+        timeTune = timeTuneReverse = false;
+        Time.Scale = 1;
+    }
+
+    public void TimeTune(float factor)
+    {
+        timeTune = true;
+        Time.Scale = factor;
+    }
+
+    protected override void LateUpdate()
+    {
+        EaseTime();
+        Follow();
+        dxVector = dxVector with { Y = 0 };
+        lookPos = Maths.Lerp(lookPos, targetLookPos + dxVector, Time.RealDelta * camspeed) + vibrationPos;
+        Object.LookAt(lookPos);
+    }
+
+    private void EaseTime()
+    {
+        if (timeTune)
+        {
+            Time.Scale = MathF.Min(1, Time.Scale + Recovery * Time.Delta);
+            timeTune = Time.Scale < 1;
+        }
+        else if (timeTuneReverse)
+        {
+            Time.Scale = Maths.MoveTowards(Time.Scale, Slowest, Time.RealDelta * timeReverseFactor);
+            if (Time.Scale <= Slowest) (timeTune, timeTuneReverse) = (true, false);
+        }
+    }
+
+    private void Follow()
+    {
+        float ease = Time.RealDelta * camspeed;
+        if (!target.IsAlive())
+        {
+            Object.Position = Maths.Lerp(Object.Position, dxVector + extraPos, ease) + vibrationPos;
+            return;
+        }
+        var at = target.Position;
+        if (!dramatic || !targetRoot.IsAlive())
+        {
+            Object.Position = Maths.Lerp(Object.Position, at + extraPos, ease);
+            targetLookPos = at + plusLookPos;
+            return;
+        }
+        // A dramatic view turns with the one it shows and keeps its own height.
+        dxVector = default;
+        targetLookPos = at + Turned(plusLookPos);
+        Object.Position = Maths.Lerp(Object.Position, at with { Y = 0 } + Turned(extraPos), ease);
+        vibrationPos *= 0.7f;
+    }
+
+    private Vector3 Turned(Vector3 way) => Vector3.UnitY * way.Y + targetRoot!.Forward * way.Z + targetRoot.Right * way.X;
+
+    private void Shake(Vector3 pos, bool ignoreDramatic, IEnumerator course)
+    {
+        if (dramatic && !ignoreDramatic) return;
+        vibrationPos = pos;
+        vibration?.Stop();
+        vibration = StartRoutine(course);
+    }
+
+    private IEnumerator Decay()
+    {
+        while (MathF.Abs(vibrationPos.Y) > ShakeEnd)
+        {
+            yield return Wait.Seconds(ShakeStep);
+            vibrationPos *= ShakeDecay;
+        }
+        vibrationPos = default;
+    }
+
+    private IEnumerator Rattle(float seconds)
+    {
+        for (; seconds > 0; seconds -= ShakeStep)
+        {
+            yield return Wait.Seconds(ShakeStep);
+            vibrationPos = -vibrationPos;
+        }
+        vibrationPos = default;
+    }
+}

@@ -1,0 +1,163 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.World;
+using Drumroad.Game.Model;
+
+namespace Drumroad.Game.Battle.World;
+
+/// <summary>The two map halves on the drum, the seam between them, and sky, fog and light.</summary>
+public sealed partial class Respawn
+{
+    private const float SkyFade = 0.4f;
+    private static readonly Vector3 nightFog = new(0.1f, 0.15f, 0.4f), nightAmbient = new(0.2f, 0.2f, 0.4f), nightGround = new(0.3f, 0.3f, 0.5f);
+
+    private static readonly Vector3[] fogColours =
+    [
+        new(1), new(0.7f, 1, 1), new(0.243f, 0.525f, 0.855f), new(1, 0.55f, 0.55f), new(0.6f, 0.784f, 0.4f), new(0.55f, 0.235f, 0.02f),
+        new(0.588f, 0.274f, 0.588f), new(0.862f, 0.7f, 0.588f), new(1, 0.4f, 0), new(1, 0.784f, 1), new(0.588f, 0, 0),
+    ];
+
+    private readonly SceneObject?[] maps = new SceneObject?[2];
+    private int mapPart, mapOrder;
+    private bool pathShow;
+    private SceneObject? seam, skyEf;
+    private float targetSkyBlendFactor = -1, skyBlendFactor;
+    private Vector3 targetFogColor = Vector3.One, targetAmbientColor = Vector3.One, groundColor = new(0.71f);
+
+    private static Atmosphere Air => Atmosphere.Current;
+
+    /// <summary>The fog colour of a map row.</summary>
+    public static Vector3 SetColor(int index) => index == -1 ? Vector3.Zero : (uint)index < fogColours.Length ? fogColours[index] : Vector3.One;
+
+    /// <summary>Tints the ground and, for the whole scene, the light.</summary>
+    public void StartMagicCast(bool on, Vector3 colour)
+    {
+        Air.Ambient = on ? colour : targetAmbientColor;
+        ChangeMapColor(on ? colour : groundColor);
+    }
+
+    /// <summary>Darkens the ground around a caster.</summary>
+    public void StartSkillCast(bool on, Vector3 position, Vector3 colour) => ChangeMapColor(on ? colour : groundColor);
+
+    private void SetStartColours()
+    {
+        if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (nightFog, nightAmbient, nightGround);
+    }
+
+    private void ApplyEnvironment()
+    {
+        Air.FogColour = targetFogColor;
+        Air.Ambient = targetAmbientColor;
+    }
+
+    /// <summary>Brings the next half of the drum, out of sight behind the horizon.</summary>
+    private void RegenMap()
+    {
+        LoadSky();
+        LoadMap();
+        mapOrder++;
+    }
+
+    private void LoadSky()
+    {
+        if (mapOrder >= segments.Count) return;
+        Air.Skies[mapPart] = segments[mapOrder].Sky;
+        Air.Clouds[mapPart] = segments[mapOrder].Cloud;
+    }
+
+    private void LoadMap()
+    {
+        if (infiniteMap)
+        {
+            for (int half = 0; half < 2; half++) maps[half] ??= Lay(segments[0].Map, half);
+        }
+        else
+        {
+            maps[mapPart]?.Destroy();
+            maps[mapPart] = Lay(mapOrder < endIndex ? segments[Math.Min(mapOrder, segments.Count - 1)].Map : map_end, mapPart);
+            if (mapOrder > 0) LaySeam();
+        }
+        mapPart = 1 - mapPart;
+    }
+
+    private SceneObject? Lay(string? template, int half)
+    {
+        if (template is null || Templates.Create(template, Object) is not { } map) return null;
+        map.LocalPosition = default;
+        map.LocalEuler = new(HalfTurn * half, 180, 0);
+        if (nightTime) Tint(map, groundColor);
+        return map;
+    }
+
+    /// <summary>Blends the ground that ends into the one that begins.</summary>
+    private void LaySeam()
+    {
+        seam?.Destroy();
+        if (maps[mapPart]?.GetComponent<Ground>() is not { } next || maps[1 - mapPart]?.GetComponent<Ground>() is not { } before) return;
+        seam = RoadSeam.Build(before, next);
+        seam.SetParent(Object, keepWorldPose: false);
+        seam.LocalEuler = new(HalfTurn * mapPart + HalfTurn, 180, 0);
+        if (nightTime) Tint(seam, groundColor);
+        pathShow = true;
+    }
+
+    private void EnterGround()
+    {
+        if (pathShow)
+        {
+            pathShow = false;
+            StartRoutine(SetEnvironment());
+        }
+        if (regenFinish && gameMode is Tables.GAMEMODE.ESCORT or Tables.GAMEMODE.DUNGEON) script_cha?.StageClear();
+    }
+
+    /// <summary>Eases fog, light, sky and weather over to the present map's.</summary>
+    private IEnumerator SetEnvironment()
+    {
+        var row = Current.MapRow;
+        if (stageAssetData is { } stage)
+            Signals.TellScreen("SetStageLV", new StageTitle(stage._chapterNum, stage._stageNum, gameMode == Tables.GAMEMODE.WEEKLY ? "Weekly" : row?._resName ?? ""));
+        if (nightTime || row is null) yield break;
+
+        targetFogColor = SetColor(row._fogColor);
+        targetAmbientColor = Vector3.Min(targetFogColor + new Vector3(0.2f), Vector3.One);
+        ChangeWeather(row._skyEf);
+        targetSkyBlendFactor = (targetSkyBlendFactor + 1) % 2;
+        if (!hasOpenSky) yield break;
+
+        while (skyBlendFactor != targetSkyBlendFactor)
+        {
+            skyBlendFactor = Maths.MoveTowards(skyBlendFactor, targetSkyBlendFactor, SkyFade * Time.Delta);
+            Air.SkyBlend = skyBlendFactor;
+            Air.FogColour = Maths.Lerp(Air.FogColour, targetFogColor, Time.Delta);
+            Air.Ambient = Maths.Lerp(Air.Ambient, targetAmbientColor, Time.Delta);
+            yield return null;
+        }
+    }
+
+    private void ChangeWeather(int kind)
+    {
+        // What falls already may finish falling.
+        skyEf?.SendMessage("Stop");
+        skyEf = kind == 0 ? null : Templates.Create("Map/skyEf" + kind);
+    }
+
+    private void ChangeMapColor(Vector3 colour)
+    {
+        foreach (var map in maps)
+            if (map.IsAlive()) Tint(map, colour);
+        if (seam.IsAlive()) Tint(seam, colour);
+    }
+
+    private static void Tint(SceneObject map, Vector3 colour)
+    {
+        foreach (var renderer in map.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = Colour.From(colour);
+    }
+}
+
+/// <summary>What the display shows when a stage begins.</summary>
+public readonly record struct StageTitle(int Chapter, int Stage, string Map);

@@ -1,0 +1,82 @@
+using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Framework;
+
+/// <summary>Covers a scene change: a curtain with a tip and the progress. It lies over everything and lives with the application.</summary>
+public sealed class LoadingScreen : Component
+{
+    private const float FadesPerSecond = 2;
+    private const int Characters = 5;
+    private const float Layer = 100;
+
+    private Panel curtain = null!;
+    private SceneObject facts = null!;
+    private ProgressBar gauge = null!;
+    private Label tip = null!;
+    private Sprite character = null!;
+
+    public bool IsCovering => curtain.Object.ActiveSelf;
+    public float Progress { set => gauge.Value = value; }
+
+    /// <summary>Fades the curtain in, then shows the tip and the gauge.</summary>
+    public IEnumerator Cover(string text)
+    {
+        curtain.Object.SetActive(true);
+        facts.SetActive(false);
+        Progress = 0;
+        yield return Fade(1);
+        tip.Text = text;
+        character.Name = $"tutorialImg/character{Chance.Range(1, Characters + 1)}";
+        facts.SetActive(true);
+        yield return null;
+    }
+
+    public IEnumerator Uncover()
+    {
+        facts.SetActive(false);
+        yield return Fade(0);
+        curtain.Object.SetActive(false);
+    }
+
+    protected override void Wake()
+    {
+        curtain = Object.Find("curtain")!.GetComponent<Panel>()!;
+        facts = curtain.Object.Find("facts")!;
+        gauge = facts.Find("gauge")!.GetComponent<ProgressBar>()!;
+        tip = facts.Find("tip/text")!.GetComponent<Label>()!;
+        character = facts.Find("character")!.GetComponent<Sprite>()!;
+        curtain.Object.SetActive(false);
+    }
+
+    private IEnumerator Fade(float to)
+    {
+        while (curtain.Alpha != to)
+        {
+            curtain.Alpha = Maths.MoveTowards(curtain.Alpha, to, FadesPerSecond * Time.RealDelta);
+            yield return null;
+        }
+    }
+
+    [Template("loadingObj")]
+    private static SceneObject Build()
+    {
+        var root = new SceneObject("loadingObj") { Layer = Layers.GuiSystem };
+        root.Node("camera").Add(new UiCamera { Depth = Layer });
+        var curtain = Kit.Screen("curtain");
+        curtain.SetParent(root, keepWorldPose: false);
+        curtain.GetComponent<Panel>()!.Alpha = 0;
+        curtain.Backdrop();
+        var facts = curtain.Node("facts");
+        facts.Image("character", "", 0, 130, 420, 420);
+        var tip = facts.Card("tip", 0, -250, 660, 190);
+        tip.Text("text", "", 0, 0, 600, 30, lines: 4);
+        facts.Gauge("gauge", 0, -430, 560, 40, Palette.Gold, 0);
+        root.Add<LoadingScreen>();
+        return root;
+    }
+}

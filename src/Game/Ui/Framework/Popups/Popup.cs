@@ -1,0 +1,27 @@
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+
+namespace Drumroad.Game.Ui.Framework.Popups;
+
+/// <summary>One small box of <see cref="PopupLayer"/>.</summary>
+public abstract class Popup : Component
+{
+    private const float PopIn = .22f, PopFrom = .8f;
+
+    /// <summary>Whether it darkens the screen and takes all presses.</summary>
+    public virtual bool IsModal => true;
+
+    public void Close() => Object.Parent!.GetComponent<PopupLayer>()!.Hide(this);
+
+    /// <summary>What the back key does.</summary>
+    public virtual void Back() => Close();
+
+    protected Label Text(string path) => Object.Find(path)!.GetComponent<Label>()!;
+
+    protected override void Enabled()
+    {
+        Object.LocalScale = new(PopFrom);
+        Object.ScaleTo(System.Numerics.Vector3.One, PopIn, Ease.OutBack);
+    }
+}

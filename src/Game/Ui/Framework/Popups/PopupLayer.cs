@@ -1,0 +1,51 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Framework.Popups;
+
+/// <summary>Shows the small boxes above everything else, one at a time.</summary>
+public sealed class PopupLayer : Component
+{
+    private const float Layer = 60;
+
+    private readonly Popup?[] boxes = new Popup?[(int)eCommonPopupType.MAX];
+    private SceneObject backdrop = null!;
+
+    public Popup? Shown { get; private set; }
+
+    /// <summary>The box of a kind, made at its first use.</summary>
+    public T Box<T>(eCommonPopupType kind) where T : Popup =>
+        (T)(boxes[(int)kind] ??= Templates.Create("UI/set_popup_" + kind.ToString().ToLowerInvariant(), Object)!.GetComponent<T>()!);
+
+    /// <summary>Shows a box in place of the one that stands there; its time starts anew.</summary>
+    public void Show(Popup box)
+    {
+        Shown?.Object.SetActive(false);
+        Shown = box;
+        backdrop.SetActive(box.IsModal);
+        box.Object.SetActive(true);
+    }
+
+    public void Hide(Popup box)
+    {
+        box.Object.SetActive(false);
+        if (Shown != box) return;
+        Shown = null;
+        backdrop.SetActive(false);
+    }
+
+    protected override void Wake() => backdrop = Object.Find("backdrop")!;
+
+    [Template("UI/set_popup_base")]
+    private static SceneObject Build()
+    {
+        var root = new SceneObject("popups") { Layer = Layers.GuiSystem };
+        root.Node("camera").Add(new UiCamera { Depth = Layer });
+        var backdrop = root.Node("backdrop").SetActive(false);
+        backdrop.Dim();
+        root.Add<PopupLayer>();
+        return root;
+    }
+}
