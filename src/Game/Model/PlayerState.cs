@@ -16,7 +16,7 @@ public static class PlayerState
     [
         GuildManager.Instance, GuildItemManager.Instance, BuildManager.Instance, KnightManager.Instance, InvenManager.Instance,
         ScoreManager.Instance, MailManager.Instance, FriendManager.Instance, MaterialShopMng.Instance, RedCubeShopMng.Instance,
-        DailyDungeonManager.Instance, LifeItemManager.Instance, PvpManager.Instance, HistoryManager.Instance, AchiveManager.Instance,
+        DailyDungeonManager.Instance, PvpManager.Instance, HistoryManager.Instance, AchiveManager.Instance,
         NetUser.Instance,
     ];
 

@@ -1,13 +1,50 @@
+using Drumroad.Engine;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Tables;
+
 namespace Drumroad.Game.Model.Town;
 
-/// <summary>What work in the town yields.</summary>
-public sealed partial class LifeItemManager : PlayerData<LifeItemManager>
+/// <summary>What a finished piece of work in the town yields.</summary>
+public sealed class LifeItemManager : Singleton<LifeItemManager>
 {
-    protected override void Read() { }
+    private const int BestRoll = 1000;
+    private const int PlainStep = 8, BoxStep = 5, HearthStep = 23;
+    /// <summary>The piece that the guided tutorial has the player find.</summary>
+    private const int FirstPiece = 20013004;
+    private static readonly int[] workSteps = [7, PlainStep, 11, 13, 14, 15, 17, 21];
 
-    protected override void Forget() { }
+    /// <summary>Draws the yield of a building's level. <paramref name="finishesStep"/> tells that this was what the tutorial step waited for.</summary>
+    public List<CRewardData> RewardItem_House(TaBuildData building, int tutorialStep, out bool finishesStep)
+    {
+        int level = building.m_Data.m_level;
+        var rows = AssetManager.Instance.BuildReward.FindRewardList(building.m_Assset._code);
+        finishesStep = false;
+        switch (rows.FirstOrDefault()?._rewardType)
+        {
+            case null:
+                return [];
+            case defRewardType.Gold or defRewardType.Cash or defRewardType.Item:
+                finishesStep = workSteps.Contains(tutorialStep);
+                return [.. Enumerable.Range(0, level).Select(_ => Reward(tutorialStep == PlainStep ? rows[0] : Roll(rows)))];
+            case defRewardType.FreeGacha:
+                finishesStep = tutorialStep == BoxStep;
+                int code = finishesStep ? FirstPiece : RewardManager.Instance.GetRandomEquipCode(new() { minGrade = 1, maxGrade = level / 2 + 1, jobType = 0 });
+                return [new(defRewardType.EquipItem, code, 1)];
+            default:
+                finishesStep = tutorialStep == HearthStep;
+                var fitting = rows.FindAll(row => row._rewardLevel == level);
+                return fitting.Count == 0 ? [] : [Reward(fitting[Chance.Range(0, fitting.Count)])];
+        }
+    }
 
-    protected override void BeginNew() { }
+    /// <summary>Probabilities are thresholds on one roll: the rarest row that it reaches comes out.</summary>
+    private static AssetBuildReward Roll(List<AssetBuildReward> rows)
+    {
+        int roll = Chance.Range(1, BestRoll + 1);
+        int kinds = rows.Max(row => row._subType), kind = kinds == 0 ? 0 : Chance.Range(1, kinds + 1);
+        return rows.Where(row => row._subType == kind && row._probability >= roll).MinBy(row => row._probability) ?? rows[0];
+    }
 
-    protected override void Write() { }
+    private static CRewardData Reward(AssetBuildReward row) => new(row._rewardType, row._rewardItemCode, row._rewardItemCount);
 }
