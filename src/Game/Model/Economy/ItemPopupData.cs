@@ -11,6 +11,8 @@ public sealed class ItemPopupData(int posY = 0, bool autoDestroy = true)
     /// <summary>In units of the interface, from its middle.</summary>
     public int m_posY { get; set; } = posY;
     public bool m_bAutoDestroy { get; set; } = autoDestroy;
+    /// <summary>Above 0 a success is revealed, below 0 a failure.</summary>
+    public int m_event { get; set; }
 
     /// <summary>False when the toast is full.</summary>
     public bool AddItem(int type, int code, string count)
