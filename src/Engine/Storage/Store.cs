@@ -100,11 +100,15 @@ public sealed class Store
         return !isChanged;
     }
 
-    internal void EndFrame()
+    /// <summary>Begins to write what has changed. True when everything is on the disk already.</summary>
+    internal bool EndFrame()
     {
-        if (file is null || writing is { IsCompleted: false }) return;
+        if (file is null) return true;
+        if (writing is { IsCompleted: false }) return false;
         TakeResult();
-        if (isChanged && Environment.TickCount64 >= nextTry) BeginWriting();
+        if (!isChanged) return true;
+        if (Environment.TickCount64 >= nextTry) BeginWriting();
+        return false;
     }
 
     private T Get<T>(string key, T missing, Func<object, T?> convert) where T : struct

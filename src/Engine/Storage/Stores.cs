@@ -46,14 +46,16 @@ public static class Stores
     /// <summary>Has the changes written at the end of each frame.</summary>
     public static void Serve(World world) => world.At(Phase.Store, EndFrame);
 
-    /// <summary>Writes all changes now; false when some could not be written.</summary>
-    public static bool Flush() => open.Values.Aggregate(true, (good, store) => store.Flush() && good);
+    /// <summary>Writes all changes now, progress first; false when some could not be written.</summary>
+    public static bool Flush() => SaveFile.Flush() && open.Values.ToArray().Aggregate(true, (good, store) => store.Flush() && good);
 
     internal static void Report(StoreProblem problem, string subject) => problems.Enqueue((problem, subject));
 
     private static void EndFrame()
     {
-        foreach (var store in open.Values) store.EndFrame();
+        // Progress first: a mark among the preferences never reaches the disk before the reward that it stands for.
+        if (SaveFile.EndFrame())
+            foreach (var store in open.Values.ToArray()) store.EndFrame();
         while (Problem is { } listeners && problems.TryDequeue(out var problem)) listeners(problem.Item1, problem.Item2);
     }
 }

@@ -116,6 +116,22 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void PreferencesWaitForTheProgressThatTheySpeakOf()
+    {
+        string inTheWay = Directory.CreateDirectory(Path.Combine(folder, "save.dat.new")).FullName;
+        Stores.SaveFile.SetInt("hearts", 5);
+        Stores.Preferences.SetInt("heartsTaken", 1);
+
+        Step();
+        Assert.False(Stores.Flush());
+        Assert.Empty(Directory.GetFiles(folder));
+
+        Directory.Delete(inTheWay);
+        Assert.True(Stores.Flush());
+        Assert.Equal(2, Directory.GetFiles(folder).Length);
+    }
+
+    [Fact]
     public void UnusableValuesAreSetAside()
     {
         var store = Stores.SaveFile;
