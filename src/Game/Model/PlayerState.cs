@@ -34,7 +34,10 @@ public static class PlayerState
     public static void BeginNew()
     {
         foreach (var owner in Owners)
-            if (owner is not NetUser) owner.SetDefaultData();
+        {
+            if (owner is NetUser) owner.LoadData();
+            else owner.SetDefaultData();
+        }
         BeginDay();
     }
 

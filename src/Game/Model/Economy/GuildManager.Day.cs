@@ -17,8 +17,6 @@ public sealed partial class GuildManager
     /// <summary>Marks of offers and banners that the player does not want to see again today.</summary>
     private static readonly string[] notToday = ["popupEventShop", "eventBanner", "levelupPackage", "wingPackage"];
 
-    private static DateTime Now => NetTimeUtil.TimeFromTimestamp(GameClock.Current.Now);
-
     public long GetTodayLoginTime() => data.todayLoginTimeTick;
     public int GetPushIndex() => data.pushIndex;
     public int GetAttendanceDay() => data.attendanceDay;
@@ -40,7 +38,7 @@ public sealed partial class GuildManager
     /// <summary>Begins the day when the date is not that of the last one; true when it did.</summary>
     public bool TodayFirstLoginCheck()
     {
-        if (!IsLoaded || NetTimeUtil.TimeFromTimestamp(data.todayLoginTimeTick).Date == Now.Date) return false;
+        if (!IsLoaded || NetTimeUtil.TimeFromTimestamp(data.todayLoginTimeTick).Date == NetTimeUtil.Now.Date) return false;
         data.todayLoginTimeTick = GameClock.Current.Now;
         foreach (var owner in PlayerState.Owners) owner.BeginDay();
         Signals.TellScreen("CheckBanner");
@@ -74,7 +72,7 @@ public sealed partial class GuildManager
     /// <summary>Reminds of the bread of today and tomorrow, if the player wants to be reminded.</summary>
     public void SetBonusBreadPush()
     {
-        var now = Now;
+        var now = NetTimeUtil.Now;
         for (int i = 0; i < 2 * breadHours.Length; i++)
         {
             var time = now.Date.AddDays(i / breadHours.Length).AddHours(breadHours[i % breadHours.Length]);
@@ -87,7 +85,7 @@ public sealed partial class GuildManager
     /// <summary>Sends the bread mail of this part of the day, once, and only to who had the earlier ones.</summary>
     public void CheckDailyBreadPush()
     {
-        int window = Array.FindIndex(breadHours, hour => Now.Hour >= hour && Now.Hour < hour + BreadWindow);
+        int window = Array.FindIndex(breadHours, hour => NetTimeUtil.Now.Hour - hour is >= 0 and < BreadWindow);
         if (window < 0 || window != data.pushIndex) return;
         Set(ref data.pushIndex, window + 1);
         MailManager.Instance.NewMail(defMailType.AdsReward, "Watch Ads", defRewardType.Heart, 0, BreadHearts, BreadKeepTime);

@@ -1,5 +1,6 @@
 using Drumroad.Engine.Platform;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Economy;
@@ -37,7 +38,7 @@ public sealed partial class GuildManager
     public int GetPvpRemainSecond()
     {
         long left = data.pvpWaitTimeTick - GameClock.Current.Now;
-        if (left <= 0) return 0;
+        if (left <= 0 || PvpManager.Instance.GetCountPvp() == 0) return 0;
         // A clock that was set back must not lengthen the wait.
         return (int)Math.Min(left / 1000, BALANCE.PvpSearchWaitTime);
     }

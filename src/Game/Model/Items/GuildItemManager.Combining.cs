@@ -1,4 +1,5 @@
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 
@@ -26,7 +27,11 @@ public sealed partial class GuildItemManager
         packet.AddReward(defRewardType.Gold, 0, -cost);
         packet.AddReward(defRewardType.Item, item.GetCode(), -needed);
         packet.AddReward(defRewardType.Item, result._code, count);
-        return RewardManager.Instance.Create(packet, success, fail);
+        return RewardManager.Instance.Create(packet, () =>
+        {
+            AchiveManager.Instance.UpdateMissionProgress(defMissionType.Combine);
+            success?.Invoke();
+        }, fail);
     }
 
     /// <summary>The stone that upgrades equipment of a slot, 0 to 4; otherwise 0.</summary>

@@ -1,0 +1,134 @@
+using Drumroad.Engine.Storage;
+using Drumroad.Game.App;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Town;
+
+namespace Drumroad.Game.Tests.Model.Economy;
+
+public sealed class ProfileTests : NewPlayer
+{
+    private const string Key = "my_guild_data";
+    private const long Minute = 60_000, Hour = 60 * Minute;
+
+    private readonly GuildManager profile = GuildManager.Instance;
+
+    [Fact]
+    public void Levels_bring_buildings_energy_and_rewards()
+    {
+        var knight = KnightManager.Instance.ltKnightPlayer[0];
+        knight.SetActionEnergy(3);
+        Assert.True(profile.AddExp(120 + 130 + 7));
+
+        Assert.Equal((3, 7, 2), (profile.GetLevel(), profile.GetExp(), profile.m_LevelupCount));
+        Assert.Equal((52, 50), (profile.GetCash(), profile.GetHeartCount(defHeart.Stage)));
+        Assert.Equal(100, knight.GetActionEnergy());
+        Assert.Equal([8, 11], BuildManager.Instance.m_ltBuildData.Where(b => b.m_Data.m_level == 1).Select(b => b.m_Assset.ID));
+
+        profile.SetLevel(119);
+        Assert.True(profile.AddExp(int.MaxValue));
+        Assert.Equal((120, 0, "Max"), (profile.GetLevel(), profile.GetExp(), profile.GetExpGaugeString()));
+        Assert.False(profile.AddExp(1));
+    }
+
+    [Theory]
+    [InlineData(0, 25, "5:00")]
+    [InlineData(7 * Minute, 26, "3:00")]
+    [InlineData(26 * Minute, 30, "Max")]
+    [InlineData(400 * 24 * Hour, 30, "Max")]
+    [InlineData(-3 * Hour, 25, "5:00")]
+    public void Hearts_refill_while_the_game_is_closed(long away, int count, string shown)
+    {
+        SetClock("2026-12-31 23:58");
+        Assert.False(profile.UseHeart(defHeart.Stage, 31));
+        Assert.True(profile.UseHeart(defHeart.Stage, 5));
+        PlayerState.Clear();
+        Clock.Now += away;
+        PlayerState.Load();
+        Assert.Equal((count, shown), (profile.GetHeartCount(defHeart.Stage), profile.GetHeartRemainTimeString(defHeart.Stage)));
+    }
+
+    [Fact]
+    public void Gifts_and_standing_lift_hearts_beyond_the_cap()
+    {
+        profile.BonusStageHeart(50);
+        profile.GetData().SetVipPoint(500);
+        profile.SaveGameData();
+        Reload();
+        Assert.Equal((80, 9, 3), (profile.GetHeartCount(defHeart.Stage), profile.GetPvpHeart(), profile.GetVIPLevel()));
+        Clock.Now += Hour;
+        profile.UpdateHeartData();
+        Assert.Equal((80, 10), (profile.GetHeartCount(defHeart.Stage), profile.GetPvpHeart()));
+    }
+
+    [Theory]
+    [InlineData("{\"level\":3,\"gold\":12", 1, 5000, true)]
+    [InlineData("", 1, 5000, true)]
+    [InlineData("null", 1, 5000, true)]
+    [InlineData("{\"level\":3,\"gold\":1200}", 3, 1200, false)]
+    [InlineData("{\"level\":500,\"gold\":7,\"chapterClearList\":null,\"fromTheFuture\":{}}", 120, 7, false)]
+    public void Every_stored_profile_has_an_answer(string stored, int level, int gold, bool isKept)
+    {
+        int knights = KnightManager.Instance.GetCount();
+        Stores.SaveFile.SetText(Key, stored);
+        Reload();
+        Assert.Equal((level, gold, knights), (profile.GetLevel(), profile.GetGold(), KnightManager.Instance.GetCount()));
+        Assert.Equal(isKept, Stores.SaveFile.Has(Key + "#damaged1"));
+        Assert.True(profile.AddChapterClearCount(3));
+        Reload();
+        Assert.Equal((0, 1), (profile.GetChapterClearCount(2), profile.GetChapterClearCount(3)));
+    }
+
+    [Theory]
+    [InlineData(0, 3 * Hour + 20 * Minute, 3, 40 * Minute)]
+    [InlineData(2, 10 * Hour, 5, Hour)]
+    [InlineData(5, 10 * Hour, 5, Hour)]
+    [InlineData(0, -2 * Hour, 0, 3 * Hour)]
+    public void Treasure_turns_up_hourly_while_there_is_room(int standing, long away, int found, long untilNext)
+    {
+        profile.NewHouseRandomObj(standing);
+        profile.GetData().houseEventTime = Clock.Now;
+        Clock.Now += away;
+        profile.IsCheckCreateHouseObject();
+        Assert.Equal(found, profile.GetCountHouseEventObj());
+
+        if (found == 5) profile.SetHouseEventObj(Enumerable.Range(0, 24).First(place => profile.GetHouseEventObj(place) == 1), false);
+        Clock.Now += untilNext - 1;
+        Assert.False(profile.IsCheckCreateHouseObject());
+        Clock.Now++;
+        Assert.True(profile.IsCheckCreateHouseObject());
+    }
+
+    [Fact]
+    public void A_day_brings_its_entries_reminders_and_bread()
+    {
+        var reminders = new Dictionary<int, DateTime?>();
+        void Remember(int id, DateTime? time, string title, string text) => reminders[id] = time;
+        Signals.Remind += Remember;
+        profile.SetRaidCount(0);
+        GuildManager.AdvertsLeft--;
+
+        SetClock("2026-12-31 13:00");
+        Assert.True(PlayerState.BeginDay());
+        Assert.Equal((3, 10), (profile.GetRaidCount(), GuildManager.AdvertsLeft));
+        string[] expected = ["", "", "12-31 18", "01-01 09", "01-01 13", "01-01 18"];
+        Assert.Equal(expected, reminders.OrderBy(r => r.Key).Select(r => $"{r.Value:MM-dd HH}"));
+
+        Stores.Preferences.SetInt("pushOn", 0);
+        profile.SetBonusBreadPush();
+        Assert.All(reminders.Values, time => Assert.Null(time));
+        Signals.Remind -= Remember;
+
+        // The bread of the afternoon is for those who had the morning's.
+        foreach (var (time, mails) in new[] { ("2026-12-31 14:00", 0), ("2027-01-01 08:59", 0), ("2027-01-01 12:59", 1), ("2027-01-01 13:00", 2), ("2027-01-01 17:00", 2) })
+        {
+            SetClock(time);
+            PlayerState.BeginDay();
+            for (int i = 0; i < 2; i++) profile.CheckDailyBreadPush();
+            Assert.Equal(mails, MailManager.Instance.GetMailCount());
+        }
+    }
+
+    private void SetClock(string time) => Clock.Now = NetTimeUtil.TimestampFromDateTime(DateTime.Parse(time));
+}
