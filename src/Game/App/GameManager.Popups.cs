@@ -119,7 +119,7 @@ public sealed partial class GameManager
     }
 
     private void Offer(Offer offer) =>
-        CommonPopup(eCommonPopupType.YESNO, Localization.Get(offer.Key, offer.Values), offer.Accept, price: new(offer.Price, MoneyIcon(offer.Money)));
+        CommonPopup(eCommonPopupType.YESNO, Localization.Get(offer.Key, offer.Values), offer.Accept, price: offer.Price > 0 ? new PriceTag(offer.Price, MoneyIcon(offer.Money)) : null);
 
     private static string MoneyIcon(int money) => money switch
     {

@@ -16,7 +16,7 @@ public sealed class UserManager : Singleton<UserManager>
     public string AccountName { get; private set; } = "";
     public string NickName { get; private set; } = "";
 
-    public static DateTime GetServerTime() => NetTimeUtil.TimeFromTimestamp(GameClock.Current.Now);
+    public static DateTime GetServerTime() => NetTimeUtil.Now;
     public static long GetServerTimeTick() => GameClock.Current.Now;
     public static DateTime Today() => GetServerTime().Date;
     public static DateTime Tomorrow() => Today().AddDays(1);

@@ -21,10 +21,10 @@ public sealed class ClanManager : Singleton<ClanManager>
 
     public static int GetClanLevel(int point) => point / PointsPerLevel + 1;
 
-    /// <summary>A member has spent bread on the road, which counts for the clan.</summary>
-    public void AddPoint(int userId, int hearts)
+    /// <summary>The player has spent bread on the road, which counts for the clan.</summary>
+    public void AddPoint(int hearts)
     {
-        if (m_memberList.Find(member => member.UserID == userId) is not { } member) return;
+        if (m_memberList.ElementAtOrDefault(GetIndex(UserManager.Instance.UserId)) is not { } member) return;
         member.Point += hearts;
         m_clanData.Point += hearts;
     }

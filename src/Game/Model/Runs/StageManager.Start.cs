@@ -1,6 +1,7 @@
 using Drumroad.Engine;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Runs;
@@ -94,6 +95,8 @@ public sealed partial class StageManager
         {
             guild.UseHeart(0, hearts);
             Signals.TellScreen("ShowBreadUse", hearts);
+            // A weekly run counts when it is won.
+            if (mode != GAMEMODE.WEEKLY) ClanManager.Instance.AddPoint(hearts);
         }
         if (mode == GAMEMODE.CORP) guild.AddFriendGameHeart(-1);
         if (mode == GAMEMODE.PVP) guild.UsePvpHeart(1);
