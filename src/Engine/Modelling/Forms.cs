@@ -9,7 +9,7 @@ public static class Forms
     /// <param name="widths">Half widths at the points.</param>
     /// <param name="flat">Thickness as a share of the width.</param>
     /// <param name="centre">The flat side turns away from here.</param>
-    public static Solid Strand(Vector3[] path, float[] widths, float flat, Vector3 centre, int sides = 6, int steps = 6, float ridge = 0)
+    public static Solid Strand(Vector3[] path, float[] widths, float flat, Vector3 centre, int sides = 6, int steps = 6, float ridge = 0, float crease = Solid.Crease)
     {
         var points = new List<Vector3>();
         var rings = new List<int[]>();
@@ -38,7 +38,7 @@ public static class Forms
             }
             rings.Add(ring);
         }
-        return Skin(points, rings, closed: false);
+        return Skin(points, rings, closed: false, crease);
     }
 
     /// <summary>Turns a profile of radii and heights about the y axis, from the bottom up. Where it ends off the axis it is capped, unless it closes into a ring.</summary>

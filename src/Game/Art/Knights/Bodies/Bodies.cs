@@ -25,21 +25,21 @@ public static class Bodies
         "body_Knight1" => new(0x2f6fe0, 0x2450a8)
         {
             Top = Top.Cuirass, Glove = Glove.Gauntlet, Shoulder = Shoulder.Pauldron, Hem = Hem.Tabard, Legs = Legs.Greaves, Feet = Feet.Sabatons,
-            Collar = Collar.Scarf, Cape = Cape.Long, Extra = Extra.Emblem,
+            Collar = Collar.Scarf, Cape = Cape.Long, Emblem = Emblem.Star,
         },
-        "body_Berserker1" => new(0x8a4a2c, 0x6a4030)
+        "body_Berserker1" => new(0xb0482a, 0x6a3c30)
         {
-            Skin = 0xf2b88e, Trim = 0xd8dce8, Leather = 0x6a4030, Accent = 0xf0e2c8, Trousers = 0x7a4a3a,
+            Skin = 0xf2b88e, Trim = 0xd8dce8, Leather = 0x5a382c, Accent = 0xf0e2c8, Trousers = 0x5c4a58,
             Top = Top.Vest, Sleeve = Sleeve.Bare, Glove = Glove.Wraps, Shoulder = Shoulder.Fur, Hem = Hem.Kilt, Feet = Feet.FurBoots, Collar = Collar.Fur, Extra = Extra.Baldric,
         },
         "body_LanceKnight1" => new(0x24508a, 0x1f8a94)
         {
             Metal = 0x6fb8c4, Accent = 0x2a4a9a, Trousers = 0x2c3a60,
-            Top = Top.Cuirass, Glove = Glove.Gauntlet, Shoulder = Shoulder.Spiked, Hem = Hem.Tassets, Legs = Legs.Greaves, Feet = Feet.Sabatons, Collar = Collar.Plain, Cape = Cape.Short,
+            Top = Top.Cuirass, Glove = Glove.Gauntlet, Shoulder = Shoulder.Spiked, Hem = Hem.Tassets, Legs = Legs.Greaves, Feet = Feet.Sabatons, Collar = Collar.Plain, Cape = Cape.Short, Emblem = Emblem.Feather,
         },
         "body_Wizard1" => new(0x6a3fc8, 0x8a5ce8)
         {
-            Trim = 0xffd257, Accent = 0x4a2a9a, Top = Top.Robe, Sleeve = Sleeve.Wide, Hem = Hem.Robe, Feet = Feet.Shoes, Collar = Collar.Plain, Cape = Cape.Short, Extra = Extra.Pouch,
+            Trim = 0xffd257, Accent = 0x4a2a9a, Top = Top.Robe, Sleeve = Sleeve.Wide, Hem = Hem.Robe, Feet = Feet.Shoes, Collar = Collar.Plain, Cape = Cape.Short, Extra = Extra.Pouch, Emblem = Emblem.Star,
         },
         "body_Gunner1" => new(0x6f8a3c, 0xf4e2b8)
         {
@@ -79,7 +79,7 @@ public static class Bodies
         "body_Bard1" => new(0xf0609a, 0xfff4f8)
         {
             IsFemale = true, Skin = 0xffe2d0, Accent = 0x5ac8d8, Leather = 0xc84a80, Trousers = 0xfff4f8,
-            Top = Top.Dress, Sleeve = Sleeve.Puffed, Hem = Hem.Flared, Legs = Legs.Tights, Feet = Feet.Shoes, Collar = Collar.Bow, Cape = Cape.Short,
+            Top = Top.Dress, Sleeve = Sleeve.Puffed, Hem = Hem.Flared, Legs = Legs.Tights, Feet = Feet.Shoes, Collar = Collar.Bow, Cape = Cape.Short, Emblem = Emblem.Heart,
         },
         _ => null,
     };

@@ -18,7 +18,7 @@ public enum Collar { None, Plain, Scarf, Fur, Bow, Ruff, High }
 
 public enum Cape { None, Long, Short, Tattered, Tails }
 
-public enum Extra { None, Quiver, Pouch, Bandolier, Baldric, Emblem }
+public enum Extra { None, Quiver, Pouch, Bandolier, Baldric }
 
 /// <summary>What a body wears, from the neck down.</summary>
 public sealed record BodyDesign(int Cloth, int Second)
@@ -41,6 +41,8 @@ public sealed record BodyDesign(int Cloth, int Second)
     public Collar Collar { get; init; }
     public Cape Cape { get; init; }
     public Extra Extra { get; init; }
+    /// <summary>What chest and cape bear.</summary>
+    public Emblem Emblem { get; init; }
     /// <summary>1 plain to 6 splendid.</summary>
     public int Grade { get; init; } = 1;
 }

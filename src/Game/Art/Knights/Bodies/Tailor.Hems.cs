@@ -133,16 +133,17 @@ internal sealed partial class Tailor
         if (design.Cape != Cape.Tattered)
             body.Add(Forms.Sheet(20, 1, .065f, (u, v) => Place(u * 1.02f - .01f, .95f + v * .055f)), design.Trim, KnightSkin.Cape);
         foreach (int s in Sides) body.Add(Ball(V(.36f * s, 2.0f, -.12f), .085f), design.Trim, KnightSkin.Stiff(KnightRig.Chest), cell: .03f);
+        if (design.Emblem != Emblem.None)
+            body.Add(Badge.Of(design.Emblem, 1).Warp(p => Place(.5f - p.X * .22f, (design.Cape == Cape.Short ? .52f : .50f) - p.Y * (design.Cape == Cape.Short ? .26f : .15f)) - V(0, 0, .02f + p.Z)), design.Trim, KnightSkin.Cape);
     }
 
     private void AddExtra()
     {
         var chest = KnightSkin.Stiff(KnightRig.Chest);
+        if (design.Emblem != Emblem.None && design.Collar != Collar.Bow && design.Top is not (Top.Coat or Top.Kimono or Top.Vest))
+            body.Add(Badge.Of(design.Emblem, .15f).Move(0, 1.75f, ReachTo(V(0, 1.75f, 0), Vector3.UnitZ) + (design.Top == Top.Cuirass ? .075f : .03f)), design.Trim, chest);
         switch (design.Extra)
         {
-            case Extra.Emblem:
-                body.Add(Forms.Loft(Forms.Star(5, .17f, .075f), (0, .10f), (1, .02f), (1, -.06f)).Move(0, 1.76f, .44f), design.Trim, chest);
-                break;
             case Extra.Quiver:
                 var at = V(-.18f, 1.62f, -.50f);
                 body.Add(Drum(at, .15f, .40f, .02f).Turn(at, 0, 0, 24), design.Leather, chest);

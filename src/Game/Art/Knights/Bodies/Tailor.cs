@@ -49,7 +49,7 @@ internal sealed partial class Tailor
                 break;
             case Top.Vest:
                 body.Add(trunk, design.Skin, torso);
-                body.Add(Layer(.035f, 1.1f, 2.3f).Cut(Ball(V(0, 1.80f, .42f), V(.19f, .62f, .36f)), .02f), Cloth(design.Cloth), torso);
+                body.Add(Layer(.035f, 1.1f, 2.3f).Cut(Ball(V(0, 1.84f, .42f), V(.27f, .56f, .40f)), .02f), Cloth(design.Cloth), torso);
                 break;
             case Top.Kimono:
                 body.Add(trunk.Grow(.02f), Cloth(design.Cloth), torso);
@@ -86,14 +86,16 @@ internal sealed partial class Tailor
     /// <summary>A belt that fits the trunk.</summary>
     private Solid Band(float y, float height, float off)
     {
-        float Reach(Vector3 way, float at)
-        {
-            float r = .5f;
-            for (int i = 0; i < 12; i++) r -= trunk.At(V(0, at, 0) + way * r);
-            return r;
-        }
-        float side = Reach(Vector3.UnitX, y), upper = Reach(Vector3.UnitX, y + height), depth = (Reach(Vector3.UnitZ, y) + off) / (side + off);
+        float side = ReachTo(V(0, y, 0), Vector3.UnitX), upper = ReachTo(V(0, y + height, 0), Vector3.UnitX), depth = (ReachTo(V(0, y, 0), Vector3.UnitZ) + off) / (side + off);
         return Forms.Tube(side + off, upper + off, height, .06f, 20, depth).Move(0, y, 0);
+    }
+
+    /// <summary>How far the trunk's surface is from a place inside it.</summary>
+    private float ReachTo(Vector3 from, Vector3 way)
+    {
+        float r = .6f;
+        for (int i = 0; i < 16; i++) r -= trunk.At(from + way * r);
+        return r;
     }
 
     /// <summary>A layer over the trunk between two heights.</summary>

@@ -40,7 +40,7 @@ internal sealed class Hatter(Sculpture head, HeadDesign design)
         foreach (int s in Sides)
         {
             for (int i = 0; i < 3; i++)
-                head.Add(Forms.Strand([V(1.06f * s, 1.20f + i * .04f, -.02f), V((1.22f + i * .05f) * s, 1.42f + i * .05f, -.12f - i * .05f), V((1.34f - i * .01f) * s, 1.92f - i * .20f, -.34f - i * .17f)], [.09f, .15f, 0], .4f, V(0, 1.3f, 0), steps: 6), Dye.Fade(0xffffff, 0xdfe8fa, V(0, 1.7f, 0), V(0, 1.2f, 0)));
+                head.Add(Forms.Strand([V(1.06f * s, 1.20f + i * .03f, .02f), V((1.30f + i * .05f) * s, 1.50f + i * .02f, -.10f - i * .08f), V((1.46f - i * .02f) * s, 2.16f - i * .26f, -.38f - i * .22f)], [.11f, .20f, 0], .4f, V(0, 1.3f, 0), steps: 7), Dye.Fade(0xffffff, 0xdfe8fa, V(0, 1.7f, 0), V(0, 1.2f, 0)));
             head.Add(Ball(V(1.08f * s, 1.22f, 0), V(.07f, .14f, .14f)), design.Trim, cell: .035f);
         }
     }
@@ -278,7 +278,7 @@ internal sealed class Hatter(Sculpture head, HeadDesign design)
     private void Strand(Vector3[] path, float[] widths, float flat, int colour)
     {
         var (low, high) = (path[^1], path[0]);
-        head.Add(Forms.Strand(path, widths, flat, V(0, path[^1].Y, 0), steps: 9), Dye.Fade(Dye.Mix(colour, 0x3a0a3a, .22f), Dye.Mix(colour, 0xffffff, .08f), low, high));
+        head.Add(Forms.Strand(path, widths, flat, V(0, path[^1].Y, 0), 8, 9, crease: .1f), Dye.Fade(Dye.Mix(colour, 0x3a0a3a, .22f), Dye.Mix(colour, 0xffffff, .08f), low, high));
     }
 
     private void Gem(Vector3 at, float size, int colour) =>

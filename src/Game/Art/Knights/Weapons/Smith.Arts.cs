@@ -8,6 +8,7 @@ internal sealed partial class Smith
 {
     private void Staff()
     {
+        front = Front.Out;
         float size = grow;
         weapon.Add(Forms.Lathe([new(.035f, -1.0f), new(.045f, 0), new(.05f, 1.25f)], 8), Dye.Fade(Dye.Mix(grip, 0xffffff, .25f), enamel, V(0, -1, 0), V(0, 1.2f, 0)));
         Handle(-.20f, .20f, .06f);
@@ -47,6 +48,7 @@ internal sealed partial class Smith
 
     private void Rifle()
     {
+        front = Front.Side;
         float length = 1.75f * grow;
         int wood = Dye.Mix(0xa8683a, enamel, (grade - 1) * .12f), steel = grade > 1 ? shine : 0x7a88a6;
         // The stock goes back and down, the barrel forward; the grip is in the hand.
@@ -66,6 +68,7 @@ internal sealed partial class Smith
 
     private void Handgun()
     {
+        front = Front.Side;
         float length = .72f * grow;
         int wood = Dye.Mix(0x8a4a2c, enamel, (grade - 1) * .12f), steel = grade > 1 ? shine : 0x8a94ae;
         weapon.Add(Clay.Melt(.05f, Limb(V(.10f, .06f, 0), V(-.10f, -.12f, 0), .065f, .08f), Ball(V(-.14f, -.15f, 0), .085f)), wood);

@@ -80,6 +80,7 @@ internal sealed partial class Smith
 
     private void Spear()
     {
+        front = Front.Out;
         float size = grow;
         weapon.Add(Forms.Lathe([new(.045f, -1.15f), new(.05f, 0), new(.045f, 1.5f)], 8), Dye.Mix(enamel, 0x201838, .25f));
         Handle(-.20f, .20f, .062f);
@@ -100,6 +101,7 @@ internal sealed partial class Smith
 
     private void Shield()
     {
+        front = Front.Side;
         // A heater shield that bulges toward -z, which is outside once it is laid down.
         float size = .74f * grow;
         Vector2[] outline = [.. Enumerable.Range(0, 28).Select(i => Heater(i / 28f) * size)];

@@ -12,18 +12,23 @@ internal sealed partial class Smith
     /// <summary>Where a weapon's front, here +z, goes in the hand of an arm that hangs down.</summary>
     private enum Front
     {
-        /// <summary>To the figure's right; the edge at -x looks down.</summary>
+        /// <summary>To the figure's right; the edge at -x looks down the arm.</summary>
         Side,
+        /// <summary>Between the two, so that neither from ahead nor from the side a blade is only a line.</summary>
+        Slant,
         /// <summary>Down the arm: forward once it is raised.</summary>
         Out,
         /// <summary>Up the arm: to the eyes once it is raised.</summary>
         In,
     }
 
+    /// <summary>Sine and cosine of 45 degrees.</summary>
+    private const float Half = .70710678f;
+
     private readonly int grade;
     private readonly int blade, shine, fitting, grip, gem, enamel;
     private readonly float grow;
-    private Front front;
+    private Front front = Front.Slant;
     private readonly Sculpture weapon = new() { Cell = .025f, Tolerance = .004f, ShadeReach = .3f };
 
     private Smith(int grade)
@@ -76,7 +81,7 @@ internal sealed partial class Smith
             for (int i = 0; i < list.Length; i++)
             {
                 var (x, y, z) = (list[i].X, list[i].Y, list[i].Z);
-                list[i] = front switch { Front.Out => new(x, -z, y), Front.In => new(-x, z, y), _ => new(z, x, y) };
+                list[i] = front switch { Front.Out => new(x, -z, y), Front.In => new(-x, z, y), Front.Slant => new((x + z) * Half, (x - z) * Half, y), _ => new(z, x, y) };
             }
         return mesh;
     }

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+
+namespace Drumroad.Game.Art.Knights;
+
+/// <summary>Emblems as small raised plates that face +z.</summary>
+internal static class Badge
+{
+    public static Solid Of(Emblem emblem, float size, float thickness = .05f)
+    {
+        var outline = Outline(emblem);
+        return Forms.Loft([.. outline.Select(p => p * size)], (0, thickness), (.55f, thickness * .8f), (1, 0), (1, -thickness));
+    }
+
+    private static Vector2[] Outline(Emblem emblem) => emblem switch
+    {
+        Emblem.Star => Forms.Star(5, 1, .46f),
+        Emblem.Sun => Forms.Star(10, 1, .66f),
+        Emblem.Snowflake => Forms.Star(6, 1, .34f),
+        Emblem.Gear => Around(32, t => MathF.Cos(t * 8) > 0 ? 1 : .76f),
+        Emblem.Flower or Emblem.Berry => Around(30, t => .74f + .26f * MathF.Abs(MathF.Cos(t * 2.5f))),
+        Emblem.Heart => Around(28, t => (t > MathF.PI ? MathF.Tau - t : t) is var a && a < .7f ? .55f + a * .62f : a < 1.9f ? 1 : 1 - (a - 1.9f) * .02f + MathF.Pow((a - 1.9f) / 1.24f, 3) * .18f),
+        Emblem.Drop or Emblem.Flame => Around(20, t => .66f + .42f * MathF.Pow(MathF.Max(0, MathF.Cos(t)), 5)),
+        Emblem.Leaf or Emblem.Feather or Emblem.Eye => Around(20, t => .50f + .5f * MathF.Pow(MathF.Abs(MathF.Cos(t)), 3)),
+        Emblem.Moon => Around(30, t =>
+        {
+            // A disc with a bite out of its upper right.
+            float away = t - .8f, reach = .80f * MathF.Cos(away), square = .80f * .80f - .66f * .66f;
+            return reach > 0 && reach * reach > square ? MathF.Min(1, reach - MathF.Sqrt(reach * reach - square)) : 1;
+        }),
+        Emblem.Shell => Around(28, t => MathF.Cos(t) < -.6f ? .62f : .84f + .16f * MathF.Abs(MathF.Cos(t * 4))),
+        Emblem.Bolt => [new(.25f, 1), new(.12f, .22f), new(.62f, .24f), new(-.22f, -1), new(-.08f, -.18f), new(-.58f, -.16f)],
+        Emblem.Bow => Around(24, t => .34f + .66f * MathF.Pow(MathF.Abs(MathF.Sin(t)), 1.6f)),
+        Emblem.Paw => Around(30, t => MathF.Cos(t) > -.2f ? .72f + .28f * MathF.Abs(MathF.Cos(t * 3.4f)) : .74f),
+        _ => Around(18, _ => 1),
+    };
+
+    private static Vector2[] Around(int count, Func<float, float> radius) => [.. Enumerable.Range(0, count).Select(i =>
+    {
+        float turn = i * MathF.Tau / count;
+        return new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * radius(turn);
+    })];
+}
