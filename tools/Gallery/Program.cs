@@ -1,8 +1,8 @@
-using System.Diagnostics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Gallery;
+using Drumroad.Tools;
 
 try
 {
@@ -14,7 +14,7 @@ try
         foreach (string path in paths) Console.WriteLine(path);
         return 0;
     }
-    if (!Window.HasDisplay) return UnderVirtualDisplay(args);
+    if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
     if (!Window.Open("Gallery", 64, 64, hidden: true)) return 1;
     Renderer.Current!.Quality = options.Quality;
 
@@ -42,13 +42,4 @@ static List<string> Matches(string pattern)
     var parts = pattern.Split('*');
     var found = Templates.Paths.Where(p => parts.All(part => p.Contains(part, StringComparison.OrdinalIgnoreCase))).Order(StringComparer.OrdinalIgnoreCase).ToList();
     return found.Count > 0 ? found : [pattern];
-}
-
-static int UnderVirtualDisplay(string[] args)
-{
-    var start = new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 640x480x24", Environment.ProcessPath!, .. args]);
-    if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Insert(4, Environment.GetCommandLineArgs()[0]);
-    using var process = Process.Start(start)!;
-    process.WaitForExit();
-    return process.ExitCode;
 }

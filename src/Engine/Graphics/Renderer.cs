@@ -14,13 +14,16 @@ public sealed partial class Renderer
 
     internal Renderer()
     {
-        string card = Gl.Text(Gl.Renderer);
-        Quality = IsSoftware(card) ? Quality.Low : Quality.High;
+        Card = Gl.Text(Gl.Renderer);
+        Quality = IsSoftware(Card) ? Quality.Low : Quality.High;
         Current = this;
     }
 
     /// <summary>The renderer of the open window; null when the game runs without one.</summary>
     public static Renderer? Current { get; private set; }
+
+    /// <summary>What draws, as the driver names it.</summary>
+    public string Card { get; }
 
     /// <summary>Chosen by the machine at start; may change at any time.</summary>
     public Quality Quality { get; set; }
@@ -48,6 +51,9 @@ public sealed partial class Renderer
         }
         picture.Show(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
+
+    /// <summary>Waits until the card has drawn everything, for measuring.</summary>
+    public void Finish() => Gl.Finish();
 
     private static bool IsSoftware(string card) =>
         new[] { "llvmpipe", "softpipe", "swiftshader", "software", "gdi generic", "basic render" }.Any(s => card.Contains(s, StringComparison.OrdinalIgnoreCase));

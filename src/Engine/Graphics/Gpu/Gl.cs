@@ -25,6 +25,7 @@ internal static unsafe class Gl
     private static readonly delegate* unmanaged<int, int, int, int, int, int, void*, void> readPixels;
     private static readonly delegate* unmanaged<int, void> clear, enable, disable;
     private static readonly delegate* unmanaged<float, float, void> polygonOffset;
+    private static readonly delegate* unmanaged<void> finish;
 
     // An explicit constructor, so that the pointers are read at the first call and not before the window has filled them.
     static Gl()
@@ -46,10 +47,12 @@ internal static unsafe class Gl
         enable = (delegate* unmanaged<int, void>)Find("glEnable");
         disable = (delegate* unmanaged<int, void>)Find("glDisable");
         polygonOffset = (delegate* unmanaged<float, float, void>)Find("glPolygonOffset");
+        finish = (delegate* unmanaged<void>)Find("glFinish");
     }
 
     public static string Text(int name) => Marshal.PtrToStringUTF8((nint)getString(name)) ?? "";
     public static void DrawTriangles(int indices, int first = 0) => drawElements(Triangles, indices, UnsignedInt, (void*)(first * sizeof(int)));
+    public static void Finish() => finish();
     public static void Clear(int what) => clear(what);
     public static void Bind(int where, uint framebuffer) => bindFramebuffer(where, framebuffer);
 

@@ -1,0 +1,31 @@
+using System.Diagnostics;
+
+namespace Drumroad.Benchmark;
+
+/// <summary>One thing to measure.</summary>
+internal sealed record Line(string What, string Target, Func<string> Measure);
+
+internal static class Clock
+{
+    /// <summary>The time of a single run, for what happens once.</summary>
+    public static string Once(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return $"{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms";
+    }
+
+    /// <summary>The middle time of many runs after some to warm up.</summary>
+    public static string Typical(int runs, Action work)
+    {
+        var times = new double[runs];
+        for (int i = -runs / 2; i < runs; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            work();
+            if (i >= 0) times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        Array.Sort(times);
+        return $"{times[runs / 2]:0.00} ms";
+    }
+}

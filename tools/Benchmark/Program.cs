@@ -1,0 +1,28 @@
+using Drumroad.Benchmark;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Platform;
+using Drumroad.Tools;
+
+// Measures the game against its targets. "benchmark battle" measures only the lines with that word. Build with -c Release.
+// A new measurement is one more line here: what, its target, and a method that answers with the number and its unit.
+Line[] lines =
+[
+    new("First table read", "1 s for a scene", Loading.Tables),
+    new("Cast a head of hair", "", Loading.Hair),
+    new("Cast a face", "", Loading.Face),
+    new("Fullest battle, logic of a frame", "2 ms", Battle.Frame),
+    new("Fullest battle, garbage of a frame", "0 bytes", Battle.Garbage),
+    new("Draw 100,000 triangles at 480x768, low", "66 ms in software", () => Drawing.Frame(Quality.Low, 480, 768)),
+    new("Draw 100,000 triangles at 720x1152, middle", "16 ms on a card", () => Drawing.Frame(Quality.Middle, 720, 1152)),
+    new("Draw 100,000 triangles at 720x1152, high", "16 ms on a card", () => Drawing.Frame(Quality.High, 720, 1152)),
+    new("Memory after all this", "400 MB", () => $"{Environment.WorkingSet / 1_000_000} MB"),
+];
+
+if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
+if (!Window.Open("Benchmark", 64, 64, hidden: true)) return 1;
+Console.WriteLine($"Drawn by {Renderer.Current!.Card}");
+Console.WriteLine($"{"",-46}{"measured",-16}target");
+foreach (var line in lines)
+    if (args.Length == 0 || args.Any(a => line.What.Contains(a, StringComparison.OrdinalIgnoreCase)))
+        Console.WriteLine($"{line.What,-46}{line.Measure(),-16}{line.Target}");
+return 0;
