@@ -11,6 +11,8 @@ internal sealed class Page(int width, int height)
     public int Width => width;
     public int Height => height;
     public List<Patch> Patches { get; } = [];
+    /// <summary>The texture that the page stands for, if it is no page of the atlas.</summary>
+    public Texture? Texture { get; init; }
     /// <summary>What the card keeps of it.</summary>
     public IDisposable? Card { get; set; }
     public bool IsGone { get; set; }

@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics.Gpu;
 using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics.Flat;
@@ -57,7 +58,8 @@ internal sealed unsafe class FlatCard
         if (batch.Runs.Count == 0) return;
 
         Rlgl.DrawRenderBatchActive();
-        foreach (var run in batch.Runs) Send(run.Page);
+        foreach (var run in batch.Runs)
+            if (run.Page.Texture is null) Send(run.Page);
         Send(batch.Vertices);
 
         Rlgl.DisableDepthTest();
@@ -70,7 +72,7 @@ internal sealed unsafe class FlatCard
         Rlgl.ActiveTextureSlot(0);
         foreach (var run in batch.Runs)
         {
-            Rlgl.EnableTexture(((Upload)run.Page.Card!).Id);
+            Rlgl.EnableTexture(run.Page.Texture is { } texture ? GpuTexture.Of(texture) : ((Upload)run.Page.Card!).Id);
             Rlgl.DrawVertexArray(run.Start, run.Count);
         }
         Rlgl.DisableTexture();

@@ -10,8 +10,7 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>Turns widgets into triangles. Sizes and places are in the units of the widget that is being painted.</summary>
 public sealed class FlatPainter
 {
-    private static readonly ConditionalWeakTable<Texture, TexturePage> textures = [];
-    private sealed class TexturePage(Page page) { public Page Page => page; public int Version = -1; }
+    private static readonly ConditionalWeakTable<Texture, Page> textures = [];
 
     private readonly Dictionary<ArtImage, AtlasPiece> drawings = [];
     private Matrix3x2 view, place;
@@ -93,12 +92,7 @@ public sealed class FlatPainter
 
     internal void Image(Texture texture, Area box, Area part, Colour colour, float radius)
     {
-        var known = textures.GetValue(texture, static t => new(new(t.Width, t.Height)));
-        if (known.Version != texture.Version)
-        {
-            known.Version = texture.Version;
-            known.Page.Patches.Add(new(0, 0, texture.Width, texture.Height, Premultiply(texture)));
-        }
+        var page = textures.GetValue(texture, static t => new(t.Width, t.Height) { Texture = t });
         Polygon shape = new(stackalloc (Vector2, Vector2)[Polygon.MostCorners], stackalloc (Vector2, Vector2)[Polygon.MostCorners]);
         int steps = radius > 0 ? 6 : 0;
         radius = MathF.Min(radius, MathF.Min(box.Size.X, box.Size.Y) / 2);
@@ -116,7 +110,7 @@ public sealed class FlatPainter
             }
         }
         shape.Transform(place);
-        Finish(known.Page, ref shape, colour);
+        Finish(page, ref shape, colour);
     }
 
     private AtlasPiece Draw(ArtPicture sprite, FlatArt art, float width, float height, float cap, float sharp, bool isGrey)
@@ -260,13 +254,5 @@ public sealed class FlatPainter
         if (shape.Count < 3) return;
         uint packed = colour.R | (uint)colour.G << 8 | (uint)colour.B << 16 | (uint)(colour.A * alpha + .5f) << 24;
         Batch.AddFan(page, shape.Corners, packed);
-    }
-
-    private static byte[] Premultiply(Texture texture)
-    {
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), texture.Pixels);
-        using var bitmap = new SKBitmap(new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        image.ReadPixels(bitmap.PeekPixels());
-        return bitmap.GetPixelSpan().ToArray();
     }
 }

@@ -39,6 +39,12 @@ internal static class FlatSheet
     private static SKBitmap Whole(Page page)
     {
         var bitmap = new SKBitmap(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (page.Texture is { } texture)
+        {
+            using var whole = SKImage.FromPixelCopy(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), texture.Pixels);
+            whole.ReadPixels(bitmap.PeekPixels());
+            return bitmap;
+        }
         var pixels = bitmap.GetPixelSpan();
         foreach (var patch in page.Patches)
             for (int y = 0; y < patch.Height; y++)

@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Game.App;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 
@@ -23,7 +24,7 @@ public sealed class EnemyKnightList
     public BaseFriendData? m_FriendData => records.Count == 0 ? null : new()
     {
         userId = (int)records[0].knightId,
-        strNickName = App.TaStdUtil.Localize($"rival_{records[0].knightId % NamesOfPlayers}"),
+        strNickName = TaStdUtil.Localize($"rival_{records[0].knightId % NamesOfPlayers}"),
         guildLevel = records.Max(knight => knight.knightLevel),
         pvpPoint = records.Sum(knight => knight.knightLevel),
     };
@@ -42,7 +43,7 @@ public sealed class EnemyKnightList
     public void AddRandom(int count, int step)
     {
         var jobs = AssetManager.Instance.KnightList;
-        App.TaStdUtil.OutRandomRangeNumber(0, jobs.GetCount() - 1, Math.Min(count, jobs.GetCount()), out var drawn);
+        TaStdUtil.OutRandomRangeNumber(0, jobs.GetCount() - 1, Math.Min(count, jobs.GetCount()), out var drawn);
         foreach (int place in drawn) AddKnight(NewRandomKnight(jobs[place]!, step));
     }
 

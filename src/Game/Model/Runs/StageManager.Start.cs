@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.People;
@@ -22,7 +23,7 @@ public sealed partial class StageManager
         if (stage is null && mode != GAMEMODE.PVP) return false;
         if (!CanPay(mode, stage)) return false;
 
-        if (mode == GAMEMODE.UNDEAD) App.Crypto.SetPrefsInt("curStage_undead", stage!.ID);
+        if (mode == GAMEMODE.UNDEAD) Crypto.SetPrefsInt("curStage_undead", stage!.ID);
         if (mode == GAMEMODE.EXPLORE) SetNextStage(stage!._chapterNum, stage._stageNum);
         KnightManager.Instance.SetRideKnightCode(0);
         Pay(mode, stage?._needHeart ?? 0);

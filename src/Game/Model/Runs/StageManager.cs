@@ -38,7 +38,7 @@ public sealed partial class StageManager : Singleton<StageManager>
     public int GetWorld()
     {
         if (GuildManager.Instance.GetLevel() < SecondWorldLevel && worldIndex != defStage.EasyMode) SetWorld(defStage.EasyMode);
-        return worldIndex = Math.Clamp(worldIndex, defStage.EasyMode, defStage.NormalMode);
+        return Math.Clamp(worldIndex, defStage.EasyMode, defStage.NormalMode);
     }
 
     public void SetWorld(int world)
@@ -48,7 +48,7 @@ public sealed partial class StageManager : Singleton<StageManager>
     }
 
     /// <summary>Stages in a chapter of the current world.</summary>
-    public int GetMaxStage() => GetMaxStage(worldIndex);
+    public int GetMaxStage() => GetMaxStage(GetWorld());
 
     public static int GetMaxStage(int world) => world switch { defStage.EasyMode => 6, defStage.NormalMode => 4, _ => 0 };
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drumroad.Game.App;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Shops;
@@ -12,7 +13,7 @@ public sealed class LocalStore : IStore
 
     public void Buy(string productId, Action paid)
     {
-        if (Find(productId) is { } product) Signals.Ask(new("confirm_localStore", [App.TaStdUtil.Localize(product._name)], 0, 0, paid));
+        if (Find(productId) is { } product) Signals.Ask(new("confirm_localStore", [TaStdUtil.Localize(product._name)], 0, 0, paid));
     }
 
     private static AssetBillingItem? Find(string productId) => AssetManager.Instance.BillingItem.Find(row => row._ProductID == productId);

@@ -1,0 +1,43 @@
+using System.Runtime.InteropServices;
+using Drumroad.Engine.Audio.Synthesis;
+using Drumroad.Engine.Storage;
+
+namespace Drumroad.Engine.Audio;
+
+/// <summary>A sound. One made from a recipe is rendered by a worker thread at its first use; until then it is silent and has no length.</summary>
+public sealed class AudioClip
+{
+    public const int Rate = Tape.Rate;
+
+    private readonly Func<Tape[]>? recipe;
+    private int isBegun;
+
+    public AudioClip(string name, short[] samples, int channels = 1) => (Name, Samples, Channels) = (name, samples, channels);
+
+    /// <summary>The recipe gives a tape for each channel, one or two.</summary>
+    public AudioClip(string name, int channels, Func<Tape[]> recipe) => (Name, Channels, this.recipe) = (name, channels, recipe);
+
+    public string Name { get; }
+    public int Channels { get; }
+    /// <summary>In seconds.</summary>
+    public float Length => (Samples?.Length ?? 0) / (float)(Rate * Channels);
+    internal short[]? Samples { get; private set; }
+
+    /// <summary>Has it made ready in the background.</summary>
+    public void Prepare()
+    {
+        if (recipe is null || Interlocked.Exchange(ref isBegun, 1) != 0) return;
+        Task.Run(() => Samples = BuildCache.Get("sounds", Name, recipe.Method.Module, Unpack, Render, static s => MemoryMarshal.AsBytes(s.AsSpan()).ToArray()));
+    }
+
+    /// <summary>The samples of a recipe, its channels interleaved.</summary>
+    public short[] Render()
+    {
+        var tapes = recipe!();
+        var samples = new short[tapes[0].Samples.Length * tapes.Length];
+        for (int i = 0; i < samples.Length; i++) samples[i] = (short)Math.Clamp(tapes[i % tapes.Length].Samples[i / tapes.Length] * short.MaxValue, short.MinValue, short.MaxValue);
+        return samples;
+    }
+
+    private static short[]? Unpack(byte[] bytes) => bytes.Length % sizeof(short) == 0 ? MemoryMarshal.Cast<byte, short>(bytes).ToArray() : null;
+}

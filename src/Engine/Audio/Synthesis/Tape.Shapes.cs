@@ -1,0 +1,69 @@
+namespace Drumroad.Engine.Audio.Synthesis;
+
+public sealed partial class Tape
+{
+    /// <summary>A filter's frequency moves every so many samples.</summary>
+    private const int Stretch = 32;
+
+    /// <summary>Dies away like something struck.</summary>
+    public Tape Fall(float steepness = 5) => Map((s, t) => s * MathF.Exp(-steepness * t) * (1 - t));
+    /// <summary>Grows from silence over a part of its length.</summary>
+    public Tape Rise(float part = 1) => Map((s, t) => t < part ? s * t / part : s);
+    /// <summary>Swells and fades.</summary>
+    public Tape Arc() => Map(static (s, t) => s * MathF.Sin(MathF.PI * t));
+    /// <summary>Trembles so many times a second.</summary>
+    public Tape Tremble(float rate, float depth = 0.5f)
+    {
+        float turns = rate * Seconds * MathF.Tau;
+        return Map((s, t) => s * (1 - depth * (0.5f + 0.5f * MathF.Cos(turns * t))));
+    }
+
+    /// <summary>Presses it together: warmer and louder, at last rough.</summary>
+    public Tape Drive(float strength) => Map((s, _) => MathF.Tanh(s * strength));
+
+    public Tape Low(float from, float? to = null, float sharpness = 0.7f) => Pass(from, to, sharpness, static f => f.Low);
+    public Tape High(float from, float? to = null, float sharpness = 0.7f) => Pass(from, to, sharpness, static f => f.High);
+    public Tape Band(float from, float? to = null, float sharpness = 2) => Pass(from, to, sharpness, static f => f.Band);
+
+    public Tape Echo(float seconds, float level = 0.4f, int times = 3)
+    {
+        var sum = this;
+        for (int i = 1; i <= times; i++) sum += (this * MathF.Pow(level, i)).At(i * seconds);
+        return sum;
+    }
+
+    /// <summary>Lets it ring in a room that takes so many seconds to fall silent.</summary>
+    public Tape Room(float seconds, float level = 0.25f)
+    {
+        var ringing = new float[samples.Length + Count(seconds)];
+        samples.CopyTo(ringing, 0);
+        return this + new Tape(new Reverb(seconds, 0).Run(ringing)) * level;
+    }
+
+    /// <summary>Melts the last seconds into the first, so that it loops without a seam.</summary>
+    public Tape Looped(float overlap)
+    {
+        int count = Count(overlap), length = samples.Length - count;
+        var loop = samples[..length];
+        for (int i = 0; i < count; i++)
+        {
+            float part = i / (float)count;
+            loop[i] = samples[i] * MathF.Sqrt(part) + samples[length + i] * MathF.Sqrt(1 - part);
+        }
+        return new(loop);
+    }
+
+    private Tape Pass(float from, float? to, float sharpness, Func<Filter, float> output)
+    {
+        var filter = new Filter(from, sharpness);
+        var passed = new float[samples.Length];
+        float growth = (to ?? from) / from;
+        for (int i = 0; i < passed.Length; i++)
+        {
+            if (to is not null && i % Stretch == 0) filter.Tune(from * MathF.Pow(growth, i / (float)passed.Length), sharpness);
+            filter.Step(samples[i]);
+            passed[i] = output(filter);
+        }
+        return new(passed);
+    }
+}

@@ -1,0 +1,78 @@
+using Drumroad.Engine.Audio;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using static Drumroad.Game.App.Sound_manager.eSoundPlayType;
+
+namespace Drumroad.Game.Tests.App;
+
+public class SoundManagerTests
+{
+    private static readonly AudioClip tone = new("tone", new short[AudioClip.Rate]);
+
+    private readonly World world = new();
+    private readonly Sound_manager sounds;
+    private readonly List<AudioSource> pool;
+
+    public SoundManagerTests()
+    {
+        var o = new SceneObject("sound");
+        pool = [.. Enumerable.Range(0, 4).Select(i => new SceneObject($"{i}", o).Add<AudioSource>())];
+        sounds = o.Add<Sound_manager>();
+        sounds.click = sounds.openUI = tone;
+        world.Step(0.01f);
+    }
+
+    [Fact]
+    public void InterruptWalksRoundAndCutsOff()
+    {
+        var taken = Enumerable.Range(0, 5).Select(_ =>
+        {
+            var source = sounds.CurAudio(Interrupt)!;
+            source.Clip = tone;
+            source.Play();
+            return pool.IndexOf(source);
+        });
+        Assert.Equal([1, 2, 3, 0, 1], taken);
+    }
+
+    [Fact]
+    public void SingleKeepsItsDistance()
+    {
+        sounds.OpenUI();
+        world.Step(0.05f);
+        sounds.OpenUI();
+        Assert.Equal(1, pool.Count(s => s.IsPlaying));
+        world.Step(0.06f);
+        sounds.OpenUI();
+        Assert.Equal(2, pool.Count(s => s.IsPlaying));
+    }
+
+    [Fact]
+    public void FullPoolRefusesWhatMayNotInterrupt()
+    {
+        for (int i = 0; i < 5; i++) sounds.Click();
+        Assert.Null(sounds.CurAudio(None));
+        Assert.Null(sounds.CurAudio(OnlyLast));
+        Assert.Same(pool[0], sounds.CurAudio(OnlyFirst));
+    }
+
+    [Fact]
+    public void ShoutsFollowTheVolumeOfEffects()
+    {
+        sounds.SetVoice(5, [tone, tone]);
+        sounds.SetVolume(0.7f);
+        sounds.SetVoiceVolume(0);
+        sounds.Yell(0);
+        Assert.Equal(0.7f, Assert.Single(pool, s => s.IsPlaying).Volume);
+    }
+
+    [Fact]
+    public void SpeechEndsAfterItsTime()
+    {
+        sounds.StartRoutine(sounds.SpeechOn(0.15f, tone));
+        Assert.True(pool[0] is { IsPlaying: true, Loop: true });
+        world.Step(0.1f);
+        world.Step(0.1f);
+        Assert.False(pool[0].IsPlaying);
+    }
+}
