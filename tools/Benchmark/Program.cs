@@ -8,6 +8,7 @@ using Drumroad.Tools;
 Line[] lines =
 [
     new("First table read", "1 s for a scene", Loading.Tables),
+    new("Load the fullest player's state", "50 ms", PlayerLoad.Fullest),
     new("Cast a head of hair", "", Loading.Hair),
     new("Cast a face", "", Loading.Face),
     new("Fullest battle, logic of a frame", "2 ms", Battle.Frame),
