@@ -26,14 +26,7 @@ public class GuildData : SaveGuildData
     public void SetExp(int value) => exp = value;
     public void SetArenaIndex(int value) => arenaIndex = Math.Clamp(value, 1, MaxArenaIndex);
 
-    public int GetRideLevel() => rideLevel;
-    public int GetRideExp() => rideExp;
-    public void SetRideLevel(int value, bool save) => Set(ref rideLevel, value, save);
-    public void SetRideExp(int value, bool save) => Set(ref rideExp, value, save);
-
-    public long GetExploreTime() => exploreTime;
-    public void SetExploreTime(long time) => exploreTime = time;
-    public void AddExploreTime(long duration) => exploreTime = GameClock.Current.Now + duration;
+    /// <summary>Whether the knights that were sent out are still away.</summary>
     public bool IsExploreApplyTime() => exploreTime > GameClock.Current.Now;
 
     public int GetHouseEventObj(int number) => HasBit(houseEventObj, number, defHouseEventObj.Max) ? 1 : 0;
@@ -57,12 +50,6 @@ public class GuildData : SaveGuildData
     public bool SetChapterRewardType(int chapter, int type) => SetOfChapter(chapterRewardList, chapter, type);
 
     private static int Clamp(long value, int max) => (int)Math.Clamp(value, 0, max);
-
-    private static void Set(ref int field, int value, bool save)
-    {
-        field = value;
-        if (save) GuildManager.Instance.SaveGameData();
-    }
 
     private static bool HasBit(long bits, long number, int count) => number >= 0 && number < count && (bits >> (int)number & 1) != 0;
 

@@ -96,8 +96,6 @@ public sealed partial class GuildManager
     public void SetExploreTime(long time) => Set(ref data.exploreTime, time);
     public void AddExploreTime(long duration) => SetExploreTime(GameClock.Current.Now + duration);
     public bool IsExploreApplyTime() => data.IsExploreApplyTime();
-    public int GetExploreType() => data.exploreType;
-    public void SetExploreType(int type) => Set(ref data.exploreType, type);
 
     public bool IsExistOptionData(long page) => data.GetOptionData(page) == 1;
     public bool SetOptionData(long page, bool on) => SavedIf(data.SetOptionData(page, on));

@@ -27,7 +27,7 @@ public sealed class ItemPopupManager : Component
     }
 
     /// <summary>The height of the last toast: what flies to the counters starts there.</summary>
-    public int LastPosY { get; private set; }
+    public int LastPosY { get; set; }
     /// <summary>What the close button does before it closes, once.</summary>
     public Action? CloseButtonAction { get; set; }
 
