@@ -2,8 +2,10 @@ using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
 using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.App;
@@ -86,6 +88,7 @@ public sealed partial class GameManager
         Signals.Refused += SimpleError;
         Signals.Short += TellShort;
         Signals.Offered += Offer;
+        Signals.Rewarded += ShowReward;
         Signals.Screen += TellScreen;
         Signals.Player += TellPlayer;
         Stores.Problem += TellStoreProblem;
@@ -97,6 +100,7 @@ public sealed partial class GameManager
         Signals.Refused -= SimpleError;
         Signals.Short -= TellShort;
         Signals.Offered -= Offer;
+        Signals.Rewarded -= ShowReward;
         Signals.Screen -= TellScreen;
         Signals.Player -= TellPlayer;
         Stores.Problem -= TellStoreProblem;
@@ -104,6 +108,8 @@ public sealed partial class GameManager
     }
 
     private void MoveTo(string scene) => MoveScene(scene);
+
+    private static void ShowReward(ItemPopupData toast) => ItemPopupManager.Instance.NewItemPopup(toast);
 
     private void TellShort(int money)
     {
@@ -119,13 +125,7 @@ public sealed partial class GameManager
     }
 
     private void Offer(Offer offer) =>
-        CommonPopup(eCommonPopupType.YESNO, Localization.Get(offer.Key, offer.Values), offer.Accept, price: offer.Price > 0 ? new PriceTag(offer.Price, MoneyIcon(offer.Money)) : null);
-
-    private static string MoneyIcon(int money) => money switch
-    {
-        defMoneyType.Gold => "icon_coin", defMoneyType.Cash => "icon_soul", defMoneyType.Coin => "icon_medal",
-        defMoneyType.RedCube => "icon_redcube", defMoneyType.Diamond => "icon_diamond", _ => "icon_clover",
-    };
+        CommonPopup(eCommonPopupType.YESNO, Localization.Get(offer.Key, offer.Values), offer.Accept, price: offer.Price > 0 ? new PriceTag(offer.Price, defMoneyType.GetModeyIcon(offer.Money)) : null);
 
     private void TellStoreProblem(StoreProblem problem, string file) => CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("store_" + problem, Path.GetFileName(file)));
 }

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
 
 namespace Drumroad.Game.App;
 
@@ -16,7 +16,7 @@ public sealed partial class GameManager : Component
     public static string Version { get; } = typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
 
     /// <summary>Equipment won by the last draw, for the screen that shows it.</summary>
-    public List<int> item_gacha { get; } = [];
+    public static List<int> item_gacha => RewardManager.Instance.item_gacha;
 
     public static GameManager Instance
     {
@@ -34,8 +34,7 @@ public sealed partial class GameManager : Component
     public static bool IsNightTime() => IsNightTime(GetServerTime().Minute);
     public static bool IsNightTime(int minute) => minute > NightFrom;
 
-    public void ClearGachaResultItem() => item_gacha.Clear();
-    public void AddGachaResultItem(long assetCode) => item_gacha.Add((int)assetCode);
+    public static void ClearGachaResultItem() => item_gacha.Clear();
 
     protected override void Wake()
     {
