@@ -1,5 +1,6 @@
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Storage;
+using Drumroad.Game.App;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Economy;
@@ -42,6 +43,7 @@ public sealed partial class GuildManager : PlayerData<GuildManager>
 
     protected override void BeginNew()
     {
+        VersionManager.Save("guild_data_ver", "150909e");
         data.SetGold(BALANCE.StartGuildGold);
         data.SetCash(BALANCE.StartGuildCash);
         data.houseEventTime = data.pvpWaitTimeTick = GameClock.Current.Now;

@@ -1,5 +1,6 @@
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Storage;
+using Drumroad.Game.App;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 
@@ -58,9 +59,7 @@ public sealed partial class GuildItemManager : PlayerData<GuildItemManager>
 
     protected override void Forget() => stacks.Clear();
 
-    protected override void BeginNew()
-    {
-    }
+    protected override void BeginNew() => VersionManager.Save("guild_item_ver", "150402a");
 
     protected override void Write() => SaveFile.Save(Key, stacks.Values.Select(stack => stack.Data));
 

@@ -22,9 +22,10 @@ public sealed partial class StageManager
         SceneWanted?.Invoke("Reward");
     }
 
-    /// <summary>Draws and grants the gift of the run. One of the two is always called; true when something was granted.</summary>
+    /// <summary>Draws and grants the gift of the run, once. One of the two is called then; true when something was granted.</summary>
     public bool ReceiveReward(Action? success = null, Action? fail = null)
     {
+        if (m_rewardList.Count > 0) return false;
         DrawRewards();
         var packet = new CUserRewardPacket(defRewardPacket.StageReward)
         {

@@ -113,7 +113,7 @@ public sealed class BuildManager : PlayerData<BuildManager>
 
     protected override void BeginNew()
     {
-        Crypto.SetPrefsString("build_data_ver", "150327a");
+        VersionManager.Save("build_data_ver", "150327a");
         buildings.AddRange(Rows.Select(row => new TaBuildData(new() { m_code = row._code, m_point = GetMaxPoint(row._buildType, 0) }, row)));
     }
 

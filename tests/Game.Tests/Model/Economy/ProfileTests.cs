@@ -4,6 +4,7 @@ using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Tests.Model.Economy;
 
@@ -60,6 +61,19 @@ public sealed class ProfileTests : NewPlayer
         Clock.Now += Hour;
         profile.UpdateHeartData();
         Assert.Equal((80, 10), (profile.GetHeartCount(defHeart.Stage), profile.GetPvpHeart()));
+    }
+
+    [Theory]
+    [InlineData(defMoneyType.Gold, 999_999_999)]
+    [InlineData(defMoneyType.Cash, 999_999)]
+    [InlineData(defMoneyType.Clover, 99_999)]
+    public void Riches_end_at_their_bounds(int money, int most)
+    {
+        for (int i = 0; i < 2; i++) Assert.True(profile.ChargeMoney(money, int.MaxValue));
+        Assert.Equal(most, profile.GetMoney(money));
+        Assert.False(profile.ChargeMoney(money, -most - 1));
+        Assert.False(profile.ChargeMoney(money, int.MinValue));
+        Assert.Equal(most, profile.GetMoney(money));
     }
 
     [Theory]

@@ -87,6 +87,7 @@ public sealed class RunTests : NewPlayer
         bool isGranted = false;
         Assert.True(run.ReceiveReward(() => isGranted = true));
         Assert.True(isGranted);
+        Assert.False(run.ReceiveReward());
         Assert.All(run.m_rewardList, row => Assert.Equal(0, row.count % 7));
     }
 
