@@ -28,7 +28,7 @@ internal static class Fonts
         return installed.FirstOrDefault(f => Has(f, character)) ?? Main;
     }
 
-    private static bool Has(SKTypeface face, int character)
+    public static bool Has(SKTypeface face, int character)
     {
         using var font = new SKFont(face);
         return font.GetGlyph(character) != 0;

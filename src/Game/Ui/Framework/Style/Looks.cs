@@ -1,22 +1,12 @@
 using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Modelling;
+using Drumroad.Game.Ui.Framework.Style.Drawings;
 
 namespace Drumroad.Game.Ui.Framework.Style;
 
-/// <summary>The interface's pictures by name: the boxes made here and the drawings in Icons/.</summary>
+/// <summary>The interface's pictures by name: the boxes made here and everything in Drawings/ and Icons/.</summary>
 public static class Looks
 {
-    /// <summary>Names that share a drawing.</summary>
-    private static readonly Dictionary<string, string> sameAs = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["icon_star"] = "star", ["icon_x"] = "close", ["arrow_left"] = "back", ["plus"] = "icon_plus", ["check"] = "icon_check", ["icon_v"] = "icon_check",
-        ["icon_refresh"] = "retry", ["lock"] = "icon_lock", ["icon_lock1"] = "icon_lock", ["icon_lock2"] = "icon_lock", ["gift_item"] = "gift",
-        ["knights"] = "helmet", ["icon_time"] = "clock", ["moon"] = "icon_night2", ["icon_day"] = "sun", ["key_treasure1"] = "key",
-    };
-
-    /// <summary>Drawings that begin so are tiles without an outline.</summary>
-    private const string Pattern = "pattern_";
-
     private static bool isReady;
 
     /// <summary>Makes all names known; once is enough.</summary>
@@ -26,24 +16,11 @@ public static class Looks
         isReady = true;
         SvgArt.WarmUp();
         foreach (var (name, look) in Boxes()) SpriteBook.Add(name, look);
-        SpriteBook.AddFamily(Drawing);
-        SpriteBook.AddFamily(GradeMarks.Make);
+        DrawingBook.Register();
     }
 
     public static string Button(Tone tone) => "button_" + tone;
     public static string Frame(int rarity) => "frame_" + Math.Clamp(rarity, 1, 5);
-
-    private static FlatArt? Drawing(string name)
-    {
-        string file = $".Style.Icons.{sameAs.GetValueOrDefault(name, name)}.svg";
-        var assembly = typeof(Looks).Assembly;
-        if (Array.Find(assembly.GetManifestResourceNames(), n => n.EndsWith(file, StringComparison.OrdinalIgnoreCase)) is not { } found) return null;
-        using var reader = new StreamReader(assembly.GetManifestResourceStream(found)!);
-        string drawing = reader.ReadToEnd();
-        return name.StartsWith(Pattern, StringComparison.OrdinalIgnoreCase)
-            ? new SvgArt(drawing) { Width = 200, Height = 200 }
-            : new SvgArt(drawing) { Outline = Palette.Plum, Shade = Palette.Plum.Fade(.2f) };
-    }
 
     private static IEnumerable<(string, BoxArt)> Boxes()
     {

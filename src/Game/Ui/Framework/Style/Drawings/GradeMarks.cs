@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text;
 using Drumroad.Engine.Graphics.Flat;
 
-namespace Drumroad.Game.Ui.Framework.Style;
+namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
 /// <summary>Marks of a grade: "star_circle_3" a badge with its number of stars' colour, "star_line_3" a row of stars, "star_circle_1_2" one star of a tiled row.</summary>
 internal static class GradeMarks
@@ -14,9 +14,9 @@ internal static class GradeMarks
 
     public static FlatArt? Make(string name)
     {
-        if (Number(name, Tiled) is { } tile) return Svg(30, 29, Stars(1, colours[Math.Clamp(tile + 1, 1, 6)], .29f), 30, 29);
-        if (Number(name, Line) is { } line) return line == 0 ? null : Svg(30 * line, 30, Stars(line, "#ffcf45", .29f), 30 * line, 30);
-        if (Number(name, Badge) is not { } grade || grade == 0) return null;
+        if (DrawingBook.Number(name, Tiled) is { } tile) return Svg(30, 29, Stars(1, colours[Math.Clamp(tile + 1, 1, 6)], .29f), 30, 29);
+        if (DrawingBook.Number(name, Line) is { } line) return line == 0 ? null : Svg(30 * line, 30, Stars(line, "#ffcf45", .29f), 30 * line, 30);
+        if (DrawingBook.Number(name, Badge) is not { } grade || grade == 0) return null;
         string colour = colours[Math.Clamp(grade, 0, 6)];
         return Svg(100, 100, $"""<circle cx="50" cy="50" r="47" fill="{colour}"/><circle cx="50" cy="46" r="38" fill="#fff" opacity=".3"/><g transform="translate(50 51) scale(.66)"><path d="{Star}" fill="#fff8d8"/></g>""", 40, 40);
     }
@@ -34,7 +34,4 @@ internal static class GradeMarks
         {
             Width = shownWidth, Height = shownHeight, Outline = Palette.Plum, OutlineWidth = 7, Shade = Palette.Plum.Fade(.25f),
         };
-
-    private static int? Number(string name, string start) =>
-        name.StartsWith(start, StringComparison.OrdinalIgnoreCase) && int.TryParse(name.AsSpan(start.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
 }

@@ -1,0 +1,73 @@
+using System.Globalization;
+using Drumroad.Engine.Graphics.Flat;
+
+namespace Drumroad.Game.Ui.Framework.Style.Drawings;
+
+/// <summary>What belongs to a job: "jobicon3" its sign, "attack_Knight2" its blow by weapon grade, "skill_Knight3" a skill, "attribute1" a way of fighting.</summary>
+internal static class JobMarks
+{
+    private const string Sign = "jobicon", Attack = "attack_", Skill = "skill_", Way = "attribute";
+
+    /// <summary>The jobs in their order, each with the colour of its field.</summary>
+    private static readonly (string Name, string Light, string Dark)[] jobs =
+    [
+        ("Knight", "#8fc8ff", "#3a7ad8"), ("Berserker", "#ffb08a", "#d8502e"), ("LanceKnight", "#8fe4e0", "#26909c"), ("Wizard", "#d4b4ff", "#7844c8"),
+        ("Gunner", "#ffd890", "#d8862a"), ("Samurai", "#ff9c94", "#b82c34"), ("Sorceress", "#c8ecff", "#5a8ce0"), ("Archer", "#b4ec94", "#3c9448"),
+        ("Pirates", "#a8b4d8", "#4a4c84"), ("Ninja", "#d49ad8", "#6a2c78"), ("Rogue", "#c0e48c", "#5a8a34"), ("Bard", "#ffb8d4", "#d0508c"),
+    ];
+
+    /// <summary>Melee, throwing, shooting, magic: the job whose weapon stands for it.</summary>
+    private static readonly int[] ways = [0, 9, 4, 6];
+
+    // What happens behind the weapon: a plain field, a burst, a sweep, a ring of sparks.
+    private static readonly string[] motions =
+    [
+        "",
+        """<path d="M50 50L38-10h24zM50 50L110 38v24zM50 50l12 60H38zM50 50L-10 62V38zM50 50L84-4l18 18zM50 50l52 36-18 18zM50 50L16 104-2 86zM50 50L-2 14 16-4z"/>""",
+        """<path d="M-6 92C18 96 82 74 106 8v34C84 92 30 112-6 106zM-6 62C22 62 66 44 84-6h14C84 60 30 84-6 80z"/>""",
+        """<path d="M18 8l4 10 10 4-10 4-4 10-4-10-10-4 10-4zM82 62l5 12 12 5-12 5-5 12-5-12-12-5 12-5zM84 8l4 8 8 4-8 4-4 8-4-8-8-4 8-4zM16 70l4 9 9 4-9 4-4 9-4-9-9-4 9-4z"/>""",
+    ];
+
+    public static FlatArt? Make(string name)
+    {
+        if (DrawingBook.Number(name, Sign) is { } sign and > 0 && sign <= jobs.Length) return Disc(sign - 1);
+        if (DrawingBook.Number(name, Way) is { } way and > 0 && way <= ways.Length) return Disc(ways[way - 1]);
+        for (int job = 0; job < jobs.Length; job++)
+        {
+            if (DrawingBook.Number(name, Attack + jobs[job].Name) is { } grade) return Field(job, 0, Palette.Rarity(grade));
+            if (DrawingBook.Number(name, Skill + jobs[job].Name) is { } skill) return Field(job, Math.Clamp(skill - 1, 0, motions.Length - 1), null);
+        }
+        return null;
+    }
+
+    private static SvgArt Disc(int job)
+    {
+        var (name, light, dark) = jobs[job];
+        return DrawingBook.Draw($"""
+            <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></linearGradient></defs>
+            <circle cx="50" cy="50" r="49" fill="url(#g)"/><circle cx="50" cy="50" r="42" fill="none" stroke="#fff" stroke-width="4" opacity=".5"/>
+            {Weapon(name, .62f)}
+            """);
+    }
+
+    private static SvgArt Field(int job, int motion, (Engine.Modelling.Colour Light, Engine.Modelling.Colour Deep, Engine.Modelling.Colour Dark)? rarity)
+    {
+        var (name, light, dark) = jobs[job];
+        if (rarity is { } r) (light, dark) = (Hex(r.Light), Hex(r.Deep));
+        return DrawingBook.Draw($"""
+            <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></linearGradient><clipPath id="c"><rect width="100" height="100" rx="22"/></clipPath></defs>
+            <g clip-path="url(#c)"><rect width="100" height="100" fill="url(#g)"/><g fill="#fff" opacity=".45">{motions[motion]}</g></g>
+            {Weapon(name, .72f)}
+            """);
+    }
+
+    /// <summary>The weapon with a dark edge of its own, in the middle of a field of 100 × 100.</summary>
+    private static string Weapon(string job, float size)
+    {
+        string drawing = DrawingBook.Read("job_" + job)!;
+        string inner = drawing[(drawing.IndexOf('>') + 1)..drawing.LastIndexOf('<')];
+        return string.Create(CultureInfo.InvariantCulture, $"""<g transform="translate({50 - 50 * size} {50 - 50 * size}) scale({size})">{inner}</g>""");
+    }
+
+    private static string Hex(Engine.Modelling.Colour c) => $"#{c.R:x2}{c.G:x2}{c.B:x2}";
+}

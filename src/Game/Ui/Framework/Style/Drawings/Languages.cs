@@ -1,0 +1,24 @@
+using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Engine.Modelling;
+
+namespace Drumroad.Game.Ui.Framework.Style.Drawings;
+
+/// <summary>The languages' own names by code: "txt_fr".</summary>
+internal static class Languages
+{
+    private static readonly Dictionary<string, (string Own, string English)> names = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["us"] = ("English", "English"), ["kr"] = ("한국어", "Korean"), ["jp"] = ("日本語", "Japanese"), ["ph"] = ("Tagalog", "Tagalog"),
+        ["cn1"] = ("简体中文", "Chinese 1"), ["cn2"] = ("繁體中文", "Chinese 2"), ["in"] = ("Indonesia", "Indonesian"), ["tl"] = ("ไทย", "Thai"),
+        ["vn"] = ("Tiếng Việt", "Vietnamese"), ["pt"] = ("Português", "Portuguese"), ["de"] = ("Deutsch", "German"), ["fr"] = ("Français", "French"),
+        ["ru"] = ("Русский", "Russian"), ["sp"] = ("Español", "Spanish"),
+    };
+
+    public static FlatArt? Make(string name)
+    {
+        if (!name.StartsWith("txt_", StringComparison.OrdinalIgnoreCase) || !names.TryGetValue(name[4..], out var language)) return null;
+        // A system without the script's fonts shows the English name.
+        string shown = TextArt.CanShow(language.Own) ? language.Own : language.English;
+        return new TextArt(shown) { Width = 130, Height = 44, Colour = Colour.White, Outline = Palette.DeepPlum, OutlineWidth = .1f };
+    }
+}
