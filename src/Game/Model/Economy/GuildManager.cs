@@ -39,7 +39,11 @@ public sealed partial class GuildManager : PlayerData<GuildManager>
             heart.SetData(SaveFile.Load<HeartData>(HeartKey + heart.m_Index) ?? new());
     }
 
-    protected override void Forget() => data = new();
+    protected override void Forget()
+    {
+        data = new();
+        m_LevelupCount = 0;
+    }
 
     protected override void BeginNew()
     {
