@@ -1,4 +1,5 @@
 using System.Reflection;
+using Drumroad.Engine.Audio;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
@@ -11,6 +12,7 @@ if (args.Length > 0)
     return 2;
 }
 if (!Window.Open("Drumroad")) return 1;
+Speaker.Open();
 
 // The tables take a moment to compile; by the time the title is read they are ready.
 _ = Task.Run(() => AssetManager.Instance);
@@ -21,4 +23,5 @@ Stores.Serve(World.Current);
 _ = GameManager.Instance;
 World.Current.LoadScene("Login");
 Window.Run();
+Speaker.Close();
 return Stores.Flush() ? 0 : 1;

@@ -2,6 +2,7 @@ using System.Collections;
 using Drumroad.Engine;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Sounds;
 
 namespace Drumroad.Game.App;
@@ -53,6 +54,9 @@ public sealed class Sound_manager : Component
         if (!Speaker.IsOpen) return;
         foreach (var clip in common) clip?.Prepare();
     }
+
+    protected override void Enabled() => Button.AnyClicked += Touch;
+    protected override void Disabled() => Button.AnyClicked -= Touch;
 
     protected override void Start()
     {
@@ -151,6 +155,8 @@ public sealed class Sound_manager : Component
         source.Position = 0;
         return source;
     }
+
+    private void Touch(Button button) => Play(eSoundPlayType.None, Sounds.Find(button.Sound));
 
     private AudioSource? Free() => myAudio.Find(static s => !s.IsPlaying);
 

@@ -1,5 +1,7 @@
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
@@ -20,6 +22,8 @@ public static class StageScene
         yield return 0.2f;
 
         new SceneObject("camera") { LocalPosition = new(0, 5, 15) }.Add(new Camera { FieldOfView = FieldOfView }).Object.Add<Camera_Main>();
+        Sound_manager.Create();
+        GetVolmue.Create(Sounds.Find("BGM/bgm_stage"), Sounds.Find("BGM/bgm_boss"));
         new SceneObject("Respawn") { Tag = "Respawn" }.Add<Respawn>();
         new SceneObject("Player") { Tag = "Player" }.Add<Cha_Control>();
         yield return 1;

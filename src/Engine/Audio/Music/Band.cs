@@ -6,6 +6,8 @@ namespace Drumroad.Engine.Audio.Music;
 public sealed class Band
 {
     private const float TailSeconds = 3, RoomSeconds = 1.6f, DrumLevel = 0.62f, DrumRoom = 0.06f;
+    /// <summary>How much the treble is lifted in the end.</summary>
+    private const float Air = 1.1f, AirFrequency = 2000;
 
     private readonly Score score;
     private readonly Dictionary<(Instrument, int, int), Tape> notes = [];
@@ -116,7 +118,12 @@ public sealed class Band
     private Tape Record(float[] side, int ear, bool isLoop)
     {
         var ringing = new Reverb(RoomSeconds, ear).Run(room);
-        for (int i = 0; i < side.Length; i++) side[i] += ringing[i];
+        var treble = new Filter(AirFrequency);
+        for (int i = 0; i < side.Length; i++)
+        {
+            treble.Step(side[i] + ringing[i]);
+            side[i] += ringing[i] + Air * treble.High;
+        }
         if (!isLoop) return new(side);
         for (int i = length; i < side.Length; i++) side[i - length] += side[i];
         return new(side[..length]);

@@ -14,14 +14,14 @@ internal sealed record Instrument(Func<float, float, Tape> Play, int Register, f
         ["pluck"] = new((f, s) => String(f, Math.Max(s, 0.9f), 0.5f), 0, -0.35f, 0.65f, 0.2f),
         ["harp"] = new((f, s) => String(f, 1.8f, 0.25f), 6, 0.4f, 0.5f, 0.45f),
         ["pizz"] = new((f, _) => String(f, 0.3f, 0.6f).Fall(3), 0, 0.3f, 1, 0.3f),
-        ["flute"] = new(Flute, 12, 0.1f, 0.34f, 0.35f),
-        ["whistle"] = new((f, s) => Blow(Sine(f * 0.97f, f, 0.04f).Then(Sine(f, f, s)), s).Tremble(5.5f, 0.15f) * 0.6f, 24, -0.1f, 0.45f, 0.4f),
-        ["clarinet"] = new((f, s) => Blow(Square(f, f, s + 0.06f).Low(f * 3.5f), s) * 0.5f, 0, 0.25f, 0.42f, 0.3f),
+        ["flute"] = new(Flute, 12, 0.1f, 0.42f, 0.35f),
+        ["whistle"] = new((f, s) => Blow(Sine(f * 0.97f, f, 0.04f).Then(Sine(f, f, s)), s).Tremble(5.5f, 0.15f) * 0.6f, 24, -0.1f, 0.62f, 0.4f),
+        ["clarinet"] = new((f, s) => Blow(Square(f, f, s + 0.06f).Low(f * 6), s) * 0.5f, 0, 0.25f, 0.42f, 0.3f),
         ["marimba"] = new((f, _) => Struck(f, 0.7f, 1, 3.93f, 9.2f) + Noise(0.012f).Band(1800).Fall() * 0.3f, 12, 0.35f, 0.45f, 0.25f),
-        ["bells"] = new((f, _) => Struck(f, 1.4f, 1, 2.76f, 5.4f) * 0.6f, 24, -0.4f, 0.45f, 0.45f),
+        ["bells"] = new((f, _) => Struck(f, 1.4f, 1, 2.76f, 5.4f) * 0.6f, 24, -0.4f, 0.34f, 0.45f),
         ["brass"] = new(Brass, 0, -0.2f, 0.5f, 0.3f),
         ["strings"] = new(Strings, 0, 0, 0.26f, 0.5f),
-        ["bass"] = new((f, s) => Blow((Triangle(f, f, s + 0.1f) + Saw(f, f, s + 0.1f).Low(f * 8, f * 2) * 0.35f).Fall(2), s), -24, 0, 0.75f, 0.03f),
+        ["bass"] = new((f, s) => Blow((Triangle(f, f, s + 0.1f) + Saw(f, f, s + 0.1f).Low(f * 8, f * 2) * 0.35f).Fall(2), s), -24, 0, 0.62f, 0.03f),
     };
 
     public static Instrument Named(string name) => band[name.TrimEnd('2', '3')];
@@ -86,14 +86,14 @@ internal sealed record Instrument(Func<float, float, Tape> Play, int Register, f
     private static Tape Brass(float f, float s)
     {
         var tone = Saw(f * 0.998f, f, s + 0.08f) + Saw(f * 1.003f, f * 1.002f, s + 0.08f);
-        return Blow(tone.Low(f * 1.6f, f * 5).Low(3800), s) * 0.55f;
+        return Blow(tone.Low(f * 1.6f, f * 5).Low(5200), s) * 0.55f;
     }
 
     private static Tape Strings(float f, float s)
     {
         float length = s + 0.25f;
         var tone = Saw(f * 0.996f, f * 0.996f, length) + Saw(f, f, length) + Saw(f * 1.005f, f * 1.005f, length);
-        return Breathe(tone.Low(Math.Min(f * 5, 3200)), 0.12f, 0.3f) * 0.35f;
+        return Breathe(tone.Low(Math.Min(f * 7, 5000)), 0.12f, 0.3f) * 0.35f;
     }
 
     private static Tape Blow(Tape tone, float s) => Breathe(tone, Math.Min(0.03f, s / 4), 0.07f);

@@ -1,6 +1,7 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -17,6 +18,8 @@ public static class TitleScene
         screen.Text("name", "Drumroad", 0, 360, 700, 120, Ink.Gold);
         screen.Button("bt_start", "title_start", 0, -420, 340, 110);
         screen.Add<UI_Title>();
+        Sound_manager.Create();
+        GetVolmue.Create(Sounds.Find("BGM/bgm_title"));
         yield return 1;
     }
 }
