@@ -73,14 +73,14 @@ public sealed partial class World
     {
         if (!tagged.TryGetValue(tag, out var found)) return null;
         foreach (var o in found)
-            if (o.IsActive && o.IsLive) return o;
+            if (o.IsActive && IsPlaced(o)) return o;
         return null;
     }
 
     /// <summary>A component on the first shown object with the tag.</summary>
     public T? FindTag<T>(string tag) where T : class => FindTag(tag)?.GetComponent<T>();
 
-    public IEnumerable<SceneObject> FindTags(string tag) => tagged.TryGetValue(tag, out var found) ? found.Where(o => o.IsActive && o.IsLive).ToList() : [];
+    public IEnumerable<SceneObject> FindTags(string tag) => tagged.TryGetValue(tag, out var found) ? found.Where(o => o.IsActive && IsPlaced(o)).ToList() : [];
 
     /// <summary>The first shown object of that name, roots first.</summary>
     public SceneObject? FindName(string name)
@@ -137,6 +137,9 @@ public sealed partial class World
         aims.Add(component);
         lateUpdates.Add(component);
     }
+
+    /// <summary>Objects of a new scene find each other while they wake, the later ones too.</summary>
+    private bool IsPlaced(SceneObject o) => o.IsLive || roots.Contains(o.Root);
 
     private void StartNewcomers()
     {

@@ -2,6 +2,8 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
@@ -9,7 +11,7 @@ using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Battle;
 
-/// <summary>The battle. What is listed first wakes first: the display, then the world, then the knights.</summary>
+/// <summary>The battle. What is listed first wakes first: the display, shots, effects and sounds, then the world, then the knights.</summary>
 public static class StageScene
 {
     private const float FieldOfView = 70;
@@ -21,6 +23,9 @@ public static class StageScene
         new SceneObject("screen", ui) { Tag = "ui" }.Add<UI_ingame>();
         yield return 0.2f;
 
+        new SceneObject("effects") { Tag = "ef" }.Add<EffectManager>();
+        new SceneObject("magic") { Tag = "magic" }.Add<Cha_Magic>();
+        new SceneObject("pets") { Tag = "pet" }.Add<Pet_Control>();
         new SceneObject("camera") { LocalPosition = new(0, 5, 15) }.Add(new Camera { FieldOfView = FieldOfView }).Object.Add<Camera_Main>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find("BGM/bgm_stage"), Sounds.Find("BGM/bgm_boss"));

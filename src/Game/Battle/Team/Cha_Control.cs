@@ -1,24 +1,134 @@
+using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Game.Battle.Team;
 
-/// <summary>Runs the knights of a battle: one record a fighter, allies first.</summary>
+/// <summary>
+/// Runs the knights of a battle: the player's, and in fights between knights the other side's too. Everything names a fighter
+/// by its place in <see cref="cha"/>, allies first; after the set-up the list keeps its length and order.
+/// </summary>
 public sealed partial class Cha_Control : Component
 {
-    private Respawn? script_spawn;
-    private float runSpeed;
+    private const float FollowShare = 0.6f;
+    private const float UsualVolume = 0.5f, AllyShots = 0.5f, EnemyShots = 0.15f;
 
-    /// <summary>Sets how fast the world turns under the knights.</summary>
-    public void RunControl(float speed)
+    public List<stageCharacter> cha { get; } = [];
+    /// <summary>The knights of this battle. Beyond the third they wait for a comrade to fall.</summary>
+    private readonly List<KnightPlayer> allyTeamPlayers = [], enemyTeamPlayers = [];
+    private int allyChaCount_total, enemyChaCount_total;
+    private int deadAllyCount, deadEnemyCount;
+    /// <summary>The whole roster fights in turn.</summary>
+    private bool totalBattle;
+    private bool existPvpCha;
+    private bool tagOn;
+
+    public int allyChaCount { get; private set; }
+    public int enemyChaCount { get; private set; }
+    public int mainAllyIndex { get; private set; }
+    public int mainEnemyIndex { get; private set; }
+    public int gameMode { get; private set; }
+    public bool nightTime { get; private set; }
+    public bool stageFinish { get; private set; }
+
+    private Vector3 myPos, lastChaPos;
+    private bool controlEnable;
+    private float volume = 1, voiceVolume = 1;
+
+    private Respawn script_spawn = null!;
+    private UI_ingame? script_ui;
+    private Camera_Main? script_cam;
+    private Sound_manager? script_sound;
+    private Cha_Magic? script_magic;
+    private EffectManager? script_ef;
+    /// <summary>The turning world.</summary>
+    private SceneObject spawn = null!;
+
+    private IEnumerable<stageCharacter> Allies => cha.Take(allyChaCount);
+    private IEnumerable<stageCharacter> Enemies => cha.Skip(allyChaCount);
+    private stageCharacter? MainAlly => mainAllyIndex < cha.Count ? cha[mainAllyIndex] : null;
+
+    public KnightPlayer? GetPlayer(int chaIndex) => cha[chaIndex]._knightPlayer;
+    public SceneObject? GetKnight(int chaIndex) => cha[chaIndex]._body;
+    /// <summary>The body at which an enemy aims.</summary>
+    public SceneObject? SetEnemyTarget(int chaIndex) => cha[chaIndex]._body;
+    /// <summary>The fighter at which enemies aim.</summary>
+    public int SetEnemyTargetIndex() => deadAllyCount < allyChaCount ? mainAllyIndex : 0;
+    public SceneObject? GetUltimateSkillCha() => cha[allyIndex_ultimateSkill]._body;
+    public SceneObject? GetLeftHandDummy(int chaIndex) => cha[chaIndex]._d_hand_L;
+    public SceneObject? GetRightHandDummy(int chaIndex) => cha[chaIndex]._d_hand_R;
+
+    /// <summary>Whether the player may steer. Open screens switch it off for their time; in the duel nobody steers.</summary>
+    public void SetControlEnable(bool on)
     {
-        runSpeed = speed;
-        script_spawn?.Rotation_Run(speed);
+        if (gameMode != GAMEMODE.PVP) controlEnable = on;
     }
 
-    public void StageClear()
+    public bool GetControlEnable() => controlEnable;
+    public bool IsFinishStage() => stageFinish;
+
+    public void SetVolume(float value)
     {
+        volume = value;
+        foreach (var fighter in cha)
+            if (fighter._audio.IsAlive()) fighter._audio.Volume = ShotVolume(fighter);
     }
 
-    protected override void Wake() => script_spawn = World.FindTag<Respawn>("Respawn");
+    public void SetVoiceVolume(float value) => voiceVolume = value;
+
+    public void EffectOn(int index, Vector3 pos) => script_ef?.EffectOn(index, pos);
+
+    /// <summary>Lets a fighter shout now and then. It counts how often it was asked, not the time.</summary>
+    public void Yell(int chaIndex)
+    {
+        var fighter = cha[chaIndex];
+        if (fighter._delay_yell >= 0)
+        {
+            fighter._delay_yell -= 0.2f;
+            return;
+        }
+        script_sound?.Yell(chaIndex);
+        fighter._delay_yell = NextYell();
+    }
+
+    protected override void Wake()
+    {
+        spawn = World.FindTag("Respawn")!;
+        script_spawn = spawn.GetComponent<Respawn>()!;
+        script_ui = World.FindTag<UI_ingame>("ui");
+        script_cam = World.FindComponent<Camera_Main>();
+        script_sound = World.FindTag<Sound_manager>("sound");
+        script_magic = World.FindTag<Cha_Magic>("magic");
+        script_ef = World.FindTag<EffectManager>("ef");
+        MakeEffects();
+    }
+
+    protected override void Start()
+    {
+        volume = Crypto.GetPrefsFloat("volume_sfx", UsualVolume);
+        voiceVolume = Crypto.GetPrefsFloat("volume_voice", UsualVolume);
+        nightTime = script_spawn.IsNightTime();
+        gameMode = StageManager.Instance.m_gameMode;
+        SetStageModeStart();
+        StartRoutine(ControlStart());
+    }
+
+    protected override void Update()
+    {
+        if (stageFinish) return;
+        MoveAlly();
+        if (existPvpCha) MoveEnemy();
+        if (script_cam.IsAlive()) script_cam.dxVector = new(FollowShare * Object.Position.X, 0, 0);
+        Object.Position = myPos;
+    }
+
+    private float ShotVolume(stageCharacter fighter) => volume * (fighter._isEnemy ? EnemyShots : AllyShots);
+    private static float NextYell() => Chance.Range(0.4f, 4f);
 }

@@ -1,0 +1,38 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>The parts of a large boss that can be struck one by one, and their materials. The template gives the colliders.</summary>
+public sealed class ChildColliders : Component
+{
+    private const int MostParts = 5;
+
+    public Collider?[] colliders = new Collider?[MostParts];
+    public Material?[] materials = new Material?[MostParts];
+
+    public Collider?[] GetColliders() => colliders;
+
+    public void DisableCollider()
+    {
+        foreach (var part in colliders)
+            if (part is not null) part.IsOn = false;
+    }
+
+    /// <summary>The material of a struck part.</summary>
+    public Material? GetColliderIndex(SceneObject struck)
+    {
+        int part = Array.FindIndex(colliders, c => c is not null && c.Object == struck);
+        return part < 0 ? null : materials[part];
+    }
+
+    protected override void Start()
+    {
+        int parts = 0;
+        while (parts < MostParts && Object.Find("mon" + parts)?.GetComponent<MeshRenderer>() is { } part) materials[parts++] = part.Material;
+        if (parts > 0) return;
+        colliders[0] = Object.Child(0)?.GetComponent<Collider>();
+        materials[0] = Object.Find("mon")?.GetComponent<MeshRenderer>()?.Material;
+    }
+}

@@ -1,0 +1,30 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle;
+
+/// <summary>A light in which figures are shown for a while: at night, when hit, frozen or poisoned.</summary>
+/// <param name="Flash">How far the colours are drawn towards white.</param>
+public readonly record struct ToonLook(Colour Tint, float Flash = 0)
+{
+    public static readonly ToonLook
+        Day = new(Colour.White),
+        Night = new(Colour.Rgb(0xa8b4ff)),
+        Hit = new(Colour.Rgb(0xffb8a8), 0.55f),
+        Dodge = new(Colour.Rgb(0xbfe4ff), 0.35f),
+        Ultimate = new(Colour.Rgb(0xfff0c8), 0.22f),
+        Frozen = new(Colour.Rgb(0x8cd8ff), 0.3f),
+        Poisoned = new(Colour.Rgb(0xb0f07a), 0.1f);
+
+    /// <summary>Shows an object and all below it in this light. Their materials must be their own.</summary>
+    public void Apply(SceneObject? figure)
+    {
+        if (!figure.IsAlive()) return;
+        foreach (var renderer in figure.GetComponentsBelow<MeshRenderer>())
+        {
+            renderer.Material.Tint = Tint with { A = renderer.Material.Tint.A };
+            renderer.Material.Flash = Flash;
+        }
+    }
+}
