@@ -34,7 +34,7 @@ public static class Faces
         if (!styles.TryGetValue(job, out var style)) return null;
         var face = new SceneObject("face_" + job);
         var head = new SceneObject("head", face);
-        head.Add(new MeshRenderer { Mesh = MeshCache.Get(Recipe(job)), Material = new() { Texture = KnightFace.Picture(style, Mood.Normal) } });
+        head.Add(new MeshRenderer { Mesh = MeshCache.Get(Recipe(job)), Material = new() { Shadow = 0.35f, Texture = KnightFace.Picture(style, Mood.Normal) } });
         face.Add(new KnightFace { Style = style });
         return face;
     }
