@@ -20,7 +20,7 @@ public sealed partial class Camera
     public void Frame(Vector3 low, Vector3 high, Quaternion facing, float aspect)
     {
         var half = (high - low) / 2;
-        float distance = MathF.Max(half.Y, half.X / aspect) / MathF.Tan(FrameView / 2 * Maths.Degrees) * FrameMargin + half.Z * 0.6f;
+        float distance = MathF.Max(half.Y, half.X / MathF.Max(aspect, LeastAspect)) / MathF.Tan(FrameView / 2 * Maths.Degrees) * FrameMargin + half.Z * 0.6f;
         Object.Rotation = facing;
         Object.Position = Vector3.Transform((low + high) / 2, facing) - Object.Forward * distance;
 

@@ -6,10 +6,12 @@ namespace Drumroad.Engine.Graphics;
 /// <summary>Looks along its object's z axis at the layers of its mask. Cameras draw in the order of their depth.</summary>
 public sealed partial class Camera : Component
 {
+    private const float LeastAspect = 0.625f;
+
     public float Depth { get; set; }
     /// <summary>One bit a layer.</summary>
     public uint Mask { get; set; } = uint.MaxValue;
-    /// <summary>Vertical, in degrees.</summary>
+    /// <summary>Vertical, in degrees. A picture narrower than the canvas sees more above and below, so that nothing is lost at the sides.</summary>
     public float FieldOfView { get; set; } = 60;
     public bool IsOrthographic { get; set; }
     /// <summary>Half the height of an orthographic view.</summary>
@@ -55,7 +57,7 @@ public sealed partial class Camera : Component
     /// <summary>Left-handed: depth grows along +z, from 0 to 1.</summary>
     public Matrix4x4 Projection(float aspect) => IsOrthographic
         ? Matrix4x4.CreateOrthographicLeftHanded(Size * 2 * aspect, Size * 2, Near, Far)
-        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * Maths.Degrees, aspect, Near, Far);
+        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(MathF.Tan(FieldOfView / 2 * Maths.Degrees) * MathF.Max(1, LeastAspect / aspect)), aspect, Near, Far);
 
     /// <summary>Where a point appears: x and y from 0 (left, bottom) to 1, z its distance ahead.</summary>
     public Vector3 WorldToView(Vector3 point, float aspect)

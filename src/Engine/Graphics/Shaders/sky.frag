@@ -31,5 +31,7 @@ void main()
     vec4 drift = mix(c, d, blend); // colours multiplied by their alpha
     seen = seen * (1.0 - drift.a) + drift.rgb;
     // The land fades into the fog, so the sky's lowest edge does too.
-    result = vec4(mix(horizon, seen, smoothstep(0.0, 0.22, height)), 1);
+    seen = mix(horizon, seen, smoothstep(0.0, 0.22, height));
+    // A trace of noise hides the steps of so soft a gradient.
+    result = vec4(seen + (fract(sin(dot(gl_FragCoord.xy, vec2(12.99, 78.23))) * 43758.5) - 0.5) / 255.0, 1);
 }
