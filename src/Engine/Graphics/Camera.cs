@@ -23,10 +23,14 @@ public sealed partial class Camera : Component
     /// <summary>Shadows fall within a ball so far ahead; a smaller one gives finer edges.</summary>
     public float ShadowDistance { get; set; } = 26;
     public float ShadowRadius { get; set; } = 28;
+    /// <summary>The part of the picture it fills, from 0 to 1: left, bottom, width, height.</summary>
+    public Vector4 Area { get; set; } = new(0, 0, 1, 1);
     /// <summary>Factor of the outlines' width.</summary>
     public float Outline { get; set; } = 1;
     /// <summary>From 0 to 1: how much what it and the cameras before it drew is blurred, behind menus.</summary>
     public float Blur { get; set; }
+    /// <summary>From 0 to 1: how much what is bright shines over its edges.</summary>
+    public float Bloom { get; set; }
     /// <summary>Shows this object alone, with all below it.</summary>
     public SceneObject? Subject { get; set; }
     /// <summary>The light it sees by, or null for that of the scene.</summary>

@@ -7,10 +7,17 @@ namespace Drumroad.Engine.Graphics;
 public sealed partial class Renderer
 {
     private const int BlurShrink = 4, BlurRounds = 2;
+    private const float BloomFrom = 0.75f;
     private Target? blurA, blurB;
 
-    /// <summary>Softens what has been drawn so far: a small copy is smeared both ways and laid over the picture.</summary>
-    private void Blur(Target target, float strength)
+    /// <summary>Lays a softened copy over what has been drawn so far.</summary>
+    private void Blur(Target target, float strength) => Soften(target, 0, strength, strength);
+
+    /// <summary>Adds a softened copy of what is nearly white; sand and grass stay as they are.</summary>
+    private void Bloom(Target target, float strength) => Soften(target, BloomFrom, strength, 0);
+
+    /// <summary>Smears a small copy both ways and puts it back, so strong and covering so much.</summary>
+    private void Soften(Target target, float darkest, float strength, float cover)
     {
         int width = Math.Max(1, target.Width / BlurShrink), height = Math.Max(1, target.Height / BlurShrink);
         if (blurA?.Width != width || blurA.Height != height)
@@ -25,25 +32,26 @@ public sealed partial class Renderer
         Rlgl.DisableBackfaceCulling();
         for (int i = 0; i < BlurRounds; i++)
         {
-            Smear(i == 0 ? target.Texture : blurA.Texture, blurB!, new Vector2(1f / width, 0));
+            Smear(i == 0 ? target.Texture : blurA.Texture, blurB!, new Vector2(1f / width, 0), i == 0 ? darkest : 0);
             Smear(blurB!.Texture, blurA, new Vector2(0, 1f / height));
         }
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Smear(blurA.Texture, target, default, Math.Clamp(strength, 0, 1));
+        Smear(blurA.Texture, target, default, 0, strength, cover);
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
         RestoreFlat();
     }
 
-    private void Smear(uint picture, Target onto, Vector2 stride, float strength = 1)
+    private void Smear(uint picture, Target onto, Vector2 stride, float darkest = 0, float strength = 1, float cover = 1)
     {
         onto.Begin();
         var shader = Shader("blur", () => new("screen.vert", "blur.frag"));
         shader.Use();
         shader.Set("picture", 0, picture);
         shader.Set("stride", stride);
-        shader.Set("strength", strength);
+        shader.Set("darkest", darkest);
+        shader.Set("strength", new Vector2(strength, cover));
         DrawScreen();
     }
 }

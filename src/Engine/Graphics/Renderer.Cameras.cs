@@ -20,11 +20,11 @@ public sealed partial class Renderer
 
     private void Draw(Camera camera, Target target, bool isClear = false)
     {
-        float aspect = (float)target.Width / target.Height;
+        float aspect = target.Width * camera.Area.Z / (target.Height * camera.Area.W);
         var view = new Viewpoint(camera.View, camera.Projection(aspect));
         var air = camera.Atmosphere ?? Atmosphere.Current;
         MeasureShadows(camera, view, air);
-        target.Begin();
+        target.Begin(camera.Area);
         Gather(camera, view);
         if (camera.ClearsSky && !isClear) DrawSky(view, air);
         Gl.Clear(Gl.DepthBit);

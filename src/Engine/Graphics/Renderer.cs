@@ -44,8 +44,13 @@ public sealed partial class Renderer
         Gl.Clear(Gl.ColourBit | Gl.DepthBit);
         foreach (var (_, camera, layer) in Order())
         {
-            if (camera is not null) Draw(camera, picture);
-            if (camera?.Blur > 0) Blur(picture, camera.Blur);
+            if (camera is not null)
+            {
+                Draw(camera, picture);
+                if (camera.Bloom > 0 && Quality != Quality.Low) Bloom(picture, camera.Bloom);
+                if (camera.Blur > 0) Blur(picture, camera.Blur);
+                picture.Begin();
+            }
             layer?.Draw(Screen.Width, Screen.Height);
             Rlgl.DrawRenderBatchActive();
         }

@@ -12,6 +12,7 @@ namespace Drumroad.Engine.Platform;
 public static class Window
 {
     private const int FramesPerSecond = 60;
+    private const float LargestShare = 0.88f;
     private static readonly string[] noContext = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
     private static bool closing;
 
@@ -29,6 +30,7 @@ public static class Window
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(240, 384);
+        if (!hidden) Fit(width, height);
         Raylib.SetTargetFPS(FramesPerSecond);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         _ = new Renderer();
@@ -49,8 +51,22 @@ public static class Window
         Raylib.CloseWindow();
     }
 
+    /// <summary>Whether the player is at the game and not in another window.</summary>
+    public static bool HasFocus => Renderer.Current is null || Raylib.IsWindowFocused();
+
     /// <summary>Ends the game after this frame.</summary>
     public static void Close() => closing = true;
+
+    /// <summary>Shrinks the window to what the monitor has room for, frame and taskbar included.</summary>
+    private static void Fit(int width, int height)
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        float room = Raylib.GetMonitorHeight(monitor) * LargestShare / height;
+        if (room is <= 0 or >= 1) return;
+        var (w, h) = ((int)(width * room), (int)(height * room));
+        Raylib.SetWindowSize(w, h);
+        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - w) / 2, (Raylib.GetMonitorHeight(monitor) - h) / 2);
+    }
 
     private static void FeedInput()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics.Gpu;
@@ -31,10 +32,12 @@ internal sealed class Target : IDisposable
     public uint Texture { get; }
     private uint Drawn => sampled != 0 ? sampled : framebuffer;
 
-    public void Begin()
+    /// <summary>All drawing goes here from now on, into the whole picture or a part of it (left, bottom, width, height from 0 to 1).</summary>
+    public void Begin(Vector4? area = null)
     {
+        var a = area ?? new(0, 0, 1, 1);
         Gl.Bind(Gl.Target, Drawn);
-        Rlgl.Viewport(0, 0, Width, Height);
+        Rlgl.Viewport((int)(a.X * Width), (int)(a.Y * Height), (int)(a.Z * Width), (int)(a.W * Height));
     }
 
     public void Resolve()
