@@ -14,13 +14,9 @@ public class GuildData : SaveGuildData
     public int AddCash(int amount) => cash = Clamp((long)cash + amount, MaxCash);
     public int SetCash(int value) => cash = Clamp(value, MaxCash);
     public int AddCoin(int amount) => coin = Clamp((long)coin + amount, MaxTokens);
-    public int SetCoin(int value) => coin = Clamp(value, MaxTokens);
     public int AddRedCube(int amount) => redCube = Clamp((long)redCube + amount, MaxTokens);
-    public int SetRedCube(int value) => redCube = Clamp(value, MaxTokens);
     public int AddDiamond(int amount) => diamond = Clamp((long)diamond + amount, MaxTokens);
-    public int SetDiamond(int value) => diamond = Clamp(value, MaxTokens);
     public int AddClover(int amount) => clover = Clamp((long)clover + amount, MaxTokens);
-    public int SetClover(int value) => clover = Clamp(value, MaxTokens);
 
     public void SetLevel(int value) => level = value;
     public void SetExp(int value) => exp = value;
@@ -41,7 +37,6 @@ public class GuildData : SaveGuildData
 
     public long GetOptionData(long number) => HasBit(optionData, number, defGuildOption.Max) ? 1 : 0;
     public bool SetOptionData(long number, bool on) => SetBit(ref optionData, number, on, defGuildOption.Max);
-    public void SetFullOptionData() => optionData = (1L << defGuildOption.Max) - 1;
 
     public int GetChapterClearCount(int chapter) => chapterClearList.ElementAtOrDefault(chapter - 1);
     public bool SetChapterClearCount(int chapter, int count) => SetOfChapter(chapterClearList, chapter, count);

@@ -15,7 +15,7 @@ public sealed partial class GuildManager
     }
 
     /// <summary>Gives stage hearts, beyond the cap too.</summary>
-    public void BonusStageHeart(int count) => SetHeartCount(defHeart.Stage, GetHeartCount(defHeart.Stage) + count);
+    public void BonusStageHeart(int count) => SetHeartCount(defHeart.Stage, (int)Math.Min((long)GetHeartCount(defHeart.Stage) + count, int.MaxValue));
 
     public void SetHeartAllMax()
     {
@@ -28,7 +28,7 @@ public sealed partial class GuildManager
     public void SetPvpHeart(int count) => SetHeartCount(defHeart.Pvp, count);
     public bool UsePvpHeart(int count) => UseHeart(defHeart.Pvp, count);
 
-    /// <summary>Adds what has charged in the meantime; the screens' timers call it.</summary>
+    /// <summary>Adds, and saves, what has charged in the meantime.</summary>
     public void UpdateHeartData()
     {
         foreach (var heart in data.heartList) heart.UpdateHeart();

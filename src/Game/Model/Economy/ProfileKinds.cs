@@ -3,9 +3,7 @@ namespace Drumroad.Game.Model.Economy;
 /// <summary>Bits of the opened pages: seven for each bag, from its second page on. The first page is always open.</summary>
 public static class defGuildOption
 {
-    public const int
-        HeadInven2 = 0, BodyInven2 = 7, GlassInven2 = 14, PetInven2 = 21, WingInven2 = 28, NeckInven2 = 35, RingInven2 = 42,
-        Max = 49;
+    public const int Max = 49;
 }
 
 public static class defHouseEventObj

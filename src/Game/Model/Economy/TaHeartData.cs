@@ -13,8 +13,12 @@ public sealed class TaHeartData(int index, int cap, long period)
     public int m_Index => index;
     public int m_MaxHeart { get; private set; } = cap;
 
-    public int GetCount() => data.count;
-    public long GetChargeTime() => data.chargeTime;
+    /// <summary>With all that has charged by now.</summary>
+    public int GetCount()
+    {
+        UpdateHeart();
+        return data.count;
+    }
 
     /// <summary>Takes over what the save file holds, with the time that has passed since.</summary>
     public void SetData(HeartData saved)
@@ -28,7 +32,7 @@ public sealed class TaHeartData(int index, int cap, long period)
     public bool SetHeart(int count)
     {
         count = Math.Clamp(count, 0, MostHearts);
-        if (count == data.count) return false;
+        if (count == GetCount()) return false;
         data.count = count;
         Refill();
         Save();
@@ -37,23 +41,20 @@ public sealed class TaHeartData(int index, int cap, long period)
 
     public void SetMaxHeart(int cap) => m_MaxHeart = cap;
 
-    /// <summary>Adds what has charged since; true when the count changed.</summary>
-    public bool UpdateHeart()
+    public void UpdateHeart()
     {
         int before = data.count;
         Refill();
-        if (data.count == before) return false;
-        Save();
-        return true;
+        if (data.count != before) Save();
     }
 
     /// <summary>Milliseconds until the next heart.</summary>
     public long GetRemainTime() => GameUtil.GetHeartRemainTime(data.count, data.chargeTime, m_MaxHeart, period);
 
     public string GetRemainTimeString() =>
-        data.count >= m_MaxHeart ? Localization.Get("Max") : TaStdUtil.TimeFormatedString(GetRemainTime() / 1000);
+        GetCount() >= m_MaxHeart ? Localization.Get("Max") : TaStdUtil.TimeFormatedString(GetRemainTime() / 1000);
 
-    public void Save() => GuildManager.Instance.SaveHeartData(index, data);
+    private void Save() => GuildManager.Instance.SaveHeartData(index, data);
 
     private void Refill() => GameUtil.UpdateHeartData(ref data.count, ref data.chargeTime, m_MaxHeart, period);
 }

@@ -59,7 +59,6 @@ public sealed class ProfileTests : NewPlayer
         Reload();
         Assert.Equal((80, 9, 3), (profile.GetHeartCount(defHeart.Stage), profile.GetPvpHeart(), profile.GetVIPLevel()));
         Clock.Now += Hour;
-        profile.UpdateHeartData();
         Assert.Equal((80, 10), (profile.GetHeartCount(defHeart.Stage), profile.GetPvpHeart()));
     }
 
