@@ -7,7 +7,7 @@ internal sealed record Options
         gallery <template path or part of one, * for any text> [-o file.png]
           --size WxH                     of the picture, or of each field of a sheet (720x1152; sheet 240x288)
           --sheet                        one picture of all that match, with their names
-          --view front|back|side|three   where the camera stands (three)
+          --view front|back|side|three|game   where the camera stands (three)
           --time seconds                 how long the world runs first (0.1)
           --clip name                    an animation clip or state to play
           --strip moments                one picture of so many moments of the clip, with a row for each view (back,side)

@@ -37,6 +37,7 @@ internal static class Studio
         "back" => Camera.Facing(180, 4),
         "side" => Camera.Facing(90, 4),
         "three" => Camera.Facing(-30, 14),
+        "game" => Camera.Facing(180, 62),
         _ => throw new FormatException($"There is no view {view}."),
     };
 }

@@ -11,16 +11,16 @@ internal sealed record Gait
     public float Stride { get; init; } = 0.42f;
     /// <summary>How far a foot on the ground is carried back.</summary>
     public float Contact { get; init; } = 0.86f;
-    public float Lean { get; init; } = 14;
+    public float Lean { get; init; } = 16;
     public float Crouch { get; init; } = 0.1f;
-    public float Bounce { get; init; } = 0.2f;
+    public float Bounce { get; init; } = 0.27f;
     /// <summary>How high the heel kicks up behind, and the knee rises ahead.</summary>
-    public float Kick { get; init; } = 0.5f;
+    public float Kick { get; init; } = 0.62f;
     public float Knee { get; init; } = 0.34f;
     public float FeetApart { get; init; } = 0.24f;
     public float HipTwist { get; init; } = 14;
-    public float HipRoll { get; init; } = 6;
-    public float ShoulderTwist { get; init; } = 16;
+    public float HipRoll { get; init; } = 8;
+    public float ShoulderTwist { get; init; } = 21;
     /// <summary>Steady turn of the chest, for those who run side on.</summary>
     public float ChestYaw { get; init; }
     public float HeadPitch { get; init; } = -2;
@@ -29,9 +29,9 @@ internal sealed record Gait
     public float SwingL { get; init; } = 1;
     /// <summary>Where the hands are in the middle of their swing.</summary>
     public required Stance Arms { get; init; }
-    public float CapeLift { get; init; } = 34;
+    public float CapeLift { get; init; } = 30;
 
-    private static readonly Vector3 swing = new(-0.1f, 0.2f, 0.58f);
+    private static readonly Vector3 swing = new(-0.1f, 0.26f, 0.64f);
 
     public Clip Make(string name)
     {
@@ -48,7 +48,7 @@ internal sealed record Gait
             .To(Part.SoleL, t => new(Sole(t / Stride + 0.5f, ground), -6, 0))
             .To(Part.HandR, t => Hand(Arms[Part.HandR], t / Stride + 0.5f, SwingR, 1))
             .To(Part.HandL, t => Hand(Arms[Part.HandL], t / Stride, SwingL, -1))
-            .To(Part.Cape, t => new(CapeLift + 7 * Wave(2 * t / Stride - 0.35f), 7 * Wave(t / Stride - 0.3f), 10 + 16 * Wave(2 * t / Stride - 0.6f)))
+            .To(Part.Cape, t => new(CapeLift + 9 * Wave(2 * t / Stride - 0.35f), 10 * Wave(t / Stride - 0.3f), 8 + 22 * Wave(2 * t / Stride - 0.6f)))
             .Event(0, "FootStep", 1)
             .Event(Stride / 2, "FootStep", -1)
             .Make();
@@ -76,7 +76,7 @@ internal sealed record Gait
         // Lowest while a foot bears the weight, and longest at the top of the leap.
         float step = Wrap(2 * phase - ground) * 2 - 1;
         float height = 1 - MathF.Pow(MathF.Abs(step), 2.4f);
-        return new(0.05f * Wave(phase - ground), -Crouch + Bounce * height, 0.03f * Wave(2 * phase - 0.2f));
+        return new(0.08f * Wave(phase - ground), -Crouch + Bounce * height, 0.03f * Wave(2 * phase - 0.2f));
     }
 
     private Vector3 Foot(float phase, float ground, float side)
