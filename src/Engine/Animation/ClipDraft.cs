@@ -14,7 +14,7 @@ namespace Drumroad.Engine.Animation;
 public sealed class ClipDraft(string name, float seconds, bool loops = false)
 {
     private const float SamplesASecond = 60;
-    private const int FewestSamples = 24, MostSamples = 900;
+    private const int FewestSamples = 72, MostSamples = 900;
     private readonly Dictionary<string, (Func<float, Quaternion>? Turn, Func<float, Vector3>? Move, Func<float, Vector3>? Size)> bones = [];
     private readonly List<ClipEvent> events = [];
 

@@ -54,8 +54,8 @@ public static class KnightRig
             new SceneObject(path[(cut + 1)..], parent) { LocalPosition = place - places[above] };
             places[path] = place;
         }
-        body.Find(Cape)!.Add(new Sway { End = places[CapeHem] - places[Cape], Stiffness = 260, Damping = 13 });
-        body.Find(CapeHem)!.Add(new Sway { End = new(0, -0.7f, -0.15f), Stiffness = 200, Damping = 9 });
+        body.Find(Cape)!.Add(new Sway { End = places[CapeHem] - places[Cape], Stiffness = 260, Damping = 26, WidestAngle = 28 });
+        body.Find(CapeHem)!.Add(new Sway { End = new(0, -0.7f, -0.15f), Stiffness = 220, Damping = 22, WidestAngle = 24 });
         body.Find(SpineDummy)!.LocalRotation = Quaternion.CreateFromRotationMatrix(new(0, 0, 1, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1));
     }
 

@@ -9,10 +9,9 @@ internal sealed record Gait
     /// <summary>Units of ground a second that the feet are made for.</summary>
     public float Speed { get; init; } = 13.7f;
     public float Stride { get; init; } = 0.42f;
-    /// <summary>How far a foot on the ground is carried back.</summary>
-    public float Contact { get; init; } = 0.86f;
     public float Lean { get; init; } = 16;
-    public float Crouch { get; init; } = 0.1f;
+    /// <summary>How far the hips sink on a bearing leg. The deeper, the further the foot can go with the ground.</summary>
+    public float Crouch { get; init; } = 0.16f;
     public float Bounce { get; init; } = 0.27f;
     /// <summary>How high the heel kicks up behind, and the knee rises ahead.</summary>
     public float Kick { get; init; } = 0.62f;
@@ -31,13 +30,15 @@ internal sealed record Gait
     public required Stance Arms { get; init; }
     public float CapeLift { get; init; } = 30;
 
+    /// <summary>Of the hip joint over the ankle when the figure stands straight, and of a leg just short of its full length.</summary>
+    private const float HipHeight = 0.72f, LegLength = 0.71f;
     private static readonly Vector3 swing = new(-0.1f, 0.26f, 0.64f);
 
     public Clip Make(string name)
     {
         // The share of the stride in which one foot is on the ground.
         float ground = Contact / (Speed * Stride);
-        return new KnightDraft(name, Stride, Arms, loops: true)
+        return new KnightDraft(name, Stride, Arms, loops: true) { CarriesBlows = true }
             .To(Part.Hips, t => Hips(t / Stride, ground))
             .To(Part.HipsTurn, t => new(Lean * 0.55f, -HipTwist * Wave(t / Stride), HipRoll * Wave(t / Stride - 0.08f)))
             .To(Part.Chest, t => new(Lean + 3 * Wave(2 * t / Stride - 0.1f), ChestYaw + ShoulderTwist * Wave(t / Stride - 0.03f), -3 * Wave(t / Stride - 0.1f)))
@@ -48,7 +49,7 @@ internal sealed record Gait
             .To(Part.SoleL, t => new(Sole(t / Stride + 0.5f, ground), -6, 0))
             .To(Part.HandR, t => Hand(Arms[Part.HandR], t / Stride + 0.5f, SwingR, 1))
             .To(Part.HandL, t => Hand(Arms[Part.HandL], t / Stride, SwingL, -1))
-            .To(Part.Cape, t => new(CapeLift + 9 * Wave(2 * t / Stride - 0.35f), 10 * Wave(t / Stride - 0.3f), 8 + 22 * Wave(2 * t / Stride - 0.6f)))
+            .To(Part.Cape, t => new(CapeLift + 8 * Wave(2 * t / Stride - 0.35f), 7 * Wave(t / Stride - 0.3f), 4 + 16 * Wave(2 * t / Stride - 0.6f)))
             .Event(0, "FootStep", 1)
             .Event(Stride / 2, "FootStep", -1)
             .Make();
@@ -57,25 +58,29 @@ internal sealed record Gait
     /// <summary>The same temper at a third of the speed.</summary>
     public Gait AtEase() => this with
     {
-        Speed = Speed * 0.3f, Stride = 0.56f, Contact = 0.8f, Lean = Lean * 0.45f, Bounce = 0.09f, Crouch = 0.06f, Kick = 0.16f, Knee = 0.16f,
+        Speed = Speed * 0.3f, Stride = 0.5f, Lean = Lean * 0.45f, Bounce = 0.09f, Crouch = 0.11f, Kick = 0.16f, Knee = 0.16f,
         HipTwist = HipTwist * 0.7f, ShoulderTwist = ShoulderTwist * 0.6f, SwingR = SwingR * 0.55f, SwingL = SwingL * 0.55f, CapeLift = 14,
     };
 
     /// <summary>Three times as fast: bent forward, arms left behind, feet a blur.</summary>
     public Gait AtFullTilt() => this with
     {
-        Speed = Speed * 3, Stride = 0.3f, Contact = 0.9f, Lean = Lean + 18, Bounce = 0.1f, Crouch = Crouch + 0.06f,
+        Speed = Speed * 3, Stride = 0.3f, Lean = Lean + 18, Bounce = 0.1f, Crouch = Crouch + 0.06f,
         Arms = Arms.With((Part.HandR, 1.05f, 1.5f, -0.62f), (Part.HandL, -1.05f, 1.5f, -0.62f)), SwingR = 0.14f, SwingL = 0.14f, CapeLift = 50,
     };
+
+    /// <summary>How far a foot on the ground is carried back: as far as the leg reaches.</summary>
+    private float Contact => 1.6f * MathF.Sqrt(LegLength * LegLength - (HipHeight - Crouch) * (HipHeight - Crouch));
 
     /// <summary>1 when the right foot lands, -1 when the left one does.</summary>
     private static float Wave(float phase) => MathF.Cos(phase * MathF.Tau);
 
     private Vector3 Hips(float phase, float ground)
     {
-        // Lowest while a foot bears the weight, and longest at the top of the leap.
-        float step = Wrap(2 * phase - ground) * 2 - 1;
-        float height = 1 - MathF.Pow(MathF.Abs(step), 2.4f);
+        // Thrown up from each foot, falling free, and caught by a knee that gives a little.
+        float step = Wrap(2 * phase), bearing = 2 * ground;
+        float air = (step - bearing) / (1 - bearing);
+        float height = step < bearing ? -0.2f * MathF.Sin(step / bearing * MathF.PI) : 4 * air * (1 - air);
         return new(0.08f * Wave(phase - ground), -Crouch + Bounce * height, 0.03f * Wave(2 * phase - 0.2f));
     }
 
@@ -93,7 +98,7 @@ internal sealed record Gait
         return new(side * (1 + 0.25f * MathF.Sin(swing * MathF.PI)), Rise.At(swing).Y, Rise.At(swing).Z + (swing < 0.5f ? back + 0.39f : front - 0.47f));
     }
 
-    private Curve Rise => rise ??= new([(0, 0, 0.3f, -0.39f), (0.2f, 0, 0.18f + Kick * 0.9f, -0.62f), (0.42f, 0, 0.18f + Kick, -0.3f), (0.7f, 0, 0.18f + Knee, 0.42f), (0.88f, 0, 0.3f, 0.62f), (1, 0, 0.18f, 0.47f)]);
+    private Curve Rise => rise ??= new([(0, 0, 0.3f, -0.39f), (0.2f, 0, 0.18f + Kick * 0.9f, -0.62f), (0.42f, 0, 0.18f + Kick, -0.3f), (0.7f, 0, 0.18f + Knee, 0.42f), (0.88f, 0, 0.3f, 0.62f), (1, 0, 0.18f, 0.47f, Ease.In)]);
     private Curve? rise;
 
     private static float Sole(float phase, float ground)

@@ -21,12 +21,13 @@ internal sealed class KnightBones
     public Vector3 Hips { get; private set; }
     public Quaternion this[string bone] => turns[bone];
 
-    public static KnightBones Solve(Func<Part, Vector3> part)
+    /// <summary>Without a turn given for it, the spine bends evenly between hips and chest.</summary>
+    public static KnightBones Solve(Func<Part, Vector3> part, Quaternion? straightSpine = null)
     {
         var bones = new KnightBones { Hips = part(Part.Hips) };
         var hips = Maths.Euler(part(Part.HipsTurn));
         var chest = Maths.Euler(part(Part.Chest));
-        var spine = Quaternion.Slerp(hips, chest, 0.5f);
+        var spine = straightSpine ?? Quaternion.Slerp(hips, chest, 0.5f);
         bones.turns[KnightRig.Hips] = hips;
         bones.turns[KnightRig.Spine] = Quaternion.Conjugate(hips) * spine;
         bones.turns[KnightRig.Chest] = Quaternion.Conjugate(spine) * chest;

@@ -59,7 +59,7 @@ internal abstract class Moves
     }
 
     /// <summary>Breathing in the stance: hips and chest sink and rise, hands a moment later.</summary>
-    protected virtual KnightDraft Stand(string name) => new KnightDraft(name, 1.7f, Ready, loops: true)
+    protected virtual KnightDraft Stand(string name) => new KnightDraft(name, 1.7f, Ready, loops: true) { CarriesBlows = true }
         .By(Hips, (0, 0, 0, 0), (0.8f, 0.01f, -0.055f, 0))
         .By(Chest, (0.1f, 0, 0, 0), (0.9f, 4, 1.5f, 0))
         .By(Head, (0.2f, -1, 0, 0), (1.05f, 2, 0, 1.5f))

@@ -9,7 +9,7 @@ internal sealed class GunnerMoves : Moves
     public override string Job => "Gunner";
 
     protected override Stance Ready { get; } = new(
-        (Hips, 0, -0.14f, 0), (HipsTurn, 4, 26, 0), (Chest, 8, 30, 0), (Head, 5, 4, 7),
+        (Hips, 0, -0.14f, 0), (HipsTurn, 4, 0, 0), (Chest, 8, 30, 0), (Head, 5, 4, 7),
         (FootL, -0.3f, 0.18f, 0.3f), (SoleL, 0, -4, 0), (FootR, 0.36f, 0.18f, -0.28f), (SoleR, 0, 50, 0),
         (HandR, 0.58f, 1.6f, 0.55f), (BladeR, -0.52f, 0.1f, 0.86f), (Grasp, 0.5f, 0, 0), (ElbowR, 1, -0.5f, -0.4f));
 

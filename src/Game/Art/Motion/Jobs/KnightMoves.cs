@@ -9,13 +9,13 @@ internal sealed class KnightMoves : Moves
     public override string Job => "Knight";
 
     protected override Stance Ready { get; } = new(
-        (Hips, 0, -0.12f, 0), (HipsTurn, 4, 20, 0), (Chest, 9, 26, 0),
+        (Hips, 0, -0.12f, 0), (HipsTurn, 4, 0, 0), (Chest, 9, 26, 0),
         (FootL, -0.34f, 0.18f, 0.28f), (SoleL, 0, -6, 0), (FootR, 0.38f, 0.18f, -0.26f), (SoleR, 0, 42, 0),
         (HandL, -0.7f, 1.5f, 0.62f), (HandR, 0.98f, 1.4f, -0.2f), (BladeR, 0.1f, 0.85f, 0.55f));
 
     protected override Gait Run { get; } = new()
     {
-        Arms = new((HandR, 0.92f, 1.28f, 0.02f), (HandL, -0.86f, 1.36f, 0.12f), (BladeR, 0.4f, -0.12f, -1)),
+        Arms = new((HandR, 1.0f, 1.3f, 0.08f), (HandL, -0.86f, 1.36f, 0.12f), (BladeR, 0.85f, 0.02f, -0.9f)),
         SwingL = 0.8f,
     };
 

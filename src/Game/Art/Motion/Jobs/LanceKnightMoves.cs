@@ -9,14 +9,14 @@ internal sealed class LanceKnightMoves : Moves
     public override string Job => "LanceKnight";
 
     protected override Stance Ready { get; } = new(
-        (Hips, 0, -0.15f, -0.04f), (HipsTurn, 3, 38, 0), (Chest, 6, 46, 0),
+        (Hips, 0, -0.15f, -0.04f), (HipsTurn, 3, 0, 0), (Chest, 6, 46, 0),
         (FootL, -0.26f, 0.18f, 0.38f), (SoleL, 0, 0, 0), (FootR, 0.4f, 0.18f, -0.34f), (SoleR, 0, 68, 0),
         (HandR, 0.72f, 1.25f, 0.05f), (BladeR, -0.95f, 0.16f, 0.75f), (Grasp, 0.8f, 0, 0));
 
     protected override Gait Run { get; } = new()
     {
         Arms = new((HandR, 0.84f, 1.3f, 0), (BladeR, -0.25f, 0.34f, 1), (HandL, -0.86f, 1.3f, 0.05f)),
-        Stride = 0.43f, Lean = 9, Bounce = 0.18f, ShoulderTwist = 10, ChestYaw = 12, SwingR = 0.22f, SwingL = 1.1f, Knee = 0.42f, HeadPitch = 0,
+        Stride = 0.43f, Lean = 9, Bounce = 0.18f, Crouch = 0.13f, ShoulderTwist = 10, ChestYaw = 12, SwingR = 0.22f, SwingL = 1.1f, Knee = 0.42f, HeadPitch = 0,
     };
 
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 3, Ready, loops: true) { Beat = beat, IsUpper = true }

@@ -9,7 +9,7 @@ internal sealed class NinjaMoves : Moves
     public override string Job => "Ninja";
 
     protected override Stance Ready { get; } = new(
-        (Hips, 0, -0.24f, 0), (HipsTurn, 14, 24, 0), (Chest, 24, 30, 0), (Head, 0, 0, 0),
+        (Hips, 0, -0.24f, 0), (HipsTurn, 14, 0, 0), (Chest, 24, 30, 0), (Head, 0, 0, 0),
         (FootL, -0.36f, 0.18f, 0.34f), (SoleL, 0, -10, 0), (FootR, 0.44f, 0.18f, -0.34f), (SoleR, 0, 50, 0),
         (HandR, 1.0f, 1.55f, 0.3f), (BladeR, -0.8f, 0.25f, 0.5f), (HandL, -0.55f, 1.4f, 0.74f));
 

@@ -16,7 +16,7 @@ internal sealed class PiratesMoves : Moves
     protected override Gait Run { get; } = new()
     {
         Arms = new((HandR, 1.0f, 1.58f, 0.22f), (BladeR, 0.2f, 1, 0.3f), (HandL, -1.0f, 1.58f, 0.22f), (BladeL, -0.2f, 1, 0.3f)),
-        Stride = 0.44f, Lean = 2, Bounce = 0.24f, Crouch = 0.12f, FeetApart = 0.34f, HipRoll = 14, HipTwist = 10, ShoulderTwist = 18, Knee = 0.44f, SwingR = 0.6f, SwingL = 0.6f, HeadPitch = 2, CapeLift = 44,
+        Stride = 0.44f, Lean = 2, Bounce = 0.24f, Crouch = 0.14f, FeetApart = 0.34f, HipRoll = 14, HipTwist = 10, ShoulderTwist = 18, Knee = 0.44f, SwingR = 0.6f, SwingL = 0.6f, HeadPitch = 2, CapeLift = 44,
     };
 
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 2, Ready, loops: true) { Beat = beat, IsUpper = true }

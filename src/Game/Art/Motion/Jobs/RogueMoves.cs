@@ -9,7 +9,7 @@ internal sealed class RogueMoves : Moves
     public override string Job => "Rogue";
 
     protected override Stance Ready { get; } = new(
-        (Hips, 0, -0.22f, -0.05f), (HipsTurn, 12, 12, -4), (Chest, 26, 8, 4), (Head, -2, -4, 4),
+        (Hips, 0, -0.22f, -0.05f), (HipsTurn, 12, 0, -4), (Chest, 26, 8, 4), (Head, -2, -4, 4),
         (FootL, -0.42f, 0.18f, 0.2f), (SoleL, 0, -20, 0), (FootR, 0.44f, 0.18f, -0.2f), (SoleR, 0, 40, 0),
         (HandR, 0.8f, 1.5f, 0.66f), (BladeR, -0.5f, 0.3f, 0.8f), (HandL, -0.98f, 1.25f, 0.42f), (BladeL, 0.55f, 0.2f, 0.8f));
 

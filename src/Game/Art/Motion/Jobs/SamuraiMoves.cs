@@ -9,9 +9,9 @@ internal sealed class SamuraiMoves : Moves
     public override string Job => "Samurai";
 
     protected override Stance Ready { get; } = new(
-        (Hips, 0, -0.2f, 0), (HipsTurn, 8, -24, 0), (Chest, 14, -20, 0), (Head, 2, 0, 0),
+        (Hips, 0, -0.2f, 0), (HipsTurn, 8, 0, 0), (Chest, 14, -20, 0), (Head, 2, 0, 0),
         (FootR, 0.34f, 0.18f, 0.36f), (SoleR, 0, 4, 0), (FootL, -0.42f, 0.18f, -0.32f), (SoleL, 0, -55, 0),
-        (HandR, 0.72f, 1.35f, 0.62f), (BladeR, -0.1f, 0.45f, 1), (HandL, -1.05f, 1.6f, -0.1f), (BladeL, 0.35f, 0.65f, 0.7f));
+        (HandR, 0.72f, 1.35f, 0.62f), (BladeR, -0.1f, 0.45f, 1), (HandL, -1.15f, 1.6f, -0.15f), (BladeL, -0.55f, 0.7f, 0.3f));
 
     protected override Gait Run { get; } = new()
     {

@@ -9,14 +9,14 @@ internal sealed class SorceressMoves : Moves
     public override string Job => "Sorceress";
 
     protected override Stance Ready { get; } = new(
-        (Hips, -0.05f, -0.04f, 0), (HipsTurn, 0, 16, -6), (Chest, -2, 18, 5), (Head, 0, 0, 5),
+        (Hips, -0.05f, -0.04f, 0), (HipsTurn, 0, 0, -6), (Chest, -2, 18, 5), (Head, 0, 0, 5),
         (FootL, -0.22f, 0.18f, 0.14f), (SoleL, 0, 4, 0), (FootR, 0.28f, 0.18f, -0.14f), (SoleR, 0, 24, 0),
         (HandR, 0.98f, 1.45f, 0.35f), (BladeR, 0.12f, 1, 0.12f), (HandL, -0.85f, 1.3f, 0.4f));
 
     protected override Gait Run { get; } = new()
     {
         Arms = new((HandR, 0.98f, 1.5f, 0.1f), (BladeR, 0.5f, 0.62f, -0.6f), (HandL, -1.1f, 1.4f, -0.05f)),
-        Stride = 0.44f, Lean = 6, Crouch = 0.05f, Bounce = 0.29f, Kick = 0.46f, FeetApart = 0.14f, HipRoll = 9, HipTwist = 20, ShoulderTwist = 14, SwingR = 0.3f, SwingL = 0.8f, HeadPitch = -3,
+        Stride = 0.44f, Lean = 6, Crouch = 0.1f, Bounce = 0.29f, Kick = 0.46f, FeetApart = 0.14f, HipRoll = 9, HipTwist = 20, ShoulderTwist = 14, SwingR = 0.3f, SwingL = 0.8f, HeadPitch = -3,
     };
 
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 3, Ready, loops: true) { Beat = beat, IsUpper = true }

@@ -9,14 +9,14 @@ internal sealed class WizardMoves : Moves
     public override string Job => "Wizard";
 
     protected override Stance Ready { get; } = new(
-        (Hips, 0, -0.05f, 0), (HipsTurn, 0, -14, 0), (Chest, 2, -18, 0), (Head, 4, 0, 0),
+        (Hips, 0, -0.05f, 0), (Chest, 2, -18, 0), (Head, 4, 0, 0),
         (FootR, 0.3f, 0.18f, 0.14f), (SoleR, 0, 10, 0), (FootL, -0.34f, 0.18f, -0.12f), (SoleL, 0, -34, 0),
         (HandR, 0.55f, 1.5f, 0.7f), (BladeR, -0.2f, 0.75f, 0.6f), (HandL, -0.95f, 1.5f, 0.45f));
 
     protected override Gait Run { get; } = new()
     {
         Arms = new((HandR, 0.5f, 1.5f, 0.64f), (BladeR, -0.8f, 0.7f, 0.2f), (HandL, -1.06f, 2.25f, 0.42f), (ElbowL, -1, -0.6f, 0.1f)),
-        Stride = 0.36f, Lean = 7, Bounce = 0.13f, Crouch = 0.06f, Kick = 0.36f, Knee = 0.26f, FeetApart = 0.2f, HipRoll = 8, HipTwist = 18, ShoulderTwist = 9, SwingR = 0.12f, SwingL = 0.1f, HeadPitch = 3,
+        Stride = 0.36f, Lean = 7, Bounce = 0.13f, Crouch = 0.1f, Kick = 0.36f, Knee = 0.26f, FeetApart = 0.2f, HipRoll = 8, HipTwist = 18, ShoulderTwist = 9, SwingR = 0.12f, SwingL = 0.1f, HeadPitch = 3,
     };
 
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 2, Ready, loops: true) { Beat = beat, IsUpper = true }
