@@ -11,6 +11,12 @@ if (args.Length > 0)
     Console.Error.WriteLine($"Drumroad takes no arguments and got \"{args[0]}\".");
     return 2;
 }
+using var claim = Folders.Claim(Folders.Data);
+if (claim is null)
+{
+    Console.Error.WriteLine("Drumroad is running already.");
+    return 1;
+}
 if (!Window.Open("Drumroad")) return 1;
 Speaker.Open();
 

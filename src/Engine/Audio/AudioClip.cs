@@ -30,6 +30,14 @@ public sealed class AudioClip
         Task.Run(() => Samples = BuildCache.Get("sounds", Name, recipe.Method.Module, Unpack, Render, static s => MemoryMarshal.AsBytes(s.AsSpan()).ToArray()));
     }
 
+    /// <summary>Gives its memory back; the next use fetches it from the cache.</summary>
+    public void Forget()
+    {
+        if (recipe is null) return;
+        Samples = null;
+        isBegun = 0;
+    }
+
     /// <summary>The samples of a recipe, its channels interleaved.</summary>
     public short[] Render()
     {

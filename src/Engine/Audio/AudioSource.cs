@@ -15,6 +15,9 @@ public sealed class AudioSource : Component
     /// <summary>Whether it plays by itself whenever it is shown.</summary>
     public bool PlaysWhenShown { get; set; }
 
+    /// <summary>How long it takes to fall silent when it is stopped or goes over to another clip.</summary>
+    public float FadeSeconds { get; set; }
+
     public float Volume
     {
         get => volume;
@@ -72,7 +75,7 @@ public sealed class AudioSource : Component
 
     public void Stop()
     {
-        current?.Release();
+        current?.Release(FadeSeconds);
         current = null;
     }
 

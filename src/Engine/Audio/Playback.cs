@@ -3,9 +3,11 @@ namespace Drumroad.Engine.Audio;
 /// <summary>One clip being played. The game sets it, the mixer moves it on.</summary>
 internal sealed class Playback(AudioClip clip, double start)
 {
-    /// <summary>Changes of volume spread over 5 ms, so that nothing clicks.</summary>
-    private const float Ramp = 1 / (0.005f * AudioClip.Rate);
+    /// <summary>Changes of volume take at least so many seconds, so that nothing clicks.</summary>
+    public const float ShortestFade = 0.005f;
 
+    private short[]? samples;
+    private float ramp = 1 / (ShortestFade * AudioClip.Rate);
     private double place = start * AudioClip.Rate;
     private float level = -1;
 
@@ -21,13 +23,18 @@ internal sealed class Playback(AudioClip clip, double start)
         set => place = value * AudioClip.Rate;
     }
 
-    /// <summary>Fades it out at once.</summary>
-    public void Release() => IsReleased = true;
+    /// <summary>Fades it out.</summary>
+    public void Release(float seconds = ShortestFade)
+    {
+        ramp = 1 / (Math.Max(seconds, ShortestFade) * AudioClip.Rate);
+        IsReleased = true;
+    }
 
     /// <summary>Adds its next stretch to interleaved stereo samples.</summary>
     public void Mix(Span<float> stereo)
     {
-        if (clip.Samples is not { } samples)
+        samples ??= clip.Samples;
+        if (samples is null)
         {
             IsOver = IsReleased;
             return;
@@ -38,7 +45,7 @@ internal sealed class Playback(AudioClip clip, double start)
         if (level < 0) level = target;
         for (int i = 0; i < stereo.Length && !IsOver; i += 2)
         {
-            level = level < target ? Math.Min(level + Ramp, target) : Math.Max(level - Ramp, target);
+            level = level < target ? Math.Min(level + ramp, target) : Math.Max(level - ramp, target);
             if (IsReleased && level == 0 || !Wrap(length))
             {
                 IsOver = true;

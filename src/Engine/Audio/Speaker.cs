@@ -14,6 +14,7 @@ public static unsafe class Speaker
     public static void Open()
     {
         if (IsOpen) return;
+        HushLinux();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return;
         stream = Raylib.LoadAudioStream(AudioClip.Rate, 32, 2);
@@ -29,6 +30,16 @@ public static unsafe class Speaker
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
     }
+
+    /// <summary>Without a card, the sound library of Linux would fill the terminal with complaints.</summary>
+    private static void HushLinux()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var setHandler))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)setHandler)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore() { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(void* buffer, uint frames) => Mixer.Mix(new Span<float>(buffer, (int)frames * 2));

@@ -11,6 +11,24 @@ public static class Folders
     /// <summary>What can be made again: it may vanish at any time.</summary>
     public static string Cache { get; } = Environment.GetEnvironmentVariable("DRUMROAD_CACHE") is { Length: > 0 } moved ? Path.GetFullPath(moved) : UsualCache;
 
+    /// <summary>Takes a folder for this process until the answer is disposed; null when another process has it, whose files would get lost between the two.</summary>
+    public static IDisposable? Claim(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return Stream.Null;
+        }
+        catch (IOException)
+        {
+            return File.Exists(Path.Combine(folder, "running")) ? null : Stream.Null;
+        }
+    }
+
     private static string Usual => Special(Environment.SpecialFolder.LocalApplicationData) is { Length: > 0 } found ? found : AppContext.BaseDirectory;
 
     private static string UsualCache =>

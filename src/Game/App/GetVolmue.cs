@@ -6,7 +6,7 @@ namespace Drumroad.Game.App;
 /// <summary>The music of a scene, beside the audio source of the object named "BGM".</summary>
 public sealed class GetVolmue : Component
 {
-    private const float UsualVolume = 0.4f;
+    private const float UsualVolume = 0.4f, FadeSeconds = 0.6f;
 
     private AudioClip? bgm1;
     public AudioClip? bgm2;
@@ -17,7 +17,7 @@ public sealed class GetVolmue : Component
     public static GetVolmue Create(AudioClip? bgm1, AudioClip? bgm2 = null)
     {
         var o = new SceneObject("BGM");
-        o.Add(new AudioSource { Clip = bgm1, Loop = true });
+        o.Add(new AudioSource { Clip = bgm1, Loop = true, FadeSeconds = FadeSeconds });
         return o.Add(new GetVolmue { bgm2 = bgm2 });
     }
 
@@ -30,6 +30,12 @@ public sealed class GetVolmue : Component
     }
 
     protected override void Start() => Source.Play();
+
+    protected override void Destroyed()
+    {
+        bgm1?.Forget();
+        bgm2?.Forget();
+    }
 
     /// <summary>Goes over to the second tune, at a second of it.</summary>
     public void ChangeBgm(float _point) => Change(bgm2, _point);

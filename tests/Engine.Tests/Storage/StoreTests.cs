@@ -161,6 +161,17 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void FolderBelongsToOneGameAtATime()
+    {
+        using (var first = Folders.Claim(folder))
+        {
+            Assert.NotNull(first);
+            Assert.Null(Folders.Claim(folder));
+        }
+        Folders.Claim(folder)!.Dispose();
+    }
+
+    [Fact]
     public void RecordsTakeAnyOrderAndMissingMembers()
     {
         var guild = Json.Read<Guild>("""{"_cash": 9007199254740993, "unknown": 1, "costumes": null}""")!;

@@ -21,7 +21,7 @@ internal sealed record Instrument(Func<float, float, Tape> Play, int Register, f
         ["bells"] = new((f, _) => Struck(f, 1.4f, 1, 2.76f, 5.4f) * 0.6f, 24, -0.4f, 0.34f, 0.45f),
         ["brass"] = new(Brass, 0, -0.2f, 0.5f, 0.3f),
         ["strings"] = new(Strings, 0, 0, 0.26f, 0.5f),
-        ["bass"] = new((f, s) => Blow((Triangle(f, f, s + 0.1f) + Saw(f, f, s + 0.1f).Low(f * 8, f * 2) * 0.35f).Fall(2), s), -24, 0, 0.62f, 0.03f),
+        ["bass"] = new((f, s) => Blow((Triangle(f, f, s + 0.1f) + Saw(f, f, s + 0.1f).Low(f * 8, f * 2) * 0.35f).Fall(2), s), -20, 0, 0.62f, 0.03f),
     };
 
     public static Instrument Named(string name) => band[name.TrimEnd('2', '3')];
