@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Art.Knights.Bodies;
 
-public enum Top { Tunic, Cuirass, Robe, Coat, Dress, Kimono, Vest }
+public enum Top { Tunic, Cuirass, Robe, Coat, Dress, Kimono, Vest, Dungarees }
 
 public enum Sleeve { Long, Short, Wide, Bare, Puffed }
 
@@ -8,7 +8,7 @@ public enum Glove { Bare, Leather, Gauntlet, Wraps }
 
 public enum Shoulder { None, Pauldron, Spiked, Fur, Plates, Epaulette, Leather }
 
-public enum Hem { None, Tabard, Tassets, Robe, Flared, CoatTails, Sash, Kilt }
+public enum Hem { None, Tabard, Tassets, Robe, Flared, CoatTails, Sash, Kilt, Tutu, Apron, Barrel }
 
 public enum Legs { Trousers, Greaves, Wide, Tights, Bare }
 
@@ -45,4 +45,5 @@ public sealed record BodyDesign(int Cloth, int Second)
     public Emblem Emblem { get; init; }
     /// <summary>1 plain to 6 splendid.</summary>
     public int Grade { get; init; } = 1;
+    public bool IsFinest { get; init; }
 }

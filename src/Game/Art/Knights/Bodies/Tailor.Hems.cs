@@ -34,6 +34,20 @@ internal sealed partial class Tailor
                 Around(-180, 180, .80f, .10f, design.Cloth, folds: 8, depth: .02f);
                 foreach (float yaw in (float[])[-62, -44]) Around(yaw - 9, yaw + 9, .42f + yaw * -.002f, .20f, design.Accent);
                 break;
+            case Hem.Tutu:
+                for (int i = 0; i < 3; i++) Around(-180, 180, .92f - i * .07f, .50f - i * .10f, i == 1 ? design.Second : design.Cloth, folds: 14, depth: .06f);
+                break;
+            case Hem.Apron:
+                Around(-180, 180, .70f, .16f, design.Trousers, folds: 8, depth: .02f);
+                Around(-52, 52, .66f, .22f, design.Trim, hem: design.Accent, thickness: .05f);
+                body.Add(Layer(.05f, 1.3f, 1.86f).Keep(Block(V(0, 1.5f, .5f), V(.23f, .5f, .5f))), design.Trim, KnightSkin.Torso);
+                foreach (int s in Sides) body.Add(Forms.Strand([V(.03f * s, 1.34f, -.40f), V(.26f * s, 1.44f, -.52f), V(.30f * s, 1.20f, -.54f), V(.05f * s, 1.32f, -.42f)], [.04f, .10f, .10f, .04f], .3f, V(0, 1.3f, 9), steps: 7), design.Trim, KnightSkin.Torso);
+                break;
+            case Hem.Barrel:
+                body.Add(Forms.Lathe([new(.50f, .62f), new(.62f, .70f), new(.70f, 1.10f), new(.62f, 1.52f), new(.50f, 1.54f)], 18, ring: true), Cloth(design.Second), KnightSkin.Stiff(KnightRig.Spine));
+                foreach (float y in (float[])[.74f, 1.08f, 1.40f]) body.Add(Forms.Tube(.70f - MathF.Abs(y - 1.10f) * .17f, .70f - MathF.Abs(y - 1.06f) * .17f, .08f, .05f, 18).Move(0, y - .03f, 0), design.Metal, KnightSkin.Stiff(KnightRig.Spine));
+                foreach (int s in Sides) body.Add(Forms.Strand([V(.28f * s, 1.50f, .56f), V(.27f * s, 1.95f, .30f), V(.25f * s, 2.08f, 0), V(.27f * s, 1.92f, -.32f), V(.28f * s, 1.50f, -.56f)], [.05f, .05f, .05f, .05f, .05f], .35f, V(0, 1.6f, 0), steps: 8), design.Accent, KnightSkin.Stiff(KnightRig.Spine));
+                break;
             case Hem.Kilt:
                 Around(-180, 180, .66f, .18f, design.Second, hem: design.Accent, folds: 14, depth: .03f);
                 break;

@@ -61,6 +61,16 @@ internal sealed partial class Tailor
                 body.Add(Layer(.05f, 1.0f, 2.3f).Cut(Block(V(0, 1.6f, .5f), V(.11f, .8f, .4f)).Cut(Block(V(0, 1.1f, .5f), V(.2f, .001f, .4f))), .02f), Cloth(design.Cloth), torso);
                 foreach (int s in Sides) body.Add(Layer(.075f, 1.35f, 2.2f).Keep(Block(V(.15f * s, 1.75f, .5f), V(.055f, .5f, .45f)).Turn(V(.15f * s, 1.4f, 0), 0, 0, -9 * s)), design.Trim, torso);
                 break;
+            case Top.Dungarees:
+                body.Add(trunk.Grow(.01f), Cloth(design.Cloth), torso);
+                body.Add(Layer(.04f, .8f, 1.42f), Cloth(design.Second), torso);
+                body.Add(Layer(.045f, 1.3f, 1.78f).Keep(Block(V(0, 1.5f, .5f), V(.24f, .5f, .5f))), Cloth(design.Second), torso);
+                foreach (int s in Sides)
+                {
+                    body.Add(Layer(.055f, 1.5f, 2.3f).Keep(Block(V(.20f * s, 1.8f, 0), V(.05f, .6f, 1)), .01f), design.Second, torso);
+                    body.Add(Ball(V(.20f * s, 1.72f, .37f), .05f), design.Trim, torso, cell: .025f);
+                }
+                break;
             default:
                 body.Add(trunk.Grow(.015f), Cloth(design.Cloth), torso);
                 break;
@@ -79,8 +89,16 @@ internal sealed partial class Tailor
         }
         float y = design.IsFemale ? 1.36f : 1.28f;
         body.Add(Band(y - .06f, .12f, .065f), design.Leather, torso);
+        if (design.Hem == Hem.Barrel) return;
         float front = design.IsFemale ? .33f : .42f;
         body.Add(Block(V(0, y, front), V(.105f, .095f, .04f), .03f).Cut(Block(V(0, y, front + .04f), V(.05f, .045f, .03f))), design.Trim, torso, cell: .025f);
+        // The belt gets a stone for every grade.
+        for (int i = 2; i <= design.Grade; i++)
+        {
+            float yaw = (i % 2 == 0 ? 1 : -1) * (18 + i / 2 * 16) * MathF.PI / 180;
+            var at = V(MathF.Sin(yaw) * (front + .06f), y, MathF.Cos(yaw) * (front + .02f));
+            body.Add(Forms.Lathe([new(0, -.07f), new(.06f, 0), new(0, .07f)], 6, crease: .97f).Move(at.X, at.Y, at.Z), Dye.Mix(design.Accent, 0xffffff, i % 2 * .4f), torso);
+        }
     }
 
     /// <summary>A belt that fits the trunk.</summary>

@@ -148,14 +148,24 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
                     }
                 }
                 break;
-            case Tail.Braid:
-                for (int i = 0; i < 6; i++)
+            case Tail.Braids:
+                foreach (int s in Sides)
                 {
-                    float r = .20f - i * .012f;
-                    head.Add(Ball(V(i % 2 == 0 ? .05f : -.05f, .22f - i * .24f, -.92f - MathF.Sin(i * .6f) * .10f), V(r * 1.05f, r * .95f, r * .85f)), paint);
+                    for (int i = 0; i < 5; i++)
+                    {
+                        float r = .19f - i * .012f;
+                        head.Add(Ball(V((.92f + i * .05f + (i % 2 == 0 ? .03f : -.03f)) * s, .42f - i * .23f, .10f), V(r * 1.05f, r * .95f, r * .85f)), paint);
+                    }
+                    head.Add(Ball(V(1.14f * s, -.66f, .10f), .085f), design.Accent);
+                    Strand([V(1.14f * s, -.68f, .10f), V(1.17f * s, -.84f, .10f), V(1.20f * s, -1.06f, .10f)], [.07f, .13f, 0], .8f);
                 }
-                head.Add(Ball(V(0, -1.16f, -.92f), .09f), design.Accent);
-                Strand([V(0, -1.16f, -.92f), V(0, -1.32f, -.93f), V(0, -1.56f, -.90f)], [.07f, .13f, 0], .8f);
+                break;
+            case Tail.Buns:
+                foreach (int s in Sides)
+                {
+                    head.Add(Ball(V(.70f * s, 1.52f, -.22f), .36f), paint);
+                    head.Add(Forms.Lathe([new(.26f, -.05f), new(.33f, 0), new(.26f, .05f)], 14, ring: true, crease: .2f).Stand(V(.60f * s, 1.36f, -.18f), V(.45f * s, 1, -.2f)), design.Accent);
+                }
                 break;
             case Tail.Topknot:
                 Band(V(0, 1.60f, -.30f), 72);

@@ -4,12 +4,7 @@ public enum Fringe { None, Swept, Parted, Spiky, Straight, Wild, Long }
 
 public enum Back { None, Short, Shaggy, Mane, Bob, Long, Waves, Smooth }
 
-public enum Tail { None, High, Low, Twin, Curls, Braid, Topknot }
-
-public enum Hat
-{
-    None, WingedHelm, HornedHood, DragonHelm, WizardHat, GoggleCap, Kabuto, CrystalCrown, FeatherHat, Tricorn, NinjaBand, CatHood, Beret,
-}
+public enum Tail { None, High, Low, Twin, Curls, Braids, Topknot, Buns }
 
 /// <summary>What a head wears: hair, and what sits on it.</summary>
 public sealed record HeadDesign(int Hair, Fringe Fringe, Back Back)
@@ -17,12 +12,16 @@ public sealed record HeadDesign(int Hair, Fringe Fringe, Back Back)
     /// <summary>The colour that the tips of the hair run to.</summary>
     public int Tips { get; init; } = Hair;
     public Tail Tail { get; init; }
-    public Hat Hat { get; init; }
+    /// <summary>The family of what sits on the hair, or nothing.</summary>
+    public string Hat { get; init; } = "";
     public bool HasBeard { get; init; }
     public int Cloth { get; init; } = 0x3f78e0;
     public int Trim { get; init; } = 0xffc83a;
     public int Metal { get; init; } = 0xdfe6f2;
     public int Accent { get; init; } = 0xe8453c;
+    public Emblem Emblem { get; init; }
+    public bool IsFemale { get; init; }
     /// <summary>1 plain to 6 splendid.</summary>
     public int Grade { get; init; } = 1;
+    public bool IsFinest { get; init; }
 }

@@ -1,0 +1,138 @@
+using static Drumroad.Game.Art.Paint;
+
+namespace Drumroad.Game.Art.Knights.Bodies;
+
+/// <summary>Which body belongs to which name: the jobs' own first, the rest from the catalogue's families and colours.</summary>
+internal static class BodyWardrobe
+{
+    private static readonly Dictionary<string, BodyDesign> jobs = new()
+    {
+        ["Knight"] = new(0x2f6fe0, 0x2450a8)
+        {
+            Top = Top.Cuirass, Glove = Glove.Gauntlet, Shoulder = Shoulder.Pauldron, Hem = Hem.Tabard, Legs = Legs.Greaves, Feet = Feet.Sabatons,
+            Collar = Collar.Scarf, Cape = Cape.Long, Emblem = Emblem.Star,
+        },
+        ["Berserker"] = new(0xb0482a, 0x6a3c30)
+        {
+            Skin = 0xf2b88e, Trim = 0xd8dce8, Leather = 0x5a382c, Accent = 0xf0e2c8, Trousers = 0x5c4a58,
+            Top = Top.Vest, Sleeve = Sleeve.Bare, Glove = Glove.Wraps, Shoulder = Shoulder.Fur, Hem = Hem.Kilt, Feet = Feet.FurBoots, Collar = Collar.Fur, Extra = Extra.Baldric,
+        },
+        ["LanceKnight"] = new(0x24508a, 0x1f8a94)
+        {
+            Metal = 0x6fb8c4, Accent = 0x2a4a9a, Trousers = 0x2c3a60,
+            Top = Top.Cuirass, Glove = Glove.Gauntlet, Shoulder = Shoulder.Spiked, Hem = Hem.Tassets, Legs = Legs.Greaves, Feet = Feet.Sabatons, Collar = Collar.Plain, Cape = Cape.Short, Emblem = Emblem.Feather,
+        },
+        ["Wizard"] = new(0x6a3fc8, 0x8a5ce8)
+        {
+            Trim = 0xffd257, Accent = 0x4a2a9a, Top = Top.Robe, Sleeve = Sleeve.Wide, Hem = Hem.Robe, Feet = Feet.Shoes, Collar = Collar.Plain, Cape = Cape.Short, Extra = Extra.Pouch, Emblem = Emblem.Star,
+        },
+        ["Gunner"] = new(0x6f8a3c, 0xf4e2b8)
+        {
+            Leather = 0x96582e, Accent = 0xf0a030, Trousers = 0x7a6248,
+            Top = Top.Coat, Glove = Glove.Leather, Shoulder = Shoulder.Leather, Hem = Hem.CoatTails, Feet = Feet.Boots, Collar = Collar.Scarf, Extra = Extra.Bandolier,
+        },
+        ["Samurai"] = new(0xf4efe6, 0x3a3248)
+        {
+            Metal = 0x3a3248, Accent = 0xd8382e, Trousers = 0x4a3c5c,
+            Top = Top.Kimono, Glove = Glove.Wraps, Shoulder = Shoulder.Plates, Hem = Hem.Tassets, Legs = Legs.Wide, Feet = Feet.Sandals,
+        },
+        ["Sorceress"] = new(0x4a8ae0, 0xe4f2ff)
+        {
+            IsFemale = true, Skin = 0xffe4d2, Trim = 0xe8f0ff, Accent = 0xfafcff, Leather = 0x7a62c8, Trousers = 0xf0f4ff,
+            Top = Top.Dress, Sleeve = Sleeve.Wide, Hem = Hem.Flared, Legs = Legs.Tights, Feet = Feet.Shoes, Collar = Collar.Fur, Cape = Cape.None,
+        },
+        ["Archer"] = new(0x4faa4e, 0xf4e8c4)
+        {
+            Leather = 0x8a5a30, Accent = 0x2f7a42, Trousers = 0x8a7a4a,
+            Top = Top.Tunic, Sleeve = Sleeve.Short, Glove = Glove.Leather, Shoulder = Shoulder.Leather, Hem = Hem.Kilt, Feet = Feet.Boots, Collar = Collar.Plain, Cape = Cape.Short, Extra = Extra.Quiver,
+        },
+        ["Pirates"] = new(0xb8322e, 0xfdf4e2)
+        {
+            Skin = 0xf0b78c, Leather = 0x4a3040, Accent = 0x3a3050, Trousers = 0x3a3050,
+            Top = Top.Coat, Glove = Glove.Bare, Shoulder = Shoulder.Epaulette, Hem = Hem.CoatTails, Feet = Feet.Boots, Collar = Collar.High, Extra = Extra.Baldric,
+        },
+        ["Ninja"] = new(0x4a3a78, 0x2f2450)
+        {
+            IsFemale = true, Trim = 0xe83a6a, Accent = 0xe83a6a, Leather = 0x2f2450, Trousers = 0x2f2450,
+            Top = Top.Kimono, Sleeve = Sleeve.Bare, Glove = Glove.Wraps, Hem = Hem.Sash, Legs = Legs.Tights, Feet = Feet.Sandals, Collar = Collar.Scarf, Cape = Cape.Tails,
+        },
+        ["Rogue"] = new(0x46586a, 0x2c3444)
+        {
+            IsFemale = true, Trim = 0x9ade4a, Accent = 0x46586a, Leather = 0x5a3a4c, Trousers = 0x2c3444,
+            Top = Top.Tunic, Sleeve = Sleeve.Bare, Glove = Glove.Leather, Shoulder = Shoulder.Leather, Hem = Hem.Tabard, Legs = Legs.Tights, Feet = Feet.Boots, Cape = Cape.Tattered, Extra = Extra.Bandolier,
+        },
+        ["Bard"] = new(0xf0609a, 0xfff4f8)
+        {
+            IsFemale = true, Skin = 0xffe2d0, Accent = 0x5ac8d8, Leather = 0xc84a80, Trousers = 0xfff4f8,
+            Top = Top.Dress, Sleeve = Sleeve.Puffed, Hem = Hem.Flared, Legs = Legs.Tights, Feet = Feet.Shoes, Collar = Collar.Bow, Cape = Cape.Short, Emblem = Emblem.Heart,
+        },
+    };
+
+    private static readonly BodyDesign plain = new(0xf0e6d2, 0xd8c8ac) { Trim = 0x8a6a4a, Accent = 0x6a9ac8, Trousers = 0x6a7a9a, Feet = Feet.Shoes, Collar = Collar.Plain };
+
+    public static BodyDesign? Find(string name)
+    {
+        var piece = Piece.Read(name);
+        if (name.Equals("body_CommonMale", StringComparison.OrdinalIgnoreCase)) return plain;
+        if (name.Equals("body_CommonFemale", StringComparison.OrdinalIgnoreCase)) return plain with { IsFemale = true, Hem = Hem.Kilt, Legs = Legs.Tights, Trousers = 0xf4ecff };
+        if (piece.Family == "Wukong") return jobs["Samurai"] with { Cloth = Gold, Accent = Red };
+        if (Catalogue.Find(name) is not { } design) return null;
+        return jobs.TryGetValue(piece.Family, out var own) ? OfJob(own, piece, design) : OfCostume(piece, design);
+    }
+
+    private static BodyDesign OfJob(BodyDesign own, Piece piece, Design design)
+    {
+        own = own with { Grade = piece.Grade, IsFinest = design.Finest };
+        if (piece.Number == 1) return own;
+        int light = design.Main == Gold || design.Trim == Gold ? White : Gold, dark = Mix(design.Main, Black, .45f);
+        own = piece.Family switch
+        {
+            "Knight" or "LanceKnight" => own with { Metal = design.Main, Cloth = design.Trim, Second = Mix(design.Trim, Black, .3f), Accent = design.Trim, Trim = light },
+            "Berserker" => own with { Cloth = design.Main, Second = dark, Accent = design.Trim, Trousers = dark },
+            "Samurai" => own with { Metal = design.Main, Cloth = Mix(design.Trim, White, .6f), Second = dark, Accent = design.Trim, Trousers = dark, Trim = light },
+            "Sorceress" or "Bard" => own with { Cloth = design.Main, Second = Mix(design.Trim, White, .5f), Accent = design.Trim, Trim = light, Leather = dark },
+            _ => own with { Cloth = design.Main, Second = piece.Family is "Ninja" or "Rogue" ? dark : Mix(design.Trim, White, .5f), Accent = design.Trim, Trim = light },
+        };
+        return Richer(own with { Emblem = own.Emblem == Emblem.None ? design.Emblem : own.Emblem });
+    }
+
+    /// <summary>Higher grades wear more: first on the shoulders, then down the back.</summary>
+    private static BodyDesign Richer(BodyDesign own)
+    {
+        if (own.Grade >= 3 && own.Shoulder == Shoulder.None) own = own with { Shoulder = Shoulder.Leather };
+        if (own.Grade >= 4 && own.Shoulder is Shoulder.Leather or Shoulder.Pauldron) own = own with { Shoulder = own.Shoulder == Shoulder.Pauldron ? Shoulder.Spiked : Shoulder.Pauldron };
+        if (own.Grade >= 3 && own.Cape == Cape.None) own = own with { Cape = Cape.Short };
+        if (own.Grade >= 5 && own.Cape == Cape.Short) own = own with { Cape = Cape.Long };
+        return own;
+    }
+
+    private static BodyDesign OfCostume(Piece piece, Design design)
+    {
+        bool isFemale = piece.Number is > 100 and < 800;
+        int main = design.Main, trim = design.Trim, dark = Mix(main, Black, .4f), pale = Mix(trim, White, .6f), third = Heads.HeadWardrobe.Contrast(main, trim);
+        var own = new BodyDesign(main, trim)
+        {
+            IsFemale = isFemale, Trim = trim, Accent = third, Metal = main, Leather = Mix(trim, Brown, .6f), Trousers = dark, Emblem = design.Emblem,
+            Legs = isFemale ? Legs.Tights : Legs.Trousers, Feet = isFemale ? Feet.Shoes : Feet.Boots, Grade = design.Grade, IsFinest = piece.IsSecond,
+        };
+        own = design.Family switch
+        {
+            "Gown" => own with { Top = Top.Dress, Sleeve = piece.Number % 2 == 0 ? Sleeve.Wide : Sleeve.Puffed, Hem = Hem.Robe, Collar = piece.Number % 3 == 0 ? Collar.Ruff : Collar.Fur, Accent = Mix(third, White, .4f), Trousers = White },
+            "Frock" => own with { Top = Top.Dress, Second = pale, Sleeve = Sleeve.Puffed, Hem = Hem.Flared, Collar = Collar.Bow, Trousers = White },
+            "Tutu" => own with { Top = Top.Dress, Second = pale, Sleeve = Sleeve.Bare, Hem = Hem.Tutu, Collar = Collar.Bow, Trousers = White },
+            "Robe" => own with { Top = Top.Robe, Second = Mix(main, White, .2f), Sleeve = Sleeve.Wide, Hem = Hem.Robe, Feet = Feet.Shoes, Collar = Collar.Plain },
+            "Cape" => own with { Second = Mix(main, White, .3f), Hem = isFemale ? Hem.Flared : Hem.Tabard, Glove = Glove.Leather, Collar = Collar.Fur, Cape = Cape.Long, Accent = main, Cloth = Mix(trim, White, .2f), Trim = third },
+            "Suit" => own with { Second = trim, Trousers = main, Glove = Glove.Leather, Leather = main, Feet = Feet.FurBoots, Accent = trim, Collar = Collar.Plain },
+            "Armour" => own with { Top = Top.Cuirass, Cloth = trim, Second = dark, Trim = third, Glove = Glove.Gauntlet, Shoulder = Shoulder.Spiked, Hem = Hem.Tassets, Legs = Legs.Greaves, Feet = Feet.Sabatons, Cape = Cape.Long },
+            "Apron" => own with { Cloth = pale, Sleeve = Sleeve.Short, Second = Mix(pale, White, .5f), Hem = Hem.Apron, Collar = Collar.Scarf, Trousers = Mix(trim, Black, .3f), Trim = main },
+            "Dungarees" => own with { Cloth = Mix(main, White, .4f), Top = Top.Dungarees, Second = trim, Trousers = trim },
+            "Barrel" => own with { Top = Top.Vest, Cloth = trim, Second = trim, Sleeve = Sleeve.Bare, Hem = Hem.Barrel, Legs = Legs.Bare, Feet = Feet.Shoes },
+            "Coat" => own with { Top = Top.Coat, Second = pale, Shoulder = piece.Number % 2 == 0 ? Shoulder.Epaulette : Shoulder.None, Glove = Glove.Leather, Hem = Hem.CoatTails, Collar = piece.Number % 3 == 0 ? Collar.High : Collar.Scarf },
+            "Plumage" => own with { Top = Top.Tunic, Sleeve = Sleeve.Short, Shoulder = Shoulder.Fur, Hem = Hem.Kilt, Collar = Collar.Fur, Cape = Cape.Tattered, Feet = Feet.FurBoots, Accent = main },
+            _ => own with { Sleeve = Sleeve.Short, Second = pale, Hem = Hem.Kilt, Collar = Collar.Scarf },
+        };
+        return design.Grade >= 5 ? Richer(own) : own;
+    }
+
+    private static int Mix(int a, int b, float amount) => Engine.Modelling.Dye.Mix(a, b, amount);
+}

@@ -1,0 +1,74 @@
+using static Drumroad.Game.Art.Paint;
+
+namespace Drumroad.Game.Art.Knights.Heads;
+
+/// <summary>Which head belongs to which name: the jobs' own first, the rest from the catalogue's families and colours.</summary>
+internal static class HeadWardrobe
+{
+    private static readonly Dictionary<string, HeadDesign> jobs = new()
+    {
+        ["Knight"] = new(0x7a3f1e, Fringe.Swept, Back.Shaggy) { Tips = 0xb8692e },
+        ["Berserker"] = new(0xc03a1c, Fringe.Wild, Back.Mane) { Tips = 0xf58a2a, Cloth = 0x6a4030, Trim = 0xd8dce8 },
+        ["LanceKnight"] = new(0x2c4a78, Fringe.Spiky, Back.Short) { Tips = 0x4f7ab8, Cloth = 0x1f8a94, Metal = 0x6fb8c4, Accent = 0x2a4a9a },
+        ["Wizard"] = new(0xe8e4f4, Fringe.Parted, Back.Smooth) { Tips = 0xffffff, Cloth = 0x6a3fc8, Accent = 0xffe27a, HasBeard = true },
+        ["Gunner"] = new(0xb8762c, Fringe.Swept, Back.Shaggy) { Tips = 0xe8b05a, Cloth = 0x96582e, Accent = 0xfff0d2 },
+        ["Samurai"] = new(0x2c2634, Fringe.Spiky, Back.Smooth) { Tips = 0x4a4258, Cloth = 0x3a3248, Accent = 0xd8382e },
+        ["Sorceress"] = new(0x8fa8e8, Fringe.Long, Back.Waves) { Tips = 0xd4ecff, Cloth = 0xc8e4ff, Metal = 0xe8f0ff, Accent = 0x52c4f8, Trim = 0xb47af0 },
+        ["Archer"] = new(0xe0b040, Fringe.Parted, Back.Short) { Tips = 0xffe08a, Tail = Tail.Low, Cloth = 0x3f9e4a, Accent = 0x2f7a42 },
+        ["Pirates"] = new(0x3c2a2e, Fringe.Wild, Back.Shaggy) { Tips = 0x6a4a44, Cloth = 0x3a3050, Accent = 0xd8382e },
+        ["Ninja"] = new(0x3c2c5a, Fringe.Parted, Back.Smooth) { Tips = 0x6a4aa0, Tail = Tail.High, Cloth = 0x3a2c60, Accent = 0xe83a6a },
+        ["Rogue"] = new(0x8a3a7a, Fringe.Straight, Back.Bob) { Tips = 0xd46ab0, Cloth = 0x46586a, Accent = 0x9ade4a, Trim = 0x9ade4a },
+        ["Bard"] = new(0xf0a83c, Fringe.Parted, Back.Smooth) { Tips = 0xffd877, Tail = Tail.Curls, Cloth = 0xf0609a, Accent = 0xff9ac8 },
+    };
+
+    private static readonly (Fringe, Back)[] boys =
+        [(Fringe.Swept, Back.Shaggy), (Fringe.Spiky, Back.Short), (Fringe.Parted, Back.Short), (Fringe.Wild, Back.Shaggy), (Fringe.Swept, Back.Smooth)];
+    private static readonly (Fringe, Back, Tail)[] girls =
+        [(Fringe.Long, Back.Waves, Tail.None), (Fringe.Straight, Back.Bob, Tail.None), (Fringe.Parted, Back.Smooth, Tail.Twin), (Fringe.Swept, Back.Long, Tail.None), (Fringe.Straight, Back.Smooth, Tail.Curls), (Fringe.Parted, Back.Smooth, Tail.Low)];
+
+    public static HeadDesign? Find(string name)
+    {
+        var piece = Piece.Read(name);
+        if (piece.Family == "Wukong") return jobs["Berserker"] with { Hat = "Tiara", Metal = Gold, Accent = Gold };
+        if (Catalogue.Find(name) is not { } design) return null;
+        return jobs.TryGetValue(piece.Family, out var own) ? OfJob(own, piece, design) : OfCostume(piece, design);
+    }
+
+    private static HeadDesign OfJob(HeadDesign own, Piece piece, Design design)
+    {
+        if (piece.Number == 0) return own;
+        own = own with { Hat = piece.Family, Grade = piece.Grade, IsFinest = design.Finest, Emblem = design.Emblem };
+        if (piece.Number == 1) return own;
+        int metal = design.Main == Gold || design.Trim == Gold ? White : Gold;
+        return piece.Family switch
+        {
+            "Berserker" => own with { Hair = design.Main, Tips = Mix(design.Main, design.Trim, .55f), Cloth = design.Trim, Trim = metal },
+            "Sorceress" => own with { Accent = design.Main, Cloth = design.Main, Metal = Mix(design.Trim, White, .4f), Trim = design.Trim },
+            "Wizard" or "Rogue" or "Bard" => own with { Cloth = design.Main, Trim = design.Trim, Accent = design.Trim },
+            "Archer" => own with { Cloth = design.Main, Trim = design.Trim, Accent = Mix(design.Main, Black, .3f) },
+            _ => own with { Cloth = piece.Family == "LanceKnight" ? design.Trim : design.Main, Metal = design.Main, Accent = design.Trim, Trim = metal },
+        };
+    }
+
+    private static HeadDesign OfCostume(Piece piece, Design design)
+    {
+        bool isFemale = piece.Number is > 100 and < 800;
+        var (fringe, back, tail) = isFemale ? girls[piece.Number % girls.Length] : boys[piece.Number % boys.Length] is var (f, b) ? (f, b, Tail.None) : default;
+        tail = design.Family switch { "Bun" => Tail.Buns, "Topknot" => Tail.Topknot, "Braids" => Tail.Braids, "Hair" when isFemale => Tail.Twin, _ => tail };
+        if (design.Family == "Hair") (fringe, back) = (Fringe.Wild, Back.Mane);
+        return new(design.Hair, fringe, back)
+        {
+            Tips = Mix(design.Hair, White, .25f), Tail = tail, Hat = design.Family, IsFemale = isFemale,
+            Cloth = design.Main, Metal = design.Main, Trim = design.Trim, Accent = Contrast(design.Main, design.Trim), Emblem = design.Emblem,
+            Grade = design.Grade, IsFinest = piece.IsSecond,
+        };
+    }
+
+    /// <summary>A third colour that stands out from two others.</summary>
+    internal static int Contrast(int main, int trim) =>
+        new[] { Red, Gold, Blue, White, Teal }.MaxBy(c => Math.Min(Distance(c, main), Distance(c, trim)));
+
+    private static float Distance(int a, int b) => (Engine.Modelling.Dye.ToVector(a) - Engine.Modelling.Dye.ToVector(b)).LengthSquared();
+
+    internal static int Mix(int a, int b, float amount) => Engine.Modelling.Dye.Mix(a, b, amount);
+}
