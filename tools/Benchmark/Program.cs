@@ -9,6 +9,8 @@ Line[] lines =
 [
     new("First table read", "1 s for a scene", Loading.Tables),
     new("Load the fullest player's state", "50 ms", PlayerLoad.Fullest),
+    new("Cast twelve dressed knights", "5 s", Loading.KnightsCold),
+    new("Load twelve dressed knights from files", "300 ms", Loading.KnightsWarm),
     new("Cast a head of hair", "", Loading.Hair),
     new("Cast a face", "", Loading.Face),
     new("Fullest battle, logic of a frame", "2 ms", Battle.Frame),

@@ -26,22 +26,21 @@ public static class Faces
         ["Bard"] = new(0xee6aa8, 0xd89a4a) { IsFemale = true, Slant = 1, EyeHeight = 1.08f, EyeWidth = 1.04f, Skin = 0xffe2d0, Mark = Mark.Star, MarkColour = 0xff9ab8 },
     };
 
-    public static FaceStyle StyleOf(string job) => styles.GetValueOrDefault(job) ?? styles["Knight"];
-
     [TemplateFamily("CharacterFace/face_")]
     private static SceneObject? Build(string job)
     {
-        if (!styles.TryGetValue(job, out var style)) return null;
+        if (RecipeOf(job) is not { } recipe) return null;
+        var style = styles[job];
         var face = new SceneObject("face_" + job);
         var head = new SceneObject("head", face);
-        head.Add(new MeshRenderer { Mesh = MeshCache.Get(Recipe(job)), Material = new() { Shadow = 0.35f, Texture = KnightFace.Picture(style, Mood.Normal) } });
+        head.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Material = new() { Shadow = 0.35f, Texture = KnightFace.Picture(style, Mood.Normal) } });
         face.Add(new KnightFace { Style = style });
         return face;
     }
 
-    public static Recipe Recipe(string job)
+    public static Recipe? RecipeOf(string job)
     {
-        var style = StyleOf(job);
+        if (!styles.TryGetValue(job, out var style)) return null;
         return new($"face-{style.Skin:x6}{(style.HasPointedEars ? "-pointed" : "")}", () => Head(style));
     }
 
