@@ -4,18 +4,19 @@ namespace Drumroad.Gallery;
 internal sealed record Options
 {
     public const string Usage = """
-        gallery <template path or part of one, * for any text> [-o file.png]
+        gallery <template paths or parts of them, * for any text> [-o file.png]
           --size WxH                     of the picture, or of each field of a sheet (720x1152; sheet 240x288)
           --sheet                        one picture of all that match, with their names
           --view front|back|side|three|game   where the camera stands (three)
           --time seconds                 how long the world runs first (0.1)
           --clip name                    an animation clip or state to play
-          --strip moments                one picture of so many moments of the clip, with a row for each view (back,side)
+          --strip moments                one picture of so many moments of the clip, or of the time given, with a row for each view (back,side)
+          --ground rrggbb                colour behind it (a warm cream)
           --quality low|middle|high      (high)
         gallery --list [part of a path]  names the templates
         """;
 
-    public string Pattern { get; private set; } = "";
+    public List<string> Patterns { get; } = [];
     public string File { get; private set; } = "gallery.png";
     public (int Width, int Height)? Size { get; private set; }
     public bool IsSheet { get; private set; }
@@ -24,6 +25,7 @@ internal sealed record Options
     public string View { get; private set; } = "three";
     public float Time { get; private set; } = 0.1f;
     public string? Clip { get; private set; }
+    public Engine.Modelling.Colour? Ground { get; private set; }
     public Engine.Graphics.Quality Quality { get; private set; } = Engine.Graphics.Quality.High;
 
     public static Options Read(string[] args)
@@ -45,12 +47,17 @@ internal sealed record Options
                 case "--view": options.View = Next(); break;
                 case "--time": options.Time = float.Parse(Next()); break;
                 case "--clip": options.Clip = Next(); break;
+                case "--ground": options.Ground = Engine.Modelling.Colour.Rgb(Convert.ToInt32(Next(), 16)); break;
                 case "--quality": options.Quality = Enum.Parse<Engine.Graphics.Quality>(Next(), ignoreCase: true); break;
                 case var other when other.StartsWith('-'): throw new FormatException($"Unknown option {other}.");
-                case var pattern: options.Pattern = pattern; break;
+                case var pattern: options.Patterns.Add(pattern); break;
             }
         }
-        if (options.Pattern == "" && !options.IsList) throw new FormatException("Which template?");
+        if (options.Patterns.Count == 0)
+        {
+            if (!options.IsList) throw new FormatException("Which template?");
+            options.Patterns.Add("");
+        }
         return options;
     }
 }

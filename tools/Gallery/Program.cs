@@ -8,7 +8,7 @@ try
 {
     var options = Options.Read(args);
     Templates.Register(typeof(Drumroad.Game.Tables.DEFINE).Assembly);
-    var paths = Matches(options.Pattern);
+    var paths = options.Patterns.SelectMany(Matches).Distinct().ToList();
     if (options.IsList)
     {
         foreach (string path in paths) Console.WriteLine(path);

@@ -8,7 +8,7 @@ using SkiaSharp;
 
 namespace Drumroad.Gallery;
 
-/// <summary>Moments of a clip side by side, a row for each view. "run+attack" lays the second clip over the first.</summary>
+/// <summary>Moments of a clip, or of whatever an object does by itself, side by side, a row for each view. "run+attack" lays the second clip over the first.</summary>
 internal static class Strip
 {
     public static Texture? Take(string path, Options options)
@@ -31,7 +31,7 @@ internal static class Strip
             })) return null;
             Run(path, options, (_, moment) =>
             {
-                if (moment == 0) new SceneObject("gallery camera").Add<Camera>().Frame(low, high, facing, (float)width / height);
+                if (moment == 0) Studio.PlaceCamera(low, high, facing, (float)width / height, options);
                 Renderer.Current!.Draw();
                 var picture = Renderer.Current.Snapshot();
                 var pinned = GCHandle.Alloc(picture.Pixels, GCHandleType.Pinned);
@@ -49,17 +49,22 @@ internal static class Strip
         DrawLayers.All.Clear();
         if (Templates.Create(path) is not { } subject) return false;
         world.Step(0);
-        float length = Play(subject, options.Clip ?? "");
-        for (float t = 0; t < options.Time; t += 1 / 60f) world.Step();
+        float length = options.Time;
+        if (options.Clip is { } clip)
+        {
+            length = Play(subject, clip);
+            for (float t = 0; t < options.Time; t += 1 / 60f) world.Step();
+        }
         for (int moment = 0; moment < options.Moments; moment++)
         {
             look(subject, moment);
-            for (int i = 0; i < 6; i++) world.Step(length / options.Moments / 6);
+            int steps = Math.Max(6, (int)(length / options.Moments * 60));
+            for (int i = 0; i < steps; i++) world.Step(length / options.Moments / steps);
         }
         return true;
     }
 
-    private static float Play(SceneObject subject, string names)
+    public static float Play(SceneObject subject, string names)
     {
         if (subject.GetComponentsBelow<ClipPlayer>().FirstOrDefault(p => p[names] is not null) is { } player)
         {

@@ -16,9 +16,11 @@ internal static class Studio
         DrawLayers.All.Clear();
         if (Templates.Create(path) is not { } subject) return null;
         if (subject.GetComponentsBelow<Widget>().Any()) ShowFlat(subject);
-        if (options.Clip is { } clip) subject.SendMessage("Play", clip);
+        world.Step(0);
+        if (options.Clip is { } clip) Strip.Play(subject, clip);
         for (float t = 0; t < options.Time; t += 1 / 60f) world.Step();
-        new SceneObject("gallery camera").Add<Camera>().Frame(subject, Facing(options.View), (float)width / height);
+        var facing = Facing(options.View);
+        if (Capture.Measure(subject, facing) is var (low, high)) PlaceCamera(low, high, facing, (float)width / height, options);
         Renderer.Current!.Draw();
         return Renderer.Current.Snapshot();
     }
@@ -28,6 +30,13 @@ internal static class Studio
         var root = new SceneObject("interface");
         new SceneObject("camera", root).Add<UiCamera>();
         subject.Hang(root);
+    }
+
+    public static void PlaceCamera(Vector3 low, Vector3 high, Quaternion facing, float aspect, Options options)
+    {
+        var camera = new SceneObject("gallery camera").Add<Camera>();
+        camera.Frame(low, high, facing, aspect);
+        if (options.Ground?.ToVector() is { } ground) camera.Atmosphere!.SkyColour = camera.Atmosphere.FogColour = new(ground.X, ground.Y, ground.Z);
     }
 
     /// <summary>How the camera looks; "three" is half from the side and a little from above.</summary>

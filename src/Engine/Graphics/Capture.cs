@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Graphics;
@@ -26,7 +27,7 @@ public static class Capture
         return taken;
     }
 
-    /// <summary>The box that holds all shown meshes of an object, along the axes given, or null if it has none.</summary>
+    /// <summary>The box that holds all shown meshes of an object, or its effects if it has none, along the axes given; null if there is nothing to see.</summary>
     public static (Vector3 Low, Vector3 High)? Measure(SceneObject subject, Quaternion axes)
     {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
@@ -36,6 +37,14 @@ public static class Capture
             var (l, h) = mesh.Measure(axes);
             (low, high) = (Vector3.Min(low, l), Vector3.Max(high, h));
         }
-        return low.X > high.X ? null : (low, high);
+        if (low.X <= high.X) return (low, high);
+        foreach (var effect in subject.GetComponentsBelow<Effect>())
+        {
+            var (centre, radius) = effect.IsShown ? effect.Ball() : (default, -1);
+            if (radius <= 0) continue;
+            centre = Vector3.Transform(centre, Quaternion.Inverse(axes));
+            (low, high) = (Vector3.Min(low, centre - new Vector3(radius)), Vector3.Max(high, centre + new Vector3(radius)));
+        }
+        return low.X <= high.X ? (low, high) : null;
     }
 }

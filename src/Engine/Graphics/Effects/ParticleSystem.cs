@@ -10,6 +10,9 @@ public enum WhenEmpty { Stay, Hide, Destroy }
 /// <summary>Sends out particles. They stay in the world when the object moves on; hiding the object removes them.</summary>
 public sealed class ParticleSystem : Effect
 {
+    // From the middle of a turned square to its corner.
+    private const float LargestHalf = 0.71f;
+
     private Particle[] particles = [];
     private int count;
     private float owed, played;
@@ -86,7 +89,7 @@ public sealed class ParticleSystem : Effect
             size = MathF.Max(size, particles[i].Size);
         }
         var centre = (low + high) / 2;
-        float radius = (high - low).Length() / 2 + size * 2;
+        float radius = (high - low).Length() / 2 + size * LargestHalf;
         return Settings.IsLocal ? (Object.ToWorld(centre), radius * Scale) : (centre, radius);
     }
 
