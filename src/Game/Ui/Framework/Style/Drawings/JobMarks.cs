@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Graphics.Flat;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
@@ -40,34 +39,28 @@ internal static class JobMarks
         return null;
     }
 
-    private static SvgArt Disc(int job)
+    private static LayeredArt Disc(int job)
     {
         var (name, light, dark) = jobs[job];
-        return DrawingBook.Draw($"""
+        return Bear(name, .66f, $"""
             <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></linearGradient></defs>
-            <circle cx="50" cy="50" r="49" fill="url(#g)"/><circle cx="50" cy="50" r="42" fill="none" stroke="#fff" stroke-width="4" opacity=".5"/>
-            {Weapon(name, .62f)}
+            <circle cx="50" cy="50" r="49" fill="url(#g)"/><circle cx="50" cy="50" r="43" fill="none" stroke="#fff" stroke-width="4" opacity=".5"/>
             """);
     }
 
-    private static SvgArt Field(int job, int motion, (Engine.Modelling.Colour Light, Engine.Modelling.Colour Deep, Engine.Modelling.Colour Dark)? rarity)
+    private static LayeredArt Field(int job, int motion, (Engine.Modelling.Colour Light, Engine.Modelling.Colour Deep, Engine.Modelling.Colour Dark)? rarity)
     {
         var (name, light, dark) = jobs[job];
         if (rarity is { } r) (light, dark) = (Hex(r.Light), Hex(r.Deep));
-        return DrawingBook.Draw($"""
+        return Bear(name, .76f, $"""
             <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></linearGradient><clipPath id="c"><rect width="100" height="100" rx="22"/></clipPath></defs>
             <g clip-path="url(#c)"><rect width="100" height="100" fill="url(#g)"/><g fill="#fff" opacity=".45">{motions[motion]}</g></g>
-            {Weapon(name, .72f)}
             """);
     }
 
-    /// <summary>The weapon with a dark edge of its own, in the middle of a field of 100 × 100.</summary>
-    private static string Weapon(string job, float size)
-    {
-        string drawing = DrawingBook.Read("job_" + job)!;
-        string inner = drawing[(drawing.IndexOf('>') + 1)..drawing.LastIndexOf('<')];
-        return string.Create(CultureInfo.InvariantCulture, $"""<g transform="translate({50 - 50 * size} {50 - 50 * size}) scale({size})">{inner}</g>""");
-    }
+    /// <summary>The job's weapon in the middle of a ground.</summary>
+    private static LayeredArt Bear(string job, float size, string ground) =>
+        new(new(DrawingBook.Draw(ground)), new(SpriteBook.Find("job_" + job)!, (1 - size) / 2, (1 - size) / 2, size));
 
     private static string Hex(Engine.Modelling.Colour c) => $"#{c.R:x2}{c.G:x2}{c.B:x2}";
 }
