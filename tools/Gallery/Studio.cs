@@ -30,6 +30,8 @@ internal static class Studio
         var root = new SceneObject("interface");
         new SceneObject("camera", root).Add<UiCamera>();
         subject.Hang(root);
+        // Some pictures are only taken when somebody draws them.
+        World.Current.At(Phase.Draw, Renderer.Current!.Draw);
     }
 
     public static void PlaceCamera(Vector3 low, Vector3 high, Quaternion facing, float aspect, Options options)

@@ -14,6 +14,17 @@ public sealed class ImageArt : FlatArt
         image = SKImage.FromPixelCopy(info, texture.Pixels);
     }
 
-    internal override void Paint(SKCanvas canvas, float width, float height) =>
-        canvas.DrawImage(image, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
+    public Modelling.Colour Outline { get; init; }
+    /// <summary>In hundredths of the picture's height.</summary>
+    public float OutlineWidth { get; init; } = 3.5f;
+
+    internal override void Paint(SKCanvas canvas, float width, float height)
+    {
+        float reach = Outline.A > 0 ? MathF.Min(MathF.Min(width, height) * OutlineWidth / 100, Silhouette.Thickest) : 0;
+        if (reach > 0) Silhouette.Draw(canvas, width, height, reach, Outline.ToSkia(), c => Draw(c, width, height, reach));
+        Draw(canvas, width, height, reach);
+    }
+
+    private void Draw(SKCanvas canvas, float width, float height, float border) =>
+        canvas.DrawImage(image, new SKRect(border, border, width - border, height - border), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
 }

@@ -6,6 +6,9 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>Grows the shape of a drawing evenly to all sides, by the distance of every pixel from it.</summary>
 internal static class Silhouette
 {
+    /// <summary>Large pictures have no wider outline than this.</summary>
+    public const float Thickest = 6.5f;
+
     private const float Far = 1e10f;
     /// <summary>Finer than the window, for an even edge.</summary>
     private const int Fineness = 2;

@@ -14,6 +14,8 @@ public static class SpriteBook
     public static void Add(string name, FlatArt art)
     {
         known[name] = art;
+        // An outline made from the picture before, or missed for want of one, is made anew.
+        if (known.GetValueOrDefault(name + OutlineEnding) is null or OutlineArt) known.Remove(name + OutlineEnding);
         Version++;
     }
 

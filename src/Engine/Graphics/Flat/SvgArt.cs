@@ -6,8 +6,6 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>A drawing kept as SVG text. An outline follows its silhouette, so that all icons have the same one.</summary>
 public sealed class SvgArt : FlatArt
 {
-    private const float ThickestOutline = 6.5f;
-
     private readonly Lazy<SKPicture?> drawing;
 
     /// <summary>Readies the reader beside the game; its first drawing would otherwise hold up a frame for long.</summary>
@@ -24,7 +22,7 @@ public sealed class SvgArt : FlatArt
     internal override void Paint(SKCanvas canvas, float width, float height)
     {
         if (drawing.Value is not { CullRect: { Width: > 0, Height: > 0 } frame } picture) return;
-        float reach = Outline.A > 0 ? MathF.Min(MathF.Min(width, height) * OutlineWidth / 100, ThickestOutline) : 0;
+        float reach = Outline.A > 0 ? MathF.Min(MathF.Min(width, height) * OutlineWidth / 100, Silhouette.Thickest) : 0;
         float scale = MathF.Min((width - 2 * reach) / frame.Width, (height - 2 * reach) / frame.Height);
         var place = SKMatrix.CreateScaleTranslation(scale, scale, (width - frame.Width * scale) / 2 - frame.Left * scale, (height - frame.Height * scale) / 2 - frame.Top * scale);
         if (reach > 0) Silhouette.Draw(canvas, width, height, reach, Outline.ToSkia(), c => c.DrawPicture(picture, in place));

@@ -1,5 +1,6 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Ui.Framework.Style.Demo;
 
@@ -24,6 +25,13 @@ internal static class DemoIcons
         "mapicon0", "mapicon3", "mapicon4", "mapicon23", "image_stage1", "image_stage2", "gamemode3", "gamemode13", "gamemode13_boss", "bt_levelup",
         .. new[] { 10, 11, 12, 13, 15, 16, 17, 18 }.Select(i => $"daily_image{i}"), .. Enumerable.Range(0, 60).Select(i => $"guild_flag{i}"),
     ]);
+
+    [Template("UI/demo_models")]
+    private static SceneObject Models()
+    {
+        string[] jobs = [.. AssetManager.Instance.KnightList.GetList().Take(12).Select(k => k._resName)];
+        return Sheet("demo_models", 6, [.. jobs.Select(j => $"hair_{j}1"), .. jobs.Select(j => $"body_{j}1"), .. jobs.Select(j => $"weapon_{j}3"), .. jobs.Select(j => $"weapon_{j}3_ol")]);
+    }
 
     private static IEnumerable<string> Numbered(string start, int count, string end = "") => Enumerable.Range(1, count).Select(i => start + i + end);
 

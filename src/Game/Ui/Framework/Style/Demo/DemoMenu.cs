@@ -20,7 +20,7 @@ internal static class DemoMenu
         window.Find("bt_close")!.Pin(0, 1);
 
         var stage = window.Image("stage", "stage", -198, 300, 300, 372).Object.Pin(0, 1);
-        stage.Icon("portrait", "head_knight", 0, 24, 250);
+        stage.Icon("portrait", "hair_Knight1", 0, 24, 270);
         stage.Plate("name", "Lv.24  Knight", 0, -154, 264);
 
         var stats = window.Node("stats", 160, 300).Pin(0, 1);
@@ -35,12 +35,12 @@ internal static class DemoMenu
         var well = window.Well("items", 0, -212, 716, 484).Grow(0, 1);
         var view = well.Scroll("view", 0, 0, 706, 470).Grow(0, 1);
         var content = view.Object.Find("content")!.Pin(0, 1);
-        string[] things = ["head_knight", "head_wizard", "head_archer"];
+        string[] things = ["hair_Knight1", "hair_Sorceress1", "hair_Archer1", "hair_Bard1", "hair_Pirates1", "hair_Ninja1", "hair_Wizard1"];
         for (int i = 0; i < 24; i++)
         {
             var place = Layout.GridFrom(4, i, 168, 160);
             var slot = content.Slot("slot" + i, place.X, place.Y - 88);
-            slot.Show(things[i % 3], (i * 7 + 4) % 5 + 1, i % 3 == 0 ? 9 : i % 4 == 1 ? 3 : 0, (i * 7 + 4) % 5 + 1);
+            slot.Show(things[i % things.Length], (i * 7 + 4) % 5 + 1, i % 3 == 0 ? 9 : i % 4 == 1 ? 3 : 0, (i * 7 + 4) % 5 + 1);
             slot.IsSelected = i == 1;
         }
 

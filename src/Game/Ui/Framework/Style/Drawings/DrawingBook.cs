@@ -28,6 +28,7 @@ internal static class DrawingBook
         SpriteBook.AddFamily(Emblems.Make);
         SpriteBook.AddFamily(Piles.Make);
         SpriteBook.AddFamily(Languages.Make);
+        SpriteBook.AddFamily(ModelIcons.Make);
         SpriteBook.AddFamily(SmallOnes);
     }
 

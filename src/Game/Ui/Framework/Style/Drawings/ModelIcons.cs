@@ -1,0 +1,78 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Ui.Framework.Style.Drawings;
+
+/// <summary>
+/// Icons of equipment, rendered from the models of the same name: "hair_Knight3", "weapon_Archer2". They are asked for while a frame is drawn
+/// and taken at its end, one a frame; until then, and without a window, they draw nothing.
+/// </summary>
+internal static class ModelIcons
+{
+    private const int Pixels = 256;
+
+    /// <summary>How a family stands before the camera, in degrees.</summary>
+    private readonly record struct Pose(string Folder, float Turn, float Lift, bool IsHeld = false);
+
+    private static readonly (string Start, Pose Pose)[] families =
+    [
+        ("hair_", new("CharacterHead/", -18, 6)), ("body_", new("CharacterBody/", -22, 6)), ("glass_", new("CharacterGlass/", -14, 10)),
+        ("wing_", new("CharacterWing/", 160, 8)), ("pet", new("Pet/", -28, 12)), ("enemy", new("Enemy/", -20, 10)), ("boss", new("Enemy/", -20, 10)),
+    ];
+
+    private static readonly Pose held = new("Weapon/wp_", 0, 0, IsHeld: true);
+    /// <summary>Lays a weapon from corner to corner, its broad side half toward the camera.</summary>
+    private static readonly Quaternion diagonal = Maths.Euler(0, 0, -45) * Maths.Euler(0, -90, 50);
+
+    /// <summary>What the jobs hold, in their order.</summary>
+    private static readonly string[] weapons = ["sword", "axe", "spear", "book", "rifle", "blade", "staff", "bow", "handgun", "knife", "dagger", "instrument"];
+
+    /// <summary>Portraits of a job, by its number: its first headgear.</summary>
+    private static readonly string[] portraits = ["cha_thumbnail", "img_renderKnight", "chaList_"];
+
+    private static readonly Queue<(string Name, string Path, Pose Pose)> wanted = new();
+    private static World? served;
+
+    public static FlatArt? Make(string name)
+    {
+        if (Renderer.Current is null || Find(name) is not var (path, pose)) return null;
+        wanted.Enqueue((name, path, pose));
+        if (served != World.Current) (served = World.Current).At(Phase.Capture, TakeOne);
+        return null;
+    }
+
+    private static (string Path, Pose Pose)? Find(string name)
+    {
+        if (name.EndsWith("_ol", StringComparison.OrdinalIgnoreCase)) return null;
+        foreach (var (start, pose) in families)
+            if (name.StartsWith(start, StringComparison.OrdinalIgnoreCase)) return (pose.Folder + name, pose);
+        var jobs = AssetManager.Instance.KnightList.GetList();
+        for (int job = 0; job < weapons.Length; job++)
+            if (DrawingBook.Number(name, "weapon_" + jobs[job]._resName) is { } grade) return ($"{held.Folder}{weapons[job]}{grade}", held);
+        foreach (string start in portraits)
+            if (DrawingBook.Number(name, start) is { } number and > 0 && number <= weapons.Length) return ($"CharacterHead/hair_{jobs[number - 1]._resName}1", families[0].Pose);
+        return null;
+    }
+
+    private static void TakeOne()
+    {
+        if (!wanted.TryDequeue(out var next) || Templates.Create(next.Path) is not { } model) return;
+        if (next.Pose.Folder == "CharacterHead/") Templates.Create(FaceOf(next.Path), model);
+        var stand = new SceneObject("icon") { LocalPosition = new(0, -500, 0) };
+        model.SetParent(stand, keepWorldPose: false);
+        if (next.Pose.IsHeld) model.LocalRotation = diagonal;
+        if (Capture.Take(stand, Pixels, Pixels, next.Pose.Turn, next.Pose.Lift) is { } taken) SpriteBook.Add(next.Name, new ImageArt(taken) { Outline = Palette.Plum });
+        stand.SetActive(false);
+        stand.Destroy();
+    }
+
+    private static string FaceOf(string head)
+    {
+        var job = AssetManager.Instance.KnightList.GetList().FirstOrDefault(k => head.Contains(k._resName, StringComparison.OrdinalIgnoreCase));
+        return "CharacterFace/face_" + (job?._resName ?? "Knight");
+    }
+}
