@@ -79,7 +79,7 @@ internal abstract class Moves
         .To(HandR, (0, Ready[HandR]), (0.09f, 0.75f, 1.5f, -0.45f), (0.24f, 1.25f, 1.85f, 0.25f), (0.4f, 0.9f, 1.5f, 0.6f), (0.55f, Ready[HandR]))
         .To(HandL, (0, Ready[HandL]), (0.09f, -0.6f, 1.5f, 0.6f), (0.24f, -1.25f, 1.85f, 0.1f), (0.4f, -1.05f, 1.4f, 0.2f), (0.55f, Ready[HandL]))
         .To(BladeR, (0, Ready[BladeR]), (0.09f, 0.6f, 0.3f, -0.8f), (0.24f, 1, 0.25f, 0.1f), (0.4f, 0.3f, 0, 1), (0.55f, Ready[BladeR]))
-        .To(Cape, (0, 10, 0, 5), (0.25f, 70, 0, 30), (0.45f, 40, 0, 40), (0.55f, 15, 0, 10))
+        .To(Cape, (0, 10, 0, 5), (0.25f, 45, 0, 10), (0.45f, 25, 0, 15), (0.55f, 12, 0, 5))
         .Event(0.26f, "BulletShootExtra");
 
     /// <summary>Gathers all strength, then strikes; afterwards the pose goes on sinking until the cast is over.</summary>
@@ -89,9 +89,11 @@ internal abstract class Moves
         .To(Chest, (0, Ready[Chest]), (0.4f, 14, 50, -4), (0.9f, -6, 62, -8), (1.05f, 24, -34, 6, Ease.In), (1.25f, 30, -40, 6), (2.6f, 24, -34, 5))
         .To(Head, (0.3f, 16, 0, 0), (0.7f, 12, 4, 0), (0.95f, -8, 0, 0), (1.1f, 4, 0, 0), (2.6f, 0, 0, 0))
         .To(HandR, (0, Ready[HandR]), (0.4f, 0.95f, 1.2f, -0.3f), (0.9f, 0.95f, 2.1f, -0.35f), (1.05f, 0.25f, 1.5f, 0.85f, Ease.In), (1.25f, 0.1f, 1.3f, 0.85f), (2.6f, 0.12f, 1.35f, 0.82f))
-        .To(BladeR, (0, Ready[BladeR]), (0.4f, 0.3f, 0.5f, -0.8f), (0.9f, 0.1f, 0.7f, -0.7f), (1.0f, 0.2f, 1, 0.5f), (1.05f, 0.1f, 0.3f, 1), (1.25f, -0.3f, 0.2f, 1), (2.6f, -0.25f, 0.25f, 1))
+        .To(BladeR, (0, Ready[BladeR]), (0.4f, 0.3f, 0.5f, -0.8f), (0.9f, 0.1f, 0.7f, -0.7f), (1.0f, 0.2f, 1, 0.5f), (1.05f, 0.1f, 0.45f, 1), (1.25f, -0.3f, 0.6f, 1), (2.6f, -0.25f, 0.6f, 1))
+        .To(FootL, (0.5f, Ready[FootL]), (0.88f, -0.3f, 0.42f, 0.2f), (1.03f, -0.32f, 0.18f, 0.6f, Ease.In))
+        .To(SoleL, (0.5f, Ready[SoleL]), (0.88f, 20, -10, 0), (1.03f, 0, -8, 0))
         .To(HandL, (0, Ready[HandL]), (0.5f, -0.6f, 1.5f, 0.65f), (0.9f, -0.55f, 1.75f, 0.7f), (1.08f, -1.05f, 1.3f, -0.35f), (2.6f, -1.0f, 1.25f, -0.3f))
-        .To(Cape, (0, 6, 0, 5), (0.8f, 40, 8, 20), (0.98f, 20, 0, 10), (1.15f, 75, -10, 35), (1.6f, 35, 0, 20), (2.6f, 18, 0, 12))
+        .To(Cape, (0, 6, 0, 5), (0.8f, 30, 8, 12), (0.98f, 14, 0, 5), (1.15f, 55, -10, 20), (1.6f, 28, 0, 12), (2.6f, 14, 0, 6))
         .Event(1.04f, "MagicCastImpact")
         .Event(2.05f, "ResetAction");
 
@@ -106,7 +108,7 @@ internal abstract class Moves
         .To(FootL, (0, -0.3f, 0.18f, 0.2f), (0.12f, -0.3f, 0.9f, 0.45f), (0.33f, -0.3f, 0.9f, 0.45f), (0.43f, -0.32f, 0.2f, 0.1f))
         .To(HandR, (0, Ready[HandR]), (0.12f, 0.6f, 1.15f, 0.62f), (0.33f, 0.6f, 1.15f, 0.62f), (0.5f, Ready[HandR]))
         .To(HandL, (0, Ready[HandL]), (0.12f, -0.6f, 1.15f, 0.62f), (0.33f, -0.6f, 1.15f, 0.62f), (0.5f, Ready[HandL]))
-        .To(Cape, (0, 40, 0, 10), (0.2f, 15, 0, 5), (0.5f, 55, 0, 30));
+        .To(Cape, (0, 25, 0, 5), (0.2f, 10, 0, 5), (0.5f, 25, 0, 10));
 
     /// <summary>High over whatever comes, knees up, arms wide, looking down at it.</summary>
     protected virtual KnightDraft Leap() => new KnightDraft("jump_dodge", 0.7f, Ready)
@@ -121,7 +123,7 @@ internal abstract class Moves
         .To(SoleL, (0.08f, 0, -12, 0), (0.18f, 50, -6, 0), (0.36f, 60, -12, 0), (0.58f, 0, -12, 0))
         .To(HandR, (0, Ready[HandR]), (0.08f, 0.95f, 1.25f, -0.45f), (0.22f, 0.95f, 2.1f, 0.4f), (0.42f, 1.3f, 1.95f, 0), (0.62f, 1.05f, 1.2f, 0.25f), (0.7f, Ready[HandR]))
         .To(HandL, (0, Ready[HandL]), (0.08f, -0.95f, 1.25f, -0.45f), (0.22f, -0.95f, 2.1f, 0.4f), (0.42f, -1.3f, 1.95f, 0), (0.62f, -1.05f, 1.2f, 0.25f), (0.7f, Ready[HandL]))
-        .To(Cape, (0, 12, 0, 5), (0.2f, -5, 0, 0), (0.45f, 85, 0, 25), (0.62f, 95, 0, 35), (0.7f, 50, 0, 25));
+        .To(Cape, (0, 10, 0, 5), (0.2f, 0, 0, 0), (0.45f, 40, 0, 10), (0.62f, 45, 0, 12), (0.7f, 22, 0, 8));
 
     protected virtual KnightDraft Block() => new KnightDraft("block", 0.34f, Ready)
         .By(Hips, (0, 0, -0.12f, -0.05f), (0.07f, 0, -0.2f, -0.2f), (0.34f, 0, 0, 0))
@@ -130,7 +132,7 @@ internal abstract class Moves
         .To(HandR, (0, 0.5f, 1.75f, 0.72f), (0.1f, 0.45f, 1.8f, 0.62f), (0.34f, Ready[HandR]))
         .To(HandL, (0, -0.42f, 1.7f, 0.74f), (0.1f, -0.38f, 1.75f, 0.64f), (0.34f, Ready[HandL]))
         .To(BladeR, (0, -0.8f, 0.8f, 0.1f), (0.1f, -0.8f, 0.8f, -0.1f), (0.34f, Ready[BladeR]))
-        .To(Cape, (0, 30, 0, 10), (0.12f, 60, 0, 25), (0.34f, 20, 0, 10));
+        .To(Cape, (0, 18, 0, 5), (0.12f, 34, 0, 12), (0.34f, 14, 0, 5));
 
     /// <summary>Thrown off its feet, down on its back, one bounce, and the arms fall last.</summary>
     protected virtual KnightDraft Fall() => new KnightDraft("dead", 1.25f, Ready)
@@ -153,7 +155,7 @@ internal abstract class Moves
         .To(FootL, (0, -0.34f, 0.18f, 0), (0.25f, -0.45f, 0.55f, 0.2f), (0.52f, -0.5f, 0.3f, 0.2f))
         .To(HandR, (0, Ready[HandR]), (0.25f, 1.25f, 1.9f, 0.1f), (0.6f, 0.5f, 1.35f, 0.7f))
         .To(HandL, (0, Ready[HandL]), (0.25f, -1.25f, 1.9f, 0.1f), (0.6f, -0.5f, 1.35f, 0.7f))
-        .To(Cape, (0, 10, 0, 5), (0.3f, 20, 0, 10), (0.5f, 90, 0, 30), (0.6f, 60, 0, 25));
+        .To(Cape, (0, 10, 0, 5), (0.3f, 14, 0, 5), (0.5f, 40, 0, 12), (0.6f, 34, 0, 10));
 
     /// <summary>In the saddle: the mount throws the hips up, the rest follows.</summary>
     protected virtual KnightDraft Ride() => new KnightDraft("ride", 0.45f, Ready, loops: true)
@@ -166,19 +168,20 @@ internal abstract class Moves
         .To(SoleR, (0, -10, 20, 0)).To(SoleL, (0, -10, -20, 0))
         .To(HandR, (0.04f, 0.42f, 1.3f, 0.76f), (0.25f, 0.42f, 1.42f, 0.78f))
         .To(HandL, (0.04f, -0.42f, 1.3f, 0.76f), (0.25f, -0.42f, 1.42f, 0.78f))
-        .To(Cape, (0.1f, 46, 0, 12), (0.32f, 58, 0, 30));
+        .To(Cape, (0.1f, 28, 0, 5), (0.32f, 36, 0, 14));
 
     /// <summary>Up with the fist, and again; the whole figure hops along.</summary>
     protected virtual KnightDraft Cheer() => new KnightDraft("victory", 0.96f, AtRest, loops: true)
         .By(Hips, (0, 0, -0.2f, 0), (0.14f, 0, 0.02f, 0), (0.42f, 0, 0, 0), (0.5f, 0, -0.18f, 0), (0.64f, 0, 0, 0), (0.9f, 0, 0, 0))
-        .To(Lift, (0.08f, 0, 0, 0), (0.26f, 0, 0.62f, 0, Ease.Out), (0.45f, 0, 0, 0, Ease.In), (0.56f, 0, 0, 0), (0.72f, 0, 0.36f, 0, Ease.Out), (0.9f, 0, 0, 0, Ease.In))
-        .To(Chest, (0, 16, 10, 0), (0.2f, -8, -14, 5), (0.46f, 12, 4, 0), (0.7f, -6, -12, 4))
-        .To(Head, (0, 8, 0, 0), (0.22f, -14, -4, 8), (0.48f, 4, 0, 0), (0.72f, -12, -4, 6))
+        .To(Lift, (0.08f, 0, 0, 0), (0.26f, 0, 0.95f, 0, Ease.Out), (0.45f, 0, 0, 0, Ease.In), (0.56f, 0, 0, 0), (0.72f, 0, 0.45f, 0, Ease.Out), (0.9f, 0, 0, 0, Ease.In))
+        .To(Chest, (0, 20, 14, -4), (0.2f, -12, -18, 14), (0.46f, 14, 4, 0), (0.7f, -10, -16, 12))
+        .To(Head, (0, 10, 0, -4), (0.22f, -16, -4, 12), (0.48f, 5, 0, 0), (0.72f, -14, -4, 10))
         .To(FootR, (0.06f, 0.34f, 0.18f, 0), (0.24f, 0.34f, 0.42f, -0.3f), (0.44f, 0.34f, 0.18f, 0), (0.58f, 0.34f, 0.18f, 0), (0.72f, 0.34f, 0.28f, -0.16f), (0.88f, 0.34f, 0.18f, 0))
         .To(FootL, (0.06f, -0.34f, 0.18f, 0), (0.26f, -0.34f, 0.2f, 0), (0.44f, -0.34f, 0.18f, 0))
         .To(SoleR, (0.06f, 0, 12, 0), (0.24f, 55, 12, 0), (0.44f, 0, 12, 0), (0.6f, 0, 12, 0), (0.72f, 30, 12, 0), (0.88f, 0, 12, 0))
-        .To(HandR, (0, 0.85f, 1.35f, 0.45f), (0.2f, 1.12f, 2.5f, 0.3f), (0.46f, 0.95f, 1.75f, 0.45f), (0.7f, 1.12f, 2.5f, 0.3f))
-        .To(HandL, (0, -0.72f, 1.2f, 0.5f), (0.22f, -0.95f, 1.1f, 0.2f), (0.48f, -0.75f, 1.2f, 0.45f), (0.72f, -0.95f, 1.1f, 0.2f))
+        .To(HandR, (0, 0.8f, 1.2f, 0.4f), (0.2f, 1.25f, 2.75f, 0.15f), (0.46f, 1.0f, 1.7f, 0.45f), (0.7f, 1.25f, 2.75f, 0.15f))
+        .To(ElbowR, (0, 1, -0.6f, 0))
+        .To(HandL, (0, -0.72f, 1.2f, 0.5f), (0.22f, -1.2f, 1.35f, -0.15f), (0.48f, -0.75f, 1.2f, 0.45f), (0.72f, -1.15f, 1.3f, -0.1f))
         .To(Cape, (0.1f, 5, 0, 5), (0.42f, 50, 0, 25), (0.62f, 15, 0, 5), (0.9f, 38, 0, 20));
 
     /// <summary>A deep bow, a hand on the heart and the other swept out.</summary>

@@ -29,4 +29,12 @@ internal sealed class KnightMoves : Moves
             (2.05f, 0.45f, 0.7f, -0.6f), (2.32f, 0.5f, 0.75f, 0.5f), (2.42f, 0, 0, 1, Ease.In), (2.6f, -0.9f, -0.1f, 0.4f), (3.08f, -1, 0.1f, -0.2f), (3.3f, -0.5f, 0.05f, 0.85f), (3.42f, 0.4f, 0.05f, 1), (3.62f, 1, 0.15f, -0.3f), (3.85f, 0.5f, 0.7f, -0.55f))
         .To(HandL, (0.12f, -0.66f, 1.55f, 0.68f), (0.45f, -1.02f, 1.35f, 0.1f), (1.1f, -0.98f, 1.3f, 0.05f), (1.45f, -0.72f, 1.5f, 0.62f), (2.1f, -0.66f, 1.55f, 0.68f), (2.45f, -1.02f, 1.35f, 0.1f), (3.1f, -0.98f, 1.35f, 0), (3.5f, -0.7f, 1.5f, 0.6f))
         .Event(0.42f, "BulletShoot", 0).Event(1.42f, "BulletShoot", 1).Event(2.42f, "BulletShoot", 2).Event(3.42f, "BulletShoot", 3);
+
+    /// <summary>All of him behind the shield; the blow drives him back a little.</summary>
+    protected override KnightDraft Block() => base.Block()
+        .By(Hips, (0, 0, -0.14f, 0.04f), (0.08f, 0, -0.24f, -0.24f), (0.34f, 0, 0, 0))
+        .To(Chest, (0, 20, -24, 0), (0.08f, 4, -34, 0), (0.34f, Ready[Chest]))
+        .To(HandL, (0, -0.3f, 1.75f, 0.86f), (0.08f, -0.24f, 1.85f, 0.7f), (0.34f, Ready[HandL]))
+        .To(HandR, (0, 0.98f, 1.25f, -0.35f), (0.34f, Ready[HandR]))
+        .To(BladeR, (0, 0.5f, 0.2f, -0.8f), (0.34f, Ready[BladeR]));
 }
