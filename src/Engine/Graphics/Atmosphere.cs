@@ -11,7 +11,7 @@ public sealed class Atmosphere
     /// <summary>Points to the sun; its length does not matter.</summary>
     public Vector3 Sun { get; set; } = new(-0.42f, 0.80f, -0.45f);
     public Vector3 SunColour { get; set; } = new(1.06f, 1.02f, 0.94f);
-    /// <summary>White by day; what lies in the shade takes its colour.</summary>
+    /// <summary>White by day. It colours everything, what lies in the shade most; even at black all can be made out.</summary>
     public Vector3 Ambient { get; set; } = Vector3.One;
 
     public Vector3 FogColour { get; set; } = new(0.80f, 0.92f, 0.98f);

@@ -55,8 +55,8 @@ void main()
     lit *= 1.0 - Shadow(n) * shadowShare;
 #endif
     // Shade takes from what a colour lacks, so that skin turns rosy and not grey.
-    vec3 shade = ambient * mix(vec3(0.74, 0.62, 0.80), vec3(0.82, 0.72, 0.92), n.y * 0.5 + 0.5) * mix(vec3(1), base.rgb, 0.3);
-    vec3 seen = base.rgb * mix(shade, sunColour, lit);
+    vec3 shade = mix(vec3(1), ambient, 0.7) * mix(vec3(0.74, 0.62, 0.80), vec3(0.82, 0.72, 0.92), n.y * 0.5 + 0.5) * mix(vec3(1), base.rgb, 0.3);
+    vec3 seen = base.rgb * mix(shade, sunColour * mix(vec3(1), ambient, 0.45), lit);
     seen += base.rgb * smoothstep(0.55, 0.95, facing) * 0.08 * lit;
 #ifdef SHADOWS
     float rim = pow(1.0 - max(dot(n, normalize(eye - world)), 0.0), 3.5) * smoothstep(-0.2, 0.5, n.y);
