@@ -46,7 +46,7 @@ public sealed partial class Renderer
     private void Smear(uint picture, Target onto, Vector2 stride, float darkest = 0, float strength = 1, float cover = 1)
     {
         onto.Begin();
-        var shader = Shader("blur", () => new("screen.vert", "blur.frag"));
+        var shader = Shader("blur");
         shader.Use();
         shader.Set("picture", 0, picture);
         shader.Set("stride", stride);

@@ -12,11 +12,10 @@ public sealed partial class Renderer
     // Outlines: their width as a share of half the picture's height, and the distance from which they get thinner.
     private const float OutlineWidth = 0.003f, OutlineReach = 26, OutlinePush = 0.0004f;
 
-    private readonly Dictionary<string, GpuProgram> shaders = [];
     private readonly List<(MeshRenderer Mesh, float Distance)> solids = [];
     private readonly Vector4[] rows = new Vector4[MeshRenderer.MostBones * 3];
-
     private int pass;
+    private uint screen;
 
     private void Draw(Camera camera, Target target, bool isClear = false)
     {
@@ -60,7 +59,7 @@ public sealed partial class Renderer
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
         Rlgl.DisableBackfaceCulling();
-        var shader = Shader("sky", () => new("screen.vert", "sky.frag"));
+        var shader = Shader("sky");
         shader.Use();
         shader.Set("back", back);
         shader.Set("eye", view.Eye);
@@ -83,7 +82,7 @@ public sealed partial class Renderer
     private static Vector2 Given(Texture?[] textures) => new(textures[0] is null ? 0 : 1, textures[1] is null ? 0 : 1);
 
     private void DrawSolid(MeshRenderer mesh, Camera camera, in Viewpoint view, Atmosphere air) =>
-        DrawSurface(mesh, SurfaceShader(mesh.Material.Shade == Shade.Toon, mesh.IsSkinned), camera, view, air);
+        DrawSurface(mesh, Shader(mesh.Material.Shade == Shade.Flat ? "flat" : CastsShadows ? "toon" : "plain", mesh.IsSkinned), camera, view, air);
 
     private void DrawSurface(MeshRenderer mesh, GpuProgram shader, Camera camera, in Viewpoint view, Atmosphere air)
     {
@@ -113,24 +112,12 @@ public sealed partial class Renderer
         DrawMesh(mesh, shader, Front);
     }
 
-    private GpuProgram SurfaceShader(bool toon, bool skinned) => (toon, skinned, Quality != Quality.Low) switch
-    {
-        (true, true, true) => Shader("toon skinned", () => new("surface.vert", "toon.frag", "TOON", "SHADOWS", "SKINNED")),
-        (true, false, true) => Shader("toon", () => new("surface.vert", "toon.frag", "TOON", "SHADOWS")),
-        (true, true, false) => Shader("plain skinned", () => new("surface.vert", "toon.frag", "TOON", "SKINNED")),
-        (true, false, false) => Shader("plain", () => new("surface.vert", "toon.frag", "TOON")),
-        (false, true, _) => Shader("flat skinned", () => new("surface.vert", "toon.frag", "SKINNED")),
-        (false, false, _) => Shader("flat", () => new("surface.vert", "toon.frag")),
-    };
-
     private void DrawOutlines(Camera camera, in Viewpoint view, Atmosphere air, float aspect)
     {
         foreach (var (mesh, _) in solids)
         {
             if (!mesh.Material.HasOutline || mesh.Material.Shade != Shade.Toon) continue;
-            var shader = mesh.IsSkinned
-                ? Shader("outline skinned", () => new("surface.vert", "outline.frag", "OUTLINE", "SKINNED"))
-                : Shader("outline", () => new("surface.vert", "outline.frag", "OUTLINE"));
+            var shader = Shader("outline", mesh.IsSkinned);
             shader.Use();
             if (IsNew(shader))
             {
@@ -152,13 +139,12 @@ public sealed partial class Renderer
         shader.Set("bones", rows.AsSpan(0, count));
         // The game counts triangles clockwise, the card the other way round; mirrored objects turn them once more.
         bool mirrored = Vector3.Dot(Vector3.Cross(Xyz(rows[0]), Xyz(rows[1])), Xyz(rows[2])) < 0;
+        shader.Set("twoSided", !mesh.Material.IsTwoSided ? 0 : mirrored ? -1 : 1);
         if (mesh.Material.IsTwoSided && hidden == Front) Rlgl.DisableBackfaceCulling();
         else Rlgl.SetCullFace(mirrored ? 1 - hidden : hidden);
         GpuMesh.Of(mesh.Mesh!).Draw();
         if (mesh.Material.IsTwoSided) Rlgl.EnableBackfaceCulling();
     }
-
-    private GpuProgram Shader(string name, Func<GpuProgram> make) => shaders.TryGetValue(name, out var shader) ? shader : shaders[name] = make();
 
     /// <summary>Whether a program has its first turn in this pass, and needs the values that all meshes share.</summary>
     private bool IsNew(GpuProgram shader)
@@ -173,8 +159,6 @@ public sealed partial class Renderer
         Rlgl.EnableDepthTest();
         Rlgl.DisableColorBlend();
     }
-
-    private uint screen;
 
     private void DrawScreen()
     {

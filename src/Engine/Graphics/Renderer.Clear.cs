@@ -43,13 +43,7 @@ public sealed partial class Renderer
     {
         bool glows = mesh.Material.Shade == Shade.Glow;
         if (!glows) HideInside(mesh, view);
-        var shader = (glows, mesh.IsSkinned) switch
-        {
-            (true, true) => Shader("glow skinned", () => new("surface.vert", "toon.frag", "CLEAR", "GLOW", "SKINNED")),
-            (true, false) => Shader("glow", () => new("surface.vert", "toon.frag", "CLEAR", "GLOW")),
-            (false, true) => Shader("glass skinned", () => new("surface.vert", "toon.frag", "CLEAR", "TOON", "SKINNED")),
-            (false, false) => Shader("glass", () => new("surface.vert", "toon.frag", "CLEAR", "TOON")),
-        };
+        var shader = Shader(glows ? "glow" : "glass", mesh.IsSkinned);
         shader.Use();
         if (glows) shader.Set("glowCover", EffectBatch.GlowCover);
         DrawSurface(mesh, shader, camera, view, air);
@@ -58,7 +52,7 @@ public sealed partial class Renderer
     /// <summary>Marks how near a see-through body begins, so that its own far side and insides do not show.</summary>
     private void HideInside(MeshRenderer mesh, in Viewpoint view)
     {
-        var shader = DepthShader(mesh);
+        var shader = Shader("depth", mesh.IsSkinned);
         shader.Use();
         if (IsNew(shader)) shader.Set("view", view.Matrix);
         Rlgl.ColorMask(false, false, false, false);
@@ -84,7 +78,7 @@ public sealed partial class Renderer
     private void DrawPieces(int first, int count, Texture texture, in Viewpoint view, Atmosphere air)
     {
         if (count == 0) return;
-        var shader = Shader("effect", () => new("effect.vert", "effect.frag"));
+        var shader = Shader("effect");
         shader.Use();
         if (IsNew(shader))
         {

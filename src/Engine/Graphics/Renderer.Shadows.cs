@@ -35,17 +35,13 @@ public sealed partial class Renderer
             if (!camera.Sees(drawable.Object)) continue;
             var (centre, radius) = mesh.Ball();
             if (!sunView.Sees(centre, radius)) continue;
-            var shader = DepthShader(mesh);
+            var shader = Shader("depth", mesh.IsSkinned);
             shader.Use();
             if (IsNew(shader)) shader.Set("view", sunView.Matrix);
             DrawMesh(mesh, shader, Front);
         }
         Gl.DepthOffset(0, 0);
     }
-
-    private GpuProgram DepthShader(MeshRenderer mesh) => mesh.IsSkinned
-        ? Shader("depth skinned", () => new("surface.vert", "depth.frag", "DEPTH", "SKINNED"))
-        : Shader("depth", () => new("surface.vert", "depth.frag", "DEPTH"));
 
     /// <summary>The sun's view of a ball. It moves in whole points of the map, so that edges stand still while the camera glides.</summary>
     private Viewpoint SunView(Vector3 centre, float radius, Vector3 sun)

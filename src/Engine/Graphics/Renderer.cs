@@ -34,6 +34,7 @@ public sealed partial class Renderer
     public void Draw()
     {
         Waste.Empty();
+        if (!isCompiled) CompileAhead();
         if (picture is null || picture.Width != Screen.Width || picture.Height != Screen.Height || picture.Samples != Samples)
         {
             picture?.Dispose();

@@ -12,6 +12,7 @@ uniform vec3 ambient;
 uniform vec3 fogColour;
 uniform vec4 tint;
 uniform float flash;
+uniform float twoSided;
 uniform float glowCover;
 uniform sampler2D picture;
 
@@ -49,6 +50,8 @@ void main()
     }
 #ifdef TOON
     vec3 n = normalize(normal);
+    // What the card takes for a front is the game's back.
+    if (twoSided != 0.0 && gl_FrontFacing == (twoSided > 0.0)) n = -n;
     float facing = dot(n, sun);
     float lit = smoothstep(-0.04, 0.10, facing);
 #ifdef SHADOWS
