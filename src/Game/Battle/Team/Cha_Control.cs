@@ -40,7 +40,8 @@ public sealed partial class Cha_Control : Component
 
     private Vector3 myPos, lastChaPos;
     private bool controlEnable;
-    private float volume = 1, voiceVolume = 1;
+    private float volume = 1;
+    private double sceneStart;
 
     private Respawn script_spawn = null!;
     private UI_ingame? script_ui;
@@ -72,7 +73,6 @@ public sealed partial class Cha_Control : Component
     }
 
     public bool GetControlEnable() => controlEnable;
-    public bool IsFinishStage() => stageFinish;
 
     public void SetVolume(float value)
     {
@@ -80,8 +80,6 @@ public sealed partial class Cha_Control : Component
         foreach (var fighter in cha)
             if (fighter._audio.IsAlive()) fighter._audio.Volume = ShotVolume(fighter);
     }
-
-    public void SetVoiceVolume(float value) => voiceVolume = value;
 
     public void EffectOn(int index, Vector3 pos) => script_ef?.EffectOn(index, pos);
 
@@ -107,13 +105,14 @@ public sealed partial class Cha_Control : Component
         script_sound = World.FindTag<Sound_manager>("sound");
         script_magic = World.FindTag<Cha_Magic>("magic");
         script_ef = World.FindTag<EffectManager>("ef");
+        music = World.FindComponent<GetVolmue>();
+        sceneStart = Time.Now;
         MakeEffects();
     }
 
     protected override void Start()
     {
         volume = Crypto.GetPrefsFloat("volume_sfx", UsualVolume);
-        voiceVolume = Crypto.GetPrefsFloat("volume_voice", UsualVolume);
         nightTime = script_spawn.IsNightTime();
         gameMode = StageManager.Instance.m_gameMode;
         SetStageModeStart();
@@ -125,6 +124,7 @@ public sealed partial class Cha_Control : Component
         if (stageFinish) return;
         MoveAlly();
         if (existPvpCha) MoveEnemy();
+        AwaitStrikes();
         if (script_cam.IsAlive()) script_cam.dxVector = new(FollowShare * Object.Position.X, 0, 0);
         Object.Position = myPos;
     }

@@ -33,6 +33,8 @@ public sealed class stageCharacter
     public bool _ultimateSkillReady;
     /// <summary>Casting.</summary>
     public bool _ultimateSkillOn;
+    /// <summary>Seconds until the cast strikes even without its clip's event; 0 when none is due.</summary>
+    public float _untilStrike;
     /// <summary>Dodging rests.</summary>
     public bool _evadeCool;
     /// <summary>The next hit is critical.</summary>

@@ -23,6 +23,9 @@ public sealed class KnightFace : Component
     public static Texture Picture(FaceStyle style, Mood mood, Look look = Look.Ahead, int shut = 0) =>
         drawn.GetOrAdd((style, mood, look, shut), key => FacePainter.Draw(key.Item1, key.Item2, key.Item3, key.Shut * .5f));
 
+    /// <summary>Brings the face up to date without waiting for the frame's turn.</summary>
+    public void ShowNow() => Show(0);
+
     protected override void Wake()
     {
         untilBlink = Chance.Range(.5f, BlinkEvery);

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Art.Effects;
+
+/// <summary>The light, dust and sparks around the knights of a battle.</summary>
+public static class KnightEffects
+{
+    private static readonly Colour
+        white = Colour.White, cream = Colour.Rgb(0xfff2c8), gold = Colour.Rgb(0xffc83c), orange = Colour.Rgb(0xff8a2c), red = Colour.Rgb(0xff4a4a),
+        sky = Colour.Rgb(0x9ae0ff), violet = Colour.Rgb(0xb48aff), green = Colour.Rgb(0x8cf07a), dust = Colour.Rgb(0xe8dcc8, 200), smoke = Colour.Rgb(0xb8a8c8, 190);
+
+    /// <summary>Strength drawn in before the extra attack.</summary>
+    public static SceneObject Gather() => Hidden("gather",
+        new()
+        {
+            Rate = 70, Duration = 0.35f, Life = 0.4f, Speed = -5, Area = new(2.2f, 2.2f, 2.2f), Size = 0.5f, Spread = 180, Stretch = 0.05f,
+            Shape = ParticleShape.Streak, IsGlow = true, Colours = [gold.Fade(0), cream, white], IsLocal = true,
+        },
+        new() { Burst = 1, Life = 0.4f, Speed = 0, Size = 5, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [1.3f, 0.1f], Colours = [gold.Fade(0), gold], IsLocal = true, Variety = 0 });
+
+    /// <summary>Flames of rage; played and stopped.</summary>
+    public static SceneObject Rage() => Still("rage", new()
+    {
+        Rate = 26, Life = 0.55f, Speed = 3.2f, Spread = 25, Area = new(0.8f, 0.9f, 0.6f), Size = 1.1f, Gravity = -3, Shape = ParticleShape.Flame, IsGlow = true,
+        Sizes = [0.5f, 1, 0.2f], Colours = [orange.Fade(0), orange, red.Fade(0)],
+    }).Object;
+
+    /// <summary>A puff where a foot pushes off.</summary>
+    public static SceneObject StepFog() => Hidden("stepFog", new ParticleSettings
+    {
+        Burst = 7, Life = 0.5f, Speed = 4, Direction = new(0, 0.5f, -1), Spread = 40, Size = 1.1f, Drag = 0.9f, Shape = ParticleShape.Smoke,
+        Sizes = [0.5f, 1, 1.3f], Colours = [dust, dust.Fade(0.6f), dust.Fade(0)],
+    });
+
+    /// <summary>A ring of vapour that dissolves.</summary>
+    public static SceneObject DissolveFog() => Hidden("dissolveFog",
+        new() { Burst = 10, Life = 0.55f, Speed = 5, Spread = 180, Size = 1.2f, Drag = 0.92f, Shape = ParticleShape.Smoke, Sizes = [0.4f, 1, 1.2f], Colours = [cream.Fade(0.8f), cream.Fade(0)] },
+        new() { Burst = 1, Life = 0.35f, Speed = 0, Size = 6, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [0.2f, 1], Colours = [cream, cream.Fade(0)], Variety = 0 });
+
+    public static ParticleSystem Guard() => Still("guard", new() { Burst = 1, Life = 0.2f, Speed = 0, Size = 4, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [0.5f, 1], Colours = [sky, sky.Fade(0)], Variety = 0 });
+    public static ParticleSystem CriticalFog() => Still("criticalFog", new() { Burst = 8, Life = 0.4f, Speed = 6, Size = 0.9f, Drag = 0.9f, Shape = ParticleShape.Smoke, Colours = [white.Fade(0.8f), white.Fade(0)] });
+    public static ParticleSystem BurstMode() => Still("burstMode", new() { Burst = 26, Life = 0.6f, Speed = 22, Size = 1.4f, Drag = 0.8f, Stretch = 0.06f, Shape = ParticleShape.Streak, IsGlow = true, Colours = [white, gold, orange.Fade(0)] });
+    public static ParticleSystem BossDead() => Still("bossDead", new() { Burst = 70, Most = 140, Life = 1.2f, Speed = 17, Size = 2.6f, Drag = 0.85f, Gravity = 4, Shape = ParticleShape.Star, IsGlow = true, Spin = 300, Colours = [white, gold, orange, red.Fade(0)] });
+
+    public static ParticleSystem HitSpray() => Still("hitSpray", new() { Burst = 5, Life = 0.35f, Speed = 9, Size = 0.4f, Gravity = 20, Shape = ParticleShape.Dot, Colours = [cream, orange.Fade(0)] });
+    public static ParticleSystem HitMelee() => Still("hitMelee", Hit(ParticleShape.Spark, cream, gold));
+    public static ParticleSystem HitRange() => Still("hitRange", Hit(ParticleShape.Star, white, orange));
+    public static ParticleSystem HitMagic() => Still("hitMagic", Hit(ParticleShape.Spark, sky, violet));
+
+    public static ParticleSystem Shells() => Still("shells", new() { Life = 0.6f, Speed = 6, Direction = new(0.7f, 1, 0), Spread = 18, Size = 0.3f, Gravity = 26, Spin = 900, Shape = ParticleShape.Dot, Sizes = [1, 1], Colours = [gold, gold] });
+    public static ParticleSystem Heal() => Still("heal", new() { Burst = 14, Life = 0.9f, Speed = 3.5f, Spread = 12, Area = new(1.2f, 0.4f, 1.2f), Size = 0.8f, Shape = ParticleShape.Heart, IsTurned = false, Sizes = [0.4f, 1, 0.6f], Colours = [green, green, green.Fade(0)] });
+    public static ParticleSystem CoinTaken() => Still("coinTaken", new() { Burst = 6, Life = 0.4f, Speed = 4, Size = 0.8f, Shape = ParticleShape.Spark, IsGlow = true, Colours = [white, gold.Fade(0)] });
+
+    public static ParticleSystem Explosion(SceneObject o) => o.Add(new ParticleSystem
+    {
+        PlaysWhenShown = false,
+        Settings = new() { Burst = 24, Life = 0.6f, Speed = 13, Size = 2.6f, Drag = 0.9f, Shape = ParticleShape.Flame, Sizes = [0.6f, 1, 0.4f], Colours = [cream, orange, smoke, smoke.Fade(0)] },
+    });
+
+    /// <summary>Air that rushes past in a dash: streaks, and dust behind.</summary>
+    public static SceneObject[] Dash(SceneObject parent)
+    {
+        var wind = Around("dashWind", new()
+        {
+            Rate = 60, Life = 0.35f, Speed = 70, Direction = -Vector3.UnitZ, Spread = 0, Area = new(10, 4, 4), Size = 0.35f, Stretch = 0.08f, Shape = ParticleShape.Streak, IsGlow = true, Colours = [white.Fade(0), white, white.Fade(0)],
+        });
+        wind.LocalPosition = new(0, 4, 16);
+        var trail = Around("dashDust", new()
+        {
+            Rate = 45, Life = 0.5f, Speed = 16, Direction = new(0, 0.25f, -1), Spread = 20, Area = new(4, 0.2f, 2), Size = 1.6f, Shape = ParticleShape.Smoke, Sizes = [0.4f, 1.2f], Colours = [dust, dust.Fade(0)],
+        });
+        return [wind, trail];
+
+        SceneObject Around(string name, ParticleSettings settings)
+        {
+            var o = new SceneObject(name, parent);
+            o.SetActive(false);
+            o.Add(new ParticleSystem { Settings = settings });
+            return o;
+        }
+    }
+
+    /// <summary>The ring on the ground below the knight that the player steers.</summary>
+    [Template("helper_circle")]
+    public static SceneObject SteeringMark()
+    {
+        var mark = new SceneObject("helper_circle");
+        var ring = new SceneObject("ring", mark) { LocalPosition = new(0, 0.12f, 0) };
+        ring.Add(new MeshRenderer
+        {
+            Mesh = FlatRing(1.7f, 2.1f),
+            Material = new() { Shade = Shade.Glow, Tint = Colour.Rgb(0xffe27a, 200), HasOutline = false, CastsShadow = false, IsTwoSided = true },
+        });
+        return mark;
+    }
+
+    private static MeshData FlatRing(float inner, float outer, int sides = 40)
+    {
+        var points = new Vector3[sides * 2];
+        var triangles = new List<int>();
+        for (int i = 0; i < sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
+            points[i * 2] = new(sin * inner, 0, cos * inner);
+            points[i * 2 + 1] = new(sin * outer, 0, cos * outer);
+            int a = i * 2, b = (a + 2) % points.Length;
+            triangles.AddRange([a, a + 1, b + 1, a, b + 1, b]);
+        }
+        return new()
+        {
+            Points = points, Triangles = [.. triangles],
+            Normals = [.. points.Select(_ => Vector3.UnitY)], Colours = [.. points.Select(_ => Colour.White)],
+        };
+    }
+
+    private static ParticleSettings Hit(ParticleShape shape, Colour inner, Colour outer) =>
+        new() { Burst = 4, Life = 0.22f, Speed = 3, Size = 2.1f, Shape = shape, IsGlow = true, Sizes = [0.6f, 1, 0.2f], Colours = [inner, outer, outer.Fade(0)] };
+
+    /// <summary>One object that is moved and played; what it has sent out stays in the world.</summary>
+    private static ParticleSystem Still(string name, ParticleSettings settings) => new SceneObject(name).Add(new ParticleSystem { PlaysWhenShown = false, Settings = settings });
+
+    /// <summary>Hidden until it is switched on, and again when it is over.</summary>
+    private static SceneObject Hidden(string name, params ParticleSettings[] layers)
+    {
+        var o = new SceneObject(name);
+        o.SetActive(false);
+        foreach (var settings in layers) o.Add(new ParticleSystem { Settings = settings, WhenEmpty = WhenEmpty.Hide });
+        return o;
+    }
+}

@@ -1,0 +1,128 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+
+namespace Drumroad.Game.Art.Knights;
+
+/// <summary>The knights' weapons: on the back, in the hands or shown alone; and what a knight brings into battle.</summary>
+public sealed partial class CharacterManager
+{
+    private const float SlidePace = 30;
+
+    private bool weaponMove;
+
+    /// <summary>Makes both weapons anew, on the back or, for a screen, alone under a parent.</summary>
+    public void SetWeapon(KnightPlayer knight, SceneObject? parent = null)
+    {
+        var (right, left) = (knight.assetData._weaponName_R, knight.assetData._weaponName_L);
+        if (right != "")
+        {
+            knight.weapon_R?.Destroy();
+            knight.weapon_R = CreatWeapon(right, knight.GetWeaponGrade(), true);
+        }
+        if (left != "")
+        {
+            knight.weapon_L?.Destroy();
+            knight.weapon_L = CreatWeapon(left, knight.GetWeaponGrade(), false);
+        }
+        if (parent is null) PutOnBack(knight);
+        else ShowWeaponOnly(knight, parent, true, false);
+    }
+
+    public static SceneObject? CreatWeapon(string name, int grade, bool isRight)
+    {
+        if (Templates.Create($"Weapon/wp_{name}{grade}") is not { } weapon) return null;
+        weapon.Name = $"wp_{name}{grade}_{(isRight ? "R" : "L")}";
+        weapon.Position = new(0, 0, -12);
+        return weapon;
+    }
+
+    /// <summary>Hangs a weapon on the back; of a pair both hang higher.</summary>
+    public static void WeponLinkSpine(SceneObject? weapon, SceneObject? spine, bool isRight, bool isPair)
+    {
+        if (weapon is null || spine is null) return;
+        weapon.SetParent(spine, keepWorldPose: false);
+        float side = isPair ? 0 : 0.2f, up = isPair ? 0.6f : 0, middle = MiddleOf(weapon).Z;
+        weapon.LocalEuler = new(isRight ? 40 : 140, 0, 0);
+        weapon.LocalPosition = isRight ? new(0.2f, side + up, -middle) : new(side, up - side, middle);
+        if (!isRight) weapon.LocalScale = new(1, -1, 1);
+    }
+
+    /// <summary>Shows the weapons without their knight, or puts them back.</summary>
+    public void ShowWeaponOnly(KnightPlayer knight, SceneObject? parent, bool on, bool moveOn)
+    {
+        weaponMove = on;
+        if (!on)
+        {
+            PutOnBack(knight);
+            return;
+        }
+        if (knight.weapon_L is null)
+        {
+            if (knight.weapon_R is not { } single) return;
+            var middle = MiddleOf(single);
+            Show(single, new(0, 90, 0), new(-middle.Z, -middle.Y, -middle.X));
+            return;
+        }
+        if (knight.weapon_R is { } right) Show(right, default, new Vector3(0.6f, 0, 0) - MiddleOf(right));
+        Show(knight.weapon_L, default, new Vector3(-0.6f, 0, 0) - MiddleOf(knight.weapon_L));
+
+        void Show(SceneObject weapon, Vector3 angles, Vector3 target)
+        {
+            weapon.SetParent(parent);
+            weapon.LocalEuler = angles;
+            weapon.LocalScale = Vector3.One;
+            if (moveOn) StartRoutine(MoveTarget(weapon, target));
+            else weapon.LocalPosition = target;
+        }
+    }
+
+    /// <summary>Gives a fighter its knight's power, and the knight its weapons. False without a knight.</summary>
+    public bool SetStageCharacterJobData(KnightPlayer? knight, stageCharacter fighter)
+    {
+        if (knight is null) return false;
+        var row = knight.assetData;
+        fighter._bulletKind = row._bulletKind;
+        fighter._firePosZ = row._firePos_Z;
+        fighter._centerFire = row._fireCenter > 0;
+        fighter._exPower = knight.CalculateExSkillPow();
+        fighter._ultimatePower = row._ultimateSkillPow;
+        float rate = fighter._isEnemy ? 1 : StageManager.Instance.GetBuffAmount_Rate(row._attribute);
+        fighter._atkPower = (int)(rate * knight.CalculateAttackPower());
+        fighter._powerBoost_normal = 1 + knight.GetAbilityValue(eAbilityType.boss_killer) * 0.01f;
+        fighter._powerBoost_freeStyle = 1 + knight.GetAbilityValue(eAbilityType.freeStyle) * 0.01f;
+        fighter._criticalRate = (int)(knight.GetAbilityValue(eAbilityType.critical_rate) * 10 + 1);
+        fighter._criticalPower = (int)knight.GetAbilityValue(eAbilityType.critical_damage) + 20;
+        SetWeapon(knight);
+        return true;
+    }
+
+    private static void PutOnBack(KnightPlayer knight)
+    {
+        if (knight.body is not { } body) return;
+        bool isPair = knight.assetData._weaponName_L == knight.assetData._weaponName_R;
+        WeponLinkSpine(knight.weapon_R, GetTransformSpine(body), true, isPair);
+        WeponLinkSpine(knight.weapon_L, GetTransformSpine(body), false, isPair);
+    }
+
+    private IEnumerator MoveTarget(SceneObject weapon, Vector3 target)
+    {
+        while (weapon.IsAlive() && weaponMove && weapon.LocalPosition != target)
+        {
+            weapon.LocalPosition = Maths.MoveTowards(weapon.LocalPosition, target, SlidePace * Time.Delta);
+            yield return null;
+        }
+    }
+
+    private static Vector3 MiddleOf(SceneObject weapon)
+    {
+        if (weapon.GetComponent<MeshRenderer>()?.Mesh is not { } mesh) return default;
+        var (low, high) = mesh.Bounds;
+        return (low + high) / 2;
+    }
+}

@@ -1,0 +1,190 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Art.Knights;
+
+/// <summary>Builds the knights' figures from what they wear, and follows when they change. The knight keeps its parts; they go with their scene.</summary>
+public sealed partial class CharacterManager : Component
+{
+    private const float headScale = 1, MaleHands = 0.8f, FemaleHands = 0.7f;
+    private const float WingPace = 0.5f;
+    private static readonly Vector3 onHead = new(0, 0, -0.1f);
+
+    private static CharacterManager? _instance;
+
+    private RenderKnightImage portraits = null!;
+
+    /// <summary>That of the present scene, made when first asked for.</summary>
+    public static CharacterManager Instance =>
+        _instance.IsAlive() && _instance.World == Engine.Scenes.World.Current ? _instance : new SceneObject("CharacterManager").Add<CharacterManager>();
+
+    /// <summary>Builds one part (1 hair, 2 body, 3 glasses, 4 wing) for a piece of equipment, or with a negative part the whole figure as it is dressed.</summary>
+    public void SetCharacterFromDetail(int part, int code, KnightPlayer? knight)
+    {
+        if (knight is null) return;
+        switch (part)
+        {
+            case < 0:
+                SetBody(knight, knight.GetBodyCode());
+                SetHair(knight, knight.GetHairCode());
+                SetGlass(knight, knight.GetEtcCode());
+                SetFace(knight);
+                SetWing(knight, knight.GetWingCode());
+                portraits.Load(knight);
+                break;
+            case 1: SetHair(knight, code); break;
+            case 2: SetBody(knight, code); break;
+            case 3: SetGlass(knight, code); break;
+            case 4: SetWing(knight, code); break;
+        }
+    }
+
+    /// <summary>The same for a knight of the roster, or null when the player has none of that id.</summary>
+    public KnightPlayer? SetCharacter(int part, int code, long knightId)
+    {
+        var knight = KnightManager.Instance.FindId(knightId);
+        SetCharacterFromDetail(part, code, knight);
+        return knight;
+    }
+
+    public bool SetBody(KnightPlayer knight, int code)
+    {
+        if (MakeBody(knight, code) is not { } body) return false;
+        SceneObject?[] worn = [knight.face, knight.hair, knight.glass];
+        var wing = knight.wing;
+        // What it wears outlives the old body.
+        foreach (var part in worn) part?.SetParent(null);
+        wing?.SetParent(null);
+        knight.body?.Destroy();
+
+        body.Add<Cha_Animator_Receiver>();
+        body.Add(new CapsuleCollider { Offset = new(0, 2.2f, 0), Radius = 0.7f, Height = 5 });
+        knight.body = body;
+        foreach (var part in worn) FindDummyHair(part, body);
+        FindDummyWing(wing, body);
+        return true;
+    }
+
+    /// <summary>A code without a piece changes nothing.</summary>
+    public bool SetHair(KnightPlayer knight, int code)
+    {
+        if (MakeHair(knight, code) is not { } hair) return false;
+        knight.hair?.Destroy();
+        knight.hair = hair;
+        FindDummyHair(hair, knight.body);
+        return true;
+    }
+
+    /// <summary>A code without a piece takes the glasses off.</summary>
+    public bool SetGlass(KnightPlayer knight, int code)
+    {
+        var name = GlassName(knight, code);
+        var glass = Load("CharacterGlass/", name);
+        if (name is not null && glass is null) return false;
+        knight.glass?.Destroy();
+        knight.glass = glass;
+        FindDummyHair(glass, knight.body);
+        return true;
+    }
+
+    public bool SetFace(KnightPlayer knight)
+    {
+        if (MakeFace(knight) is not { } face) return false;
+        knight.face?.Destroy();
+        knight.face = face;
+        FindDummyHair(face, knight.body);
+        return true;
+    }
+
+    /// <summary>Code 0 takes the wing off.</summary>
+    public bool SetWing(KnightPlayer knight, int code)
+    {
+        var wing = code < 1 ? null : Load("CharacterWing/", NameOf(null, code));
+        if (code > 0 && wing is null) return false;
+        knight.wing?.Destroy();
+        knight.wing = wing;
+        if (wing?.GetComponent<ClipPlayer>()?["wing"] is { } flap) flap.Speed = WingPace;
+        FindDummyWing(wing, knight.body);
+        return true;
+    }
+
+    /// <summary>A second figure of a knight, dressed as it is, for a picture of it.</summary>
+    public static SceneObject? MakeFigure(KnightPlayer knight)
+    {
+        if (MakeBody(knight, -1) is not { } body) return null;
+        FindDummyHair(MakeHair(knight, -1), body);
+        FindDummyHair(MakeFace(knight), body);
+        FindDummyHair(Load("CharacterGlass/", GlassName(knight, -1)), body);
+        return body;
+    }
+
+    public static void FindDummyHair(SceneObject? part, SceneObject? body)
+    {
+        if (part is null || body is null) return;
+        part.SetParent(GetTransformHair(body), keepWorldPose: false);
+        part.LocalPosition = onHead;
+        part.LocalScale = new(headScale);
+    }
+
+    public static void FindDummyWing(SceneObject? part, SceneObject? body)
+    {
+        if (part is null || body is null) return;
+        part.SetParent(body.Find(KnightRig.Chest), keepWorldPose: false);
+        part.LocalEuler = new(-90, 90, 0);
+    }
+
+    public static SceneObject? GetTransformHair(SceneObject body) => body.Find(KnightRig.HeadDummy);
+    public static SceneObject? GetTransformSpine(SceneObject body) => body.Find(KnightRig.SpineDummy);
+    public static SceneObject? GetTransformHandL(SceneObject body) => body.Find(KnightRig.GripL);
+    public static SceneObject? GetTransformHandR(SceneObject body) => body.Find(KnightRig.GripR);
+
+    protected override void Wake()
+    {
+        _instance = this;
+        portraits = Object.GetOrAdd<RenderKnightImage>();
+        KnightPlayer.LookChanged += Follow;
+    }
+
+    protected override void Destroyed() => KnightPlayer.LookChanged -= Follow;
+
+    private void Follow(KnightPlayer knight, int slotType)
+    {
+        if (knight.body is null) return;
+        int part = slotType switch { defEquipSlotType.Costume1 => 1, defEquipSlotType.Costume2 => 2, defEquipSlotType.Costume3 => 3, defEquipSlotType.Wing => 4, _ => 0 };
+        SetCharacterFromDetail(part, part == 4 ? knight.GetWingCode() : -1, knight);
+    }
+
+    private static SceneObject? MakeBody(KnightPlayer knight, int code)
+    {
+        var common = knight.assetData._sex == defKnightSexType.Male ? "body_CommonMale" : "body_CommonFemale";
+        var name = NameOf(Costume(knight.equipCode2, knight.assetCostume2), code < 0 ? knight.GetBodyCode() : code) ?? common;
+        if ((Load("CharacterBody/", name) ?? Load("CharacterBody/", NameOf(null, knight.GetDefBodyCode(1)))) is not { } body) return null;
+        body.SetLayer(Layers.Knight);
+        body.Add<Animator>();
+        float hands = knight.assetData._sex == defKnightSexType.Female ? FemaleHands : MaleHands;
+        foreach (string hand in (string[])[KnightRig.HandL, KnightRig.HandR])
+            if (body.Find(hand) is { } bone) bone.LocalScale = new(hands);
+        return body;
+    }
+
+    private static SceneObject? MakeHair(KnightPlayer knight, int code) =>
+        NameOf(Costume(knight.equipCode1, knight.assetCostume1), code < 0 ? knight.GetHairCode() : code) is { } name
+            ? Load("CharacterHead/", name) ?? Load("CharacterHead/", NameOf(null, knight.GetDefHairCode(1)))
+            : null;
+
+    private static SceneObject? MakeFace(KnightPlayer knight) => Load("CharacterFace/face_", knight.GetJobName()) ?? Load("CharacterFace/face_", "Knight");
+
+    private static string? GlassName(KnightPlayer knight, int code) =>
+        NameOf(Costume(knight.equipCode3, knight.assetCostume3), code < 0 ? knight.GetEtcCode() : code);
+
+    private static SceneObject? Load(string folder, string? name) => name is null ? null : Templates.Create(folder + name);
+    private static AssetEquipData? Costume(int shownCode, AssetEquipData? row) => shownCode > 0 ? row : null;
+    private static string? NameOf(AssetEquipData? costume, int code) => (costume ?? AssetManager.Instance.EquipList.FindCode(code))?._resName;
+}

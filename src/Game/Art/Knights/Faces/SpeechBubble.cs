@@ -1,0 +1,51 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using SkiaSharp;
+
+namespace Drumroad.Game.Art.Knights.Faces;
+
+/// <summary>The small bubble beside the head of a knight that talks.</summary>
+internal static class SpeechBubble
+{
+    private const int Size = 128;
+    private static readonly Lazy<Texture> picture = new(Draw);
+
+    public static void Build(SceneObject face)
+    {
+        var bubble = new SceneObject("speech", face) { LocalPosition = new(1.5f, 2.1f, 0.4f) };
+        bubble.SetActive(false);
+        bubble.Add(new ParticleSystem
+        {
+            Settings = new()
+            {
+                Burst = 1, Rate = 0.0001f, Most = 1, Life = 600, Speed = 0, Size = 1.5f, Variety = 0, Spread = 0, IsTurned = false, IsLocal = true, Order = 5,
+                Sizes = [1], Colours = [Colour.White], Texture = picture.Value,
+            },
+        });
+    }
+
+    private static Texture Draw()
+    {
+        using var bitmap = new SKBitmap(Size, Size);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        using var outline = new SKPath();
+        outline.AddOval(new SKRect(10, 14, 118, 92));
+        using var tail = new SKPath();
+        tail.MoveTo(34, 78);
+        tail.LineTo(16, 116);
+        tail.LineTo(62, 88);
+        tail.Close();
+        using var whole = outline.Op(tail, SKPathOp.Union);
+        using var ink = new SKPaint { Color = new(0xff4a2f4f), IsAntialias = true, IsStroke = true, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round };
+        using var fill = new SKPaint { Color = new(0xfffff8e8), IsAntialias = true };
+        canvas.DrawPath(whole, ink);
+        canvas.DrawPath(whole, fill);
+        using var dot = new SKPaint { Color = new(0xff4a2f4f), IsAntialias = true };
+        foreach (int x in (int[])[40, 64, 88]) canvas.DrawCircle(x, 53, 7, dot);
+        return Texture.From(bitmap);
+    }
+}

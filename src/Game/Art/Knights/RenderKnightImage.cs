@@ -1,0 +1,84 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Motion;
+using Drumroad.Game.Model.Knights;
+
+namespace Drumroad.Game.Art.Knights;
+
+/// <summary>Takes the knights' portraits, one a frame, and keeps them as files. Until a knight has one, its silhouette stands in.</summary>
+public sealed class RenderKnightImage : Component
+{
+    private const int size = 256;
+    private const float Turn = -10, Lift = 3;
+    /// <summary>What the picture shows: head, hat and shoulders.</summary>
+    private static readonly Vector3 middle = new(0, 3.15f, 0);
+    private const float HalfSide = 1.62f;
+    /// <summary>Out of every camera's sight.</summary>
+    private static readonly Vector3 studio = new(0, 1000, 0);
+
+    private static readonly Dictionary<int, Texture> silhouettes = [];
+
+    private readonly Queue<KnightPlayer> waiting = [];
+
+    /// <summary>What to show of a knight at this moment.</summary>
+    public static Texture Picture(KnightPlayer knight) => knight.portraitTex ?? Silhouette(knight);
+
+    /// <summary>Reads the knight's portrait, or has it taken when there is none.</summary>
+    public void Load(KnightPlayer knight)
+    {
+        if (knight.portraitTex is not null) return;
+        knight.portraitTex = Texture.Load(knight.GetCaptureFile());
+        if (knight.portraitTex is null) CaptureKnightImage(knight);
+    }
+
+    public void CaptureKnightImage(KnightPlayer knight)
+    {
+        if (!waiting.Contains(knight)) waiting.Enqueue(knight);
+    }
+
+    protected override void Wake() => KnightPlayer.PortraitWanted += CaptureKnightImage;
+    protected override void Destroyed() => KnightPlayer.PortraitWanted -= CaptureKnightImage;
+
+    protected override void Update()
+    {
+        if (!waiting.TryDequeue(out var knight) || Take(knight) is not { } picture) return;
+        knight.portraitTex = picture;
+        string file = knight.GetCaptureFile();
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        picture.Save(file);
+    }
+
+    private static Texture? Take(KnightPlayer knight)
+    {
+        if (Renderer.Current is null || CharacterManager.MakeFigure(knight) is not { } figure) return null;
+        figure.Position = studio;
+        var pose = figure.GetComponent<Animator>()!;
+        pose.Controller = KnightMotions.Find("animator/ani_stage_" + knight.GetJobName());
+        if (figure.GetComponentsBelow<KnightFace>().FirstOrDefault() is { } face)
+        {
+            face.Mood = Mood.Smile;
+            face.ShowNow();
+        }
+
+        var camera = new SceneObject("portrait").Add<Camera>();
+        camera.Subject = figure;
+        var facing = Camera.Facing(Turn, Lift);
+        var centre = Vector3.Transform(studio + middle, Quaternion.Inverse(facing));
+        camera.Frame(centre - new Vector3(HalfSide), centre + new Vector3(HalfSide), facing, 1);
+        var picture = Capture.Take(camera, size, size);
+        camera.IsOn = false;
+        camera.Object.Destroy();
+        figure.Destroy();
+        return picture;
+    }
+
+    private static Texture Silhouette(KnightPlayer knight)
+    {
+        int job = knight.GetJobIndex();
+        return silhouettes.TryGetValue(job, out var known) ? known : silhouettes[job] = SilhouettePainter.Draw(knight.assetData._attribute);
+    }
+}

@@ -1,0 +1,14 @@
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Effects;
+
+/// <summary>Keeps its object where another one is.</summary>
+public sealed class FollowTargetPos : Component
+{
+    public SceneObject? target;
+
+    protected override void LateUpdate()
+    {
+        if (target.IsAlive()) Object.Position = target.Position;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Effects;
+using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.World;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>The explosion that all knights share. A new one moves it and cuts the last one short.</summary>
+public sealed class Boom : Component
+{
+    private const float Radius = 6, StrikesFor = 0.2f;
+
+    private Cha_Control script_cha = null!;
+    private Collider reach = null!;
+    private ParticleSystem fire = null!;
+    private bulletStat? record;
+    private Routine? window;
+
+    public static Boom Create(SceneObject world, Cha_Control owner) => new SceneObject("boom", world) { Layer = Layers.AllyShot }.Add(new Boom { script_cha = owner });
+
+    public void Strike(bulletStat bullet, Vector3 pos)
+    {
+        record = bullet;
+        Object.Position = pos;
+        Object.Up = pos + new Vector3(0, Respawn.Radius, 0);
+        window?.Stop();
+        window = StartRoutine(Window());
+    }
+
+    protected override void Wake()
+    {
+        reach = Object.Add(new SphereCollider { Radius = Radius, IsOn = false });
+        fire = KnightEffects.Explosion(Object);
+    }
+
+    protected override void TriggerEnter(Collider own, Collider other) => script_cha.BulletShootImpact(other.Object, other.Centre, record);
+
+    private IEnumerator Window()
+    {
+        fire.Play();
+        reach.IsOn = false;
+        reach.IsOn = true;
+        yield return Wait.Seconds(StrikesFor);
+        reach.IsOn = false;
+    }
+}

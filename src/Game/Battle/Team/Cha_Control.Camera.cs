@@ -1,0 +1,41 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>The battle's view, for all who do not hold the camera themselves.</summary>
+public sealed partial class Cha_Control
+{
+    /// <summary>Where the camera rests, and the point it looks at then.</summary>
+    private Vector3 originCamPos = new(0, 25, -12), originCamTargetPos = new(0, 0, 11);
+
+    /// <summary>Eases back to the resting view at normal speed of time.</summary>
+    public void ResetCam(float speed)
+    {
+        if (stageFinish) return;
+        ZoomCam(false, originCamPos, originCamTargetPos, null, null, speed, 1);
+        script_ui?.ShowEvadeGauges(true);
+    }
+
+    public void HitCam(float factor)
+    {
+        if (script_cam.IsAlive()) script_cam.Hitcam(factor);
+    }
+
+    public void Vibration(bool ignoreDramatic) => VibrationPos(new(0, -0.5f, 0), ignoreDramatic);
+
+    public void VibrationPos(Vector3 pos, bool ignoreDramatic)
+    {
+        if (script_cam.IsAlive()) script_cam.VibrationCam(pos, ignoreDramatic);
+    }
+
+    public void VibrationContinue(float delay, Vector3 pos, bool ignoreDramatic)
+    {
+        if (script_cam.IsAlive()) script_cam.VibrationCamContinue(delay, pos, ignoreDramatic);
+    }
+
+    private void ZoomCam(bool dramatic, Vector3 pos, Vector3 look, SceneObject? target, SceneObject? root, float speed, float timeScale)
+    {
+        if (script_cam.IsAlive()) script_cam.ZoomCam(dramatic, pos, look, target, root, speed, timeScale);
+    }
+}

@@ -1,0 +1,31 @@
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Effects;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>All effects are made before the fight; in it they are only moved and played.</summary>
+public sealed partial class Cha_Control
+{
+    private SceneObject helper = null!;
+    private SceneObject[] dashEffects = [];
+    private Boom pt_boom = null!;
+    private ParticleSystem ef_guard = null!, ef_criticalFog = null!, ef_burstMode = null!, ef_bossDead = null!;
+    private ParticleSystem pt_blood = null!, pt_hit_melee = null!, pt_hit_range = null!, pt_hit_magic = null!;
+    private ParticleSystem pt_shell = null!, pt_heal = null!, pt_getCoin = null!;
+
+    private void MakeEffects()
+    {
+        dashEffects = KnightEffects.Dash(Object);
+        helper = Templates.Create("helper_circle", Object)!.SetActive(false);
+        pt_boom = Boom.Create(spawn, this);
+        for (int i = 0; i < MAXFOG; i++)
+        {
+            c_ef_fog_dissolve[i] = KnightEffects.DissolveFog();
+            c_ef_fog_step[i] = KnightEffects.StepFog();
+        }
+        (ef_guard, ef_criticalFog, ef_burstMode, ef_bossDead) = (KnightEffects.Guard(), KnightEffects.CriticalFog(), KnightEffects.BurstMode(), KnightEffects.BossDead());
+        (pt_blood, pt_hit_melee, pt_hit_range, pt_hit_magic) = (KnightEffects.HitSpray(), KnightEffects.HitMelee(), KnightEffects.HitRange(), KnightEffects.HitMagic());
+        (pt_shell, pt_heal, pt_getCoin) = (KnightEffects.Shells(), KnightEffects.Heal(), KnightEffects.CoinTaken());
+    }
+}

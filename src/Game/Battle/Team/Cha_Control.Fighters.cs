@@ -1,0 +1,242 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Audio;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Effects;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Motion;
+using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Skills;
+using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>Makes a fighter of a knight, with all that it will need, and brings it onto the road. A revive and a comrade's turn do the same.</summary>
+public sealed partial class Cha_Control
+{
+    private const int HighestShotLevel = 6;
+    private const float CollectorRadius = 2;
+    private const int UsualSideRange = 3;
+    private static readonly Vector3 offStage = new(0, -300, -100), unused = new(0, 60, 0);
+
+    /// <summary>What the knights of each ability keep beside them, and how hard it strikes.</summary>
+    private static readonly Dictionary<int, (string Path, int Power, short Status)> abilityObjects = new()
+    {
+        [eAbilityType.creatShield] = ("Bullet/ex_shield", 0, 0),
+        [eAbilityType.freeze] = ("Bullet/ex_iceCrystal", 1, bulletStat.Status.Freeze),
+        [eAbilityType.stream] = ("Bullet/ex_stream", 5, 0),
+        [eAbilityType.evade_ego] = ("Bullet/ex_log", 2, 0),
+        [eAbilityType.hit_lightning] = ("Bullet/ex_lightning", 2, 0),
+        [eAbilityType.fire_pillar] = ("Bullet/ex_firePillar", 5, 0),
+        [eAbilityType.pet_master] = ("Bullet/ex_eagle", 10, 0),
+    };
+
+    private void SetCharacter(stageCharacter fighter, int index, KnightPlayer knight, bool isEnemy)
+    {
+        knight.used = true;
+        fighter._knightPlayer = knight;
+        (fighter._index, fighter._isEnemy, fighter._job, fighter._weaponLevel) = (index, isEnemy, knight.GetJobIndex(), knight.weaponLevel);
+        fighter._evadeCool = fighter._superArmor = fighter._ready = false;
+        fighter._delay_skill = Chance.Range(3f, 5f);
+        fighter._powerBoost_rage = 1;
+        fighter._autoMove = index != 0 && gameMode == GAMEMODE.CORP;
+        fighter._skill = [knight.GetSkillLevel(0), knight.GetSkillLevel(1), knight.GetSkillLevel(2)];
+
+        TakeBody(fighter, knight);
+        TakeSensors(fighter, knight);
+        if (CharacterManager.Instance.SetStageCharacterJobData(knight, fighter)) TakeWeapons(fighter, knight);
+        if (nightTime) fighter._atkPower = (int)((1 + 0.01f * knight.GetAbilityValue(eAbilityType.night_vision)) * fighter._atkPower);
+        if (knight.GetMyPet() is { } pet)
+            knight.pet = World.FindTag<Pet_Control>("pet")?.LoadPet_Stage(pet.assetEquip, knight, index, isEnemy);
+
+        MakeShots(fighter, knight);
+        fighter._weaponMasterPower = knight.GetAbilityValue(eAbilityType.weapon_master) * knight.weaponLevel * 0.001f;
+        fighter._sideRange = UsualSideRange + (int)knight.GetAbilityValue(eAbilityType.lockOn);
+        fighter._ef_gather = KnightEffects.Gather();
+        if (!fighter._pt_burst.IsAlive()) fighter._pt_burst = KnightEffects.Rage();
+        script_ui?.SetCharacter(index, knight, fighter._body!, isEnemy);
+        GiveVoice(fighter);
+        ColorChange(index, defaultToonTex);
+        MakeAbility(fighter, knight);
+    }
+
+    private void TakeBody(stageCharacter fighter, KnightPlayer knight)
+    {
+        var body = fighter._body = knight.body!;
+        body.GetComponent<Cha_Animator_Receiver>()?.Init(Object, fighter._index);
+        var anim = fighter._anim = body.GetOrAdd<Animator>();
+        anim.Controller = KnightMotions.Find("animator/ani_stage_" + knight.GetJobName());
+        anim.IsOn = false;
+        fighter._script_ai = body.GetOrAdd<Cha_AI_Stage>();
+        fighter._lookWeight = 1;
+        body.Place(offStage, Quaternion.Identity);
+        if (fighter._isEnemy) body.Layer = Layers.EnemyKnight;
+
+        fighter._d_hand_R = CharacterManager.GetTransformHandR(body);
+        fighter._d_hand_L = CharacterManager.GetTransformHandL(body);
+        fighter._d_spine = CharacterManager.GetTransformSpine(body);
+        fighter._face = knight.face;
+    }
+
+    /// <summary>The object that the formation moves: around it the knight feels shots, and its child draws pickups in.</summary>
+    private static void TakeSensors(stageCharacter fighter, KnightPlayer knight)
+    {
+        fighter._childCollider?.Destroy();
+        var sensor = fighter._childCollider = new SceneObject("childCollider") { Layer = Layers.DodgeSensor };
+        sensor.Add<ColliderTrigger>().SetIndex(fighter._index);
+        if (!fighter._isEnemy) sensor.Add(new BoxCollider { Offset = new(0, 2.4f, 3), Size = new(3.4f, 5, 5) });
+        sensor.Position = fighter._body!.Position;
+        new SceneObject("collector", sensor) { Layer = Layers.OrbCollector }
+            .Add(new SphereCollider { Radius = knight.GetAbilityValue(eAbilityType.magnetic) + CollectorRadius });
+    }
+
+    private void TakeWeapons(stageCharacter fighter, KnightPlayer knight)
+    {
+        (fighter._weaponL, fighter._weaponR) = (knight.weapon_L, knight.weapon_R);
+        fighter._d_fire = [fighter._weaponR?.Child(0), fighter._weaponL?.Child(0)];
+
+        var ultimate = Record(fighter, fighter._skill[1], fighter._atkPower * fighter._ultimatePower * (1 + 0.01f * knight.GetAbilityValue(eAbilityType.ultimate_boost)));
+        ultimate._camShake = true;
+        script_magic?.SetUltimateSkill(fighter._index, knight.GetJobName(), ultimate);
+    }
+
+    private static void MakeShots(stageCharacter fighter, KnightPlayer knight)
+    {
+        int level = ShotLevel(fighter), burst = fighter._skill[2];
+        var record = Record(fighter, level, fighter._atkPower * fighter._powerBoost_normal);
+        for (int i = 0; i < stageCharacter.Shots; i++)
+        {
+            fighter._bulletTrans[i]?.Destroy();
+            fighter._bulletTrans[i] = MakeShot($"Bullet/bullet_{knight.GetJobName()}{level}", record);
+        }
+
+        fighter._bulletEx?.Destroy();
+        fighter._bulletEx = null;
+        if (burst < 1) return;
+        var strong = Record(fighter, burst, fighter._atkPower * fighter._exPower * (1 + 0.01f * knight.GetAbilityValue(eAbilityType.skill_boost)));
+        strong._status = (short)knight.assetData._status;
+        fighter._bulletEx = MakeShot($"Bullet/bullet_{knight.GetJobName()}_burst{burst}", strong);
+    }
+
+    private static SceneObject? MakeShot(string path, bulletStat record)
+    {
+        if (Templates.Create(path) is not { } shot) return null;
+        shot.Position = unused;
+        shot.SendMessage("SetBullet", record);
+        return shot;
+    }
+
+    private void MakeAbility(stageCharacter fighter, KnightPlayer knight)
+    {
+        int ability = knight.myAbility._type;
+        fighter._extraEf?.Destroy();
+        (fighter._extraEf, fighter._extraBulletStat, fighter._additionalAtk, fighter._shieldCount) = (null, null, ability == eAbilityType.hit_lightning, 0);
+        if (!abilityObjects.TryGetValue(ability, out var kind)) return;
+
+        var effect = fighter._extraEf = Templates.Create(kind.Path);
+        if (ability == eAbilityType.creatShield)
+        {
+            fighter._shieldCount = 1;
+            if (effect?.GetComponent<FollowTargetPos>() is { } follower) follower.target = fighter._body;
+            return;
+        }
+        var record = fighter._extraBulletStat = Record(fighter, ShotLevel(fighter), fighter._atkPower * kind.Power);
+        record._status = kind.Status;
+        if (fighter._additionalAtk) record._attribute = 0;
+        else if (ability != eAbilityType.evade_ego) effect?.SendMessage("SetBullet", record);
+        else if (effect is not null)
+        {
+            effect.SetParent(spawn);
+            effect.Child(1)?.SendMessage("SetBullet", record);
+            effect.SetActive(false);
+        }
+    }
+
+    private void GiveVoice(stageCharacter fighter)
+    {
+        var audio = fighter._audio = fighter._body!.GetOrAdd<AudioSource>();
+        audio.Volume = volume * AllyShots;
+        audio.Clip = Sounds.Find($"soundEf/shoot_{fighter._job}");
+        script_sound?.SetVoice(fighter._index, [Sounds.Find($"soundEf/Shouts_{fighter._job}"), Sounds.Find($"soundEf/Shouts2_{fighter._job}")]);
+        fighter._delay_yell = NextYell();
+    }
+
+    private IEnumerator SummonCha(float startDelay, float uiDelay, float weaponDelay, int index)
+    {
+        if (startDelay > 0) yield return Wait.Seconds(startDelay);
+        var fighter = cha[index];
+        if (fighter._anim is { } anim)
+        {
+            anim.IsOn = true;
+            anim.Play("idle_attack", 0);
+        }
+        if (fighter._isEnemy)
+        {
+            yield return null;
+            PlaceRival(fighter);
+        }
+        else PlaceAlly(fighter);
+
+        fighter._life = true;
+        yield return Wait.Seconds(uiDelay);
+        script_ui?.ShowPortrait(true, index);
+        script_ui?.ShowUltimateSkillIcon(index, true);
+        StartRoutine(SwitchWeaponAction(index, true, weaponDelay));
+
+        if (index != 0) yield break;
+        EmotionOf(fighter)?.EmotionOn(eEmotionKind.exciting, 2);
+        yield return Wait.Seconds(0.3f);
+        Speak(fighter);
+    }
+
+    private void PlaceAlly(stageCharacter fighter)
+    {
+        if (!bossAppear) fighter._delay_move = 5;
+        fighter._chaTargetPos = bossAppear ? new(0, 0, -20) : fighter._index switch { 1 => new(-4, 0, -3), 2 => new(4, 0, -3), _ => default };
+        fighter._childCollider!.Position = fighter._chaTargetPos;
+        fighter._body!.Place(fighter._chaTargetPos, Quaternion.Identity);
+        if (controlEnable) ColliderOn(autoOn);
+        SetShadow(fighter, fighter._body);
+    }
+
+    /// <summary>On the rim of the drum far ahead, facing the player; it turns with the drum.</summary>
+    private void PlaceRival(stageCharacter fighter)
+    {
+        var place = new Vector3(0, -Respawn.Radius, Respawn.Radius);
+        fighter._childCollider!.SetParent(spawn);
+        fighter._childCollider.Position = place;
+        fighter._body!.Place(place, Maths.Euler(0, 180, 0));
+        if (fighter._audio is { } audio) audio.Volume = ShotVolume(fighter);
+        script_spawn.AddEtcObj(fighter._body);
+        SetShadow(fighter, null);
+    }
+
+    private static void SetShadow(stageCharacter fighter, SceneObject? parent)
+    {
+        fighter._shadow?.Destroy();
+        fighter._shadow = new SceneObject("shadow", parent) { LocalPosition = new(0, 0.15f, 0) };
+        fighter._shadow.Add(new BlobShadow { Radius = 1.5f });
+    }
+
+    private static int ShotLevel(stageCharacter fighter) => Math.Clamp(fighter._skill[0], 1, HighestShotLevel);
+
+    private static bulletStat Record(stageCharacter fighter, int grade, float power) => new()
+    {
+        _isPvpBullet = true,
+        _isEnemyBullet = fighter._isEnemy,
+        _chaIndex = (short)fighter._index,
+        _grade = (short)grade,
+        _attribute = (short)fighter._knightPlayer!.assetData._attribute,
+        _initPower = (int)power,
+    };
+}

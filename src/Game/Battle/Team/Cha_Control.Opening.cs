@@ -1,0 +1,122 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>The camera flies in, or the tutorial's knights present themselves; then the run begins.</summary>
+public sealed partial class Cha_Control
+{
+    private const float IntroShot = 1.8f;
+    private const int MostRaidTips = 3;
+
+    private IEnumerator ControlStart()
+    {
+        if (!StageManager.Instance.GetDirectClearMode())
+        {
+            yield return Wait.Seconds(0.2f);
+            if (gameMode == GAMEMODE.TUTORIAL) yield return Introduce();
+            else yield return FlyIn();
+        }
+
+        ResetCam(3);
+        if (gameMode != GAMEMODE.TRANSPORT) RunControl(MAXSPEED);
+        script_ui?.TimeStop(false);
+        script_ui?.StageStart();
+        if (gameMode != GAMEMODE.PVP) controlEnable = true;
+        switch (gameMode)
+        {
+            case GAMEMODE.EXPLORE: OpenWithRush(); break;
+            case GAMEMODE.PVP when GuildManager.Instance.GetPvpHeart() == GuildManager.Instance.GetData().GetMaxHeart(1) - 1: ShowTip("tip_Stage_3"); break;
+            case GAMEMODE.RAID_CLAN when Preferences.GetInt("clanMsgCount") < MostRaidTips:
+                Preferences.SetInt("clanMsgCount", Preferences.GetInt("clanMsgCount") + 1);
+                ShowTip("RaidGuideMsg");
+                break;
+        }
+        SetAutoOn(true);
+    }
+
+    private IEnumerator FlyIn()
+    {
+        script_sound?.GetItem();
+        ZoomCam(false, new(-7, 4, 4), new(0, 4, 0), null, null, 1, 1);
+        yield return Wait.Seconds(1);
+        ZoomCam(false, new(-7, 10, -20), new(0, 4, 0), null, null, 1, 1);
+        yield return Wait.Seconds(1);
+    }
+
+    /// <summary>Each of the three gets a close look, a gesture and a word.</summary>
+    private IEnumerator Introduce()
+    {
+        (Vector3 Camera, eEmotionKind Mood, float Seconds, string? Gesture)[] shots =
+        [
+            (new(1, 2, 5), eEmotionKind.noface, 0, null),
+            (new(1, 2, 6), eEmotionKind.exciting, 2, "emo_V"),
+            (new(-1, 2, 6), eEmotionKind.exciting, 3, "emo_nose"),
+        ];
+        for (int i = 0; i < shots.Length && i < allyChaCount; i++)
+        {
+            var knight = cha[i];
+            ZoomCam(true, shots[i].Camera, default, knight._face, knight._body, 3, 1);
+            if (i == 0)
+            {
+                StartRoutine(SwitchWeaponAction(0, true, 0.5f));
+                // The next one mocks the first behind its back.
+                if (allyChaCount > 1)
+                {
+                    EmotionOf(cha[1])?.EmotionOn(eEmotionKind.sneer, 2);
+                    cha[1]._anim?.Play("emo_manner");
+                }
+            }
+            else
+            {
+                ColorChange(i - 1, defaultToonTex);
+                EmotionOf(knight)?.EmotionOn(shots[i].Mood, shots[i].Seconds);
+                knight._anim?.Play(shots[i].Gesture!);
+                Speak(knight);
+            }
+            ColorChange(i, ToonLook.Ultimate);
+            script_ui?.SpeechOnLoudly(i, $"intro_speech{i + 1}");
+            yield return Wait.Seconds(IntroShot);
+        }
+        ColorChange(allyChaCount - 1, defaultToonTex);
+    }
+
+    /// <summary>A lesson stops the run for a moment. The display asks for it.</summary>
+    public void TutorialStart(string lesson) => StartRoutine(Pause(lesson));
+
+    private IEnumerator Pause(string lesson)
+    {
+        yield return Wait.Seconds(0.5f);
+        script_ui?.TutorialAddOn(lesson);
+        MAXSPEED = 0;
+        RunControl(0);
+        yield return Wait.Seconds(3);
+        MAXSPEED = UsualRun;
+        RunControl(MAXSPEED);
+        script_ui?.TutorialAddOff();
+    }
+
+    /// <summary>A road already won with three stars may begin with a dash.</summary>
+    private void OpenWithRush()
+    {
+        if (ScoreManager.Instance.GetBestStarCount(script_spawn.GetStageID()) < 3) StageManager.Instance.SetDirectClearMode(false);
+        else StartRoutine(StageManager.Instance.GetDirectClearMode() ? LongDash() : Dash());
+    }
+
+    private void ShowTip(string key) => script_ui?.ShowMsg(Localization.Get(key), "", 1.8f, -300);
+
+    private void Speak(stageCharacter knight)
+    {
+        EmotionOf(knight)?.SpeechOn(1);
+        script_sound?.TempSound(Sounds.Find($"soundEf/speech_{knight._job}"), false, true);
+    }
+
+    private static Emotion? EmotionOf(stageCharacter knight) => knight._face.IsAlive() ? knight._face.GetComponent<Emotion>() : null;
+}

@@ -1,0 +1,228 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>Ultimates: the world stands still and darkens, the camera goes to the caster, and the job's strike follows.</summary>
+public sealed partial class Cha_Control
+{
+    /// <summary>A clip that never comes to its impact must not hold the world for ever.</summary>
+    private const float LatestImpact = 3;
+    private static readonly Vector3 burstDark = new(0.3f, 0.3f, 0.5f);
+
+    private enum Extra { None, LookLeft, LookRight, Fog }
+
+    /// <summary>How the camera shows a caster: from where and what, both in the space of its face or body.</summary>
+    private readonly record struct Shot(Vector3 From, Vector3 Look, bool OnFace = false, Extra Extra = Extra.None, eEmotionKind Mood = eEmotionKind.exciting);
+
+    private static readonly Shot usualShot = new(new(3, 2, 4), default);
+    private static readonly Dictionary<int, Shot> shots = new()
+    {
+        [defKnightJob.Knight] = new(new(4, 1, 3), new(0, -1, 0), Extra: Extra.LookRight),
+        [defKnightJob.Berserker] = new(new(1, 1, 5), new(-0.5f, -1, 0)),
+        [defKnightJob.LanceKnight] = new(new(3, 4, 8), new(0, 2, 0), OnFace: true),
+        [defKnightJob.Wizard] = new(new(3, 1, 6), new(0, 0, 1)),
+        [defKnightJob.Gunner] = new(new(-3, 2, 9), new(0, 3, -2)),
+        [defKnightJob.Samurai] = new(new(0, 5, 7), default, OnFace: true, Extra.LookLeft),
+        [defKnightJob.Sorceress] = new(new(2, 1, 6), new(0, 0, 1)),
+        [defKnightJob.Archer] = new(new(-3, 1, 6), new(0, 2, 1)),
+        [defKnightJob.Pirates] = new(new(2, 1, 7), new(0, 1, 0), OnFace: true),
+        [defKnightJob.Ninja] = new(new(0, 6, 8), default, OnFace: true, Mood: eEmotionKind.tired),
+        [defKnightJob.Rogue] = new(new(3, 1, 5), default, Extra: Extra.Fog),
+        [defKnightJob.Bard] = new(new(1, 3, 7), new(0, 1, 0), OnFace: true),
+    };
+
+    /// <summary>The latest casters of both sides; at first none.</summary>
+    private int allyIndex_ultimateSkill = -1, enemyIndex_ultimateSkill = -1;
+    private bool ultimateSkill_ing_ally, ultimateSkill_ing_enemy, burstOn;
+    /// <summary>Share of the time that an ultimate still wins; each halves it.</summary>
+    private float afterTimeCount = 1;
+
+    public bool IsUltimateSkilling() => ultimateSkill_ing_ally;
+
+    /// <summary>How long the strike of a job lasts.</summary>
+    public static float UltimateSkillDuration(int job) => job switch
+    {
+        defKnightJob.LanceKnight or defKnightJob.Bard => 0.6f,
+        defKnightJob.Wizard => 1.8f,
+        defKnightJob.Pirates or defKnightJob.Ninja => 1.6f,
+        _ => 1,
+    };
+
+    /// <summary>A gauge has become full, or was used. In the duel nobody waits.</summary>
+    public void UltimateSkillReady(bool on, int chaIndex)
+    {
+        cha[chaIndex]._ultimateSkillReady = on;
+        if (on && gameMode == GAMEMODE.PVP && !stageFinish) UltimateSkillCast(chaIndex);
+    }
+
+    /// <summary>Casts for the next ready knight after the latest caster.</summary>
+    public void UltimateSkillNext()
+    {
+        for (int i = 1; i <= allyChaCount; i++)
+        {
+            int next = (allyIndex_ultimateSkill + i) % allyChaCount;
+            if (!cha[next]._life || !cha[next]._ultimateSkillReady) continue;
+            mainAllyPosX = helper.Position.X;
+            UltimateSkillCast(next);
+            return;
+        }
+    }
+
+    public void UltimateSkillCast(int chaIndex)
+    {
+        var caster = cha[chaIndex];
+        if (!caster._life || caster._ultimateSkillOn || stageFinish) return;
+        var shot = shots.GetValueOrDefault(caster._job, usualShot);
+        caster._ultimateSkillOn = caster._fixPos = caster._attackStop = true;
+        Time.Scale = 1;
+        caster._curLookWeight = caster._lookWeight = 0;
+        SwitchWeaponLink(chaIndex);
+        Act(caster, shot);
+        UltimateSkillReady(false, chaIndex);
+        script_ui?.UseUltimateSkill(chaIndex);
+
+        if (caster._isEnemy)
+        {
+            (ultimateSkill_ing_enemy, enemyIndex_ultimateSkill) = (true, chaIndex);
+            caster._body!.Rotation = Maths.LookRotation(new(0, 1, -3), Vector3.UnitY)!.Value;
+        }
+        else TakeStage(caster, shot);
+
+        caster._anim?.SetLayerWeight(1, 0);
+        caster._anim?.SetBool("magicCastOn", true);
+        caster._anim?.Play("chargeAttack", 0);
+        script_ui?.TimeStop(true);
+        script_magic?.UltimateSkillReady(chaIndex, caster._chaTargetPos, caster._isEnemy);
+        caster._untilStrike = LatestImpact;
+    }
+
+    /// <summary>Event of the casting clip: the strike.</summary>
+    public void UltimateSkillImPact(int chaIndex)
+    {
+        var caster = cha[chaIndex];
+        if (!caster._ultimateSkillOn || caster._untilStrike <= 0) return;
+        caster._untilStrike = 0;
+        var place = caster._body!.Position;
+        ShowAt(ef_burstMode, place + new Vector3(0, 5, 0));
+        script_magic?.UltimateSkillOn(chaIndex, place, caster._isEnemy);
+        script_sound?.SkillImpact();
+        StartRoutine(UltimateSkillFinish(chaIndex, UltimateSkillDuration(caster._job)));
+    }
+
+    private void Act(stageCharacter caster, Shot shot)
+    {
+        if (EmotionOf(caster) is { } face)
+        {
+            face.EmotionOnDirect(shot.Mood);
+            face.SpeechOn(1);
+            if (shot.Extra == Extra.LookLeft) StartRoutine(face.LookLeft(1));
+            if (shot.Extra == Extra.LookRight) StartRoutine(face.LookRight(1));
+        }
+        if (shot.Extra == Extra.Fog) StartRoutine(RepeatFogOnStep(caster._body!, 6, 0.2f));
+    }
+
+    /// <summary>The caster leads, everything else waits.</summary>
+    private void TakeStage(stageCharacter caster, Shot shot)
+    {
+        bool isFirst = !Allies.Any(a => a != caster && a._ultimateSkillOn);
+        (ultimateSkill_ing_ally, allyIndex_ultimateSkill) = (true, caster._index);
+        caster._body!.Rotation = Quaternion.Identity;
+        var target = boss.IsAlive() ? boss : targetObj;
+        if (isFirst && target.IsAlive()) caster._chaTargetPos.X = target.Position.X;
+        caster._chaTargetPos.Z = 1;
+        ColorChange(caster._index, ToonLook.Ultimate);
+        BurstModeOn();
+
+        var face = caster._face.IsAlive() ? caster._face : caster._body;
+        if (script_cam.IsAlive()) script_cam.SetCamDirect(caster._chaTargetPos + new Vector3(0, 8, 12), face.Position);
+        ZoomCam(true, shot.From, shot.Look, face, shot.OnFace ? face : caster._body, 5, 3);
+        RunControl(0);
+        EraseAllBullet();
+        script_ui?.ShowEvadeGauges(false);
+    }
+
+    private void AwaitStrikes()
+    {
+        foreach (var caster in cha)
+        {
+            if (caster._untilStrike <= 0) continue;
+            if (caster._untilStrike <= Time.Delta) UltimateSkillImPact(caster._index);
+            else caster._untilStrike -= Time.Delta;
+        }
+    }
+
+    private IEnumerator UltimateSkillFinish(int chaIndex, float delay)
+    {
+        for (; delay > 0; delay -= 0.2f)
+        {
+            EraseAllBullet();
+            yield return Wait.Seconds(0.2f);
+        }
+        var caster = cha[chaIndex];
+        var knight = caster._knightPlayer!;
+        caster._lookWeight = 1;
+        caster._anim?.SetBool("magicCastOn", false);
+        caster._ultimateSkillOn = false;
+        ResetMotion(chaIndex);
+        if (caster._isEnemy) ultimateSkill_ing_enemy = false;
+        else
+        {
+            if (!Allies.Any(a => a._ultimateSkillOn))
+            {
+                ultimateSkill_ing_ally = false;
+                if (burstOn) BurstModeOff();
+                ResetCam(3);
+            }
+            EraseAllBullet();
+            ColorChange(chaIndex, defaultToonTex);
+            EmotionOf(caster)?.EmotionOnDirect(eEmotionKind.noface);
+        }
+        yield return HealParty(caster._isEnemy);
+
+        if (!caster._isEnemy && knight.GetAbilityValue(eAbilityType.after_time) is > 0 and var seconds)
+        {
+            script_ui?.PlusTime(seconds * afterTimeCount);
+            afterTimeCount /= 2;
+        }
+        if (knight.GetAbilityValue(eAbilityType.after_power) is > 0 and var power) StartRoutine(PowerBoostDuration(chaIndex, power * 0.01f, false));
+        SetShootMode(chaIndex, shootModeIndex);
+        script_ui?.TimeStop(false);
+        if (gameMode == GAMEMODE.TUTORIAL) script_ui?.ShowUltimateSkillMark();
+    }
+
+    /// <summary>Each healer of a side heals all who live, one a frame.</summary>
+    private IEnumerator HealParty(bool isEnemy)
+    {
+        var side = (isEnemy ? Enemies : Allies).ToArray();
+        foreach (var healer in side)
+        {
+            if (healer._knightPlayer!.GetAbilityValue(eAbilityType.party_heal) is not (> 0 and var share)) continue;
+            foreach (var fighter in side)
+            {
+                if (!fighter._life) continue;
+                Ef_Heal(fighter._index);
+                script_ui?.HealRate(fighter._index, share);
+                yield return null;
+            }
+        }
+    }
+
+    private void BurstModeOn()
+    {
+        burstOn = true;
+        script_sound?.SkillStart();
+        script_spawn.StartSkillCast(true, cha[allyIndex_ultimateSkill]._chaTargetPos, burstDark);
+    }
+
+    private void BurstModeOff()
+    {
+        burstOn = false;
+        script_spawn.StartSkillCast(false, default, Vector3.One);
+    }
+}

@@ -1,0 +1,289 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>What happens to a fighter that is hit, how it falls, and who takes its place.</summary>
+public sealed partial class Cha_Control
+{
+    private const float FallPace = 20, FallBrake = 40, SinkShare = 0.02f;
+    private const int RivalDodge = 85;
+
+    /// <summary>Something struck a fighter; true when the hit counted. If not, a shot flies on.</summary>
+    public bool BulletHit(bulletStat bullet, int chaIndex)
+    {
+        var fighter = cha[chaIndex];
+        if (!CanBeHit(fighter)) return false;
+        if (fighter._shieldCount > 0 && fighter._extraEf is { IsDestroyed: false, IsActive: true } shield)
+        {
+            fighter._shieldCount = 0;
+            EffectOn(10, shield.Position);
+            shield.SetActive(false);
+            return true;
+        }
+        if (speedBoost || !(bullet._isPvpBullet ? StandRival(fighter) : StandMonster(fighter))) return false;
+
+        var player = fighter._knightPlayer!;
+        var place = fighter._body!.Position + new Vector3(0, 2, 2);
+        ShowAt(ef_guard, place);
+        ShowAt(ef_criticalFog, place);
+        if (Strikes(fighter, eAbilityType.nullify_damage))
+        {
+            script_ui?.SkillTxtOn(chaIndex, eAbilityType.nullify_damage);
+            StartRoutine(Recover(chaIndex, bullet._isPvpBullet));
+            return true;
+        }
+        int damage = bullet._damage;
+        if (bullet._explode && player.GetAbilityValue(eAbilityType.explode_guard) is > 0 and var guard)
+        {
+            script_ui?.SkillTxtOn(chaIndex, eAbilityType.explode_guard);
+            damage = (int)(damage * ((100 - guard) * 0.01f));
+        }
+        if (script_ui?.Damage(damage, chaIndex, bullet._isPvpBullet ? 1 : 0, place) == true)
+        {
+            Dead(chaIndex);
+            return true;
+        }
+        StartRoutine(Recover(chaIndex, bullet._isPvpBullet));
+        if (!fighter._afterDamage && player.GetAbilityValue(eAbilityType.rage) is > 0 and var rage)
+        {
+            StartRoutine(PowerBoostDuration(chaIndex, rage * 0.01f, true));
+            script_ui?.SkillTxtOn(chaIndex, eAbilityType.rage);
+        }
+        return true;
+    }
+
+    /// <summary>A knight ran into a monster: in the fortress of the undead that is its end.</summary>
+    public void Crash(int chaIndex)
+    {
+        if (gameMode == GAMEMODE.UNDEAD && !speedBoost && CanBeHit(cha[chaIndex])) Dead(chaIndex);
+    }
+
+    /// <summary>The fighter dies as soon as it does not cast.</summary>
+    public void DeadReady(int chaIndex) => StartRoutine(DieAfterCast(chaIndex));
+
+    /// <summary>Of two hits in quick succession the second is swallowed.</summary>
+    private bool CanBeHit(stageCharacter fighter)
+    {
+        if (!fighter._life || !fighter._ready || stageFinish) return false;
+        if (fighter._behit) return fighter._behit = false;
+        return !fighter._ultimateSkillOn && !fighter._superArmor;
+    }
+
+    private bool StandRival(stageCharacter fighter)
+    {
+        if (gameMode != GAMEMODE.PVP || fighter._evadeCool || Chance.Range(0, 100) < RivalDodge) return true;
+        float step = Chance.Range(0, 2) == 0 ? SideStep : -SideStep;
+        StartRoutine(Rolling(fighter._index, fighter._body!.Position + StepAside(fighter, step)));
+        return false;
+    }
+
+    private bool StandMonster(stageCharacter fighter)
+    {
+        if (ultimateSkill_ing_ally) return false;
+        Vibration(false);
+        if (autoOn)
+        {
+            fighter._fixPos = true;
+            if (script_ui?.GetAutoSkill() != true || !fighter._ultimateSkillReady) return true;
+            UltimateSkillCast(fighter._index);
+            return false;
+        }
+        fighter._childCollider!.Position -= Vector3.UnitZ;
+        fighter._chaTargetPos.Z -= 3;
+        return true;
+    }
+
+    private IEnumerator Recover(int chaIndex, bool isPvpBullet)
+    {
+        var fighter = cha[chaIndex];
+        if (fighter._behit) yield break;
+        if (!isPvpBullet)
+        {
+            fighter._anim?.Play("block");
+            fighter._anim?.SetLayerWeight(1, 0);
+            fighter._attackStop = true;
+        }
+        fighter._behit = true;
+        ColorChange(chaIndex, ToonLook.Hit);
+        yield return Wait.Seconds(isPvpBullet ? 0.2f : 0.05f);
+        if (!isPvpBullet) ResetMotion(chaIndex);
+        cha[chaIndex]._behit = false;
+        ColorChange(chaIndex, defaultToonTex);
+    }
+
+    private IEnumerator DieAfterCast(int chaIndex)
+    {
+        while (cha[chaIndex]._ultimateSkillOn) yield return null;
+        Dead(chaIndex);
+    }
+
+    private void Dead(int chaIndex)
+    {
+        var fighter = cha[chaIndex];
+        if (!fighter._life) return;
+        LayDown(fighter);
+        if (fighter._isEnemy) RivalDied(fighter);
+        else AllyDied(fighter);
+    }
+
+    private void LayDown(stageCharacter fighter)
+    {
+        SetShootMode(fighter._index, 0);
+        fighter._anim?.SetLayerWeight(1, 0);
+        fighter._life = false;
+        StopRage(fighter);
+        fighter._powerBoost_rage = fighter._powerBoost_normal = fighter._powerBoost_freeStyle = 1;
+
+        fighter._knightPlayer!.pet?.SendMessage("DestroyObj");
+        if (fighter._bulletEx.IsAlive()) fighter._bulletEx.SendMessage("Dead");
+        if (fighter._extraEf.IsAlive()) fighter._extraEf.SetActive(false);
+        script_magic?.RemoveUltimateSkill(fighter._index);
+        script_ui?.Dead(fighter._index, fighter._isEnemy);
+
+        fighter._anim?.Play("dead");
+        EmotionOf(fighter)?.EmotionOn(eEmotionKind.tired, 5);
+        var body = fighter._body!;
+        body.GetComponent<Cha_Animator_Receiver>()?.Erase();
+        if (body.GetComponent<Collider>() is { } collider) collider.IsOn = false;
+        if (fighter._script_ai is { } look) look.weight = 0;
+        fighter._childCollider?.SetActive(false);
+        fighter._shadow?.Destroy();
+        StartRoutine(DeadRotation(body));
+        fighter._behit = fighter._fixPos = fighter._attackStop = fighter._exAttack = fighter._ultimateSkillReady = false;
+        fighter._ultimateSkillOn = fighter._superArmor = fighter._dodgeAttack = fighter._rideOn = false;
+    }
+
+    private void RivalDied(stageCharacter rival)
+    {
+        script_spawn.RemoveEtcObj(rival._body!);
+        if (++deadEnemyCount >= enemyChaCount_total)
+        {
+            StageClear();
+            return;
+        }
+        if (rival._index == mainEnemyIndex) ChangeMainIndex(isEnemy: true);
+        if (totalBattle) TagNext(rival, Enumerable.Range(0, PvpManager.Instance.enemyKnight.GetCount()).Select(PvpManager.Instance.enemyKnight.GetPvpPlayer));
+        Avenge(Enemies);
+    }
+
+    private void AllyDied(stageCharacter knight)
+    {
+        deadAllyCount++;
+        bool wasMain = knight._index == mainAllyIndex;
+        if (deadAllyCount >= allyChaCount_total || wasMain && gameMode == GAMEMODE.CORP)
+        {
+            ShowFallen(knight);
+            StageFail();
+            return;
+        }
+        if (wasMain) ChangeMainIndex(isEnemy: false);
+        if (totalBattle) TagNext(knight, Enumerable.Range(0, KnightManager.Instance.GetCount()).Select(RosterKnight));
+        else
+        {
+            ShowFallen(knight);
+            StartRoutine(ResetCamDelay(0.05f));
+        }
+        Avenge(Allies);
+    }
+
+    private void ShowFallen(stageCharacter knight) =>
+        ZoomCam(false, new(-knight._body!.Position.X, 14, -6), new(0, 4, 0), knight._body, knight._body, 5, 0.01f);
+
+    private IEnumerator ResetCamDelay(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        if (!ultimateSkill_ing_ally) ResetCam(3);
+    }
+
+    /// <summary>Some fight harder once a comrade has fallen.</summary>
+    private void Avenge(IEnumerable<stageCharacter> side)
+    {
+        foreach (var fighter in side)
+        {
+            if (!fighter._life || fighter._onTimeSkillUse || fighter._knightPlayer!.GetAbilityValue(eAbilityType.dead_rage) is not (> 0 and var rage)) continue;
+            fighter._onTimeSkillUse = true;
+            PowerBoost(fighter._index, rage * 0.01f);
+        }
+    }
+
+    /// <summary>The next living fighter of a side leads it.</summary>
+    private void ChangeMainIndex(bool isEnemy)
+    {
+        int first = isEnemy ? allyChaCount : 0, count = isEnemy ? enemyChaCount : allyChaCount, main = isEnemy ? mainEnemyIndex : mainAllyIndex;
+        for (int i = 1; i <= count; i++)
+        {
+            int next = first + (main - first + i) % count;
+            if (!cha[next]._life) continue;
+            if (isEnemy) mainEnemyIndex = next;
+            else
+            {
+                mainAllyIndex = next;
+                cha[next]._autoMove = false;
+            }
+            return;
+        }
+    }
+
+    private void TagNext(stageCharacter fallen, IEnumerable<KnightPlayer?> reserve)
+    {
+        if (reserve.FirstOrDefault(knight => knight is { used: false }) is { } next)
+            StartRoutine(TagCharacter(0.2f, fallen._index, fallen._isEnemy, next));
+    }
+
+    private IEnumerator TagCharacter(float delay, int chaIndex, bool isEnemy, KnightPlayer player)
+    {
+        tagOn = player.used = true;
+        yield return Wait.Seconds(delay);
+        DropGear(cha[chaIndex]);
+        cha[chaIndex] = new stageCharacter();
+        SetCharacter(cha[chaIndex], chaIndex, player, isEnemy);
+        script_ui?.ChargeUltimate(chaIndex, 0.5f);
+        yield return null;
+        StartRoutine(SummonCha(0, 0.3f, 0.5f, chaIndex));
+    }
+
+    /// <summary>Tips over with the turning world, then sinks into it.</summary>
+    private IEnumerator DeadRotation(SceneObject body)
+    {
+        var axis = body.Forward.Z > 0 ? -Vector3.UnitX : Vector3.UnitX;
+        var centre = new Vector3(0, -Respawn.Radius, 0);
+        for (float pace = FallPace; pace > 0; pace -= FallBrake * Time.Delta)
+        {
+            if (stageFinish || !body.IsAlive()) yield break;
+            body.RotateAround(centre, axis, pace * Time.Delta);
+            yield return null;
+        }
+        body.SetParent(spawn);
+        var sink = (centre - body.Position) * SinkShare;
+        for (float left = 1; left > 0 && body.IsAlive(); left -= Time.Delta)
+        {
+            body.Position += sink * Time.Delta;
+            yield return null;
+        }
+        if (body.IsAlive()) body.Destroy();
+    }
+
+    private static void ShowAt(ParticleSystem effect, Vector3 place)
+    {
+        effect.Object.Position = place;
+        effect.Play();
+    }
+
+    /// <summary>Removes what a fighter kept beside it, before another takes its place.</summary>
+    private static void DropGear(stageCharacter fighter)
+    {
+        SceneObject?[] gear = [fighter._childCollider, fighter._extraEf, fighter._bulletEx, fighter._ef_gather, fighter._pt_burst, .. fighter._bulletTrans];
+        foreach (var thing in gear) thing?.Destroy();
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>
+/// One finger steers: dragging anywhere moves the leading knight aside from where it stood, lifting leaves the knights to themselves,
+/// a short tap casts. It also sets the pace at which the knights look for targets. Each mode has one of these, until the stage ends.
+/// </summary>
+public abstract class SteeringInput : Component
+{
+    private const float SearchEvery = 0.1f, LongestTap = 0.1f;
+    /// <summary>Units of the road for a drag over the whole screen, at the usual sensitivity.</summary>
+    private const float FullDrag = 40;
+    private const float UsualSensitivity = 0.5f;
+
+    private float sensitivity = UsualSensitivity;
+    private float startX, knightX, held;
+    private int sideLimit = 9;
+
+    protected Cha_Control script_cha { get; private set; } = null!;
+    protected bool keydown { get; private set; }
+    /// <summary>Where the player last steered to.</summary>
+    protected float mainAllyPosX { get; private set; }
+    protected float delay_retarget { private get; set; } = 3;
+    /// <summary>Whether a screen that closes at the touch uses it up.</summary>
+    protected virtual bool ScreensTakeTouch => true;
+
+    public void SetSideLimit(int value) => sideLimit = value;
+    public void SetControlSensitivity(float value) => sensitivity = value;
+    /// <summary>The stage is over.</summary>
+    public void ControlStop() => Object.Remove(this);
+
+    protected abstract void Search();
+    protected abstract bool Grip();
+    protected virtual void Steer(float x) => script_cha.SetMainAllyPosX(x);
+    protected abstract void LetGo();
+    protected virtual void Tap() { }
+
+    protected override void Wake() => script_cha = GetComponent<Cha_Control>()!;
+    protected override void Start() => sensitivity = Crypto.GetPrefsFloat("controlSensitivity", UsualSensitivity);
+
+    protected override void Update()
+    {
+        if (!Input.IsDown) End();
+        else if (keydown) Drag();
+        else Begin();
+
+        if (delay_retarget < 0)
+        {
+            delay_retarget = SearchEvery;
+            Search();
+        }
+        else delay_retarget -= Time.Delta;
+    }
+
+    private void Begin()
+    {
+        if (Touch.Pressed is not null) return;
+        if (Input.WentDown && GameManager.CloseTopScreen?.Invoke() == true && ScreensTakeTouch) return;
+        if (Time.Scale == 0 || !Grip()) return;
+        keydown = true;
+        (startX, knightX, held) = (Input.Pointer.X, script_cha.GetMainChaPos().X, 0);
+    }
+
+    private void Drag()
+    {
+        held += Time.Delta;
+        float x = knightX + (Input.Pointer.X - startX) * (sensitivity + 0.5f) / Screen.Width * FullDrag;
+        if (MathF.Abs(x) > sideLimit)
+        {
+            // The drag begins anew at the edge, so that the way back counts at once.
+            x = MathF.CopySign(sideLimit, x);
+            (knightX, startX) = (x, Input.Pointer.X);
+        }
+        Steer(mainAllyPosX = x);
+    }
+
+    private void End()
+    {
+        if (!keydown) return;
+        keydown = false;
+        LetGo();
+        if (held < LongestTap) Tap();
+    }
+}
