@@ -24,7 +24,7 @@ public sealed class Atmosphere
     public Vector3 SkyColour { get; set; } = new(0.25f, 0.56f, 0.95f);
     /// <summary>The heights, in degrees above eye level, where the sky begins and where its topmost colour is reached. On the drum the land ends far below eye level.</summary>
     public Vector2 SkySpan { get; set; } = new(-22, 20);
-    /// <summary>Two skies, their top at the zenith and their bottom at the horizon, that <see cref="SkyBlend"/> fades between. A texture spans 90 degrees and should repeat.</summary>
+    /// <summary>Two skies, their top at the zenith and their bottom at the horizon, that <see cref="SkyBlend"/> fades between. A texture spans 180 degrees and should repeat.</summary>
     public Texture?[] Skies { get; } = new Texture?[2];
     /// <summary>See-through clouds before each sky, laid out in the same way.</summary>
     public Texture?[] Clouds { get; } = new Texture?[2];

@@ -20,18 +20,18 @@ void main()
     vec4 far = back * vec4(place * 2.0 - 1.0, 1, 1);
     vec3 way = normalize(far.xyz / far.w - eye);
     float height = clamp((degrees(asin(way.y)) - span.x) / (span.y - span.x), 0.0, 1.0);
-    float around = degrees(atan(way.x, way.z)) / 90.0;
+    float around = degrees(atan(way.x, way.z)) / 180.0;
 
     vec3 own = mix(horizon, zenith, pow(height, 0.8));
     vec2 spot = vec2(around, 1.0 - height);
     vec3 a = hasSky.x > 0.0 ? textureLod(sky0, spot, 0.0).rgb : own, b = hasSky.y > 0.0 ? textureLod(sky1, spot, 0.0).rgb : own;
     vec3 seen = mix(a, b, blend);
-    spot.x -= turn / 90.0;
+    spot.x -= turn / 180.0;
     vec4 c = textureLod(clouds0, spot, 0.0) * hasClouds.x, d = textureLod(clouds1, spot, 0.0) * hasClouds.y;
     vec4 drift = mix(c, d, blend); // colours multiplied by their alpha
     seen = seen * (1.0 - drift.a) + drift.rgb;
     // The land fades into the fog, so the sky's lowest edge does too.
-    seen = mix(horizon, seen, smoothstep(0.0, 0.22, height));
+    seen = mix(horizon, seen, smoothstep(0.0, 0.12, height));
     // A trace of noise hides the steps of so soft a gradient.
     result = vec4(seen + (fract(sin(dot(gl_FragCoord.xy, vec2(12.99, 78.23))) * 43758.5) - 0.5) / 255.0, 1);
 }

@@ -1,20 +1,52 @@
 using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Art.World;
 
-/// <summary>On every map: the form and colours of its ground.</summary>
+/// <summary>On every map: shows the strips of land that the knights can see, and lets its first one grow out of the map before it.</summary>
 public sealed class Ground : Component
 {
-    public const float Radius = 78.5f;
-    private const float PathHalf = 5.4f, PathEdge = 1.2f, Flat = 9, Slope = 0.14f;
+    public const float Radius = Terrain.Radius;
 
-    public required Vector3 Grass { get; init; }
-    public required Vector3 Path { get; init; }
+    /// <summary>Degrees behind and ahead of the drum's top within which land or what stands on it can be seen.</summary>
+    private const float Behind = -58, Ahead = 66;
+    private const float SeamTurn = Landscape.StripTurn;
 
-    /// <summary>How far the ground rises beside the road.</summary>
-    public static float Rise(float x) => MathF.Max(0, MathF.Abs(x) - Flat) * Slope;
+    private readonly Landscape landscape;
+    private readonly SceneObject[] strips;
 
-    public Vector3 ColourAt(float x) => Vector3.Lerp(Path, Grass, Math.Clamp((MathF.Abs(x) - PathHalf) / PathEdge, 0, 1));
+    internal Ground(Landscape landscape, SceneObject[] strips) => (this.landscape, this.strips) = (landscape, strips);
+
+    protected override void Wake() => ShowStrips();
+    protected override void LateUpdate() => ShowStrips();
+
+    /// <summary>Blends the land where this map begins out of the one that ends there.</summary>
+    public void Follow(Ground before)
+    {
+        var ground = strips[0].GetComponent<MeshRenderer>()!;
+        var mesh = ground.Mesh!;
+        var colours = new Colour[mesh.Points.Length];
+        for (int i = 0; i < colours.Length; i++)
+        {
+            var p = mesh.Points[i];
+            float along = MathF.Atan2(p.Y, p.Z) / Maths.Degrees, share = Noise.Step(0, SeamTurn, along + Noise.At(-p.X, along, 5, 3) * 4 - 2);
+            colours[i] = Colour.From(Vector3.Lerp(before.landscape.Terrain.Colour(-p.X, along), Xyz(mesh.Colours[i]), share));
+        }
+        ground.Mesh = new() { Points = mesh.Points, Normals = mesh.Normals, Colours = colours, Uvs = mesh.Uvs, Triangles = mesh.Triangles };
+    }
+
+    private void ShowStrips()
+    {
+        for (int i = 0; i < strips.Length; i++)
+        {
+            var middle = Vector3.TransformNormal(Terrain.Place(0, (i + 0.5f) * Landscape.StripTurn, 0), Object.Matrix);
+            float ahead = MathF.Atan2(middle.Z, middle.Y) / Maths.Degrees;
+            strips[i].SetActive(ahead is > Behind and < Ahead);
+        }
+    }
+
+    private static Vector3 Xyz(Colour c) => new Vector3(c.R, c.G, c.B) / 255;
 }

@@ -1,36 +1,176 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
+using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;
 
-/// <summary>The skies that maps name by number, from zenith to horizon.</summary>
+/// <summary>The skies that maps name by number, and the clouds that drift before them.</summary>
 public static class Skies
 {
-    private const int Height = 256;
-    private static readonly ConcurrentDictionary<int, Texture?> skies = new();
+    /// <summary>Heights in degrees between which a sky is painted. The battle's camera looks down, so the land ends far below eye level.</summary>
+    public static readonly Vector2 Span = new(-37, 25);
+    public const int Night = 99;
 
-    private static readonly Dictionary<int, int[]> gradients = new()
+    private const int Width = 2048, Height = 704;
+    private const float PerDegree = Width / 180f;
+
+    private enum Cloud { None, Heaps, Wisps, Veil, Smoke }
+
+    /// <param name="Hills">Of the far land behind the horizon.</param>
+    private sealed record Look(int Zenith, int Middle, int Horizon, int Hills, Cloud Cloud, int Lit, int Shaded);
+
+    private static readonly Dictionary<int, Look> looks = new()
     {
-        [1] = [0x4696ec, 0x8cc8f6, 0xd6eefc], [2] = [0x3a7fd8, 0x7fd0e8, 0xe8fbe8], [3] = [0x7a5bd0, 0xf09aa8, 0xffe0b0],
-        [4] = [0x3f8fe8, 0x9adcf4, 0xfff4d8], [5] = [0x8a3f7a, 0xe8704a, 0xffd08a], [6] = [0x4a3fa8, 0x9a7ae0, 0xffc8e8],
-        [7] = [0x2f6fc8, 0xa8d8f8, 0xffffff], [8] = [0x5a2a3a, 0xc8483a, 0xffa86a], [99] = [0x141a4a, 0x2f3a8a, 0x6a6ac0],
+        [1] = new(0x3a8ef0, 0x8fd0fa, 0xdcf4ff, 0xa8d8e8, Cloud.Heaps, 0xffffff, 0xc4dcf8),
+        [2] = new(0x3a64b8, 0x7fb0dc, 0xd0e8f4, 0x9ab8dc, Cloud.Veil, 0xe8f0fc, 0xa8bce4),
+        [3] = new(0x7a6ad8, 0xf0a8c0, 0xffe4c4, 0xe0a8c0, Cloud.Wisps, 0xfff0dc, 0xf0a8b8),
+        [4] = new(0x4a9cec, 0xa8e0f4, 0xfff4d4, 0xdcd8b8, Cloud.Heaps, 0xfffdf2, 0xf0d4c4),
+        [5] = new(0x6a3a86, 0xe8705a, 0xffd08a, 0xb05a5a, Cloud.Smoke, 0xffb070, 0x8a3f5a),
+        [6] = new(0x3a2f96, 0x8f6ae0, 0xf4c0ec, 0x8a6ac0, Cloud.Wisps, 0xffd8f4, 0xa884e0),
+        [7] = new(0x2a7ab0, 0x7ae0dc, 0xe8fff4, 0x8accd0, Cloud.Veil, 0xf4ffff, 0x9ad8e4),
+        [8] = new(0x4a2440, 0xb8484a, 0xffb078, 0x7a3a4a, Cloud.Smoke, 0xff9a70, 0x6a2a44),
+        [Night] = new(0x10163e, 0x2a357c, 0x5a62b4, 0x2c3470, Cloud.Wisps, 0x7a86d0, 0x3c478e),
     };
 
-    public static Texture? Sky(int number) => skies.GetOrAdd(number, static n => gradients.TryGetValue(n, out var stops) ? Paint(stops) : null);
-    public static Texture? Cloud(int number) => null;
+    private static readonly ConcurrentDictionary<int, Texture?> skies = new(), clouds = new();
 
-    private static Texture Paint(int[] stops)
+    /// <summary>The sky of a number, or null where none is meant to be seen.</summary>
+    public static Texture? Sky(int number) => skies.GetOrAdd(number, static n => looks.TryGetValue(n, out var look) ? Paint(canvas => PaintSky(canvas, look, n)) : null);
+
+    /// <summary>See-through clouds to go with it.</summary>
+    public static Texture? Clouds(int number) => clouds.GetOrAdd(number, static n => looks.TryGetValue(n, out var look) && look.Cloud != Cloud.None ? Paint(canvas => PaintClouds(canvas, look, n)) : null);
+
+    /// <summary>Air through which the drum is seen to its edge and what lies beyond only faintly.</summary>
+    public static Atmosphere Air() => new() { SkySpan = Span, FogStart = 32, FogEnd = 122 };
+
+    /// <summary>What distance does to a map's pure fog colour: daylight thins it out.</summary>
+    public static Vector3 Haze(Vector3 fog) => Vector3.Lerp(fog, new(0.96f, 0.94f, 0.98f), 0.42f);
+
+    private static Texture Paint(Action<SKCanvas> draw)
     {
-        var pixels = new byte[Height * 4];
-        for (int y = 0; y < Height; y++)
-        {
-            float at = (float)y / (Height - 1) * (stops.Length - 1);
-            int i = Math.Min((int)at, stops.Length - 2);
-            var c = Colour.From(Vector4.Lerp(Colour.Rgb(stops[i]).ToVector(), Colour.Rgb(stops[i + 1]).ToVector(), at - i));
-            (pixels[y * 4], pixels[y * 4 + 1], pixels[y * 4 + 2], pixels[y * 4 + 3]) = (c.R, c.G, c.B, 255);
-        }
-        return new(1, Height, pixels);
+        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        draw(canvas);
+        return Texture.From(bitmap, repeats: true);
     }
+
+    private static void PaintSky(SKCanvas canvas, Look look, int number)
+    {
+        using var air = new SKPaint { IsDither = true, Shader = SKShader.CreateLinearGradient(new(0, Y(Span.X)), new(0, Y(Span.Y)), [Ink(look.Horizon), Ink(look.Horizon), Ink(look.Middle), Ink(look.Zenith), Ink(Dye.Mix(look.Zenith, 0x101030, 0.15f))], [0, 0.08f, 0.26f, 0.5f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 0, Width, Height, air);
+        if (number == Night) PaintNight(canvas);
+        for (int range = 0; range < 2; range++)
+        {
+            using var hills = new SKPaint { IsAntialias = true, Color = Ink(Dye.Mix(look.Hills, look.Horizon, 0.55f - range * 0.3f)) };
+            var path = new SKPath();
+            path.MoveTo(0, Height);
+            for (int x = 0; x <= Width; x += 8)
+            {
+                // Whole waves only, so that the ends meet.
+                float t = MathF.Tau * x / Width, high = MathF.Sin(t * 5 + number + range * 2) * 0.9f + MathF.Sin(t * 11 + range) * 0.6f + MathF.Sin(t * 23 + number) * 0.25f;
+                path.LineTo(x, Y(-30.2f - range * 2.1f + high));
+            }
+            path.LineTo(Width, Height);
+            canvas.DrawPath(path, hills);
+        }
+    }
+
+    private static void PaintClouds(SKCanvas canvas, Look look, int number)
+    {
+        var random = new Random(number * 13 + 2);
+        switch (look.Cloud)
+        {
+            case Cloud.Heaps:
+                for (int i = 0; i < 9; i++) Heap(canvas, random, (i + random.NextSingle() * 0.6f) * 20, Between(random, -28, -24), Between(random, 4.5f, 8), look, 255);
+                for (int i = 0; i < 12; i++) Heap(canvas, random, (i + random.NextSingle()) * 15, Between(random, -17, 12), Between(random, 2.5f, 5), look, 225);
+                break;
+            case Cloud.Smoke:
+                for (int i = 0; i < 14; i++) Heap(canvas, random, (i + random.NextSingle()) * 13, Between(random, -27, -12), Between(random, 3, 7), look, 150);
+                Streaks(canvas, random, look, 26, 90);
+                break;
+            case Cloud.Wisps:
+                Streaks(canvas, random, look, 46, 130);
+                break;
+            case Cloud.Veil:
+                Streaks(canvas, random, look, 60, 95);
+                for (int i = 0; i < 8; i++) Heap(canvas, random, (i + random.NextSingle()) * 22, Between(random, -27, -16), Between(random, 4, 7), look, 120);
+                break;
+        }
+    }
+
+    /// <summary>A cloud like whipped cream: flat below, round above, lit from the upper left.</summary>
+    private static void Heap(SKCanvas canvas, Random random, float around, float low, float size, Look look, byte alpha)
+    {
+        int count = random.Next(4, 7);
+        var puffs = new (float X, float Y, float R)[count];
+        for (int i = 0; i < count; i++)
+        {
+            float off = (i + 0.5f) / count * 2 - 1, reach = size * (0.78f - 0.45f * off * off) * Between(random, 0.75f, 1.05f);
+            puffs[i] = (off * size * 1.35f, reach * 0.25f, reach);
+        }
+        for (int turn = -1; turn <= 1; turn++)
+        {
+            float x = (around + turn * 180) * PerDegree, floor = Y(low);
+            if (x < -size * 3 * PerDegree || x > Width + size * 3 * PerDegree) continue;
+            canvas.SaveLayer(new SKPaint { Color = SKColors.White.WithAlpha(alpha) });
+            using var shaded = new SKPaint { IsAntialias = true, Color = Ink(look.Shaded) };
+            using var lit = new SKPaint { IsAntialias = true, Color = Ink(look.Lit) };
+            using var floorCut = new SKPath();
+            floorCut.AddRoundRect(new SKRect(x - size * 2.4f * PerDegree, floor - size * 3 * PerDegree, x + size * 2.4f * PerDegree, floor), 20, 20);
+            canvas.ClipPath(floorCut, antialias: true);
+            foreach (var (px, py, r) in puffs) canvas.DrawCircle(x + px * PerDegree, floor - py * PerDegree, r * PerDegree, shaded);
+            foreach (var (px, py, r) in puffs) canvas.DrawCircle(x + (px - r * 0.1f) * PerDegree, floor - (py + r * 0.2f) * PerDegree, r * 0.86f * PerDegree, lit);
+            canvas.Restore();
+        }
+    }
+
+    private static void Streaks(SKCanvas canvas, Random random, Look look, int count, byte alpha)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float around = random.NextSingle() * 180, high = Between(random, -28, 16), wide = Between(random, 7, 20), thick = Between(random, 0.35f, 1.1f);
+            using var paint = new SKPaint { IsAntialias = true, Color = Ink(Dye.Mix(look.Shaded, look.Lit, random.NextSingle())).WithAlpha(alpha), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * 2) };
+            for (int turn = -1; turn <= 1; turn++)
+                canvas.DrawRoundRect((around + turn * 180 - wide / 2) * PerDegree, Y(high), wide * PerDegree, thick * PerDegree, thick * PerDegree / 2, thick * PerDegree / 2, paint);
+        }
+    }
+
+    private static void PaintNight(SKCanvas canvas)
+    {
+        var random = new Random(4);
+        for (int i = 0; i < 420; i++)
+        {
+            using var star = new SKPaint { IsAntialias = true, Color = new SKColor(0xff, 0xf8, 0xe0).WithAlpha((byte)random.Next(90, 255)) };
+            canvas.DrawCircle(random.NextSingle() * Width, random.NextSingle() * Y(-28), random.NextSingle() < 0.1f ? 3 : Between(random, 0.8f, 1.8f), star);
+        }
+        Moon(canvas, 16 * PerDegree, Y(-20.5f), 4.4f * PerDegree);
+    }
+
+    /// <summary>The Moon has not slept for a thousand years, and it shows.</summary>
+    private static void Moon(SKCanvas canvas, float x, float y, float size)
+    {
+        using var glow = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x, y), size * 2.6f, [new(0xff, 0xf0, 0xc0, 130), new(0xff, 0xf0, 0xc0, 0)], [0.3f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawCircle(x, y, size * 2.6f, glow);
+        using var face = new SKPaint { IsAntialias = true, Color = Ink(0xfff2cc) };
+        using var shade = new SKPaint { IsAntialias = true, Color = Ink(0xecd4b0) };
+        using var bags = new SKPaint { IsAntialias = true, Color = Ink(0xc8a8c0) };
+        using var line = new SKPaint { IsAntialias = true, Color = Ink(0x6a4a78), Style = SKPaintStyle.Stroke, StrokeWidth = size * 0.07f, StrokeCap = SKStrokeCap.Round };
+        canvas.DrawCircle(x, y, size, face);
+        foreach (var (cx, cy, r) in ((float, float, float)[])[(-0.55f, -0.5f, 0.16f), (0.62f, 0.45f, 0.13f), (0.1f, -0.72f, 0.09f), (-0.6f, 0.5f, 0.1f)]) canvas.DrawCircle(x + cx * size, y + cy * size, r * size, shade);
+        foreach (int side in (int[])[-1, 1])
+        {
+            float eye = x + side * size * 0.36f;
+            canvas.DrawOval(eye, y + size * 0.08f, size * 0.2f, size * 0.12f, bags);
+            canvas.DrawLine(eye - size * 0.18f, y, eye + size * 0.18f, y + side * size * 0.02f, line);
+        }
+        canvas.DrawOval(x, y + size * 0.42f, size * 0.11f, size * 0.14f, new SKPaint { IsAntialias = true, Color = Ink(0x8a5a80) });
+    }
+
+    private static float Y(float degrees) => (Span.Y - degrees) / (Span.Y - Span.X) * Height;
+    private static float Between(Random random, float low, float high) => low + random.NextSingle() * (high - low);
+    private static SKColor Ink(int rgb) => new((uint)rgb | 0xff000000);
 }

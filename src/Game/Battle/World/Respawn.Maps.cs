@@ -13,6 +13,8 @@ namespace Drumroad.Game.Battle.World;
 public sealed partial class Respawn
 {
     private const float SkyFade = 0.4f;
+    /// <summary>The ground's own colours are made for daylight; this measure of it leaves them as they are.</summary>
+    private const float DayLight = 0.71f;
     private static readonly Vector3 nightFog = new(0.1f, 0.15f, 0.4f), nightAmbient = new(0.2f, 0.2f, 0.4f), nightGround = new(0.3f, 0.3f, 0.5f);
 
     private static readonly Vector3[] fogColours =
@@ -24,9 +26,9 @@ public sealed partial class Respawn
     private readonly SceneObject?[] maps = new SceneObject?[2];
     private int mapPart, mapOrder;
     private bool pathShow;
-    private SceneObject? seam, skyEf;
+    private SceneObject? skyEf;
     private float targetSkyBlendFactor = -1, skyBlendFactor;
-    private Vector3 targetFogColor = Vector3.One, targetAmbientColor = Vector3.One, groundColor = new(0.71f);
+    private Vector3 targetFogColor = Vector3.One, targetAmbientColor = Vector3.One, groundColor = new(DayLight);
 
     private static Atmosphere Air => Atmosphere.Current;
 
@@ -45,12 +47,14 @@ public sealed partial class Respawn
 
     private void SetStartColours()
     {
+        Atmosphere.Current = Skies.Air();
+        Object.Add<Sky_Cloud>();
         if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (nightFog, nightAmbient, nightGround);
     }
 
     private void ApplyEnvironment()
     {
-        Air.FogColour = targetFogColor;
+        Air.FogColour = Skies.Haze(targetFogColor);
         Air.Ambient = targetAmbientColor;
     }
 
@@ -79,7 +83,9 @@ public sealed partial class Respawn
         {
             maps[mapPart]?.Destroy();
             maps[mapPart] = Lay(mapOrder < endIndex ? segments[Math.Min(mapOrder, segments.Count - 1)].Map : map_end, mapPart);
-            if (mapOrder > 0) LaySeam();
+            // At the start the first map also lies behind the knights, where the second will come.
+            if (mapOrder == 0) maps[1 - mapPart] = Lay(segments[0].Map, 1 - mapPart);
+            else BlendGrounds();
         }
         mapPart = 1 - mapPart;
     }
@@ -93,15 +99,10 @@ public sealed partial class Respawn
         return map;
     }
 
-    /// <summary>Blends the ground that ends into the one that begins.</summary>
-    private void LaySeam()
+    /// <summary>Lets the new ground grow out of the one that ends there.</summary>
+    private void BlendGrounds()
     {
-        seam?.Destroy();
-        if (maps[mapPart]?.GetComponent<Ground>() is not { } next || maps[1 - mapPart]?.GetComponent<Ground>() is not { } before) return;
-        seam = RoadSeam.Build(before, next);
-        seam.SetParent(Object, keepWorldPose: false);
-        seam.LocalEuler = new(HalfTurn * mapPart + HalfTurn, 180, 0);
-        if (nightTime) Tint(seam, groundColor);
+        if (maps[mapPart]?.GetComponent<Ground>() is { } next && maps[1 - mapPart]?.GetComponent<Ground>() is { } before) next.Follow(before);
         pathShow = true;
     }
 
@@ -133,7 +134,7 @@ public sealed partial class Respawn
         {
             skyBlendFactor = Maths.MoveTowards(skyBlendFactor, targetSkyBlendFactor, SkyFade * Time.Delta);
             Air.SkyBlend = skyBlendFactor;
-            Air.FogColour = Maths.Lerp(Air.FogColour, targetFogColor, Time.Delta);
+            Air.FogColour = Maths.Lerp(Air.FogColour, Skies.Haze(targetFogColor), Time.Delta);
             Air.Ambient = Maths.Lerp(Air.Ambient, targetAmbientColor, Time.Delta);
             yield return null;
         }
@@ -150,12 +151,11 @@ public sealed partial class Respawn
     {
         foreach (var map in maps)
             if (map.IsAlive()) Tint(map, colour);
-        if (seam.IsAlive()) Tint(seam, colour);
     }
 
     private static void Tint(SceneObject map, Vector3 colour)
     {
-        foreach (var renderer in map.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = Colour.From(colour);
+        foreach (var renderer in map.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = Colour.From(colour / DayLight);
     }
 }
 

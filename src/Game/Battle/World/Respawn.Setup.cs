@@ -9,7 +9,7 @@ namespace Drumroad.Game.Battle.World;
 /// <summary>What a stage of each mode is made of.</summary>
 public sealed partial class Respawn
 {
-    private const int NightSky = 99;
+    private const int NightSky = Skies.Night;
     private const int AlwaysNightFrom = 33;
     private const int FriendMap = 100060100, TransportMap = 100050100, RidingMap = 100030100, RaidMap = 100070102;
     private const int FriendStage = 5;
@@ -147,7 +147,7 @@ public sealed partial class Respawn
             Map = mapOverride ?? "Map/" + map?._resName,
             Hurdle = hasHurdles ? "Map/" + (hurdleOverride ?? "hurdle" + map?._index) : null,
             Sky = Skies.Sky(sky),
-            Cloud = Skies.Cloud(sky),
+            Cloud = Skies.Clouds(sky),
             First = hasMonsters ? monsters.FindCode(map!._monCode1) : null,
             Second = hasMonsters ? monsters.FindCode(map!._monCode2) : null,
             Flyer = hasMonsters ? monsters.FindCode(map!._flycode) : null,

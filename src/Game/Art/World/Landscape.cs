@@ -1,0 +1,73 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Game.Art.World.Props;
+
+namespace Drumroad.Game.Art.World;
+
+/// <summary>The finished meshes of a map's half, in strips across the drum.</summary>
+internal sealed class Landscape
+{
+    public const int Strips = 12;
+    public const float StripTurn = 180f / Strips;
+    private const int RowsPerStrip = 18;
+    private const float Variety = 0.07f;
+
+    /// <param name="Left">What stands to the left of the road, with outlines.</param>
+    /// <param name="Small">Flowers and grass.</param>
+    public readonly record struct Strip(MeshData Ground, MeshData? Left, MeshData? Right, MeshData? Small);
+
+    /// <summary>A moving part: where its prop stands.</summary>
+    public readonly record struct Mover(Wheel Wheel, Matrix4x4 Pose, int Strip);
+
+    public Strip[] Parts { get; } = new Strip[Strips];
+    public List<Mover> Movers { get; } = [];
+    public Terrain Terrain { get; }
+    public Theme Theme { get; }
+
+    public Landscape(Theme theme, Quality quality)
+    {
+        (Theme, Terrain) = (theme, new(theme));
+        var plants = Planting.Of(theme);
+        if (quality == Quality.Low) plants = [.. plants.Where((p, i) => !p.IsSmall || i % 2 == 0)];
+        MakeProps(plants);
+        var strips = plants.ToLookup(p => Math.Clamp((int)(p.Along / StripTurn), 0, Strips - 1));
+        Parallel.For(0, Strips, i => Parts[i] = Build(i, [.. strips[i]], [.. strips[(i + Strips - 1) % Strips], .. strips[i], .. strips[(i + 1) % Strips]]));
+        foreach (var strip in strips)
+            foreach (var plant in strip)
+                if (plant.Prop.Wheel is { } wheel) Movers.Add(new(wheel, plant.Pose(Terrain), strip.Key));
+    }
+
+    private static void MakeProps(List<Plant> plants) =>
+        Parallel.ForEach(plants.Select(p => (p.Prop, p.Variant)).DistinctBy(p => (p.Prop.Name, p.Variant)), p => p.Prop.Mesh(p.Variant));
+
+    private Strip Build(int index, Plant[] own, Plant[] around)
+    {
+        MeshPile left = new(), right = new(), small = new();
+        foreach (var plant in own)
+        {
+            float tone = Noise.At(plant.X * 3, plant.Along, 1, 5) * 2 - 1, warmth = Noise.At(plant.X * 3, plant.Along, 1, 6) * 2 - 1;
+            var tint = Vector3.One + new Vector3(tone + warmth * 0.6f, tone, tone - warmth * 0.6f) * Variety;
+            (plant.IsSmall ? small : plant.X < 0 ? left : right).Add(plant.Prop.Mesh(plant.Variant), plant.Pose(Terrain), tint);
+        }
+        var shades = around.Where(p => !p.IsSmall).ToArray();
+        return new(Terrain.Cast(index * StripTurn, (index + 1) * StripTurn, RowsPerStrip, (x, along) => Shade(shades, x, along)), left.Merge(), right.Merge(), small.Merge());
+    }
+
+    /// <summary>The ground darkens softly around the foot of what stands on it.</summary>
+    private static float Shade(Plant[] plants, float x, float along)
+    {
+        const float deepest = 0.3f;
+        float light = 1;
+        foreach (var plant in plants)
+        {
+            float across = plant.X - x, reach = plant.Room * 1.25f;
+            if (MathF.Abs(across) > reach) continue;
+            float ahead = MathF.Abs(plant.Along - along);
+            ahead = MathF.Min(ahead, 180 - ahead) * Terrain.HalfLength / 180;
+            float far = (across * across + ahead * ahead) / (reach * reach);
+            if (far < 1) light *= 1 - deepest * (1 - far) * (1 - far);
+        }
+        return MathF.Max(light, 0.55f);
+    }
+}

@@ -1,0 +1,63 @@
+using System.Collections.Concurrent;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.World.Themes;
+
+namespace Drumroad.Game.Art.World;
+
+/// <summary>Every stretch of the world by name: half a drum, to be laid about the drum's centre.</summary>
+public static class Maps
+{
+    private const string Prefix = "Map/map";
+    /// <summary>So many landscapes stay in memory: a stage's own and those of the stage before.</summary>
+    private const int Kept = 6;
+
+    private static readonly ConcurrentDictionary<string, Lazy<Landscape>> made = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly ConcurrentQueue<string> order = new();
+
+    /// <summary>Makes maps on worker threads before they are needed. Paths that are no maps are left out.</summary>
+    public static Task Prepare(IEnumerable<string> paths)
+    {
+        string[] names = [.. paths.Where(p => p.StartsWith(Prefix, StringComparison.OrdinalIgnoreCase)).Select(p => p[Prefix.Length..]).Distinct()];
+        return Task.Run(() =>
+        {
+            foreach (string name in names) LandscapeOf(name);
+        });
+    }
+
+    [TemplateFamily(Prefix)]
+    private static SceneObject? Build(string name)
+    {
+        if (LandscapeOf(name) is not { } land) return null;
+        var map = new SceneObject("map" + name);
+        var ground = new SceneObject("map", map);
+        Material soil = new() { HasOutline = false, CastsShadow = false, Texture = Pavings.Picture(land.Theme.Paving) },
+            solid = new(), small = new() { HasOutline = false };
+        var strips = new SceneObject[Landscape.Strips];
+        for (int i = 0; i < strips.Length; i++)
+        {
+            var part = land.Parts[i];
+            strips[i] = new("strip", ground);
+            strips[i].Add(new MeshRenderer { Mesh = part.Ground, Material = soil });
+            if (part.Left is not null) new SceneObject("left", strips[i]).Add(new MeshRenderer { Mesh = part.Left, Material = solid });
+            if (part.Right is not null) new SceneObject("right", strips[i]).Add(new MeshRenderer { Mesh = part.Right, Material = solid });
+            if (part.Small is not null) new SceneObject("small", strips[i]).Add(new MeshRenderer { Mesh = part.Small, Material = small });
+        }
+        foreach (var mover in land.Movers) Mill.Build(mover, strips[mover.Strip], solid);
+        map.Add(new Ground(land, strips));
+        return map;
+    }
+
+    private static Landscape? LandscapeOf(string name)
+    {
+        if (ThemeBook.Find(name) is not { } theme) return null;
+        var quality = Renderer.Current?.Quality ?? Quality.Low;
+        var land = made.GetOrAdd(name, n =>
+        {
+            order.Enqueue(n);
+            return new(() => new(theme, quality));
+        });
+        while (order.Count > Kept && order.TryDequeue(out string? oldest)) made.TryRemove(oldest, out _);
+        return land.Value;
+    }
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+
+namespace Drumroad.Game.Art.World;
+
+/// <summary>Many models put together into one, so that the card draws them in one go.</summary>
+internal sealed class MeshPile
+{
+    private readonly List<(MeshData Mesh, Matrix4x4 Pose, Vector3 Tint)> members = [];
+
+    public void Add(MeshData mesh, in Matrix4x4 pose, Vector3 tint) => members.Add((mesh, pose, tint));
+
+    public MeshData? Merge()
+    {
+        if (members.Count == 0) return null;
+        int points = members.Sum(m => m.Mesh.Points.Length), corners = members.Sum(m => m.Mesh.Triangles.Length);
+        var merged = new MeshData { Points = new Vector3[points], Normals = new Vector3[points], Colours = new Colour[points], Triangles = new int[corners] };
+        int first = 0, next = 0;
+        foreach (var (mesh, pose, tint) in members)
+        {
+            for (int i = 0; i < mesh.Points.Length; i++)
+            {
+                merged.Points[first + i] = Vector3.Transform(mesh.Points[i], pose);
+                merged.Normals[first + i] = Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], pose));
+                var c = mesh.Colours[i].ToVector();
+                merged.Colours[first + i] = Colour.From(new Vector3(c.X, c.Y, c.Z) * tint);
+            }
+            foreach (int corner in mesh.Triangles) merged.Triangles[next++] = corner + first;
+            first += mesh.Points.Length;
+        }
+        return merged;
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Game.Art.World.Props;
+
+namespace Drumroad.Game.Art.World;
+
+/// <summary>One prop on its place.</summary>
+/// <param name="Facing">Turn about the upright, in degrees.</param>
+internal readonly record struct Plant(Prop Prop, int Variant, float X, float Along, float Facing, float Size, float Room, bool IsSmall)
+{
+    public Matrix4x4 Pose(Terrain terrain) => Matrix4x4.CreateScale(Size) * Matrix4x4.CreateFromQuaternion(Maths.Euler(0, Facing, 0)) * Terrain.Pose(X, Along, terrain.Height(X, Along));
+}
+
+/// <summary>Finds a place for everything that a theme puts on its land. The same theme always gives the same land.</summary>
+internal sealed class Planting
+{
+    private const float PerDegree = Terrain.HalfLength / 180;
+    private const int Tries = 12;
+    private const float CellLength = 9, CellWidth = 15;
+    private static readonly int cells = (int)(Terrain.HalfLength / CellLength);
+
+    private readonly Theme theme;
+    private readonly Random random;
+    private readonly List<Plant> plants = [];
+    private readonly Dictionary<(int, int), List<Plant>> near = [];
+
+    private Planting(Theme theme) => (this.theme, random) = (theme, new(theme.Seed * 7919 + 17));
+
+    public static List<Plant> Of(Theme theme)
+    {
+        var planting = new Planting(theme);
+        foreach (var landmark in theme.Landmarks) planting.Set(landmark);
+        foreach (var fence in theme.Fences) planting.Set(fence);
+        foreach (var crop in theme.Crops) planting.Sow(crop);
+        return planting.plants;
+    }
+
+    private void Set(Landmark mark)
+    {
+        float start = mark.Place ?? random.NextSingle();
+        for (int i = 0; i < mark.Count; i++)
+        {
+            float x = i % 2 == 0 ? mark.X : -mark.X;
+            for (int attempt = 0; attempt < Tries; attempt++)
+            {
+                float share = start + (i + (attempt == 0 ? 0 : Between(-0.35f, 0.35f))) / mark.Count, along = share % 1 * 180;
+                if (along < 0) along += 180;
+                if (!IsFree(x, along, mark.Room)) continue;
+                // What stands on the left shows its face to the road, and so does what stands on the right.
+                float facing = MathF.Sign(x) * mark.Turn;
+                Keep(new(mark.Prop, random.Next(mark.Prop.Variants), x, along, facing, mark.Size, mark.Room, false));
+                break;
+            }
+        }
+    }
+
+    private void Set(Fence fence)
+    {
+        for (int row = 0; row < fence.Rows; row++)
+        {
+            float side = row % 2 == 0 ? -1 : 1, along = (row + random.NextSingle() * 0.7f) * 180 / fence.Rows;
+            int pieces = random.Next(fence.Pieces.Least, fence.Pieces.Most + 1);
+            float x = side * (fence.X + random.NextSingle() * 0.8f);
+            for (int i = 0; i < pieces; i++, along += fence.Length / PerDegree)
+            {
+                if (along >= 180 || !IsFree(x, along, fence.Length * 0.4f)) break;
+                Keep(new(fence.Prop, random.Next(fence.Prop.Variants), x, along, Between(-2, 2), 1, fence.Length * 0.45f, false));
+            }
+        }
+    }
+
+    private void Sow(Crop crop)
+    {
+        for (float left = crop.Amount; left >= 1;)
+        {
+            for (int attempt = 0; ; attempt++)
+            {
+                float x = (random.Next(2) == 0 ? -1 : 1) * Between(crop.Reach.Near, crop.Reach.Far), along = random.NextSingle() * 180;
+                bool isLast = attempt == Tries;
+                if (!isLast && crop.Grove > 0 && Noise.At(x, along, 22, theme.Seed + 40) < crop.Grove * 0.62f) continue;
+                if (isLast || IsFree(x, along, crop.Room))
+                {
+                    left -= isLast ? 1 : Group(crop, x, along);
+                    break;
+                }
+            }
+        }
+    }
+
+    private int Group(Crop crop, float x, float along)
+    {
+        int count = Math.Max(1, (int)MathF.Round(crop.Group.Count * Between(0.6f, 1.3f)));
+        for (int i = 0; i < count; i++)
+        {
+            float turn = i * 2.4f + random.NextSingle(), off = i == 0 ? 0 : crop.Group.Spread * MathF.Sqrt((i + random.NextSingle() * 0.5f) / count);
+            float there = x + MathF.Cos(turn) * off, when = along + MathF.Sin(turn) * off / PerDegree;
+            if (MathF.Abs(there) < crop.Reach.Near || when is < 0 or >= 180 || i > 0 && !IsFree(there, when, crop.Room * 0.7f)) continue;
+            Keep(new(crop.Prop, random.Next(crop.Prop.Variants), there, when, random.NextSingle() * 360, Between(crop.Size.Least, crop.Size.Most), crop.Room, crop.IsSmall));
+        }
+        return count;
+    }
+
+    private void Keep(Plant plant)
+    {
+        plants.Add(plant);
+        var cell = Cell(plant.X, plant.Along);
+        if (!near.TryGetValue(cell, out var list)) near[cell] = list = [];
+        list.Add(plant);
+    }
+
+    private bool IsFree(float x, float along, float room)
+    {
+        var (column, row) = Cell(x, along);
+        for (int i = -1; i <= 1; i++)
+            for (int j = -1; j <= 1; j++)
+            {
+                if (!near.TryGetValue((column + i, (row + j + cells) % cells), out var list)) continue;
+                foreach (var other in list)
+                {
+                    float ahead = MathF.Abs(other.Along - along);
+                    ahead = MathF.Min(ahead, 180 - ahead) * PerDegree;
+                    float apart = room + other.Room;
+                    if ((other.X - x) * (other.X - x) + ahead * ahead < apart * apart) return false;
+                }
+            }
+        return true;
+    }
+
+    private static (int, int) Cell(float x, float along) => ((int)MathF.Floor(x / CellWidth), Math.Min((int)(along * PerDegree / CellLength), cells - 1));
+    private float Between(float low, float high) => low + random.NextSingle() * (high - low);
+}

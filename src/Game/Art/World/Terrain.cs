@@ -1,0 +1,124 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Modelling;
+
+namespace Drumroad.Game.Art.World;
+
+/// <summary>The lie and the colours of the land on one half of the drum.</summary>
+/// <remarks>A place is given by x, to the right of the middle of the road, and by the degrees walked since the half's beginning.</remarks>
+internal sealed class Terrain(Theme theme)
+{
+    public const float Radius = 78.5f, HalfLength = Radius * MathF.PI;
+    /// <summary>Up to here the land is level, so that all that runs or stands by the road has its feet on it.</summary>
+    public const float Level = 12.4f;
+    public const float Edge = 100;
+
+    /// <summary>Degrees at both ends of a half over which its land runs into that of any neighbour.</summary>
+    private const float Join = 11;
+    private const float JoinRise = 4;
+    private const float WaterLine = -1.1f;
+    /// <summary>The road's picture reaches so far to both sides and comes so often on a half.</summary>
+    private const float PictureReach = 16;
+    private const int Pictures = 8;
+
+    private readonly Vector3 grass = Dye.ToVector(theme.Grass), meadow = Dye.ToVector(theme.Meadow), road = Dye.ToVector(theme.Road),
+        cliff = Dye.ToVector(theme.Cliff), water = Dye.ToVector(theme.Water ?? 0);
+
+    public float Height(float x, float along)
+    {
+        float side = MathF.Abs(x) - Level;
+        if (side <= 0) return 0;
+        float own = Own(x, side, along), joint = JoinRise * Slope(side);
+        float height = joint + (own - joint) * Noise.Step(0, Join, MathF.Min(along, 180 - along));
+        return theme.Water is null ? height : MathF.Max(height, WaterLine);
+    }
+
+    /// <summary>In the half's own space, whose y axis points up at its middle.</summary>
+    public static Vector3 Place(float x, float along, float height)
+    {
+        var (sin, cos) = MathF.SinCos(along * Maths.Degrees);
+        return new(-x, (Radius + height) * sin, (Radius + height) * cos);
+    }
+
+    /// <summary>Carries a model whose x looks right and whose z leads down the road to its place on the drum.</summary>
+    public static Matrix4x4 Pose(float x, float along, float height)
+    {
+        var (sin, cos) = MathF.SinCos(along * Maths.Degrees);
+        var at = Place(x, along, height);
+        return new(-1, 0, 0, 0, 0, sin, cos, 0, 0, cos, -sin, 0, at.X, at.Y, at.Z, 1);
+    }
+
+    public Vector3 Colour(float x, float along)
+    {
+        float height = Height(x, along);
+        float patch = Noise.At(x, along, 11, theme.Seed + 1) * 0.65f + Noise.At(x, along, 4.5f, theme.Seed + 2) * 0.35f;
+        var land = Vector3.Lerp(grass, meadow, Noise.Step(0.42f, 0.6f, patch));
+        float steep = MathF.Abs(Height(x + 0.7f, along) - Height(x - 0.7f, along)) / 1.4f;
+        land = Vector3.Lerp(land, cliff, Noise.Step(0.75f, 1.3f, steep));
+        if (theme.Water is not null)
+        {
+            var shore = Vector3.Lerp(road, Vector3.One, 0.25f);
+            land = Vector3.Lerp(shore, land, Noise.Step(WaterLine + 0.35f, WaterLine + 1.1f, height));
+            if (height <= WaterLine) land = Vector3.Lerp(water, Vector3.One, 0.12f * Noise.Step(0.5f, 0.62f, Noise.At(x, along, 6, theme.Seed + 5)));
+        }
+        float wide = theme.RoadHalf + (Noise.At(x > 0 ? 50 : -50, along, 7, theme.Seed + 3) - 0.5f) * 2.4f + (Noise.At(x > 0 ? 50 : -50, along, 2.5f, theme.Seed + 4) - 0.5f) * 0.9f;
+        float off = MathF.Abs(x) - wide;
+        // The road is lightest in the middle and has a worn, darker edge.
+        var way = road * (1.03f - 0.1f * Noise.Step(-3.2f, 0, off)) * (0.97f + 0.06f * Noise.At(x, along, 6, theme.Seed + 6));
+        land *= 1 - 0.07f * (1 - Noise.Step(0.8f, 3, off));
+        return Vector3.Lerp(way, land, Noise.Step(-0.55f, 0.65f, off));
+    }
+
+    /// <summary>The ground between two degrees.</summary>
+    /// <param name="shade">How much of the light arrives at a place, from what stands there.</param>
+    public MeshData Cast(float from, float to, int rows, Func<float, float, float> shade)
+    {
+        int wide = Columns.Length;
+        int count = (rows + 1) * wide;
+        var (points, normals, colours, uvs) = (new Vector3[count], new Vector3[count], new Colour[count], new Vector2[count]);
+        var triangles = new int[rows * (wide - 1) * 6];
+        int next = 0;
+        for (int row = 0; row <= rows; row++)
+            for (int column = 0; column < wide; column++)
+            {
+                float x = Columns[column], along = from + (to - from) * row / rows;
+                int at = row * wide + column;
+                points[at] = Place(x, along, Height(x, along));
+                normals[at] = Normal(x, along);
+                colours[at] = Engine.Modelling.Colour.From(Colour(x, along) * shade(x, along));
+                uvs[at] = MathF.Abs(x) <= PictureReach ? new((x + PictureReach) / (PictureReach * 2), along / 180 * Pictures) : -Vector2.One;
+                if (row == rows || column == wide - 1) continue;
+                int up = at + wide;
+                foreach (int corner in (ReadOnlySpan<int>)[at, up, at + 1, at + 1, up, up + 1]) triangles[next++] = corner;
+            }
+        return new() { Points = points, Normals = normals, Colours = colours, Uvs = uvs, Triangles = triangles };
+    }
+
+    private float Own(float x, float side, float along)
+    {
+        float rise = x < 0 ? theme.Rise.Left : theme.Rise.Right;
+        float hills = Noise.At(x, along, 17, theme.Seed + 7) * 0.7f + Noise.At(x, along, 8, theme.Seed + 8) * 0.3f - 0.3f;
+        return rise * Slope(side) + theme.Hills * hills * Noise.Step(0, 12, side);
+    }
+
+    private static float Slope(float side) => side * side / (side * side + 150);
+
+    private Vector3 Normal(float x, float along)
+    {
+        const float step = 0.5f, turn = step / Radius / Maths.Degrees;
+        if (MathF.Abs(x) < Level - 1) return Vector3.TransformNormal(Vector3.UnitY, Pose(x, along, 0));
+        float across = (Height(x + step, along) - Height(x - step, along)) / (step * 2), ahead = (Height(x, along + turn) - Height(x, along - turn)) / (step * 2);
+        return Vector3.TransformNormal(Vector3.Normalize(new(-across, 1, -ahead)), Pose(x, along, 0));
+    }
+
+    /// <summary>Closest where the road ends, wide apart in the distance.</summary>
+    private static readonly float[] Columns = MakeColumns();
+
+    private static float[] MakeColumns()
+    {
+        var right = new List<float>();
+        for (float x = 0; x < Edge; x += x switch { < 3.9f => 1.3f, < 8.2f => 0.45f, < 12 => 1, < 24 => 1.5f, < 44 => 3, _ => 8 }) right.Add(x);
+        right.Add(Edge);
+        return [.. right.Skip(1).Select(x => -x).Reverse(), .. right];
+    }
+}

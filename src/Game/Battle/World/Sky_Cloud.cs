@@ -1,0 +1,15 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.World;
+
+/// <summary>Lets the clouds drift.</summary>
+public sealed class Sky_Cloud : Component
+{
+    // In degrees a second; faster would draw the eye away from the road.
+    private float speed = -0.8f;
+
+    public void SetSpeed(float speed) => this.speed = speed;
+
+    protected override void Update() => Atmosphere.Current.CloudTurn += speed * Time.Delta;
+}
