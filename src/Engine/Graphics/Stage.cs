@@ -17,23 +17,23 @@ internal sealed class Stage
 /// <summary>A set without order whose members are added, removed and listed fast.</summary>
 internal sealed class Crowd<T> where T : class
 {
-    private readonly List<T> members = [];
     private readonly Dictionary<T, int> places = [];
 
-    public IReadOnlyList<T> Members => members;
+    /// <summary>For reading only.</summary>
+    public List<T> Members { get; } = [];
 
     public void Add(T member)
     {
-        if (places.TryAdd(member, members.Count)) members.Add(member);
+        if (places.TryAdd(member, Members.Count)) Members.Add(member);
     }
 
     public void Remove(T member)
     {
         if (!places.Remove(member, out int place)) return;
-        var last = members[^1];
-        members.RemoveAt(members.Count - 1);
+        var last = Members[^1];
+        Members.RemoveAt(Members.Count - 1);
         if (ReferenceEquals(last, member)) return;
-        members[place] = last;
+        Members[place] = last;
         places[last] = place;
     }
 }

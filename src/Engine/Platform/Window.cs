@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using System.Text;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Raylib_cs;
@@ -76,11 +75,11 @@ public static class Window
 
     private static string Typed()
     {
-        var typed = new StringBuilder();
-        for (int c; (c = Raylib.GetCharPressed()) != 0;) typed.Append(char.ConvertFromUtf32(c));
-        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) typed.Append('\b');
-        if (Raylib.IsKeyPressed(KeyboardKey.Enter) || Raylib.IsKeyPressed(KeyboardKey.KpEnter)) typed.Append('\n');
-        return typed.ToString();
+        string typed = "";
+        for (int c; (c = Raylib.GetCharPressed()) != 0;) typed += char.ConvertFromUtf32(c);
+        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) typed += '\b';
+        if (Raylib.IsKeyPressed(KeyboardKey.Enter) || Raylib.IsKeyPressed(KeyboardKey.KpEnter)) typed += '\n';
+        return typed;
     }
 
     // Where the driver has no OpenGL 3.3, the library says so and then crashes: this is the last moment to leave in good order.
