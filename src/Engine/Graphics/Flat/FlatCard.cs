@@ -64,6 +64,7 @@ internal sealed unsafe class FlatCard
 
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.EnableShader(shader);
         var size = new System.Numerics.Vector2(width, height);

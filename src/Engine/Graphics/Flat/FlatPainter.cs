@@ -57,18 +57,9 @@ public sealed class FlatPainter
     internal void Text(TextPicture text, Area box, float strength)
     {
         float sharp = text.Sharpness.Choose(scale, ordinaryScale);
-        if (text.Image is not { Page.IsGone: false } || text.Scale != sharp)
-        {
-            text.Scale = sharp;
-            var (width, height) = text.PixelSize(sharp);
-            text.Image = Atlas.Draw(width, height, canvas =>
-            {
-                canvas.Scale(sharp);
-                text.Paint(canvas);
-            });
-        }
+        if (text.Image is not { Page.IsGone: false } || text.Scale != sharp) DrawAnew(text, sharp);
         var corner = box.Centre + text.Corner;
-        Image(text.Image, corner, new(text.Image.Width / sharp, text.Image.Height / sharp), Colour.White.Fade(strength), sharp);
+        Image(text.Image!, corner, new(text.Image!.Width / sharp, text.Image.Height / sharp), Colour.White.Fade(strength), sharp);
     }
 
     internal void Art(ArtPicture sprite, string name, Area box, Colour colour, Fill fill, float amount, bool isTiled, bool isGrey)
@@ -118,22 +109,35 @@ public sealed class FlatPainter
         int pixelHeight = Math.Max(1, (int)MathF.Round(height * sharp)), pixelWidth = width == 0 ? 0 : Math.Max(1, (int)MathF.Round(width * sharp));
         var key = new ArtImage(art, pixelWidth, pixelHeight, sharp, isGrey);
         if (sprite.Image is { Page.IsGone: false } known && sprite.Key == key) return Seen(known);
-        if (!drawings.TryGetValue(key, out var image) || image.Page.IsGone)
-        {
-            if (width == 0) pixelWidth = StretchedWidth(cap, sharp);
-            int margin = (int)MathF.Ceiling(art.Margin * sharp);
-            image = drawings[key] = Atlas.Draw(pixelWidth + 2 * margin, pixelHeight + 2 * margin, canvas =>
-            {
-                if (isGrey) canvas.SaveLayer(Grey);
-                canvas.Translate(margin, margin);
-                float x = width == 0 ? sharp : pixelWidth / width, y = pixelHeight / height;
-                canvas.Scale(x, y);
-                art.Paint(canvas, pixelWidth / x, height);
-                if (isGrey) canvas.Restore();
-            });
-        }
+        if (!drawings.TryGetValue(key, out var image) || image.Page.IsGone) image = drawings[key] = DrawAnew(key, width, height, cap);
         (sprite.Key, sprite.Image) = (key, image);
         return Seen(image);
+    }
+
+    // Apart from the callers, which run for every widget in every frame and must leave no garbage.
+    private void DrawAnew(TextPicture text, float sharp)
+    {
+        text.Scale = sharp;
+        var (width, height) = text.PixelSize(sharp);
+        text.Image = Atlas.Draw(width, height, canvas =>
+        {
+            canvas.Scale(sharp);
+            text.Paint(canvas);
+        });
+    }
+
+    private AtlasPiece DrawAnew(ArtImage key, float width, float height, float cap)
+    {
+        int pixelWidth = key.Width > 0 ? key.Width : StretchedWidth(cap, key.Scale), margin = (int)MathF.Ceiling(key.Art.Margin * key.Scale);
+        return Atlas.Draw(pixelWidth + 2 * margin, key.Height + 2 * margin, canvas =>
+        {
+            if (key.IsGrey) canvas.SaveLayer(Grey);
+            canvas.Translate(margin, margin);
+            float x = width == 0 ? key.Scale : key.Width / width, y = key.Height / height;
+            canvas.Scale(x, y);
+            key.Art.Paint(canvas, pixelWidth / x, height);
+            if (key.IsGrey) canvas.Restore();
+        });
     }
 
     private static int StretchedWidth(float cap, float sharp) => 2 * (int)MathF.Ceiling(cap * sharp) + 2;

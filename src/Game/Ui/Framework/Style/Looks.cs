@@ -16,6 +16,8 @@ public static class Looks
         isReady = true;
         SvgArt.WarmUp();
         foreach (var (name, look) in Boxes()) SpriteBook.Add(name, look);
+        SpriteBook.Add("bt_orange", SpriteBook.Find(Button(Tone.Orange))!);
+        SpriteBook.Add("bt_gray", SpriteBook.Find(Button(Tone.Grey))!);
         DrawingBook.Register();
     }
 
@@ -28,6 +30,11 @@ public static class Looks
         {
             Radius = 44, Top = Palette.Cream, Bottom = Colour.Rgb(0xf6d9a8), Edge = Palette.Plum, EdgeWidth = 6,
             Rim = Colour.White, RimWidth = 5, Shadow = Palette.Shadow, Drop = 10,
+        });
+        yield return ("panel", new()
+        {
+            Radius = 32, Top = Palette.Cream, Bottom = Colour.Rgb(0xf3d09a), Edge = Palette.Plum, EdgeWidth = 5, Rim = Colour.White, RimWidth = 4,
+            Lip = Colour.Rgb(0xcf9f68), LipHeight = 6, Shadow = Palette.Shadow, Drop = 6,
         });
         yield return ("card", new() { Radius = 22, Top = Colour.White, Bottom = Colour.Rgb(0xfff1d8), Edge = Colour.Rgb(0xddb889), EdgeWidth = 3.5f });
         yield return ("card_dark", new() { Radius = 22, Top = Colour.Rgb(0x75629a), Bottom = Colour.Rgb(0x54426f), Edge = Palette.Plum, EdgeWidth = 4, Rim = Colour.White.Fade(.25f), RimWidth = 2.5f });
@@ -43,10 +50,9 @@ public static class Looks
         yield return ("sky", new() { Radius = 0, Top = Colour.Rgb(0xa6e2fa), Bottom = Colour.Rgb(0x5a9ee6) });
         yield return ("solid", new() { Radius = 0 });
         yield return ("round", new() { Radius = 999 });
-        yield return ("bar", new() { Radius = 999, Top = Colour.White, Bottom = Colour.White });
         yield return ("select", new() { Radius = 30, Top = Colour.Clear, Bottom = Colour.Clear, Edge = Colour.Rgb(0xffe64d), EdgeWidth = 8, IsHollow = true });
         yield return ("gauge", new() { Radius = 999, Top = Colour.Rgb(0x453350), Bottom = Colour.Rgb(0x66527a), Edge = Palette.DeepPlum, EdgeWidth = 4, Sunk = Palette.DeepPlum.Fade(.5f) });
-        yield return ("gauge_fill", new() { Radius = 999, Top = Colour.Rgb(0xeeeeee), Bottom = Colour.Rgb(0xc6c6c6), Gloss = 1 });
+        yield return ("gauge_fill", new() { Radius = 999, Top = Colour.White, Bottom = Colour.Rgb(0xcccccc), Rim = Colour.White.Fade(.8f), RimWidth = 2 });
         yield return ("knob", new()
         {
             Radius = 999, Top = Colour.White, Bottom = Colour.Rgb(0xe8dcc8), Edge = Palette.Plum, EdgeWidth = 5, Rim = Colour.White, RimWidth = 3, Gloss = .5f,

@@ -16,6 +16,8 @@ internal static class DrawingBook
         ["icon_refresh"] = "retry", ["lock"] = "icon_lock", ["icon_lock1"] = "icon_lock", ["icon_lock2"] = "icon_lock", ["gift_item"] = "gift",
         ["knights"] = "helmet", ["icon_time"] = "clock", ["moon"] = "icon_night2", ["icon_day"] = "sun", ["key"] = "key_treasure3",
         ["icon_googlePlay"] = "trophy", ["houseicon4"] = "carrot", ["icon_event"] = "gift", ["icon_gold"] = "icon_coin", ["icon_cash"] = "icon_soul",
+        ["houseicon13"] = "shield", ["houseicon15"] = "charge_fox", ["houseicon16"] = "charge_dragon", ["houseicon17"] = "gamemode3",
+        ["materialKind1"] = "item_13", ["materialKind2"] = "item_23", ["materialKind3"] = "item_33", ["materialKind4"] = "item_43",
     };
 
     private static readonly string[] files = typeof(DrawingBook).Assembly.GetManifestResourceNames();
@@ -28,6 +30,7 @@ internal static class DrawingBook
         SpriteBook.AddFamily(Emblems.Make);
         SpriteBook.AddFamily(Piles.Make);
         SpriteBook.AddFamily(Languages.Make);
+        SpriteBook.AddFamily(Buildings);
         SpriteBook.AddFamily(ModelIcons.Make);
         SpriteBook.AddFamily(SmallOnes);
     }
@@ -56,6 +59,9 @@ internal static class DrawingBook
         if (name.StartsWith(Pattern, StringComparison.OrdinalIgnoreCase)) return new SvgArt(drawing) { Width = 200, Height = 200 };
         return Outlined(dye is var (_, colour) ? colour(drawing) : drawing);
     }
+
+    /// <summary>"build3" shows a building by its sign.</summary>
+    private static FlatArt? Buildings(string name) => Number(name, "build") is { } number ? SpriteBook.Find($"houseicon{number}") : null;
 
     /// <summary>"name_2" is the small edition of a building's sign.</summary>
     private static FlatArt? SmallOnes(string name) =>

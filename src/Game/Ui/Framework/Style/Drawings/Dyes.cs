@@ -42,6 +42,16 @@ internal static class Dyes
         known["magic_block"] = Colours("dye_scroll", Blue, Pillow);
         known["magic_money"] = Colours("dye_scroll", Gold, Coin);
         known["magic_time"] = Colours("dye_scroll", Violet, Clock);
+        Family("clanbox", "dye_chest", Bronze, Silver, Violet);
+        Family("clanbox_open", "dye_chest_open", Bronze, Silver, Violet);
+        known["clanbox_open"] = Colours("dye_chest_open", Bronze);
+        string[] gems = [Green, Blue, Ruby, Violet, Orange, Star];
+        for (int grade = 1; grade <= 6; grade++)
+            for (int design = 1; design <= gems.Length; design++)
+            {
+                known[$"item_ring{grade}_{design}"] = Colours("dye_ring", gems[design - 1]);
+                known[$"item_pendant{grade}_{design}"] = Colours("dye_pendant", gems[design - 1]);
+            }
         (string Colours, string Mark)[] kinds = [(Ruby, Head), (Blue, Body), (Green, Glasses), (Orange, Pet), (Violet, Wing)];
         for (int i = 0; i < kinds.Length; i++)
         {

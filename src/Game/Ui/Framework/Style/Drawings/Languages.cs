@@ -3,7 +3,7 @@ using Drumroad.Engine.Modelling;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
-/// <summary>The languages' own names by code: "txt_fr".</summary>
+/// <summary>Pictures of words: the languages' own names by code ("txt_fr"), and a store's currency.</summary>
 internal static class Languages
 {
     private static readonly Dictionary<string, (string Own, string English)> names = new(StringComparer.OrdinalIgnoreCase)
@@ -16,6 +16,7 @@ internal static class Languages
 
     public static FlatArt? Make(string name)
     {
+        if (name.Equals("icon_won", StringComparison.OrdinalIgnoreCase)) return new TextArt("₩") { Colour = Colour.White, Outline = Palette.DeepPlum, OutlineWidth = .08f };
         if (!name.StartsWith("txt_", StringComparison.OrdinalIgnoreCase) || !names.TryGetValue(name[4..], out var language)) return null;
         // A system without the script's fonts shows the English name.
         string shown = TextArt.CanShow(language.Own) ? language.Own : language.English;
