@@ -8,6 +8,7 @@ try
 {
     var options = Options.Read(args);
     Templates.Register(typeof(Drumroad.Game.Tables.DEFINE).Assembly);
+    Templates.Register(typeof(DressedKnight).Assembly);
     var paths = options.Patterns.SelectMany(Matches).Distinct().ToList();
     if (options.IsList)
     {
