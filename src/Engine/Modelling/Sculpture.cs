@@ -20,7 +20,10 @@ public sealed class Sculpture
     /// <summary>Only what lies deeper than this inside other pieces is left out. Figures that bend need some.</summary>
     public float HiddenDepth { get; init; } = .004f;
 
-    private readonly record struct Piece(Func<Solid> Make, Dye Dye, Func<Vector3, Skinning>? Skin, Func<Vector3, Vector3, Vector2?>? Picture, bool IsShown);
+    private readonly record struct Piece(Func<Solid> Make, Dye Dye, Func<Vector3, Skinning>? Skin, Func<Vector3, Vector3, Vector2?>? Picture, Visibility Visibility);
+
+    private enum Visibility { Usual, Whole, Absent }
+
     private readonly List<Piece> pieces = [];
 
     /// <param name="skin">Which bones move a point.</param>
@@ -30,16 +33,19 @@ public sealed class Sculpture
 
     public Sculpture Add(Solid solid, Dye paint, Func<Vector3, Skinning>? skin = null) => Add(() => solid, paint, skin, null);
 
+    /// <summary>A piece that keeps what others hide of it, because its bone will shrink it out of them.</summary>
+    public Sculpture AddWhole(Clay clay, Dye paint, Func<Vector3, Skinning> skin) => Add(() => clay.Cast(Cell, Tolerance), paint, skin, null, Visibility.Whole);
+
     /// <summary>A piece that throws shade but is not part of the mesh: a neighbour that is a model of its own.</summary>
     public Sculpture Neighbour(Clay clay)
     {
-        pieces.Add(new(() => clay.Cast(Cell * 2, Tolerance * 2), 0, null, null, IsShown: false));
+        pieces.Add(new(() => clay.Cast(Cell * 2, Tolerance * 2), 0, null, null, Visibility.Absent));
         return this;
     }
 
-    private Sculpture Add(Func<Solid> make, Dye paint, Func<Vector3, Skinning>? skin, Func<Vector3, Vector3, Vector2?>? picture)
+    private Sculpture Add(Func<Solid> make, Dye paint, Func<Vector3, Skinning>? skin, Func<Vector3, Vector3, Vector2?>? picture, Visibility visibility = Visibility.Usual)
     {
-        pieces.Add(new(make, paint, skin, picture, IsShown: true));
+        pieces.Add(new(make, paint, skin, picture, visibility));
         return this;
     }
 
@@ -62,12 +68,13 @@ public sealed class Sculpture
         }
 
         var around = new Enclosure(points, triangles);
+        var own = pieces.Exists(p => p.Visibility == Visibility.Absent) ? new Enclosure(points, [.. triangles.Where(v => pieces[owners[v]].Visibility != Visibility.Absent)]) : around;
         var hidden = new bool[points.Count];
         var light = new float[points.Count];
         Parallel.For(0, points.Count, i =>
         {
-            if (!pieces[owners[i]].IsShown) return;
-            hidden[i] = around.IsInside(points[i] + normals[i] * HiddenDepth);
+            if (pieces[owners[i]].Visibility == Visibility.Absent) return;
+            hidden[i] = own.IsInside(points[i] + normals[i] * HiddenDepth);
             if (!hidden[i]) light[i] = LightAt(around, points[i], normals[i]);
         });
         LightHidden(hidden, light, triangles);
@@ -77,8 +84,9 @@ public sealed class Sculpture
         for (int t = 0; t < triangles.Count; t += 3)
         {
             int a = triangles[t], b = triangles[t + 1], c = triangles[t + 2];
-            if (!pieces[owners[a]].IsShown) continue;
-            if (hidden[a] && hidden[b] && hidden[c] && IsCovered(around, points[a], points[b], points[c], normals[a] * HiddenDepth)) continue;
+            var visibility = pieces[owners[a]].Visibility;
+            if (visibility == Visibility.Absent) continue;
+            if (visibility == Visibility.Usual && hidden[a] && hidden[b] && hidden[c] && IsCovered(own, points[a], points[b], points[c], normals[a] * HiddenDepth)) continue;
             kept.Add(a);
             kept.Add(b);
             kept.Add(c);

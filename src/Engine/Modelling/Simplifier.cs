@@ -5,9 +5,10 @@ namespace Drumroad.Engine.Modelling;
 /// <summary>Saves triangles where a surface is nearly flat. Edges and corners stay, because each point remembers the planes that met in it.</summary>
 internal static class Simplifier
 {
-    private const int Rounds = 14;
+    /// <summary>The tolerance grows over the first rounds, so that the flattest places go first.</summary>
+    private const int RisingRounds = 10, Rounds = 40;
     /// <summary>No edge grows beyond this many tolerances, so that there are points enough for bends and baked shade.</summary>
-    private const float LongestEdge = 60;
+    private const float LongestEdge = 90;
 
     /// <summary>Squared distances to a set of planes.</summary>
     private struct Planes
@@ -66,7 +67,7 @@ internal static class Simplifier
         int stamp = 0;
         for (int round = 1; round <= Rounds; round++)
         {
-            float limit = tolerance * tolerance * MathF.Pow((float)round / Rounds, 3);
+            float limit = tolerance * tolerance * MathF.Pow(Math.Min((float)round / RisingRounds, 1), 3);
             ListNeighbours(triangles, first, around);
             Array.Clear(touched);
             int gone = 0;
@@ -94,7 +95,7 @@ internal static class Simplifier
                 gone++;
             }
             triangles = Living(triangles);
-            if (gone == 0 && round == Rounds) break;
+            if (round >= RisingRounds && gone * 100 < triangles.Length / 3) break;
         }
 
         bool Folds(int v, int other, Vector3 p)

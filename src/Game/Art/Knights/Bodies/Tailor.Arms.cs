@@ -56,7 +56,7 @@ internal sealed partial class Tailor
     {
         var centre = V(1.04f * s, 1.0f, .10f);
         var fist = Block(centre, V(.17f, .205f, .205f), .15f).Turn(centre, 0, 0, 24 * s);
-        body.Add(Clay.Melt(.05f, fist, Limb(V(.93f * s, 1.08f, .24f), V(1.05f * s, .97f, .31f), .08f, .075f)), colour, skin, cell: .035f);
+        body.AddWhole(Clay.Melt(.05f, fist, Limb(V(.93f * s, 1.08f, .24f), V(1.05f * s, .97f, .31f), .08f, .075f)), colour, skin);
     }
 
     private void Shoulders(int s, Func<Vector3, Skinning> skin)
@@ -77,7 +77,7 @@ internal sealed partial class Tailor
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
                     var root = at + V(0, .02f, 0) + V(cos * .17f * s, .05f, sin * .20f);
-                    body.Add(Forms.Strand([root, root + V(cos * .14f * s, .06f, sin * .14f), root + V((cos * .24f + .05f) * s, -.12f, sin * .26f)], [.14f, .15f, 0], .7f, at, steps: 4), Dye.Fade(design.Accent, Dye.Mix(design.Accent, 0xffffff, .35f), at - V(0, .1f, 0), at + V(0, .25f, 0)), skin);
+                    body.Add(Forms.Strand([root, root + V(cos * .14f * s, .06f, sin * .14f), root + V((cos * .24f + .05f) * s, -.12f, sin * .26f)], [.14f, .15f, 0], .7f, at, 5, 3), Dye.Fade(design.Accent, Dye.Mix(design.Accent, 0xffffff, .35f), at - V(0, .1f, 0), at + V(0, .25f, 0)), skin);
                 }
                 body.Add(Ball(at + V(0, .05f, 0), V(.26f, .20f, .28f)), design.Accent, skin);
                 break;

@@ -67,9 +67,9 @@ internal sealed partial class Tailor
             float r = waist + .055f + .07f * MathF.Sin(MathF.Min(v * 2.2f, 1.57f)) + flare * v * (.45f + .55f * v) + wave + off;
             return V(MathF.Sin(yaw) * r, top + (end - top) * v, MathF.Cos(yaw) * r * .88f);
         }
-        int columns = Math.Max(3, (int)((to - from) / (folds > 0 ? 180f / folds / 2 : 20)) + 1);
-        if (isWhole) columns = Math.Min(columns, 40);
-        int rows = end < .4f ? 5 : 3;
+        int columns = Math.Max(3, (int)((to - from) / (folds > 0 ? 112f / folds : 20)) + 1);
+        if (isWhole) columns = Math.Min(columns, 32);
+        int rows = end < .4f ? 4 : 3;
         body.Add(Forms.Sheet(columns, rows, thickness, (u, v) => Place(u, v, 0)), Cloth(colour), KnightSkin.Skirt);
         if (hem is { } trim)
         {
@@ -102,7 +102,7 @@ internal sealed partial class Tailor
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
                     var root = V(sin * .26f, 2.04f, cos * .25f);
-                    body.Add(Forms.Strand([root, root + V(sin * .16f, .05f, cos * .16f), root + V(sin * .30f, -.14f, cos * .28f)], [.13f, .15f, 0], .7f, V(0, 1.9f, 0), steps: 4), Dye.Mix(design.Accent, 0xffffff, i % 2 * .12f), chest);
+                    body.Add(Forms.Strand([root, root + V(sin * .16f, .05f, cos * .16f), root + V(sin * .30f, -.14f, cos * .28f)], [.13f, .15f, 0], .7f, V(0, 1.9f, 0), 5, 3), Dye.Mix(design.Accent, 0xffffff, i % 2 * .12f), chest);
                 }
                 body.Add(Ring(V(0, 2.04f, 0), .25f, .11f), design.Accent, chest);
                 break;
@@ -143,12 +143,12 @@ internal sealed partial class Tailor
             float z = -.38f - .14f * MathF.Sin(MathF.Min(v * 4, 1.57f)) - .40f * v * v + x * x * (.30f - .10f * v) + fold;
             return V(x * half, 2.04f - x * x * .07f * (1 - v) + (end - 2.04f) * v + ragged + x * x * .06f * v, z);
         }
-        body.Add(Forms.Sheet(20, 8, .035f, Place), Dye.Fade(Dye.Mix(design.Accent, 0x3a0a3a, .32f), design.Accent, V(0, .3f, 0), V(0, 1.6f, 0)), KnightSkin.Cape);
+        body.Add(Forms.Sheet(18, 6, .035f, Place), Dye.Fade(Dye.Mix(design.Accent, 0x3a0a3a, .32f), design.Accent, V(0, .3f, 0), V(0, 1.6f, 0)), KnightSkin.Cape);
         if (design.Cape != Cape.Tattered)
-            body.Add(Forms.Sheet(20, 1, .065f, (u, v) => Place(u * 1.02f - .01f, .95f + v * .055f)), design.Trim, KnightSkin.Cape);
+            body.Add(Forms.Sheet(18, 1, .065f, (u, v) => Place(u * 1.02f - .01f, .95f + v * .055f)), design.Trim, KnightSkin.Cape);
         foreach (int s in Sides) body.Add(Ball(V(.36f * s, 2.0f, -.12f), .085f), design.Trim, KnightSkin.Stiff(KnightRig.Chest), cell: .03f);
         if (design.Emblem != Emblem.None)
-            body.Add(Badge.Of(design.Emblem, 1).Warp(p => Place(.5f - p.X * .22f, (design.Cape == Cape.Short ? .52f : .50f) - p.Y * (design.Cape == Cape.Short ? .26f : .15f)) - V(0, 0, .02f + p.Z)), design.Trim, KnightSkin.Cape);
+            body.Add(Badge.Of(design.Emblem, 1).Warp(p => Place(.5f - p.X * .22f, (design.Cape == Cape.Short ? .52f : .50f) - p.Y * (design.Cape == Cape.Short ? .26f : .15f)) - V(0, 0, .045f + p.Z)), design.Trim, KnightSkin.Cape);
     }
 
     private void AddExtra()

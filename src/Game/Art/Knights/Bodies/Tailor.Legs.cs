@@ -51,7 +51,7 @@ internal sealed partial class Tailor
                     {
                         var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
                         var top = P(.30f, .47f, 0) + V(cos * .14f, 0, sin * .14f);
-                        body.Add(Forms.Strand([top, top + V(cos * .09f, .01f, sin * .09f), top + V(cos * .13f, -.20f, sin * .13f)], [.10f, .12f, 0], .7f, P(.3f, .4f, 0), steps: 4), design.Accent, shin);
+                        body.Add(Forms.Strand([top, top + V(cos * .09f, .01f, sin * .09f), top + V(cos * .13f, -.20f, sin * .13f)], [.10f, .12f, 0], .7f, P(.3f, .4f, 0), 5, 3), design.Accent, shin);
                     }
                     break;
                 case Feet.Sandals:

@@ -9,7 +9,7 @@ internal sealed partial class Tailor
 {
     private static readonly int[] Sides = [-1, 1];
     private readonly BodyDesign design;
-    private readonly Sculpture body = new() { Cell = .032f, Tolerance = .005f, HiddenDepth = .05f };
+    private readonly Sculpture body = new() { Cell = .032f, Tolerance = .007f, HiddenDepth = .03f };
     /// <summary>The trunk without clothes: what is worn on it is a layer of its shape.</summary>
     private readonly Clay trunk;
 

@@ -51,7 +51,7 @@ public static class Faces
         var ear = style.HasPointedEars
             ? Clay.Melt(.05f, Ball(V(.93f, .66f, -.02f), V(.08f, .17f, .13f)), Limb(V(.92f, .70f, -.04f), V(1.42f, .98f, -.22f), .12f, .012f).Stretch(V(.95f, .7f, -.05f), V(1, 1, .6f)))
             : Ball(V(.90f, .66f, -.02f), V(.09f, .15f, .11f)).Cut(Ball(V(1.0f, .67f, .04f), V(.05f, .09f, .06f)), .04f);
-        var head = new Sculpture { Cell = .05f, Tolerance = .005f, Shade = .7f };
+        var head = new Sculpture { Cell = .05f, Tolerance = .0045f, Shade = .7f };
         head.Add(Skull.Clay(), style.Skin, picture: OnFace);
         head.Add(ear.Mirror(), Dye.Fade(style.Skin, Dye.Mix(style.Skin, 0xf08a7a, .5f), V(.9f, .6f, 0), V(1.1f, .6f, 0)), cell: .035f);
         var mesh = head.Make();

@@ -10,7 +10,7 @@ internal sealed partial class Hatter
     private void WingedHelm()
     {
         Bowl(1.12f, .74f, design.Metal, -7);
-        Band(1.12f, .15f, 1.09f, design.Trim, -7);
+        Band(1.12f, .15f, 1.13f, design.Trim, -7);
         // A ridge from brow to nape bears the plume.
         head.Add(Arc(-58, 118, 1.83f, .07f, .10f), design.Trim);
         Plume(V(0, 1.92f, .10f), design.Accent, 1);
@@ -18,7 +18,7 @@ internal sealed partial class Hatter
         foreach (int s in Sides)
         {
             for (int i = 0; i < 3; i++)
-                head.Add(Forms.Strand([V(1.06f * s, 1.20f + i * .03f, .02f), V((1.30f + i * .05f) * s, 1.50f + i * .02f, -.10f - i * .08f), V((1.46f - i * .02f) * s, 2.16f - i * .26f, -.38f - i * .22f)], [.11f, .20f, 0], .4f, V(0, 1.3f, 0), steps: 7), Dye.Fade(0xffffff, 0xdfe8fa, V(0, 1.7f, 0), V(0, 1.2f, 0)));
+                head.Add(Forms.Strand([V(1.06f * s, 1.20f + i * .03f, .02f), V((1.30f + i * .05f) * s, 1.50f + i * .02f, -.10f - i * .08f), V((1.46f - i * .02f) * s, 2.16f - i * .26f, -.38f - i * .22f)], [.11f, .20f, 0], .4f, V(0, 1.3f, 0), steps: 7, crease: .2f), Dye.Fade(0xffffff, 0xdfe8fa, V(0, 1.7f, 0), V(0, 1.2f, 0)));
             head.Add(Ball(V(1.08f * s, 1.22f, 0), V(.07f, .14f, .14f)), design.Trim, cell: .035f);
         }
     }

@@ -20,7 +20,7 @@ public static class Heads
 
     private static MeshData Make(HeadDesign design)
     {
-        var head = new Sculpture { Tolerance = .007f };
+        var head = new Sculpture { Tolerance = .008f };
         head.Neighbour(Skull.Clay());
         new HairCutter(head, Hatter.Covers(design.Hat) ? design with { Back = Back.None, Tail = Tail.None } : design).Cut();
         new Hatter(head, design).Crown();

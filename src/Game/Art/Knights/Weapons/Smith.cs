@@ -29,7 +29,7 @@ internal sealed partial class Smith
     private readonly int blade, shine, fitting, grip, gem, enamel;
     private readonly float grow;
     private Front front = Front.Slant;
-    private readonly Sculpture weapon = new() { Cell = .025f, Tolerance = .004f, ShadeReach = .3f };
+    private readonly Sculpture weapon = new() { Cell = .025f, Tolerance = .006f, ShadeReach = .3f };
 
     private Smith(int grade)
     {
@@ -90,7 +90,7 @@ internal sealed partial class Smith
     {
         weapon.Add(Forms.Lathe([new(radius * .9f, from), new(radius, (from + to) / 2), new(radius * .9f, to)], 8), grip);
         if (!isWrapped) return;
-        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(Forms.Tube(radius * 1.14f, radius * 1.14f, .035f, .03f, 8).Move(0, y, 0), Dye.Mix(grip, 0xffffff, .18f));
+        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(Forms.Tube(radius * 1.14f, radius * 1.14f, .035f, .03f, 6).Move(0, y, 0), Dye.Mix(grip, 0xffffff, .18f));
     }
 
     private void Stone(Vector3 at, float size, int? colour = null) =>
