@@ -21,14 +21,7 @@ internal static class SilhouettePainter
         using var bitmap = new SKBitmap(Size, Size);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        using var figure = new SKPath();
-        figure.AddOval(new SKRect(28, 20, 100, 88));
-        using var shoulders = new SKPath();
-        shoulders.MoveTo(14, 128);
-        shoulders.CubicTo(14, 92, 42, 84, 64, 84);
-        shoulders.CubicTo(86, 84, 114, 92, 114, 128);
-        shoulders.Close();
-        using var whole = figure.Op(shoulders, SKPathOp.Union);
+        using var whole = SKPath.ParseSvgPathData("M14 128 C14 100 28 88 44 85 C34 78 28 67 28 54 C28 34 44 20 64 20 C84 20 100 34 100 54 C100 67 94 78 84 85 C100 88 114 100 114 128 Z");
         using var shader = SKShader.CreateLinearGradient(new(0, 20), new(0, Size), [tone, new SKColor(0xff4a2f4f)], SKShaderTileMode.Clamp);
         using var fill = new SKPaint { Shader = shader, IsAntialias = true };
         canvas.DrawPath(whole, fill);

@@ -15,7 +15,7 @@ internal static class SpeechBubble
 
     public static void Build(SceneObject face)
     {
-        var bubble = new SceneObject("speech", face) { LocalPosition = new(1.5f, 2.1f, 0.4f) };
+        var bubble = new SceneObject("speech", face) { LocalPosition = new(1.1f, 2.5f, 0.2f) };
         bubble.SetActive(false);
         bubble.Add(new ParticleSystem
         {
@@ -32,14 +32,7 @@ internal static class SpeechBubble
         using var bitmap = new SKBitmap(Size, Size);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        using var outline = new SKPath();
-        outline.AddOval(new SKRect(10, 14, 118, 92));
-        using var tail = new SKPath();
-        tail.MoveTo(34, 78);
-        tail.LineTo(16, 116);
-        tail.LineTo(62, 88);
-        tail.Close();
-        using var whole = outline.Op(tail, SKPathOp.Union);
+        using var whole = SKPath.ParseSvgPathData("M64 14 C30 14 10 32 10 53 C10 66 17 76 29 83 L16 116 L60 92 C96 93 118 76 118 53 C118 32 98 14 64 14 Z");
         using var ink = new SKPaint { Color = new(0xff4a2f4f), IsAntialias = true, IsStroke = true, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round };
         using var fill = new SKPaint { Color = new(0xfffff8e8), IsAntialias = true };
         canvas.DrawPath(whole, ink);

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Tests.Battle;
+
+public sealed class KnightTests : StageFixture
+{
+    [Fact]
+    public void DamageGrowsWithRageSkillAndCriticalBlows()
+    {
+        Enter();
+        var target = new SceneObject("target");
+        (string Case, bool Auto, float Rage, float Skill, int Rate, int Extra, bool Dodged, int Power, int Damage)[] cases =
+        [
+            ("steered", false, 1, 1.2f, 0, 50, false, 100, 100),
+            ("on their own", true, 1, 1.2f, 0, 50, false, 100, 120),
+            ("enraged", false, 2.5f, 1, 0, 50, false, 100, 250),
+            ("always critical", false, 1, 1, 1000, 50, false, 99, 148),
+            ("after a dodge", false, 1, 1, 0, 100, true, 100, 200),
+        ];
+        var knight = Knights.cha[0];
+        foreach (var c in cases)
+        {
+            Knights.SetAutoOn(c.Auto);
+            (knight._powerBoost_rage, knight._powerBoost_freeStyle, knight._criticalRate, knight._criticalPower, knight._dodgeAttack) = (c.Rage, c.Skill, c.Rate, c.Extra, c.Dodged);
+            var blow = Blow(c.Power);
+            Knights.BulletShootImpact(target, default, blow);
+            Assert.True(c.Damage == blow._damage, $"{c.Case}: {blow._damage}");
+            Assert.False(knight._dodgeAttack);
+        }
+    }
+
+    [Fact]
+    public void HitsCountOnlyOnThoseWhoCanBeHit()
+    {
+        Enter();
+        (string Case, Action<stageCharacter> Set, bool Counts)[] cases =
+        [
+            ("running", _ => { }, true),
+            ("not ready", k => k._ready = false, false),
+            ("rolling", k => k._superArmor = true, false),
+            ("casting", k => k._ultimateSkillOn = true, false),
+            ("recovering", k => k._behit = true, false),
+            ("dead", k => k._life = false, false),
+        ];
+        foreach (var c in cases)
+        {
+            var knight = Knights.cha[1];
+            (knight._life, knight._ready, knight._behit, knight._superArmor, knight._ultimateSkillOn) = (true, true, false, false, false);
+            c.Set(knight);
+            Assert.True(c.Counts == Knights.BulletHit(Blow(), 1), c.Case);
+        }
+        var swallowed = Knights.cha[0];
+        swallowed._behit = true;
+        Assert.False(Knights.BulletHit(Blow(), 0));
+        Assert.True(Knights.BulletHit(Blow(), 0), "only one hit in a row is swallowed");
+    }
+
+    [Theory]
+    [InlineData(GAMEMODE.EXPLORE, true, 2.6f, "Reward")]
+    [InlineData(GAMEMODE.UNDEAD, false, 2, "Reward")]
+    [InlineData(GAMEMODE.TUTORIAL, true, 2.6f, "House")]
+    public void StageEndsOnceAndHandsOver(int mode, bool clear, float seconds, string scene)
+    {
+        Enter(mode);
+        if (clear) Knights.StageClear();
+        else Knights.StageFail();
+        // Whatever else happens now comes too late.
+        Knights.StageFail();
+        Knights.StageClear();
+        Assert.False(Knights.BulletHit(Blow(), 0));
+
+        double start = Time.Now;
+        while (!GameManager.Instance.loadSceneOn && Time.Now < start + 10) World.Step();
+        Assert.Equal(seconds, (float)(Time.Now - start), 0.1f);
+        Assert.Equal(scene, GameManager.Instance.nextSceneName);
+        if (scene == "Reward") Assert.Equal(clear, StageManager.Instance.GetPlayData().IsClear());
+    }
+
+    [Fact]
+    public void KnightsLineUpBehindTheSteeredOneAndFlankItOtherwise()
+    {
+        Enter();
+        Input.Feed(new(100, 100), true);
+        Run(0.05f);
+        Input.Feed(new(Screen.Width, 100), true);
+        Run(2);
+        var (led, second, third) = (Place(0), Place(1), Place(2));
+        Assert.Equal(9, led.X, 0.1f);
+        Assert.Equal(new(led.X, 0, led.Z - 3), second, (a, b) => Vector3.Distance(a, b) < 0.3f);
+        Assert.Equal(new(led.X, 0, led.Z - 6), third, (a, b) => Vector3.Distance(a, b) < 0.3f);
+
+        Input.Feed(default, false);
+        Run(4);
+        Assert.InRange(Place(0).X - Place(1).X, 2.5f, 6);
+        Assert.True(Place(1).Z < Place(0).Z && Place(2).Z < Place(0).Z);
+    }
+
+    private Vector3 Place(int index) => Knights.cha[index]._body!.Position;
+}
