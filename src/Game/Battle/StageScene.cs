@@ -3,6 +3,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
@@ -23,6 +24,7 @@ public static class StageScene
         new SceneObject("screen", ui) { Tag = "ui" }.Add<UI_ingame>();
         yield return 0.2f;
 
+        new SceneObject("shots") { Tag = "bulletManager" }.Add<BulletManager>();
         new SceneObject("effects") { Tag = "ef" }.Add<EffectManager>();
         new SceneObject("magic") { Tag = "magic" }.Add<Cha_Magic>();
         new SceneObject("pets") { Tag = "pet" }.Add<Pet_Control>();

@@ -21,10 +21,12 @@ public readonly record struct ToonLook(Colour Tint, float Flash = 0)
     public void Apply(SceneObject? figure)
     {
         if (!figure.IsAlive()) return;
-        foreach (var renderer in figure.GetComponentsBelow<MeshRenderer>())
-        {
-            renderer.Material.Tint = Tint with { A = renderer.Material.Tint.A };
-            renderer.Material.Flash = Flash;
-        }
+        foreach (var renderer in figure.GetComponentsBelow<MeshRenderer>()) Apply(renderer.Material);
+    }
+
+    public void Apply(Material material)
+    {
+        material.Tint = Tint with { A = material.Tint.A };
+        material.Flash = Flash;
     }
 }

@@ -99,8 +99,13 @@ public sealed partial class Respawn
         for (int i = 0; i < maps.Length; i++)
             segments.Add(MakeSegment(maps[i], i >= endIndex - 1 ? finalBoss : 0, mapOverride, hurdleOverride));
         if (gameMode == GAMEMODE.DEFENSE) AddDefenceWaves();
+        if (gameMode == GAMEMODE.RAID_CLAN) script_bulletManager?.SetMapChild();
         if (gameMode == GAMEMODE.RAID_CLAN) segments[0].Boss = AssetManager.Instance.MonList.FindIndex(GuildManager.Instance.GetRaidBossID());
         if (stageAssetData is { } row && AssetManager.Instance.MapList.FindCode(row._mapCode3) is { } end) map_end = "Map/" + end._resName;
+        LoadShots();
+        script_ui?.SetGameMode(gameMode);
+        var (time, gauge) = gameMode switch { GAMEMODE.TRANSPORT => (1, 2), GAMEMODE.RIDING => (1, 1), GAMEMODE.DEFENSE => (50, 0), _ => (2, 1) };
+        script_ui?.SetStageTime(time, gauge);
     }
 
     /// <summary>Moves on to the next segment while there is one, and sets the level of what appears.</summary>
@@ -169,6 +174,17 @@ public sealed partial class Respawn
                 Second = ground.Second, Flyer = ground.Flyer,
                 Boss = monsters.FindCode(DefenceBoss + wave),
             });
+    }
+
+    private void LoadShots()
+    {
+        if (script_bulletManager is null) return;
+        foreach (var segment in segments)
+        {
+            foreach (var monster in (ReadOnlySpan<AssetMonData?>)[segment.First, segment.Second, segment.Flyer, segment.Boss])
+                if (monster is not null) script_bulletManager.BulletResourceLoader(monster._bulletIndex);
+            if (segment.Boss is { } boss) script_bulletManager.BulletResourceLoader(boss._bulletIndex_extra);
+        }
     }
 
     private static int RandomField()

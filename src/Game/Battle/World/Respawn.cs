@@ -1,11 +1,15 @@
+using System.Collections;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Game.Battle.World;
 
@@ -23,7 +27,7 @@ public sealed partial class Respawn : Component
     private const float HalfTurn = 180, NextMapBelow = 260, NewGroundBelow = 360;
     private const float MostBackward = 10;
     private const float RaidStart = 374, RaidTurnFactor = 4;
-    private static readonly Vector3 raidAxis = new(0, 0.848f, 0.53f);
+    private static readonly Vector3 raidAxis = new(0, 0.848f, 0.53f), lastLight = new(0.6f, 0.2f, 0.6f);
 
     private float speed, speedY;
     private float rotX = 130, maxRotX, rotX_path = 400, rotX_obj;
@@ -35,7 +39,10 @@ public sealed partial class Respawn : Component
     public bool nightTime { get; private set; }
     public bool regenFinish { get; private set; }
 
+    private UI_ingame? script_ui;
     private Cha_Control? script_cha;
+    private EffectManager? script_ef;
+    private BulletManager? script_bulletManager;
 
     /// <summary>The run speed of the knights, in degrees of drum a second. Pushed back, they can lose only a little ground.</summary>
     public void Rotation_Run(float runSpeed) => speed = runSpeed < 0 && rotX - maxRotX > MostBackward ? 0 : -runSpeed;
@@ -44,13 +51,30 @@ public sealed partial class Respawn : Component
     public bool IsNightTime() => nightTime;
     public int GetStageID() => stageAssetData?.ID ?? 0;
     public void FinishStage() => finishStage = true;
+    public void EraseAllBullet() => script_bulletManager?.EraseAllBullet();
+
+    /// <summary>The stage's time is up. Where that is not an end in itself, shots rain that nobody survives.</summary>
+    public void TimeOver()
+    {
+        switch (gameMode)
+        {
+            case GAMEMODE.TRANSPORT: script_cha?.StageClear(); break;
+            case GAMEMODE.RIDING: script_cha?.FinishRideStage(); break;
+            case GAMEMODE.RAID_CLAN: script_cha?.StageFail(); break;
+            // Nobody loses hit points there.
+            case GAMEMODE.TUTORIAL: script_cha?.BossKillDirect(); break;
+            default: StartRoutine(RegenFinishBullet()); break;
+        }
+    }
 
     protected override void Wake()
     {
         Object.LocalPosition = new(0, -Radius, 0);
-        float drop = Radius / MathF.Sqrt(2);
-        regenPos = new(0, drop - Radius, drop);
+        regenPos = Ahead(45, Radius);
+        script_ui = World.FindTag<UI_ingame>("ui");
         script_cha = World.FindTag<Cha_Control>("Player");
+        script_ef = World.FindTag<EffectManager>("ef");
+        script_bulletManager = World.FindTag<BulletManager>("bulletManager");
         gameMode = StageManager.Instance.m_gameMode;
         nightTime = GameManager.IsNightTime() && GameManager.Instance.GetTutorialIndex() == -1;
         SetStageModeStart();
@@ -110,10 +134,20 @@ public sealed partial class Respawn : Component
         RegenObj();
     }
 
+    private IEnumerator RegenFinishBullet()
+    {
+        StartMagicCast(true, lastLight);
+        while (!finishStage)
+        {
+            yield return Wait.Seconds(0.2f);
+            script_bulletManager?.RegenFinishBullet(99999, 0);
+        }
+    }
+
     /// <summary>Starts the spawn table anew, or ends the spawning after the last pass.</summary>
     private bool NextPass()
     {
-        if (regenRepeatCount >= endIndex)
+        if (regenRepeatCount >= endIndex && gameMode != GAMEMODE.RIDING)
         {
             regenFinish = true;
             return false;

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.World;
+using static Drumroad.Engine.Modelling.Shapes;
+
+namespace Drumroad.Game.Art.Loot;
+
+/// <summary>Coins and magic stones that spring out of what the knights beat.</summary>
+internal static class Pickups
+{
+    private const float Reach = 0.7f;
+
+    /// <summary>Coins of 10, 50, 100 and 200: a richer one is larger and has more on it.</summary>
+    private static readonly (float Radius, int Metal, int Rim, int Mark)[] coins =
+    [
+        (.42f, 0xffb648, 0xd87f2a, 0xffd98a), (.52f, 0xe4ecf8, 0x9aa6c8, 0xffffff), (.6f, 0xffcf3a, 0xe08a20, 0xfff0a0), (.72f, 0xffd84a, 0xd0602a, 0xe83a6a),
+    ];
+
+    private static readonly (int Light, int Deep)[] stones = [(0xff8a8a, 0xd8304a), (0x9ae8ff, 0x3a7ae0), (0xb8f59a, 0x2fa068), (0xe0b0ff, 0x8a44d8)];
+
+    private static readonly Clip coinMove = new ClipDraft("coinMove", 1.3f)
+        .Move("mesh", (0, 0, 0, 0), (.28f, 0, 2.6f, 0, Ease.Out), (.56f, 0, 0, 0, Ease.In), (.74f, 0, .9f, 0, Ease.Out), (.92f, 0, 0, 0, Ease.In), (1.02f, 0, .25f, 0, Ease.Out), (1.12f, 0, 0, 0, Ease.In))
+        .Make();
+    private static readonly Clip jumpMove = new ClipDraft("jumpMove_decrease", 0.9f, loops: true).Move("mesh", (0, 0, 0, 0), (.45f, 0, .7f, 0)).Make();
+
+    [TemplateFamily("Map/gold")]
+    private static SceneObject? Gold(string type) => int.TryParse(type, out int t) && t < coins.Length ? Drop("itemGold", Coin(t), coinMove, new CoinDrop()) : null;
+
+    [TemplateFamily("item_stone")]
+    private static SceneObject? Stone(string kind) => int.TryParse(kind, out int k) && k >= 1 && k <= stones.Length ? Drop("itemStone", Gem(k - 1), coinMove, new CoinDrop()) : null;
+
+    [Template("coin_raid")]
+    private static SceneObject Riding() => Drop("coin_raid", Coin(0), jumpMove, new CoinDrop_riding());
+
+    private static SceneObject Drop(string name, Recipe recipe, Clip move, Component behaviour)
+    {
+        var drop = new SceneObject(name) { Layer = Layers.Pickup };
+        drop.Add(new SphereCollider { Radius = Reach });
+        var jumper = new SceneObject("jumper", drop);
+        new SceneObject("mesh", jumper).Add(new MeshRenderer { Mesh = MeshCache.Get(recipe) });
+        jumper.Add(new ClipPlayer(move));
+        drop.Add(behaviour);
+        return drop;
+    }
+
+    private static Recipe Coin(int type) => new("coin-" + type, () =>
+    {
+        var (r, metal, rim, mark) = coins[type];
+        var upright = new Vector3(90, 0, 0);
+        Solid Disc(float radius, float half) => Forms.Lathe([new(0, -half), new(radius * .94f, -half), new(radius, -half * .5f), new(radius, half * .5f), new(radius * .94f, half), new(0, half)], 22).Turn(default, upright.X, 0, 0);
+        var coin = new Sculpture { Shade = .5f }
+            .Add(Disc(r, .09f), rim)
+            .Add(Disc(r * .8f, .105f), metal)
+            .Add(Forms.Loft(Forms.Star(5, r * .52f, r * .25f), (0, .15f), (1, .11f), (1, -.11f), (0, -.15f)), mark);
+        return coin.Make();
+    });
+
+    private static Recipe Gem(int kind) => new("magicstone-" + kind, () =>
+    {
+        var (light, deep) = stones[kind];
+        var gem = Forms.Lathe([new(0, -.62f), new(.36f, -.1f), new(.4f, .12f), new(.22f, .42f), new(0, .62f)], 6, crease: .97f);
+        return new Sculpture { Shade = .4f }.Add(gem, Dye.Fade(deep, light, V(0, -.5f, 0), V(.1f, .5f, 0))).Make();
+    });
+}

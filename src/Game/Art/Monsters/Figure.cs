@@ -1,0 +1,85 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+
+namespace Drumroad.Game.Art.Monsters;
+
+/// <summary>A monster being put together: pieces, each with its colour and the bones that carry it.</summary>
+internal sealed class Figure(float cell, float tolerance)
+{
+    private readonly Sculpture sculpture = new() { Cell = cell, Tolerance = tolerance, HiddenDepth = .05f, Shade = .8f };
+    private (Vector3 Centre, float Half)? face;
+
+    /// <summary>The place of the face: what is added with <see cref="Skin"/> later shows it where it faces front.</summary>
+    public Figure Face(float x, float y, float half)
+    {
+        face = (new(x, y, 0), half);
+        return this;
+    }
+
+    public Figure Add(Clay clay, Dye paint, Limb limb = Limb.Root, float? cell = null)
+    {
+        sculpture.Add(clay, paint, Stiff(limb), cell: cell);
+        return this;
+    }
+
+    public Figure Add(Solid solid, Dye paint, Limb limb = Limb.Root)
+    {
+        sculpture.Add(solid, paint, Stiff(limb));
+        return this;
+    }
+
+    /// <summary>A piece at positive x and its mirror image on the other limb.</summary>
+    public Figure Pair(Clay clay, Dye paint, Limb right = Limb.Root, float? cell = null) =>
+        Add(clay, paint, right, cell).Add(new Clay(p => clay.At(p with { X = -p.X }),
+            new(-clay.High.X, clay.Low.Y, clay.Low.Z), new(-clay.Low.X, clay.High.Y, clay.High.Z)), new(p => paint.At(p with { X = -p.X })), right.OtherSide(), cell);
+
+    public Figure Pair(Solid solid, Dye paint, Limb right = Limb.Root) => Add(solid, paint, right).Add(solid.Flip(), paint, right.OtherSide());
+
+    /// <summary>A soft piece that follows one bone below and another above, from one height to the other.</summary>
+    public Figure Bend(Clay clay, Dye paint, Limb below, Limb above, float from, float to)
+    {
+        sculpture.Add(clay, paint, Between(below, above, from, to));
+        return this;
+    }
+
+    /// <summary>As <see cref="Bend"/>, with the face on it.</summary>
+    public Figure Skin(Clay clay, Dye paint, Limb below, Limb above, float from, float to)
+    {
+        sculpture.Add(clay, paint, Between(below, above, from, to), OnFace);
+        return this;
+    }
+
+    public MeshData Make()
+    {
+        var mesh = sculpture.Make();
+        if (face is not var (centre, half)) return mesh;
+        // Around the face the light is that of a flat front: no edge of shade may cross the features.
+        for (int i = 0; i < mesh.Normals.Length; i++)
+        {
+            var n = mesh.Normals[i];
+            float far = (mesh.Points[i] with { Z = 0 } - centre).Length() / half;
+            float front = Math.Clamp((n.Z - .1f) / .5f, 0, 1) * Math.Clamp((1.35f - far) / .6f, 0, 1);
+            mesh.Normals[i] = Vector3.Normalize(Vector3.Lerp(n, new(n.X * .5f, .4f, .8f), front * .8f));
+        }
+        return mesh;
+    }
+
+    private Vector2? OnFace(Vector3 p, Vector3 normal)
+    {
+        if (normal.Z < .05f || face is not var (centre, half)) return null;
+        var spot = new Vector2(.5f - (p.X - centre.X) / (2 * half), .5f - (p.Y - centre.Y) / (2 * half));
+        return spot is { X: >= 0 and <= 1, Y: >= 0 and <= 1 } ? spot : null;
+    }
+
+    private static Func<Vector3, Skinning> Stiff(Limb limb)
+    {
+        var only = new Skinning((byte)limb, (byte)limb, 255);
+        return _ => only;
+    }
+
+    private static Func<Vector3, Skinning> Between(Limb below, Limb above, float from, float to) => p =>
+    {
+        float up = Math.Clamp((p.Y - from) / MathF.Max(to - from, .001f), 0, 1);
+        return new((byte)above, (byte)below, (byte)(up * up * (3 - 2 * up) * 255));
+    };
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Drumroad.Game.Art.Monsters;
+
+/// <summary>A monster before it is cast. It stands on y 0, faces z and is about four units tall; bosses are larger.</summary>
+/// <param name="Colour">What it leaves behind when it bursts.</param>
+/// <param name="Sculpt">Puts its pieces together; asked only when the model is not in the cache.</param>
+internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
+{
+    public FaceDesign Face { get; init; } = new();
+    public Temper Temper { get; init; } = new();
+
+    /// <summary>Where the bones turn; left limbs mirror the right ones.</summary>
+    public Vector3 Heart { get; init; } = new(0, 0.5f, 0);
+    public Vector3 Head { get; init; } = new(0, 1.7f, 0);
+    public Vector3 Jaw { get; init; } = new(0, 1.4f, 0.6f);
+    public Vector3 Tip { get; init; } = new(0, 3, 0);
+    public Vector3 Arm { get; init; } = new(1.1f, 1.5f, 0);
+    public Vector3 Hand { get; init; } = new(1.7f, 1.1f, 0.2f);
+    public Vector3 Leg { get; init; } = new(0.5f, 0.6f, 0);
+    public Vector3 Tail { get; init; } = new(0, 0.8f, -1);
+
+    /// <summary>What shots and knights meet.</summary>
+    public float Girth { get; init; } = 1.3f;
+    public float Height { get; init; } = 3.4f;
+    /// <summary>Great bosses attack from here, first and second.</summary>
+    public (Limb First, Limb Second)? FirePoints { get; init; }
+
+    public Vector3 Place(Limb limb) => limb switch
+    {
+        Limb.Root => Vector3.Zero, Limb.Heart => Heart, Limb.Head => Head, Limb.Jaw => Jaw, Limb.Tip => Tip, Limb.Tail => Tail,
+        Limb.ArmR => Arm, Limb.HandR => Hand, Limb.LegR => Leg,
+        Limb.ArmL => Mirrored(Arm), Limb.HandL => Mirrored(Hand), _ => Mirrored(Leg),
+    };
+
+    private static Vector3 Mirrored(Vector3 p) => p with { X = -p.X };
+}

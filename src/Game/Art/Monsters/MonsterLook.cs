@@ -1,0 +1,54 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Art.Monsters;
+
+/// <summary>The faces that a monster makes while its clips play, and the colour that it leaves behind.</summary>
+public sealed class MonsterLook : Component
+{
+    private const float BlinkEvery = 3, BlinkLength = .12f, HurtFor = .3f;
+    private static readonly ConcurrentDictionary<FaceDesign, Texture> drawn = new();
+
+    private Material? material;
+    private ClipPlayer? player;
+    private float untilBlink = BlinkEvery, hurt;
+
+    public Colour Colour { get; init; } = Colour.White;
+
+    public static Colour ColourOf(SceneObject monster) => monster.GetComponent<MonsterLook>()?.Colour ?? Colour.White;
+
+    internal static Texture Picture(FaceDesign face) => drawn.GetOrAdd(face, FacePainter.Draw);
+
+    /// <summary>Something has hurt it.</summary>
+    public void Wince() => hurt = HurtFor;
+
+    protected override void Wake()
+    {
+        material = Object.Find("mon")?.GetComponent<MeshRenderer>()?.Material;
+        player = GetComponent<ClipPlayer>();
+        untilBlink = Chance.Range(.3f, BlinkEvery);
+        if (material is not null) material.TextureScale = new(.5f);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (material is null) return;
+        hurt -= Time.Delta;
+        untilBlink -= Time.Delta;
+        if (untilBlink < -BlinkLength) untilBlink = Chance.Range(BlinkEvery * .4f, BlinkEvery * 1.6f);
+        int mood = (int)(hurt > 0 || Plays("faint", "down_enemy", "dead_enemy") ? Mood.Hurt
+            : Plays("attack_enemy", "attack_enemy_i", "run_enemy") || Plays("attack_enemy2", "attack_enemy_i2", "show_enemy") ? Mood.Fierce
+            : untilBlink < 0 ? Mood.Blink : Mood.Calm);
+        material.TextureOffset = new Vector2(mood % 2, mood / 2) / 2;
+    }
+
+    private bool Plays(string a, string b, string c) => player is not null && (player.IsPlaying(a) || player.IsPlaying(b) || player.IsPlaying(c));
+
+    /// <summary>In the order of the picture's quarters.</summary>
+    internal enum Mood { Calm, Blink, Fierce, Hurt }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Monsters.Families;
+
+namespace Drumroad.Game.Art.Monsters;
+
+/// <summary>All monsters by name. A family keeps its shape; each of its forms wears something more than the one before.</summary>
+public static class Monsters
+{
+    private const float Cell = .07f, Tolerance = .011f;
+
+    /// <summary>What must be cast before the monster can be shown, or null for a name that nobody bears.</summary>
+    public static Recipe? Recipe(string name) => DesignOf(name) is { } design ? Recipe(name, design) : null;
+
+    [TemplateFamily("Enemy/")]
+    private static SceneObject? Build(string name)
+    {
+        if (DesignOf(name) is not { } design) return null;
+        var monster = new SceneObject(name);
+        var body = new SceneObject("body", monster) { Layer = Layers.Monster };
+        body.Add(new CapsuleCollider { Radius = design.Girth, Height = MathF.Max(design.Height, 2 * design.Girth), Offset = new(0, design.Height / 2, 0) });
+
+        var limbs = Enum.GetValues<Limb>();
+        var bones = new SceneObject[limbs.Length];
+        foreach (var limb in limbs)
+        {
+            string path = limb.Path();
+            int cut = path.LastIndexOf('/');
+            var parent = cut < 0 ? monster : monster.Find(path[..cut])!;
+            bones[(int)limb] = new(path[(cut + 1)..], parent);
+            bones[(int)limb].Position = design.Place(limb);
+        }
+
+        new SceneObject("mon", monster).Add(new MeshRenderer
+        {
+            Mesh = MeshCache.Get(Recipe(name, design)),
+            Material = new() { Texture = MonsterLook.Picture(design.Face), Shadow = .6f },
+            Bones = bones,
+            BindPoses = [.. limbs.Select(limb => Matrix4x4.CreateTranslation(-design.Place(limb)))],
+        });
+        monster.Add(MonsterMoves.Player(design.Temper, design.FirePoints is not null));
+        monster.Add(new MonsterLook { Colour = Colour.Rgb(design.Colour) });
+        return monster;
+    }
+
+    private static Recipe Recipe(string name, MonsterDesign design) => new("monster-" + name, () =>
+    {
+        var figure = new Figure(Cell, Tolerance);
+        design.Sculpt(figure);
+        return figure.Make();
+    });
+
+    private static MonsterDesign? DesignOf(string name)
+    {
+        if (!name.StartsWith("enemy", StringComparison.OrdinalIgnoreCase) || !int.TryParse(name.AsSpan(5), out int number)) return null;
+        int form = number / 100;
+        return (number % 100) switch
+        {
+            1 => Jellies.Design(form),
+            _ => null,
+        };
+    }
+}

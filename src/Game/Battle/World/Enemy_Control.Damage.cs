@@ -1,0 +1,191 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Monsters;
+using Drumroad.Game.Battle.Projectiles;
+
+namespace Drumroad.Game.Battle.World;
+
+public sealed partial class Enemy_Control
+{
+    private const float FlashTime = 0.06f, BossFreeze = 0.5f, Freeze = 1.5f;
+    private const int PoisonTicks = 5;
+
+    /// <summary>No blow moves it.</summary>
+    private bool dontHitBack;
+    private bool hitImpact;
+    /// <summary>Frozen or poisoned; one at a time.</summary>
+    private ToonLook? status;
+
+    /// <summary>The damage taken: 0 when the hit does not count.</summary>
+    public int BulletHit(bulletStat bullet, SceneObject struck)
+    {
+        if (bossAppear || !life || script_cha.IsFinishStage()) return 0;
+        int damage = Resist(bullet._damage, bullet._attribute is >= 1 and <= 4 ? attribute[bullet._attribute - 1] : 0);
+        hp -= damage;
+        look?.Wince();
+        float ratio = (float)hp / maxHp;
+        if (IsBoss)
+        {
+            script_spawn.DamageBoss(ratio, damage, hp);
+            Shake(bullet, struck);
+        }
+        else
+        {
+            KnockBack(bullet);
+            ChangeStatus(bullet, Freeze);
+            script_spawn.DamageObj(objIndex, ratio);
+        }
+        if (hp <= 0) DestroyObj(bullet._chaIndex);
+        return damage;
+    }
+
+    public static int Resist(int damage, int percent) => percent == 0 ? damage : (int)((1 - 0.01f * percent) * damage);
+
+    /// <summary>Leaves it without hit points: the next hit ends it.</summary>
+    public void DeadDirect() => hp = 0;
+
+    /// <summary>A knight has run into it.</summary>
+    public void Crash(int chaIndex)
+    {
+        if (enemyKind <= EnemyKind.Boss) DestroyObj(chaIndex);
+    }
+
+    private void Shake(bulletStat bullet, SceneObject struck)
+    {
+        if (script_collider is not null)
+        {
+            if (script_collider.GetColliderIndex(struck) is { } part) StartRoutine(Flash(part));
+            return;
+        }
+        ChangeStatus(bullet, BossFreeze);
+        if (!dontHitBack && bullet._status == 0) Object.Rotate(bullet._camShake ? -20 : -3, 0, 0);
+    }
+
+    private void KnockBack(bulletStat bullet)
+    {
+        if (dontHitBack) BackSlide(10);
+        else if (!bullet._jump)
+        {
+            if (status is null) Object.Rotate(-30, 0, 0);
+            BackSlide(10);
+        }
+        else if (!jump && hp >= 1)
+        {
+            jump = true;
+            jumpY = Chance.Range(6f, 10);
+            myAnimation.Stop();
+            myAnimation.Play("faint");
+            targetRot = Maths.Euler(Chance.Range(0f, 360), Chance.Range(0f, 360), Chance.Range(0f, 360));
+            Object.Position += new Vector3(0, 2, 0);
+            BackSlide(40);
+        }
+    }
+
+    private void BackSlide(float angle)
+    {
+        if (!IsBoss && Object.Position.Z >= -4) rotX = angle;
+    }
+
+    private void ChangeStatus(bulletStat bullet, float freeze)
+    {
+        switch (bullet._status)
+        {
+            case bulletStat.Status.Freeze: StartRoutine(ColorChangeFreeze(freeze)); break;
+            case bulletStat.Status.Poison: StartRoutine(ColorChangePoison(bullet)); break;
+            default: StartRoutine(ColorChange()); break;
+        }
+    }
+
+    private IEnumerator ColorChange()
+    {
+        if (hitImpact) yield break;
+        hitImpact = true;
+        (status is { } lasting ? lasting with { Flash = 0.7f } : ToonLook.Hit).Apply(mon);
+        yield return Wait.Seconds(FlashTime);
+        hitImpact = false;
+        (status ?? ToonLook.Day).Apply(mon);
+    }
+
+    private IEnumerator Flash(Material part)
+    {
+        if (hitImpact) yield break;
+        hitImpact = true;
+        ToonLook.Hit.Apply(part);
+        yield return Wait.Seconds(FlashTime);
+        hitImpact = false;
+        ToonLook.Day.Apply(part);
+    }
+
+    private IEnumerator ColorChangeFreeze(float seconds)
+    {
+        if (status is not null) yield break;
+        SetStatus(ToonLook.Frozen);
+        myAnimation.IsOn = false;
+        yield return Wait.Seconds(seconds);
+        myAnimation.IsOn = true;
+        SetStatus(null);
+    }
+
+    private IEnumerator ColorChangePoison(bulletStat bullet)
+    {
+        if (status is not null) yield break;
+        SetStatus(ToonLook.Poisoned);
+        for (int tick = 0; tick < PoisonTicks; tick++)
+        {
+            yield return Wait.Seconds(0.5f);
+            // A boss that died now would leave a stage that goes on after a revive without its end.
+            while (script_cha.IsFinishStage()) yield return null;
+            if (!life) yield break;
+            script_spawn.EfOnPoison(Object.Position);
+            hp -= bullet._initPower;
+            if (hp < 1) DestroyObj(bullet._chaIndex);
+            else if (IsBoss) script_spawn.DamageBoss((float)hp / maxHp, bullet._initPower, hp);
+            else script_spawn.DamageObj(objIndex, (float)hp / maxHp);
+        }
+        SetStatus(null);
+    }
+
+    private void SetStatus(ToonLook? look)
+    {
+        status = look;
+        (look ?? ToonLook.Day).Apply(mon);
+    }
+
+    /// <summary>Ends it, once. Bosses fall first; what only left the road leaves no body.</summary>
+    private void DestroyObj(int chaIndex)
+    {
+        if (!life) return;
+        life = false;
+        float stays = 0;
+        if (chaIndex >= 0)
+        {
+            rotX = 50;
+            jump = false;
+            Object.LookAt(target.Position, Object.Position - drumCentre);
+            if (script_collider is not null) script_collider.DisableCollider();
+            else if (Object.Child(0)?.GetComponent<Collider>() is { } body) body.IsOn = false;
+            if (IsBoss)
+            {
+                stays = 2;
+                myAnimation.IsOn = true;
+                StartRoutine(DeadMotion());
+                script_cha.BossDead(Object.Child(0)!);
+            }
+        }
+        script_spawn.DestroyObj(chaIndex, Object, enemyKind, objIndex, shadowPos, MonsterLook.ColourOf(Object));
+        Object.Destroy(stays);
+    }
+
+    private IEnumerator DeadMotion()
+    {
+        myAnimation.Stop();
+        yield return null;
+        yield return null;
+        Object.Position = Ground;
+        myAnimation.Play("dead_enemy");
+    }
+}

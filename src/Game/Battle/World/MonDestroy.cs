@@ -1,0 +1,48 @@
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.World;
+
+/// <summary>What a monster breaks into. The pieces sink away; the splash on the ground stays a moment longer and fades.</summary>
+public sealed class MonDestroy : Component
+{
+    private const float Lies = 1, Sinks = 0.5f, SinkSpeed = 3;
+
+    private SceneObject pieces = null!, split = null!;
+    private float duration;
+
+    public Colour Colour
+    {
+        set
+        {
+            foreach (var renderer in Object.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = value;
+        }
+    }
+
+    protected override void Wake()
+    {
+        pieces = Object.Child(0)!;
+        split = Object.Child(1)!;
+        if (GetComponent<ClipPlayer>()?["destroy"] is { } burst) burst.Speed = 0.6f;
+    }
+
+    protected override void Enabled()
+    {
+        duration = Lies;
+        pieces.LocalPosition = default;
+    }
+
+    protected override void Update()
+    {
+        duration -= Time.Delta;
+        if (duration < -Sinks) Object.SetActive(false);
+        else if (duration < 0)
+        {
+            pieces.LocalPosition -= new System.Numerics.Vector3(0, SinkSpeed * Time.Delta, 0);
+            var stain = split.GetComponent<MeshRenderer>()!.Material;
+            stain.Tint = stain.Tint.Fade(1 - 10 * Time.Delta);
+        }
+    }
+}
