@@ -96,6 +96,20 @@ public static class Forms
         return Skin(points, rings, closed: false);
     }
 
+    /// <summary>A flat hoop in the shape of an outline: the rim of a lens, the edge of a shield.</summary>
+    public static Solid Rim(Vector2[] outline, float width, float thickness)
+    {
+        float reach = outline.Max(p => p.Length()), inner = 1 - width / reach;
+        var rings = new List<int[]>();
+        var points = new List<Vector3>();
+        foreach (var (size, z) in new[] { (1f, thickness / 2), (1f, -thickness / 2), (inner, -thickness / 2), (inner, thickness / 2) })
+        {
+            rings.Add([.. Enumerable.Range(points.Count, outline.Length)]);
+            points.AddRange(outline.Select(p => new Vector3(p * size, z)));
+        }
+        return Skin(points, rings, closed: true);
+    }
+
     /// <summary>The outline of a star, for <see cref="Loft"/>.</summary>
     public static Vector2[] Star(int points, float radius, float inner) =>
         [.. Enumerable.Range(0, points * 2).Select(i => new Vector2(MathF.Sin(i * MathF.PI / points), MathF.Cos(i * MathF.PI / points)) * (i % 2 == 0 ? radius : inner))];

@@ -12,7 +12,7 @@ internal static class Badge
         return Forms.Loft([.. outline.Select(p => p * size)], (0, thickness), (.55f, thickness * .8f), (1, 0), (1, -thickness));
     }
 
-    private static Vector2[] Outline(Emblem emblem) => emblem switch
+    public static Vector2[] Outline(Emblem emblem) => emblem switch
     {
         Emblem.Star => Forms.Star(5, 1, .46f),
         Emblem.Sun => Forms.Star(10, 1, .66f),
@@ -35,7 +35,7 @@ internal static class Badge
         _ => Around(18, _ => 1),
     };
 
-    private static Vector2[] Around(int count, Func<float, float> radius) => [.. Enumerable.Range(0, count).Select(i =>
+    public static Vector2[] Around(int count, Func<float, float> radius) => [.. Enumerable.Range(0, count).Select(i =>
     {
         float turn = i * MathF.Tau / count;
         return new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * radius(turn);

@@ -9,6 +9,7 @@ public static class KnightModels
     [
         ("CharacterBody/", Bodies.Bodies.RecipeOf), ("CharacterHead/", Heads.Heads.RecipeOf),
         ("CharacterFace/face_", Faces.Faces.RecipeOf), ("Weapon/wp_", Weapons.Weapons.RecipeOf),
+        ("CharacterGlass/", Glasses.Glasses.RecipeOf),
     ];
 
     public static Recipe? RecipeOf(string path)

@@ -1,0 +1,21 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Art.Knights.Glasses;
+
+/// <summary>What is worn on the face, by name.</summary>
+public static class Glasses
+{
+    [TemplateFamily("CharacterGlass/")]
+    private static SceneObject? Build(string name)
+    {
+        if (RecipeOf(name) is not { } recipe) return null;
+        var glasses = new SceneObject(name);
+        glasses.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe) });
+        return glasses;
+    }
+
+    public static Recipe? RecipeOf(string name) =>
+        name.StartsWith("glass_", StringComparison.OrdinalIgnoreCase) && Catalogue.Find(name) is { } design ? new("glass-" + name, () => Optician.Make(design, Piece.Read(name).IsSecond)) : null;
+}
