@@ -24,6 +24,8 @@ public sealed class Material
     public System.Numerics.Vector2 TextureScale { get; set; } = System.Numerics.Vector2.One;
     /// <summary>From 0 to 1: how far the colour is drawn toward white, for hit flashes.</summary>
     public float Flash { get; set; }
+    /// <summary>How much something glowing covers, so that it keeps its colour before a bright ground; at 0 it only adds light.</summary>
+    public float Cover { get; set; } = Effects.EffectBatch.GlowCover;
     public bool HasOutline { get; set; } = true;
     public bool CastsShadow { get; set; } = true;
     /// <summary>From 0 to 1: how dark shadows fall on it. Faces read better with less.</summary>

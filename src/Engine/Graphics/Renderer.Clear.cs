@@ -45,7 +45,7 @@ public sealed partial class Renderer
         if (!glows) HideInside(mesh, view);
         var shader = Shader(glows ? "glow" : "glass", mesh.IsSkinned);
         shader.Use();
-        if (glows) shader.Set("glowCover", EffectBatch.GlowCover);
+        if (glows) shader.Set("glowCover", mesh.Material.Cover);
         DrawSurface(mesh, shader, camera, view, air);
     }
 

@@ -1,25 +1,126 @@
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Effects;
+using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>The shots of monsters, by model and pattern.</summary>
+/// <summary>Owns all shots of monsters. They are hidden and flown again, never destroyed.</summary>
 public sealed partial class BulletManager : Component
 {
-    /// <summary>Starts one attack.</summary>
-    /// <param name="meshIndex">The model of its shots.</param>
-    /// <param name="bulletKind">Its pattern; 100 is any of the first five.</param>
-    /// <param name="angle">Degrees over which it spreads.</param>
-    public void ShootEnemyBullets(SceneObject? fireDummy, Vector3 pos, Vector3 dir, int power, short attribute, int meshIndex, int bulletKind, int bulletLevel, float angle) { }
+    private const string Folder = "BulletEnemy/";
+    private const int Explosion = -1, Meteor = -10, Finish = 999;
+    private const float FinishWidth = 9;
+    private static readonly Vector3 unused = new(0, 400, 0);
 
-    /// <summary>Loads a shot's model, once.</summary>
-    public int BulletResourceLoader(int meshIndex) => 0;
-    /// <summary>Lets all shots ride on the drum.</summary>
-    public void SetMapChild() { }
-    /// <summary>The place from which a raid's boss aims.</summary>
-    public void SetDummyRaidBullet(SceneObject dummy) { }
-    public void RegenMeteo(Vector3 start, int power, short attribute) { }
+    private readonly List<bulletStat> c_bullet = [];
+    private bool isMapChild;
+    private SceneObject? spawn, d_raidBullet, pt_ground;
+    private Quaternion d_raidBullet_rotOg;
+
+    /// <summary>Whether the places where shots will land show an aiming mark, or only a shadow.</summary>
+    public void BulletShadowOn(bool on) => GroundMark.Show(on);
+
+    /// <summary>From now on, new shots ride on the drum.</summary>
+    public void SetMapChild() => isMapChild = true;
+
+    /// <summary>Makes the first shot of a model before the fight needs it.</summary>
+    public void BulletResourceLoader(int meshIndex)
+    {
+        if (!c_bullet.Exists(b => b._meshIndex == meshIndex)) Make(meshIndex);
+    }
+
+    /// <summary>A free shot of a model, hidden and reserved for the caller, who fills, places and shows it.</summary>
+    public bulletStat SelectEnemyBullet(int meshIndex)
+    {
+        foreach (var entry in c_bullet)
+        {
+            if (entry._meshIndex != meshIndex || entry._fire) continue;
+            entry._fire = true;
+            return entry;
+        }
+        var made = Make(meshIndex);
+        made._fire = true;
+        return made;
+    }
+
+    public void EnemyBulletExplode(Vector3 pos, int bulletIndex) => Explode(pos, c_bullet[bulletIndex], 1);
+    public void EnemyBulletExplodeBig(Vector3 pos, int bulletIndex) => Explode(pos, c_bullet[bulletIndex], 2);
+
+    public void RegenMeteo(Vector3 start, int power, short attribute) => Release(Meteor, start, Quaternion.Identity, power, attribute);
+
     /// <summary>A shot that nobody survives, when the time is up.</summary>
-    public void RegenFinishBullet(int power, short attribute) { }
-    public void EraseAllBullet() { }
+    public void RegenFinishBullet(int power, short attribute) =>
+        Release(Finish, new(Chance.Range(-FinishWidth, FinishWidth), -9, 40), Maths.Euler(0, 180, 0), power, attribute);
+
+    /// <summary>The place from which a raid's boss aims; its first child is where it aims at.</summary>
+    public void SetDummyRaidBullet(SceneObject dummy) => (d_raidBullet, d_raidBullet_rotOg) = (dummy, dummy.Rotation);
+
+    public void ShowGroundEffect(Vector3 pos)
+    {
+        if (!pt_ground.IsAlive()) pt_ground = Templates.Create(Folder + "pt_ground", spawn);
+        if (pt_ground is null) return;
+        pt_ground.SetActive(false);
+        pt_ground.Place(pos, Quaternion.Identity);
+        pt_ground.SetActive(true);
+    }
+
+    /// <summary>Wipes all shots off the road, each in its own way. What a pattern still fires comes none the less.</summary>
+    public void EraseAllBullet()
+    {
+        for (int i = 0; i < c_bullet.Count; i++)
+            if (c_bullet[i]._trans is { IsActive: true } shot) shot.GetComponent<EnemyBullet>()?.Erase();
+    }
+
+    /// <summary>A shot has touched something; true when that ends it.</summary>
+    public bool BulletHit(int bulletIndex, SceneObject target)
+    {
+        var entry = c_bullet[bulletIndex];
+        return target.Layer switch
+        {
+            Layers.DodgeSensor => target.GetComponent<ColliderTrigger>()?.BulletHit(entry) == true,
+            Layers.Knight when target.GetComponent<Cha_Animator_Receiver>()?.BulletHit(entry) != true => false,
+            _ => !entry._explode && !entry._penetration,
+        };
+    }
+
+    public void BulletFireOff(int index) => c_bullet[index]._fire = false;
+
+    protected override void Wake()
+    {
+        spawn = World.FindTag("Respawn");
+        BulletShadowOn(Preferences.GetInt("crossHair", 1) > 0);
+    }
+
+    private void Explode(Vector3 pos, bulletStat source, float scale)
+    {
+        var blast = SelectEnemyBullet(Explosion);
+        blast._trans!.LocalScale = new(scale);
+        Release(blast, pos, Quaternion.Identity, source._damage, source._attribute);
+    }
+
+    private void Release(int meshIndex, Vector3 pos, Quaternion turn, int power, short attribute) => Release(SelectEnemyBullet(meshIndex), pos, turn, power, attribute);
+
+    private static void Release(bulletStat shot, Vector3 pos, Quaternion turn, int power, short attribute)
+    {
+        (shot._damage, shot._attribute) = (power, attribute);
+        shot._trans!.Place(pos, turn);
+        shot._trans.SetActive(true);
+    }
+
+    private bulletStat Make(int meshIndex)
+    {
+        string name = meshIndex switch { Explosion => "explode", Meteor => "meteo", Finish => "finishBullet", _ => "bulletEnemy" + meshIndex };
+        var shot = Templates.Create(Folder + name) ?? Templates.Create(Folder + "bulletEnemy0")!;
+        shot.SetActive(false);
+        shot.Position = unused;
+        if (meshIndex == Explosion || meshIndex != Meteor && meshIndex != Finish && isMapChild) shot.SetParent(spawn);
+        var relay = shot.GetComponent<Bullet_Stat>()!;
+        relay.SetIndex(c_bullet.Count, this);
+        var entry = new bulletStat { _meshIndex = meshIndex, _trans = shot, _explode = meshIndex == Explosion, _penetration = relay.penetration };
+        c_bullet.Add(entry);
+        return entry;
+    }
 }

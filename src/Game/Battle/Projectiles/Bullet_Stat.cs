@@ -1,0 +1,28 @@
+using System.Numerics;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>Ties a monster's shot to the pool that owns it: reports what it touches, and when it is free again.</summary>
+public sealed class Bullet_Stat : Component
+{
+    /// <summary>No hit ends it.</summary>
+    public bool penetration;
+
+    private int bulletIndex;
+    private BulletManager? script_bulletManager;
+
+    public void SetIndex(int index, BulletManager pool) => (bulletIndex, script_bulletManager) = (index, pool);
+
+    /// <summary>Leaves a blast that carries this shot's damage.</summary>
+    public void ExplodeGround(Vector3 pos) => script_bulletManager?.EnemyBulletExplode(pos, bulletIndex);
+    public void ExplodeGroundBig(Vector3 pos) => script_bulletManager?.EnemyBulletExplodeBig(pos, bulletIndex);
+
+    protected override void TriggerEnter(Collider own, Collider other)
+    {
+        if (script_bulletManager?.BulletHit(bulletIndex, other.Object) == true) GetComponent<EnemyBullet>()?.DestroyObj();
+    }
+
+    protected override void Disabled() => script_bulletManager?.BulletFireOff(bulletIndex);
+}

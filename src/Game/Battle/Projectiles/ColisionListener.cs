@@ -1,0 +1,10 @@
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>Hands the events of its object's clip on to the shot above it.</summary>
+public sealed class ColisionListener : Component
+{
+    public void EventOn() => Object.Parent?.SendMessage("EventOn");
+    public void ExitOn() => Object.Parent?.SendMessage("DestroyObj");
+}

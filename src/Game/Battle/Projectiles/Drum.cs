@@ -1,0 +1,24 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.World;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>The road lies on a drum below the origin, its axis along the world's x. What flies is carried around it.</summary>
+public static class Drum
+{
+    public const float Radius = Respawn.Radius;
+    public static readonly Vector3 Centre = new(0, -Radius, 0);
+
+    /// <summary>Carries an object by so many degrees of drum about a line through the drum's centre, shifted if asked. About its own right it goes ahead.</summary>
+    public static void Carry(SceneObject o, Vector3 axis, float degrees, Vector3 shift = default) => o.RotateAround(Centre + shift, axis, degrees);
+
+    /// <summary>The point of the road below or above a place.</summary>
+    public static Vector3 Surface(Vector3 place) => Centre + Vector3.Normalize(Up(place)) * Radius;
+
+    /// <summary>Away from the drum's centre.</summary>
+    public static Vector3 Up(Vector3 place) => place - Centre;
+
+    /// <summary>The way along the drum for something that flies across its own right.</summary>
+    public static Vector3 Ahead(SceneObject o) => Vector3.Cross(Up(o.Position), -o.Right);
+}

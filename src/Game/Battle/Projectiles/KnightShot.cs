@@ -1,0 +1,22 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>A knight's shot. It is made once, parked while it rests, and starts anew whenever it is shown.</summary>
+public abstract class KnightShot : Striker
+{
+    private static readonly Vector3 parking = new(0, 60, 0);
+
+    /// <summary>About this it flies along the drum.</summary>
+    protected Vector3 axis = Vector3.UnitX;
+
+    /// <summary>Ends the flight.</summary>
+    public virtual void DestroyObj()
+    {
+        Object.Position = parking;
+        Object.SetActive(false);
+    }
+
+    protected override void Enabled() => axis = Vector3.Cross(Vector3.UnitY, Object.Forward);
+}

@@ -1,0 +1,29 @@
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>Whatever strikes for a knight: it carries the record of the knight's hits and reports all that it touches.</summary>
+public abstract class Striker : Component
+{
+    protected bulletStat myBulletStat { get; private set; } = new();
+    protected Cha_Control? script_cha { get; private set; }
+
+    /// <summary>Takes the record, which others share.</summary>
+    public virtual void SetBullet(bulletStat record)
+    {
+        myBulletStat = record;
+        if (record._isEnemyBullet) Object.Layer = Layers.EnemyKnightShot;
+    }
+
+    protected override void Wake() => script_cha = World.FindTag<Cha_Control>("Player");
+
+    protected override void TriggerEnter(Collider own, Collider other) =>
+        Struck(script_cha?.BulletShootImpact(other.Object, other.Centre, myBulletStat) == true);
+
+    /// <summary>Something was touched.</summary>
+    /// <param name="counted">Whether it took the hit.</param>
+    protected virtual void Struck(bool counted) { }
+}
