@@ -29,6 +29,8 @@ internal sealed record Gait
     /// <summary>Where the hands are in the middle of their swing.</summary>
     public required Stance Arms { get; init; }
     public float CapeLift { get; init; } = 30;
+    /// <summary>Whether the feet go the other way.</summary>
+    public bool IsBack { get; init; }
 
     /// <summary>Of the hip joint over the ankle when the figure stands straight, and of a leg just short of its full length.</summary>
     private const float HipHeight = 0.72f, LegLength = 0.71f;
@@ -39,21 +41,26 @@ internal sealed record Gait
         // The share of the stride in which one foot is on the ground.
         float ground = Contact / (Speed * Stride);
         return new KnightDraft(name, Stride, Arms, loops: true) { CarriesBlows = true }
-            .To(Part.Hips, t => Hips(t / Stride, ground))
-            .To(Part.HipsTurn, t => new(Lean * 0.55f, -HipTwist * Wave(t / Stride), HipRoll * Wave(t / Stride - 0.08f)))
-            .To(Part.Chest, t => new(Lean + 3 * Wave(2 * t / Stride - 0.1f), ChestYaw + ShoulderTwist * Wave(t / Stride - 0.03f), -3 * Wave(t / Stride - 0.1f)))
-            .To(Part.Head, t => new(HeadPitch + 2 * Wave(2 * t / Stride - 0.3f), 2 * Wave(t / Stride - 0.1f), 2.5f * Wave(t / Stride - 0.2f)))
-            .To(Part.FootR, t => Foot(t / Stride, ground, FeetApart))
-            .To(Part.FootL, t => Foot(t / Stride + 0.5f, ground, -FeetApart))
-            .To(Part.SoleR, t => new(Sole(t / Stride, ground), 6, 0))
-            .To(Part.SoleL, t => new(Sole(t / Stride + 0.5f, ground), -6, 0))
-            .To(Part.HandR, t => Hand(Arms[Part.HandR], t / Stride + 0.5f, SwingR, 1))
-            .To(Part.HandL, t => Hand(Arms[Part.HandL], t / Stride, SwingL, -1))
-            .To(Part.Cape, t => new(CapeLift + 8 * Wave(2 * t / Stride - 0.35f), 7 * Wave(t / Stride - 0.3f), 4 + 16 * Wave(2 * t / Stride - 0.6f)))
+            .To(Part.Hips, t => Hips(At(t), ground))
+            .To(Part.HipsTurn, t => new(Lean * 0.55f, -HipTwist * Wave(At(t)), HipRoll * Wave(At(t) - 0.08f)))
+            .To(Part.Chest, t => new(Lean + 3 * Wave(2 * At(t) - 0.1f), ChestYaw + ShoulderTwist * Wave(At(t) - 0.03f), -3 * Wave(At(t) - 0.1f)))
+            .To(Part.Head, t => new(HeadPitch + 2 * Wave(2 * At(t) - 0.3f), 2 * Wave(At(t) - 0.1f), 2.5f * Wave(At(t) - 0.2f)))
+            .To(Part.FootR, t => Foot(At(t), ground, FeetApart))
+            .To(Part.FootL, t => Foot(At(t) + 0.5f, ground, -FeetApart))
+            .To(Part.SoleR, t => new(Sole(At(t), ground), 6, 0))
+            .To(Part.SoleL, t => new(Sole(At(t) + 0.5f, ground), -6, 0))
+            .To(Part.HandR, t => Hand(Arms[Part.HandR], At(t) + 0.5f, SwingR, 1))
+            .To(Part.HandL, t => Hand(Arms[Part.HandL], At(t), SwingL, -1))
+            .To(Part.Cape, t => new(CapeLift + 8 * Wave(2 * At(t) - 0.35f), 7 * Wave(At(t) - 0.3f), 4 + 16 * Wave(2 * At(t) - 0.6f)))
             .Event(0, "FootStep", 1)
             .Event(Stride / 2, "FootStep", -1)
             .Make();
+
+        float At(float time) => (IsBack ? Stride - time : time) / Stride;
     }
+
+    /// <summary>Giving way step by step, the eyes ahead.</summary>
+    public Gait InRetreat() => AtEase() with { IsBack = true, Speed = Speed * 0.5f, Stride = 0.36f, Lean = Lean * 0.2f, CapeLift = 2 };
 
     /// <summary>The same temper at a third of the speed.</summary>
     public Gait AtEase() => this with

@@ -26,8 +26,8 @@ internal abstract class Moves
         Transition onceOver = new("MoveAction", 0.12f) { After = 1 };
 
         var body = new AnimatorLayer(
-            new AnimatorState("MoveAction", "Move_speed", (0, stand), (0.3f, run.AtEase().Make("walk")), (1, run.Make("run")), (3, run.AtFullTilt().Make("dash"))),
-            new AnimatorState("idle_attack", Stand("idle_attack").Make()) { Next = [new("MoveAction", 0.2f, When.Over("Move_speed", 0.03f))] },
+            new AnimatorState("MoveAction", "Move_speed", (-0.5f, run.InRetreat().Make("retreat")), (0, stand), (0.3f, run.AtEase().Make("walk")), (1, run.Make("run")), (3, run.AtFullTilt().Make("dash"))),
+            new AnimatorState("idle_attack", Stand("idle_attack").Make()) { Next = [new("MoveAction", 0.2f, When.Over("Move_speed", 0.03f)), new("MoveAction", 0.2f, When.Under("Move_speed", -0.03f))] },
             new AnimatorState("ex1", Extra().Make()) { Entry = 0.05f, Next = [onceOver] },
             new AnimatorState("chargeAttack", Charge().Make()) { Next = [new("MoveAction", 0.25f, When.Off("magicCastOn")) { After = 0.6f }] },
             new AnimatorState("rolling", Roll().Make()) { Entry = 0.04f, Next = [onceOver] },

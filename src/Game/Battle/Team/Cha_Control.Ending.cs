@@ -190,7 +190,7 @@ public sealed partial class Cha_Control
         foreach (var fighter in cha.Where(f => f._life))
         {
             SetShootMode(fighter._index, 0);
-            fighter._anim?.SetFloat("Move_speed", runSpeed * 0.1f);
+            fighter._anim?.SetFloat("Move_speed", runSpeed * StepsPerSpeed);
             fighter._lookWeight = fighter._curLookWeight = 0;
             fighter._ready = false;
             StopRage(fighter);

@@ -17,6 +17,8 @@ public sealed partial class Cha_Control
     /// <summary>How quickly a knight nears its place, per second.</summary>
     private const float SteeredPace = 15, FollowPace = 7, HeldPace = 3;
     private const float Flee = 7;
+    /// <summary>The steps of the clips for a run speed.</summary>
+    private const float StepsPerSpeed = 0.1f;
     private const int mainPosZ = 0;
 
     private float MAXSPEED = UsualRun;
@@ -109,7 +111,9 @@ public sealed partial class Cha_Control
             }
             Place(knight, pace);
             Face(knight, way);
-            knight._anim?.SetFloat("Move_speed", (aside + MathF.Abs(runSpeed)) * 0.1f);
+            // Pushed back, they step backwards.
+            float steps = (aside + MathF.Abs(runSpeed)) * StepsPerSpeed;
+            knight._anim?.SetFloat("Move_speed", runSpeed < -aside ? -steps : steps);
             CarryEffects(knight);
             CountToExtraAttack(knight);
         }

@@ -15,7 +15,7 @@ internal static class SpeechBubble
 
     public static void Build(SceneObject face)
     {
-        var bubble = new SceneObject("speech", face) { LocalPosition = new(1.1f, 2.5f, 0.2f) };
+        var bubble = new SceneObject("speech", face) { LocalPosition = new(-1.3f, 2.3f, 0.2f) };
         bubble.SetActive(false);
         bubble.Add(new ParticleSystem
         {
