@@ -13,7 +13,7 @@ public readonly record struct ToonLook(Colour Tint, float Flash = 0)
         Night = new(Colour.Rgb(0xa8b4ff)),
         Hit = new(Colour.Rgb(0xffb8a8), 0.55f),
         Dodge = new(Colour.Rgb(0xbfe4ff), 0.35f),
-        Ultimate = new(Colour.Rgb(0xfff0c8), 0.22f),
+        Ultimate = new(Colour.Rgb(0xfff4dc), 0.08f),
         Frozen = new(Colour.Rgb(0x8cd8ff), 0.3f),
         Poisoned = new(Colour.Rgb(0xb0f07a), 0.1f);
 

@@ -1,10 +1,7 @@
 using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Model.Knights;
 
 namespace Drumroad.Game.Art.Knights;
@@ -13,10 +10,9 @@ namespace Drumroad.Game.Art.Knights;
 public sealed class RenderKnightImage : Component
 {
     private const int size = 256;
-    private const float Turn = -10, Lift = 3;
-    /// <summary>What the picture shows: head, hat and shoulders.</summary>
-    private static readonly Vector3 middle = new(0, 3.15f, 0);
-    private const float HalfSide = 1.62f;
+    private const float Turn = -16;
+    /// <summary>The picture reaches from just above the hat down to the shoulders.</summary>
+    private const float Shoulders = 1.62f, Edge = 0.1f;
     /// <summary>Out of every camera's sight.</summary>
     private static readonly Vector3 studio = new(0, 1000, 0);
 
@@ -56,8 +52,6 @@ public sealed class RenderKnightImage : Component
     {
         if (Renderer.Current is null || CharacterManager.MakeFigure(knight) is not { } figure) return null;
         figure.Position = studio;
-        var pose = figure.GetComponent<Animator>()!;
-        pose.Controller = KnightMotions.Find("animator/ani_stage_" + knight.GetJobName());
         if (figure.GetComponentsBelow<KnightFace>().FirstOrDefault() is { } face)
         {
             face.Mood = Mood.Smile;
@@ -66,9 +60,10 @@ public sealed class RenderKnightImage : Component
 
         var camera = new SceneObject("portrait").Add<Camera>();
         camera.Subject = figure;
-        var facing = Camera.Facing(Turn, Lift);
-        var centre = Vector3.Transform(studio + middle, Quaternion.Inverse(facing));
-        camera.Frame(centre - new Vector3(HalfSide), centre + new Vector3(HalfSide), facing, 1);
+        var facing = Camera.Facing(Turn, 0);
+        var (low, high) = Capture.Measure(CharacterManager.GetTransformHair(figure)!, facing) ?? default;
+        float bottom = studio.Y + Shoulders, half = (high.Y + Edge - bottom) / 2, middle = (low.X + high.X) / 2;
+        camera.Frame(new(middle - half, bottom, low.Z), new(middle + half, bottom + half * 2, high.Z), facing, 1);
         var picture = Capture.Take(camera, size, size);
         camera.IsOn = false;
         camera.Object.Destroy();
