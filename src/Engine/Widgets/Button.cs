@@ -14,6 +14,8 @@ public sealed class Button : Component
 
     /// <summary>The name of the sound that a click makes; empty for none.</summary>
     public string Sound { get; set; } = "click";
+    /// <summary>What it stands for among its neighbours, for handlers that serve a whole row: a place, a tab, the id of a thing.</summary>
+    public long Index { get; set; }
     /// <summary>What yields under the finger; the button's own object by default.</summary>
     public SceneObject? Face { get; set; }
 

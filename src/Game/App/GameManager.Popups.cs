@@ -7,6 +7,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Popups;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.App;
 
@@ -76,7 +77,7 @@ public sealed partial class GameManager
     {
         if (loadSceneOn) return;
         if (popBase is { Shown: { } box }) box.Back();
-        else if (CloseTopScreen?.Invoke() != true)
+        else if (!UI_Control.Instance.CloseLastUI())
         {
             if (World.FindTag<IMainScreen>("ui") is { } main) main.Back();
             else ApplicationQuit();

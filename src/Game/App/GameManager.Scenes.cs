@@ -4,6 +4,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.App;
 
@@ -18,11 +19,6 @@ public sealed partial class GameManager
     private UiCamera? guiCam;
     private LoadingScreen? loadingScreen;
 
-    /// <summary>Set by the registry of screens: closes what is open, forgets what the old scene held, closes the topmost.</summary>
-    public static Action? CloseScreens { get; set; }
-    public static Action? ForgetScreens { get; set; }
-    public static Func<bool>? CloseTopScreen { get; set; }
-
     /// <summary>From an accepted change until the new scene's main screen has started.</summary>
     public bool loadSceneOn { get; private set; }
     public string nextSceneName { get; private set; } = "House";
@@ -34,7 +30,7 @@ public sealed partial class GameManager
     public void MoveScene(string name, bool direct = false)
     {
         if (loadSceneOn || !SceneManager.Instance.StartScene(SceneManager.GetSceneType(name))) return;
-        CloseScreens?.Invoke();
+        UI_Control.Instance.CloseAllUI();
         DisableInput(true);
         nextSceneName = name;
         txt_tip = PickTip(name);
@@ -97,7 +93,7 @@ public sealed partial class GameManager
             yield return null;
         }
         Loading.Progress = 1;
-        ForgetScreens?.Invoke();
+        UI_Control.Instance.ClearData();
         yield return null;
         load.Release();
     }

@@ -3,6 +3,7 @@ using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -60,7 +61,7 @@ public abstract class SteeringInput : Component
     private void Begin()
     {
         if (Touch.Pressed is not null) return;
-        if (Input.WentDown && GameManager.CloseTopScreen?.Invoke() == true && ScreensTakeTouch) return;
+        if (Input.WentDown && UI_Control.Instance.CloseLastUI() && ScreensTakeTouch) return;
         if (Time.Scale == 0 || !Grip()) return;
         keydown = true;
         (startX, knightX, held) = (Input.Pointer.X, script_cha.GetMainChaPos().X, 0);

@@ -68,6 +68,10 @@ public static partial class Kit
         return view;
     }
 
+    /// <summary>A long list that needs only the rows in view. A row is built around its middle; fill it through <see cref="RowList.Fill"/>.</summary>
+    public static RowList List(this SceneObject parent, string name, float x, float y, float width, float height, float rowSize, Func<SceneObject> makeRow, Axis axis = Axis.Vertical) =>
+        parent.Scroll(name, x, y, width, height, axis).Object.Find("content")!.Add(new RowList { RowSize = rowSize, MakeRow = makeRow });
+
     /// <summary>Tabs that stand on the upper edge of a well; children "tab0", "tab1" …</summary>
     public static TabRow Tabs(this SceneObject parent, string name, float x, float y, float width, params string[] texts)
     {

@@ -1,0 +1,57 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
+
+namespace Drumroad.Game.Ui.Framework.Screens;
+
+/// <summary>What the scene behind the screens notices of them.</summary>
+public sealed partial class UI_Control
+{
+    private static Sound_manager? Sound => World.Current.FindTag<Sound_manager>("sound");
+
+    private void TellOpening(BaseTwinUIData screen)
+    {
+        switch (SceneManager.Instance.GetScene())
+        {
+            case eSceneType.House or eSceneType.Reward or eSceneType.Clan:
+                if (screen.bEnableBlur) Blur(true);
+                if (ltOpenUI.Count == 0)
+                {
+                    if (screen.Entry.Layer != eGUILayer.Fix) TellMain("ShowCloseButton", true);
+                    TellMain("UnuseUIOff", true);
+                }
+                Sound?.OpenUI();
+                break;
+            case eSceneType.Game:
+                World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(false);
+                break;
+        }
+    }
+
+    private void TellClosed()
+    {
+        switch (SceneManager.Instance.GetScene())
+        {
+            case eSceneType.House or eSceneType.Reward or eSceneType.Clan:
+                if (ltOpenUI.Count == 0)
+                {
+                    Blur(false);
+                    TellMain("ShowCloseButton", false);
+                    TellMain("UnuseUIOff", false);
+                }
+                Sound?.CloseUI();
+                break;
+            case eSceneType.Game:
+                World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(true);
+                break;
+        }
+    }
+
+    private static void Blur(bool on)
+    {
+        WorldBlur.Set(on);
+        TellMain("BlurOn", on);
+    }
+
+    private static void TellMain(string call, bool on) => World.Current.FindTag("ui")?.SendMessage(call, on);
+}

@@ -1,0 +1,191 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.Ui.Framework.Screens;
+
+/// <summary>
+/// Opens and closes the screens of <see cref="ScreenTable"/>. A screen is built when a scene first wants it
+/// and then only hidden; beyond a few, the oldest closed ones go.
+/// </summary>
+public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> make) : Singleton<UI_Control>
+{
+    private const int MostKept = 6;
+
+    private readonly List<BaseTwinUIData> ltRegistUI = [];
+    private readonly List<eGUISetID> ltOpenUI = [];
+    private bool isClosingAll;
+
+    public UI_Control() : this(Templates.Create) { }
+
+    public int GetOpenUICount() => ltOpenUI.Count;
+    public bool IsOpenUI(eGUISetID id) => ltOpenUI.Contains(id);
+    /// <summary>The root of a screen that is built, open or not.</summary>
+    public SceneObject? GetUIObj(eGUISetID id) => Find(id)?.transUI;
+
+    /// <summary>Opens a screen and returns what gets its calls; null when it was refused.</summary>
+    public SceneObject? StartUI(eGUISetID id) => Open(id, null);
+
+    /// <summary>The same, and lets the screen's component prepare itself before it is seen.</summary>
+    public T? StartUI<T>(eGUISetID id, Action<T>? prepare = null) where T : Component =>
+        Open(id, root => prepare?.Invoke(root.GetComponent<T>()!)) is null ? null : GetUIObj(id)!.GetComponent<T>();
+
+    /// <summary>False when it was not open.</summary>
+    public bool CloseUI(eGUISetID id)
+    {
+        if (Find(id) is not { bOpenUI: true } screen) return false;
+        (screen.bOpenUI, screen.bActiveUI) = (false, false);
+        ltOpenUI.Remove(id);
+        Tell(screen, screen.Entry.OnClose);
+        screen.transUI.SetActive(false);
+        TellClosed();
+        return true;
+    }
+
+    /// <summary>The back key. False when nothing was open.</summary>
+    public bool CloseLastUI()
+    {
+        Sweep();
+        if (ltOpenUI.Count == 0) return false;
+        if (ltOpenUI.Select(id => GetUIObj(id)!.GetComponent<IBackKey>()).FirstOrDefault(s => s is not null) is { } stepwise) stepwise.Back();
+        else if (Find(ltOpenUI[^1])!.Entry.Layer != eGUILayer.Fix) CloseUI(ltOpenUI[^1]);
+        return true;
+    }
+
+    public void CloseLayerUI(eGUILayer layer) => CloseWhere(screen => screen.Entry.Layer == layer);
+
+    /// <summary>Whatever the screens do when they close, nothing is open afterwards.</summary>
+    public void CloseAllUI()
+    {
+        isClosingAll = true;
+        try
+        {
+            CloseWhere(_ => true);
+        }
+        finally
+        {
+            isClosingAll = false;
+        }
+    }
+
+    /// <summary>Forgets all screens: their scene is about to end.</summary>
+    public void ClearData()
+    {
+        ltRegistUI.Clear();
+        ltOpenUI.Clear();
+    }
+
+    /// <summary>Hides an open screen for a while, or shows it again. It stays open and hears nothing of it.</summary>
+    public bool SetActiveUI(eGUISetID id, bool active)
+    {
+        if (Find(id) is not { bOpenUI: true } screen) return false;
+        screen.bActiveUI = active;
+        screen.transUI.SetActive(active);
+        return true;
+    }
+
+    public void SetActiveAllUI(bool active)
+    {
+        foreach (var id in ltOpenUI.ToArray()) SetActiveUI(id, active);
+    }
+
+    public bool GetActiveUI(eGUISetID id) => Find(id) is { bActiveUI: true };
+
+    /// <summary>Whether the world behind is blurred the next time it opens. False when it is not built.</summary>
+    public bool SetBlur(eGUISetID id, bool blur)
+    {
+        if (Find(id) is not { } screen) return false;
+        screen.bEnableBlur = blur;
+        return true;
+    }
+
+    private SceneObject? Open(eGUISetID id, Action<SceneObject>? prepare)
+    {
+        if (isClosingAll || ScreenTable.Find(id) is not { } entry) return null;
+        Sweep();
+        if (IsRefused(entry))
+        {
+            GameManager.Instance.SimpleError("errorMsg_601");
+            return null;
+        }
+        if ((Find(id) ?? Build(entry)) is not { } screen)
+        {
+            GameManager.Instance.SimpleError("screen_coming");
+            return null;
+        }
+        prepare?.Invoke(screen.transUI);
+        if (entry.IsSteady && screen.bOpenUI) Tell(screen, entry.OnOpen);
+        else Show(screen);
+        return Receiver(screen) ?? screen.transUI;
+    }
+
+    /// <summary>A step of the tutorial lets only its own screen open; settings and presents are always free.</summary>
+    private static bool IsRefused(ScreenEntry entry)
+    {
+        int allowed = GameManager.Instance.OnlyOpenUI();
+        return allowed >= 1 && entry.Layer == eGUILayer.Main1 && (int)entry.Id != allowed
+            && entry.Id is not (eGUISetID.OptionInfo or eGUISetID.Present or eGUISetID.Supporter);
+    }
+
+    private void Show(BaseTwinUIData screen)
+    {
+        if (screen.Entry.Layer > eGUILayer.None) CloseWhere(other => other != screen && other.Entry.Layer >= screen.Entry.Layer);
+        TellOpening(screen);
+        screen.transUI.LocalScale = System.Numerics.Vector3.One;
+        if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;
+        if (!screen.bOpenUI) ltOpenUI.Add(screen.Id);
+        (screen.bOpenUI, screen.bActiveUI) = (true, true);
+        screen.transUI.SetActive(true);
+        Tell(screen, screen.Entry.OnOpen);
+        if (screen.Entry.Appears != eTwinUI_Type.Active) GameManager.Instance.ScaleTweenUI(screen.transUI);
+    }
+
+    private BaseTwinUIData? Build(ScreenEntry entry)
+    {
+        if (GameManager.Instance.GetRootUI() is not { } parent || make(entry.Template, parent) is not { } root) return null;
+        root.SetActive(false);
+        if (root.FindDeep("bt_close")?.GetComponent<Button>() is { } close) close.OnClick(() => CloseUI(entry.Id));
+        var screen = new BaseTwinUIData(entry, root);
+        ltRegistUI.Add(screen);
+        if (ltRegistUI.Count > MostKept) Evict();
+        return screen;
+    }
+
+    /// <summary>The first closed screen after the oldest goes, with those that it acts for. The newest stays: it is about to open.</summary>
+    private void Evict()
+    {
+        var leaving = ltRegistUI.Skip(1).SkipLast(1).FirstOrDefault(s => s.Id != eGUISetID.Popup_Detail && WithDependants(s).All(d => !d.bOpenUI && d != ltRegistUI[^1]));
+        if (leaving is null) return;
+        foreach (var screen in WithDependants(leaving).ToArray())
+        {
+            ltRegistUI.Remove(screen);
+            screen.transUI.Destroy();
+        }
+    }
+
+    private IEnumerable<BaseTwinUIData> WithDependants(BaseTwinUIData screen) => ltRegistUI.Where(s => s == screen || s.Entry.Owner == screen.Id);
+
+    // Screens open and close others while they hear that they do, so every walk takes a copy.
+    private void CloseWhere(Func<BaseTwinUIData, bool> isMeant)
+    {
+        foreach (var screen in ltRegistUI.ToArray())
+            if (screen.bOpenUI && isMeant(screen)) CloseUI(screen.Id);
+    }
+
+    private BaseTwinUIData? Find(eGUISetID id) => ltRegistUI.Find(s => s.Id == id && s.transUI.IsAlive());
+
+    /// <summary>Forgets what others have destroyed.</summary>
+    private void Sweep()
+    {
+        ltRegistUI.RemoveAll(s => !s.transUI.IsAlive());
+        ltOpenUI.RemoveAll(id => Find(id) is null);
+    }
+
+    private SceneObject? Receiver(BaseTwinUIData screen) => screen.Entry.Owner == eGUISetID.None ? screen.transUI : GetUIObj(screen.Entry.Owner);
+
+    private void Tell(BaseTwinUIData screen, string call)
+    {
+        if (call != "") Receiver(screen)?.SendMessage(call);
+    }
+}

@@ -1,0 +1,77 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Model;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Tests.Ui;
+
+public class ScreenRegistryTests
+{
+    /// <summary>Notes the calls that screens and the scene's main screen get.</summary>
+    private sealed class Ear : Component
+    {
+        public static readonly List<string> Heard = [];
+
+        public void OnStartUI() => Heard.Add($"open {Object.Name}");
+        public void OnCloseUI() => Heard.Add($"close {Object.Name}");
+        public void OnOpenWeaponUI() => Heard.Add($"weapon {Object.Name}");
+        public void BlurOn(bool on) => Heard.Add($"blur {on}");
+        public void UnuseUIOff(bool on) => Heard.Add($"controls {!on}");
+    }
+
+    private readonly UI_Control screens = new(Make);
+
+    public ScreenRegistryTests()
+    {
+        Singletons.Renew();
+        Templates.Register(typeof(UiRoot).Assembly);
+        _ = new World();
+        new SceneObject("main", UiRoot.Build()) { Tag = "ui" }.Add<Ear>();
+        SceneManager.Instance.StartScene(eSceneType.Clan);
+        Ear.Heard.Clear();
+    }
+
+    [Theory]
+    [InlineData("Quest Book", "Book", "blur True|controls False|open Quest|close Quest|blur False|controls True|blur True|controls False|open Book")]
+    [InlineData("Quest TeamSet", "Quest TeamSet", "blur True|controls False|open Quest|open TeamSet")]
+    [InlineData("Quest TeamSet GDPR", "GDPR", "blur True|controls False|open Quest|open TeamSet|close Quest|close TeamSet|blur False|controls True|blur True|controls False|open GDPR")]
+    [InlineData("Quest TeamSet back", "Quest", "blur True|controls False|open Quest|open TeamSet|close TeamSet")]
+    [InlineData("GDPR back", "GDPR", "blur True|controls False|open GDPR")]
+    [InlineData("KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", "blur True|controls False|open KnightInfo|blur True|weapon KnightInfo")]
+    [InlineData("Book KnightInfo UpgradeWeapon Quest Shop Present Ranking KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", null)]
+    public void Screens_make_room_for_each_other(string steps, string open, string? heard)
+    {
+        foreach (var step in steps.Split(' '))
+        {
+            if (step == "back") Assert.True(screens.CloseLastUI());
+            else Assert.NotNull(screens.StartUI(Enum.Parse<eGUISetID>(step)));
+            World.Current.Step();
+        }
+        Assert.Equal(open.Split(' '), Enum.GetValues<eGUISetID>().Where(screens.IsOpenUI).Select(id => id.ToString()));
+        if (heard is not null) Assert.Equal(heard, string.Join('|', Ear.Heard));
+        else Assert.Equal("weapon KnightInfo", Ear.Heard[^1]);
+
+        screens.CloseAllUI();
+        Assert.Equal(0, screens.GetOpenUICount());
+        Assert.False(screens.CloseLastUI());
+    }
+
+    [Fact]
+    public void A_step_of_the_tutorial_keeps_other_menus_shut()
+    {
+        PlayerState.BeginNew();
+        TutorialProgress.Save(0b11);
+        GameManager.Instance.CheckTutorial();
+        Assert.Null(screens.StartUI(eGUISetID.Shop));
+        Assert.NotNull(screens.StartUI(eGUISetID.GameMode_Explore));
+        Assert.NotNull(screens.StartUI(eGUISetID.TeamSet));
+        Assert.NotNull(screens.StartUI(eGUISetID.OptionInfo));
+    }
+
+    private static SceneObject Make(string template, SceneObject parent)
+    {
+        var id = Enum.GetValues<eGUISetID>().First(i => ScreenTable.Find(i)?.Template == template);
+        return new SceneObject(id.ToString(), parent).Add<Ear>().Object;
+    }
+}
