@@ -10,12 +10,12 @@ internal static class Loading
 {
     public static string Tables() => Clock.Once(() => _ = AssetManager.Instance);
 
-    public static string Hair() => Clock.Once(() => Heads.RecipeOf("hair_Knight1")!.Make());
+    public static string Hair() => Clock.Once(() => Heads.RecipesOf("hair_Knight1").First().Make());
 
     public static string Face() => Clock.Once(() => Faces.RecipeOf("Knight")!.Make());
 
     /// <summary>Casts every part of the twelve knights in their first dress, as if no file were there.</summary>
-    public static string KnightsCold() => Clock.Once(() => Parallel.ForEach(Dressed.Select(path => KnightModels.RecipeOf(path)!), recipe => recipe.Make()));
+    public static string KnightsCold() => Clock.Once(() => Parallel.ForEach(Dressed.SelectMany(KnightModels.RecipesOf), recipe => recipe.Make()));
 
     public static string KnightsWarm()
     {

@@ -49,7 +49,8 @@ public sealed class Sculpture
         return this;
     }
 
-    public MeshData Make()
+    /// <param name="origin">The place that becomes the mesh's origin.</param>
+    public MeshData Make(Vector3 origin = default)
     {
         var solids = new Solid[pieces.Count];
         Parallel.For(0, solids.Length, i => solids[i] = pieces[i].Make());
@@ -91,7 +92,7 @@ public sealed class Sculpture
             kept.Add(b);
             kept.Add(c);
         }
-        return Finish(points, normals, owners, light, kept);
+        return Finish(points, normals, owners, light, kept, origin);
     }
 
     private static bool IsCovered(Enclosure around, Vector3 a, Vector3 b, Vector3 c, Vector3 off) =>
@@ -152,7 +153,7 @@ public sealed class Sculpture
         }
     }
 
-    private MeshData Finish(List<Vector3> points, List<Vector3> normals, List<int> owners, float[] light, List<int> kept)
+    private MeshData Finish(List<Vector3> points, List<Vector3> normals, List<int> owners, float[] light, List<int> kept, Vector3 origin)
     {
         bool hasPicture = pieces.Exists(p => p.Picture is not null), hasSkin = pieces.Exists(p => p.Skin is not null);
         var places = new Dictionary<(int Point, bool Pictured), int>();
@@ -184,7 +185,7 @@ public sealed class Sculpture
         }
         return new()
         {
-            Points = [.. at.Select(v => points[v])],
+            Points = [.. at.Select(v => points[v] - origin)],
             Normals = [.. at.Select(v => normals[v])],
             Colours = [.. at.Select(v => Colour.From(pieces[owners[v]].Dye.At(points[v]) * Vector3.Lerp(Deepest, Vector3.One, light[v])))],
             Triangles = triangles,

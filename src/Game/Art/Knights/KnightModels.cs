@@ -5,21 +5,19 @@ namespace Drumroad.Game.Art.Knights;
 /// <summary>The models that knights are put together from, by the paths of their templates. Prepared ones are there at once when a template asks for them.</summary>
 public static class KnightModels
 {
-    private static readonly (string Prefix, Func<string, Recipe?> Find)[] families =
+    private static readonly (string Prefix, Func<string, IEnumerable<Recipe?>> Find)[] families =
     [
-        ("CharacterBody/", Bodies.Bodies.RecipeOf), ("CharacterHead/", Heads.Heads.RecipeOf),
-        ("CharacterFace/face_", Faces.Faces.RecipeOf), ("Weapon/wp_", Weapons.Weapons.RecipeOf),
-        ("CharacterGlass/", Glasses.Glasses.RecipeOf),
+        ("CharacterBody/", name => [Bodies.Bodies.RecipeOf(name)]), ("CharacterHead/", Heads.Heads.RecipesOf),
+        ("CharacterFace/face_", name => [Faces.Faces.RecipeOf(name)]), ("Weapon/wp_", name => [Weapons.Weapons.RecipeOf(name)]),
+        ("CharacterGlass/", name => [Glasses.Glasses.RecipeOf(name)]), ("CharacterWing/", Wings.WingModels.RecipesOf),
     ];
 
-    public static Recipe? RecipeOf(string path)
-    {
-        foreach (var (prefix, find) in families)
-            if (path.StartsWith(prefix, StringComparison.OrdinalIgnoreCase)) return find(path[prefix.Length..]);
-        return null;
-    }
+    /// <summary>The meshes of one template; none for a path that nobody builds.</summary>
+    public static IEnumerable<Recipe> RecipesOf(string path) => families
+        .Where(family => path.StartsWith(family.Prefix, StringComparison.OrdinalIgnoreCase))
+        .SelectMany(family => family.Find(path[family.Prefix.Length..])).OfType<Recipe>();
 
     /// <summary>Casts what is missing on worker threads and tells how many are ready. Unknown paths are left out.</summary>
     public static Task Prepare(IEnumerable<string> paths, Action<int, int>? progress = null, CancellationToken cancel = default) =>
-        MeshCache.Prepare([.. paths.Select(RecipeOf).OfType<Recipe>().DistinctBy(recipe => recipe.Name)], progress, cancel);
+        MeshCache.Prepare([.. paths.SelectMany(RecipesOf).DistinctBy(recipe => recipe.Name)], progress, cancel);
 }

@@ -4,11 +4,11 @@ using static Drumroad.Engine.Modelling.Shapes;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
-/// <summary>Hair: a cap over the skull and thick locks laid over it.</summary>
-internal sealed class HairCutter(Sculpture head, HeadDesign design)
+/// <summary>Hair: a cap over the skull and thick locks laid over it. What is long and free goes to the trailing part.</summary>
+internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign design)
 {
     private readonly Dye paint = Dye.Fade(design.Tips, design.Hair, V(0, .15f, 0), V(0, 1.15f, 0));
-    private Solid? locks;
+    private Solid? locks, tresses;
 
     public void Cut()
     {
@@ -18,6 +18,7 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
         TieTail();
         if (design.HasBeard) Beard();
         if (locks is not null) head.Add(locks, paint);
+        if (tresses is not null) trail.Add(tresses, paint);
     }
 
     private void Cap()
@@ -143,7 +144,7 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
                     for (int i = 0; i < 4; i++)
                     {
                         float r = .34f - i * .055f, y = .90f - i * .33f;
-                        head.Add(Forms.Lathe([new(0, -.26f), new(r * .55f, -.22f), new(r * .95f, -.06f), new(r, .08f), new(r * .7f, .20f), new(0, .24f)], 12, crease: -1)
+                        trail.Add(Forms.Lathe([new(0, -.26f), new(r * .55f, -.22f), new(r * .95f, -.06f), new(r, .08f), new(r * .7f, .20f), new(0, .24f)], 12, crease: -1)
                             .Turn(default, 14, 0, -16 * s).Move((1.12f + i * .035f) * s, y, -.18f), paint);
                     }
                 }
@@ -154,9 +155,9 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
                     for (int i = 0; i < 5; i++)
                     {
                         float r = .19f - i * .012f;
-                        head.Add(Ball(V((.92f + i * .05f + (i % 2 == 0 ? .03f : -.03f)) * s, .42f - i * .23f, .10f), V(r * 1.05f, r * .95f, r * .85f)), paint);
+                        trail.Add(Ball(V((.92f + i * .05f + (i % 2 == 0 ? .03f : -.03f)) * s, .42f - i * .23f, .10f), V(r * 1.05f, r * .95f, r * .85f)), paint);
                     }
-                    head.Add(Ball(V(1.14f * s, -.66f, .10f), .085f), design.Accent);
+                    trail.Add(Ball(V(1.14f * s, -.66f, .10f), .085f), design.Accent);
                     Strand([V(1.14f * s, -.68f, .10f), V(1.17f * s, -.84f, .10f), V(1.20f * s, -1.06f, .10f)], [.07f, .13f, 0], .8f);
                 }
                 break;
@@ -177,12 +178,12 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
 
     private void Beard()
     {
-        Strand([V(0, .12f, .78f), V(0, -.20f, .92f), V(0, -.62f, .80f), V(0, -1.0f, .72f)], [.22f, .28f, .22f, 0], .55f, steps: 7);
+        Whisker([V(0, .12f, .78f), V(0, -.20f, .92f), V(0, -.62f, .80f), V(0, -1.0f, .72f)], [.22f, .28f, .22f, 0], .55f);
         foreach (int s in Sides)
         {
-            Strand([V(.24f * s, .16f, .76f), V(.30f * s, -.16f, .84f), V(.24f * s, -.66f, .72f)], [.20f, .23f, 0], .55f, steps: 6);
-            Strand([V(.56f * s, .36f, .58f), V(.54f * s, .02f, .70f), V(.42f * s, -.36f, .66f)], [.15f, .20f, 0], .55f, steps: 6);
-            Strand([V(.03f * s, .30f, .90f), V(.26f * s, .26f, .92f), V(.50f * s, .10f, .86f)], [.07f, .10f, 0], .8f, steps: 5);
+            Whisker([V(.24f * s, .16f, .76f), V(.30f * s, -.16f, .84f), V(.24f * s, -.66f, .72f)], [.20f, .23f, 0], .55f);
+            Whisker([V(.56f * s, .36f, .58f), V(.54f * s, .02f, .70f), V(.42f * s, -.36f, .66f)], [.15f, .20f, 0], .55f);
+            Whisker([V(.03f * s, .30f, .90f), V(.26f * s, .26f, .92f), V(.50f * s, .10f, .86f)], [.07f, .10f, 0], .8f);
         }
     }
 
@@ -223,8 +224,13 @@ internal sealed class HairCutter(Sculpture head, HeadDesign design)
         }
     }
 
-    private void Strand(Vector3[] path, float[] widths, float flat, int steps = 8) =>
-        Join(Forms.Strand(path, widths, flat, new(0, path[^1].Y, 0), steps: steps, ridge: .25f));
+    private void Whisker(Vector3[] path, float[] widths, float flat) => Join(Forms.Strand(path, widths, flat, new(0, path[^1].Y, 0), steps: 6, ridge: .25f));
+
+    private void Strand(Vector3[] path, float[] widths, float flat, int steps = 8)
+    {
+        var strand = Forms.Strand(path, widths, flat, new(0, path[^1].Y, 0), steps: steps, ridge: .25f);
+        tresses = tresses is null ? strand : tresses + strand;
+    }
 
     private void Band(Vector3 at, float tilt) =>
         head.Add(Forms.Lathe([new(.10f, -.08f), new(.17f, -.05f), new(.17f, .05f), new(.10f, .08f)], 12).Turn(default, tilt - 90, 0, 0).Move(at.X, at.Y, at.Z), design.Accent);

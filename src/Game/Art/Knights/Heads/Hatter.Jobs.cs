@@ -51,8 +51,8 @@ internal sealed partial class Hatter
                 head.Add(Forms.Strand([V(1.02f * s, 1.28f - i * .06f, .12f), V((1.26f - i * .03f) * s, 1.58f - i * .17f, -.32f), V((1.30f - i * .06f) * s, 1.98f - i * .34f, -.98f + i * .10f)], [.10f, .17f, 0], .35f, V(0, 1.2f, 0), steps: 6), i == 1 ? design.Trim : design.Cloth);
         }
         head.Add(Forms.Lathe([new(.16f, 0), new(.12f, .12f), new(.15f, .20f)], 10).Stand(V(0, 1.80f, -.12f), V(0, 1, -.35f)), design.Trim);
-        Strand([V(0, 1.96f, -.18f), V(0, 2.36f, -.52f), V(0, 1.98f, -1.18f), V(0, 1.05f, -1.44f), V(0, .10f, -1.34f)], [.12f, .26f, .30f, .25f, 0], .65f, design.Accent);
-        foreach (int s in Sides) Strand([V(.06f * s, 1.96f, -.20f), V(.22f * s, 2.22f, -.58f), V(.32f * s, 1.80f, -1.10f), V(.30f * s, 1.10f, -1.28f)], [.10f, .19f, .19f, 0], .65f, design.Accent);
+        Strand([V(0, 1.96f, -.18f), V(0, 2.36f, -.52f), V(0, 1.98f, -1.18f), V(0, 1.05f, -1.44f), V(0, .10f, -1.34f)], [.12f, .26f, .30f, .25f, 0], .65f, design.Accent, trails: true);
+        foreach (int s in Sides) Strand([V(.06f * s, 1.96f, -.20f), V(.22f * s, 2.22f, -.58f), V(.32f * s, 1.80f, -1.10f), V(.30f * s, 1.10f, -1.28f)], [.10f, .19f, .19f, 0], .65f, design.Accent, trails: true);
     }
 
     private void WizardHat()
@@ -135,7 +135,7 @@ internal sealed partial class Hatter
         }
         Gem(V(0, 1.30f, 1.02f), .13f, design.Trim);
         // A veil of two ribbons.
-        foreach (int s in Sides) Strand([V(.66f * s, 1.30f, -.72f), V(.86f * s, .80f, -1.02f), V(.80f * s, .15f, -1.10f), V(1.02f * s, -.45f, -1.16f)], [.07f, .13f, .15f, .16f], .2f, design.Cloth);
+        foreach (int s in Sides) Strand([V(.66f * s, 1.30f, -.72f), V(.86f * s, .80f, -1.02f), V(.80f * s, .15f, -1.10f), V(1.02f * s, -.45f, -1.16f)], [.07f, .13f, .15f, .16f], .2f, design.Cloth, trails: true);
     }
 
     private void FeatherHat()
@@ -174,7 +174,7 @@ internal sealed partial class Hatter
             .Cut(Ball(at + V(.075f, -.02f, .10f), .062f)).Cut(Ball(at + V(-.075f, -.02f, .10f), .062f)), 0xfff8ea, cell: .022f);
         foreach (int s in Sides) head.Add(Limb(V(.27f * s, 1.36f, 1.10f), V(-.27f * s, 1.56f, 1.08f), .035f, .035f), 0xfff8ea, cell: .025f);
         head.Add(Forms.Strand([V(-.86f, 1.50f, .20f), V(-1.12f, 2.02f, -.14f), V(-1.04f, 2.36f, -.68f), V(-.78f, 2.16f, -1.22f)], [.05f, .17f, .19f, 0], .3f, V(6, 1.4f, 0), 6, 9), Dye.Fade(design.Accent, 0xffa04a, V(0, 0, -.2f), V(0, 0, -1.2f)));
-        foreach (int s in Sides) Strand([V(-.62f + s * .06f, .96f, -.86f), V(-.74f + s * .10f, .60f, -1.06f), V(-.70f + s * .20f, .24f, -1.12f)], [.07f, .12f, .02f], .3f, design.Accent);
+        foreach (int s in Sides) Strand([V(-.62f + s * .06f, .96f, -.86f), V(-.74f + s * .10f, .60f, -1.06f), V(-.70f + s * .20f, .24f, -1.12f)], [.07f, .12f, .02f], .3f, design.Accent, trails: true);
     }
 
     private void NinjaBand()
@@ -189,7 +189,7 @@ internal sealed partial class Hatter
         foreach (int s in Sides)
         {
             head.Add(Ball(V(.06f * s, 1.02f, -1.04f), V(.11f, .09f, .08f)), design.Accent, cell: .035f);
-            Strand([V(.05f * s, 1.02f, -1.06f), V(.34f * s, 1.06f, -1.42f), V(.50f * s, .74f, -1.78f), V(.92f * s, .62f + .12f * s, -2.06f)], [.06f, .13f, .15f, .03f], .18f, design.Accent);
+            Strand([V(.05f * s, 1.02f, -1.06f), V(.34f * s, 1.06f, -1.42f), V(.50f * s, .74f, -1.78f), V(.92f * s, .62f + .12f * s, -2.06f)], [.06f, .13f, .15f, .03f], .18f, design.Accent, trails: true);
         }
     }
 

@@ -5,8 +5,8 @@ using static Drumroad.Engine.Modelling.Shapes;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
-/// <summary>Hats, helmets and crowns. They sit over hair, which stands a tenth off the skull.</summary>
-internal sealed partial class Hatter(Sculpture head, HeadDesign design)
+/// <summary>Hats, helmets and crowns. They sit over hair, which stands a tenth off the skull; plumes and ribbons go to the trailing part.</summary>
+internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign design)
 {
     private static readonly int[] Sides = [-1, 1];
 
@@ -146,14 +146,14 @@ internal sealed partial class Hatter(Sculpture head, HeadDesign design)
         {
             float side = (i - 1) * .17f, low = i == 1 ? 0 : .16f;
             Strand([root + V(0, .04f, 0), root + V(side, .46f - low, .02f) * size, root + V(side * 1.5f, .66f - low, -.52f) * size, root + V(side * 1.9f, .30f - low, -1.12f) * size, root + V(side * 2.0f, -.42f - low, -1.36f) * size],
-                [.06f, .17f * size, .25f * size, .22f * size, 0], .95f, i == 1 ? colour : Dye.Mix(colour, 0x50101a, .18f));
+                [.06f, .17f * size, .25f * size, .22f * size, 0], .95f, i == 1 ? colour : Dye.Mix(colour, 0x50101a, .18f), trails: true);
         }
     }
 
-    private void Strand(Vector3[] path, float[] widths, float flat, int colour)
+    private void Strand(Vector3[] path, float[] widths, float flat, int colour, bool trails = false)
     {
         var (low, high) = (path[^1], path[0]);
-        head.Add(Forms.Strand(path, widths, flat, V(0, path[^1].Y, 0), 8, 9, crease: .1f), Dye.Fade(Dye.Mix(colour, 0x3a0a3a, .22f), Dye.Mix(colour, 0xffffff, .08f), low, high));
+        (trails ? trail : head).Add(Forms.Strand(path, widths, flat, V(0, path[^1].Y, 0), 8, 9, crease: .1f), Dye.Fade(Dye.Mix(colour, 0x3a0a3a, .22f), Dye.Mix(colour, 0xffffff, .08f), low, high));
     }
 
     private void Gem(Vector3 at, float size, int colour) =>

@@ -33,7 +33,9 @@ public static class WingModels
         return wings;
     }
 
-    public static Recipe? RecipeOf(string name, bool isTip)
+    public static IEnumerable<Recipe> RecipesOf(string name) => new[] { RecipeOf(name, isTip: false), RecipeOf(name, isTip: true) }.OfType<Recipe>();
+
+    private static Recipe? RecipeOf(string name, bool isTip)
     {
         if (!name.StartsWith("wing_", StringComparison.OrdinalIgnoreCase) || Catalogue.Find(name) is not { } design) return null;
         return new($"{name}{(isTip ? "-tip" : "")}", () => Make(design, isTip));
