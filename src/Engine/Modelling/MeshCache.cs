@@ -9,10 +9,27 @@ public sealed record Recipe(string Name, Func<MeshData> Make);
 /// <summary>Meshes by name: from memory, else from the user's cache folder, else cast anew and kept for the next start.</summary>
 public static class MeshCache
 {
-    private static readonly ConcurrentDictionary<string, Lazy<MeshData>> made = new();
+    /// <summary>Holds a mesh only as long as somebody uses it: to read it again is cheap.</summary>
+    private sealed class Slot
+    {
+        private WeakReference<MeshData>? made;
+
+        public MeshData Fill(Recipe recipe)
+        {
+            lock (this)
+            {
+                if (made is not null && made.TryGetTarget(out var present)) return present;
+                var mesh = Load(recipe);
+                made = new(mesh);
+                return mesh;
+            }
+        }
+    }
+
+    private static readonly ConcurrentDictionary<string, Slot> slots = new();
 
     /// <summary>The mesh, made within this call if need be.</summary>
-    public static MeshData Get(Recipe recipe) => made.GetOrAdd(recipe.Name, _ => new(() => Load(recipe))).Value;
+    public static MeshData Get(Recipe recipe) => slots.GetOrAdd(recipe.Name, _ => new()).Fill(recipe);
 
     /// <summary>Makes many meshes on worker threads and tells how many are ready. Ends early when cancelled.</summary>
     public static Task Prepare(IReadOnlyCollection<Recipe> recipes, Action<int, int>? progress = null, CancellationToken cancel = default) => Task.Run(() =>
@@ -26,7 +43,7 @@ public static class MeshCache
     }, cancel);
 
     /// <summary>Drops all meshes from memory; the files stay.</summary>
-    public static void Forget() => made.Clear();
+    public static void Forget() => slots.Clear();
 
     private static MeshData Load(Recipe recipe) => BuildCache.Get("meshes", recipe.Name, recipe.Make.Method.Module, MeshFile.Read, recipe.Make, MeshFile.Write);
 }

@@ -1,0 +1,48 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Tests.Art;
+
+public sealed class KnightModelTests
+{
+    private const int Budget = 12_000;
+
+    [Fact]
+    public void Every_piece_of_the_tables_has_a_model()
+    {
+        var folders = new Dictionary<int, string>
+        {
+            [defEquipSlotType.Costume1] = "CharacterHead/", [defEquipSlotType.Costume2] = "CharacterBody/", [defEquipSlotType.Costume3] = "CharacterGlass/", [defEquipSlotType.Wing] = "CharacterWing/",
+        };
+        var worn = AssetManager.Instance.EquipList.GetList().Where(row => folders.ContainsKey(row._type)).Select(row => folders[row._type] + row._resName);
+        var held = AssetManager.Instance.KnightList.GetList().SelectMany(k => new[] { k._weaponName_R, k._weaponName_L }).Where(w => w != "")
+            .SelectMany(w => Enumerable.Range(1, 6).Select(grade => $"Weapon/wp_{w}{grade}"));
+        string[] usual = ["CharacterBody/body_CommonMale", "CharacterBody/body_CommonFemale"];
+        Assert.DoesNotContain(worn.Concat(held).Concat(usual).Distinct(), path => !KnightModels.RecipesOf(path).Any());
+        Assert.Empty(KnightModels.RecipesOf("CharacterHead/hair_Nobody1"));
+    }
+
+    [Theory]
+    [InlineData("Knight", 1, "sword", "shield")]
+    [InlineData("Berserker", 9, "axe", "axe")]
+    public void A_dressed_knight_keeps_to_its_budget_and_its_bones(string job, int look, string right, string left)
+    {
+        Templates.Register(typeof(KnightModels).Assembly);
+        _ = new World();
+        int grade = Math.Min(look, 6);
+        var parts = new[] { $"CharacterBody/body_{job}{look}", $"CharacterHead/hair_{job}{look}", $"CharacterFace/face_{job}", $"Weapon/wp_{right}{grade}", $"Weapon/wp_{left}{grade}" }
+            .Select(path => Templates.Create(path)!).ToList();
+        var meshes = parts.SelectMany(part => part.GetComponentsBelow<MeshRenderer>()).ToList();
+        Assert.InRange(meshes.Sum(m => m.Mesh!.Triangles.Length / 3), 3000, Budget);
+
+        var figure = parts[0].Child(1)!.GetComponent<MeshRenderer>()!;
+        Assert.All(figure.Mesh!.Skin!, s => Assert.True(s.First < figure.Bones!.Length && s.Second < figure.Bones.Length));
+        Assert.All(figure.Bones!, Assert.NotNull);
+        // What the right hand wears follows it.
+        var hand = figure.Mesh.Points.Zip(figure.Mesh.Skin!).Where(p => p.First.X > 1.1f && p.First.Y < 1.05f).ToList();
+        Assert.NotEmpty(hand);
+        Assert.All(hand, p => Assert.Contains("Bip01 R ", figure.Bones![p.Second.First].Name));
+    }
+}
