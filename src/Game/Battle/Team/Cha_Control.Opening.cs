@@ -13,7 +13,7 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>The camera flies in, or the tutorial's knights present themselves; then the run begins.</summary>
 public sealed partial class Cha_Control
 {
-    private const float IntroShot = 1.8f;
+    private const float IntroShot = 1.8f, CutDistance = 1.6f;
     private const int MostRaidTips = 3;
 
     private IEnumerator ControlStart()
@@ -63,6 +63,8 @@ public sealed partial class Cha_Control
         for (int i = 0; i < shots.Length && i < allyChaCount; i++)
         {
             var knight = cha[i];
+            // A cut from one to the next: a flight would lead through those between.
+            if (i > 0 && script_cam.IsAlive()) script_cam.SetCamDirect(knight._body!.Position + shots[i].Camera * CutDistance, knight._face!.Position);
             ZoomCam(true, shots[i].Camera, default, knight._face, knight._body, 3, 1);
             if (i == 0)
             {
