@@ -53,8 +53,8 @@ internal static class KnightSkin
     /// <summary>Cloth around the legs: it follows the hips above and the nearer leg below.</summary>
     public static Func<Vector3, Skinning> Skirt { get; } = p =>
     {
-        float down = Math.Clamp((1.05f - p.Y) / .75f, 0, 1), side = Math.Clamp(MathF.Abs(p.X) / .22f, 0, 1);
-        return Blend(numbers[p.X < 0 ? KnightRig.ThighL : KnightRig.ThighR], numbers[KnightRig.Pelvis], down * side * .62f);
+        float down = Math.Clamp((1.05f - p.Y) / .75f, 0, 1), side = Math.Clamp(MathF.Abs(p.X) / .42f, 0, 1);
+        return Blend(numbers[p.X < 0 ? KnightRig.ThighL : KnightRig.ThighR], numbers[KnightRig.Pelvis], down * side * .58f);
     };
 
     public static Func<Vector3, Skinning> Cape { get; } = p =>

@@ -27,8 +27,8 @@ internal sealed partial class Tailor
                     body.Add(Forms.Tube(.20f, .20f, .07f, .05f).Stand(P(.70f, 1.59f, .02f), down), design.Trim, arm);
                     break;
                 case Sleeve.Wide:
-                    body.Add(Forms.Tube(.18f, .31f, .48f, .05f, 16).Stand(Vector3.Lerp(elbow, wrist, -.30f), along), Cloth(design.Second), KnightSkin.Stiff(forearm));
-                    body.Add(Forms.Tube(.315f, .33f, .08f, .07f, 16).Stand(Vector3.Lerp(elbow, wrist, -.30f) + along * .42f, along), design.Trim, KnightSkin.Stiff(forearm));
+                    body.Add(Forms.Tube(.18f, .275f, .48f, .04f, 16).Stand(Vector3.Lerp(elbow, wrist, -.30f), along), Cloth(design.Second), KnightSkin.Stiff(forearm));
+                    body.Add(Forms.Tube(.275f, .29f, .075f, .05f, 16).Stand(Vector3.Lerp(elbow, wrist, -.30f) + along * .42f, along), design.Trim, KnightSkin.Stiff(forearm));
                     break;
             }
 

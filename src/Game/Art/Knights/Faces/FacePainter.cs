@@ -44,7 +44,7 @@ internal static class FacePainter
         }
         if (style.Mark == Mark.Eyepatch) Patch(canvas);
         if (face.HasTear) Drop(canvas, Size / 2 + EyeX + 34, EyeY + 96, 13);
-        if (face.HasSweat) Drop(canvas, Size / 2 + EyeX + 62, EyeY - 96, 16);
+        if (face.HasSweat) Drop(canvas, Size / 2 + EyeX + 84, EyeY - 16, 15);
         return Finish(surface, style.Skin);
     }
 
@@ -169,7 +169,7 @@ internal static class FacePainter
 
     private static void Brow(SKCanvas canvas, FaceStyle style, Expression face)
     {
-        float h = EyeH * style.EyeHeight, y = -h - 34 - face.BrowLift * h, weight = (style.IsFemale ? 8 : 13) * style.BrowWeight;
+        float h = EyeH * style.EyeHeight, y = -h - 27 - face.BrowLift * h, weight = (style.IsFemale ? 8 : 13) * style.BrowWeight;
         canvas.Save();
         canvas.Translate(0, y);
         canvas.RotateDegrees(face.BrowTilt > 0 ? -face.BrowTilt : -face.BrowTilt * .9f);

@@ -33,9 +33,9 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
         {
             case Fringe.Swept:
                 Lock(30, 78, 50, -4, .22f, bow: 12);
-                Lock(24, 82, 25, 4, .24f, bow: 18);
-                Lock(18, 84, 0, 8, .24f, bow: 18);
-                Lock(12, 84, -24, 5, .23f, bow: 14);
+                Lock(24, 82, 25, 9, .24f, bow: 18);
+                Lock(18, 84, 0, 13, .24f, bow: 18);
+                Lock(12, 84, -24, 10, .23f, bow: 14);
                 Lock(4, 80, -48, -4, .22f, bow: 8);
                 foreach (int s in Sides) Lock(50 * s, 70, 72 * s, -26, .19f);
                 break;
@@ -70,9 +70,9 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
                 }
                 break;
             case Fringe.Long:
-                Lock(12, 84, -8, 4, .24f, bow: 14);
-                Lock(4, 84, -36, -2, .24f, bow: 12);
-                Lock(20, 82, 20, 6, .23f, bow: 16);
+                Lock(12, 84, -8, 10, .24f, bow: 14);
+                Lock(4, 84, -36, 3, .24f, bow: 12);
+                Lock(20, 82, 20, 11, .23f, bow: 16);
                 Lock(26, 80, 46, -2, .22f, bow: 14);
                 foreach (int s in Sides) Lock(34 * s, 76, 62 * s, -44, .18f, bow: 10 * s, tip: .10f);
                 break;

@@ -16,7 +16,7 @@ internal sealed partial class Hatter
     private void PodHood(Dye colour, int trim)
     {
         head.Add(Forms.Sheet(28, 8, .06f, (u, v) => Pod(u, 61 + 118 * v, 0)), colour);
-        head.Add(Forms.Sheet(28, 1, .12f, (u, v) => Pod(u, 58 + 7 * v, .01f)), trim);
+        head.Add(Forms.Sheet(28, 1, .10f, (u, v) => Pod(u, 59 + 5 * v, .01f)), trim);
     }
 
     private void Hood()

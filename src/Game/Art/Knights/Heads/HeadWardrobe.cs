@@ -17,7 +17,7 @@ internal static class HeadWardrobe
         ["Archer"] = new(0xe0b040, Fringe.Parted, Back.Short) { Tips = 0xffe08a, Tail = Tail.Low, Cloth = 0x3f9e4a, Accent = 0x2f7a42 },
         ["Pirates"] = new(0x3c2a2e, Fringe.Wild, Back.Shaggy) { Tips = 0x6a4a44, Cloth = 0x3a3050, Accent = 0xd8382e },
         ["Ninja"] = new(0x3c2c5a, Fringe.Parted, Back.Smooth) { Tips = 0x6a4aa0, Tail = Tail.High, Cloth = 0x3a2c60, Accent = 0xe83a6a },
-        ["Rogue"] = new(0x8a3a7a, Fringe.Straight, Back.Bob) { Tips = 0xd46ab0, Cloth = 0x46586a, Accent = 0x9ade4a, Trim = 0x9ade4a },
+        ["Rogue"] = new(0x8a3a7a, Fringe.Straight, Back.Bob) { Tips = 0xd46ab0, Cloth = 0x46586a, Accent = 0x8ecf48, Trim = 0x7fbf3f },
         ["Bard"] = new(0xf0a83c, Fringe.Parted, Back.Smooth) { Tips = 0xffd877, Tail = Tail.Curls, Cloth = 0xf0609a, Accent = 0xff9ac8 },
     };
 
