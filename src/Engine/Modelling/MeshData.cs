@@ -28,6 +28,7 @@ public sealed class MeshData
 {
     public required Vector3[] Points { get; init; }
     public required Vector3[] Normals { get; init; }
+    /// <summary>On solids the alpha is how much of the scene's light a point needs: at 0 it shines by itself.</summary>
     public required Colour[] Colours { get; init; }
     /// <summary>Clockwise as seen from outside, in the game's left-handed space.</summary>
     public required int[] Triangles { get; init; }

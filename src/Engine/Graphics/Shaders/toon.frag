@@ -74,6 +74,7 @@ void main()
 #elif defined(CLEAR)
     result = vec4(mix(seen, fogColour, haze) * base.a, base.a);
 #else
-    result = vec4(mix(seen, fogColour, haze), 1);
+    // The less alpha a point of a solid has, the more it shines by itself.
+    result = vec4(mix(mix(colour.rgb, seen, colour.a), fogColour, haze), 1);
 #endif
 }

@@ -33,7 +33,7 @@ public sealed class Ground : Component
         {
             var p = mesh.Points[i];
             float along = MathF.Atan2(p.Y, p.Z) / Maths.Degrees, share = Noise.Step(0, SeamTurn, along + Noise.At(-p.X, along, 5, 3) * 4 - 2);
-            colours[i] = Colour.From(Vector3.Lerp(before.landscape.Terrain.Colour(-p.X, along), Xyz(mesh.Colours[i]), share));
+            colours[i] = Colour.From(Vector3.Lerp(before.landscape.Terrain.Colour(-p.X, along), Xyz(mesh.Colours[i]), share)) with { A = mesh.Colours[i].A };
         }
         ground.Mesh = new() { Points = mesh.Points, Normals = mesh.Normals, Colours = colours, Uvs = mesh.Uvs, Triangles = mesh.Triangles };
     }

@@ -51,23 +51,26 @@ internal sealed class Landscape
             (plant.IsSmall ? small : plant.X < 0 ? left : right).Add(plant.Prop.Mesh(plant.Variant), plant.Pose(Terrain), tint);
         }
         var shades = around.Where(p => !p.IsSmall).ToArray();
-        return new(Terrain.Cast(index * StripTurn, (index + 1) * StripTurn, RowsPerStrip, (x, along) => Shade(shades, x, along)), left.Merge(), right.Merge(), small.Merge());
+        return new(Terrain.Cast(index * StripTurn, (index + 1) * StripTurn, RowsPerStrip, (x, along) => LightAt(shades, x, along)), left.Merge(), right.Merge(), small.Merge());
     }
 
-    /// <summary>The ground darkens softly around the foot of what stands on it.</summary>
-    private static float Shade(Plant[] plants, float x, float along)
+    /// <summary>The ground darkens softly around the foot of what stands on it, and shines at night around lamps.</summary>
+    private static (float Sun, float Need) LightAt(Plant[] plants, float x, float along)
     {
-        const float deepest = 0.3f;
-        float light = 1;
+        const float deepest = 0.3f, brightest = 0.62f;
+        float sun = 1, need = 1;
         foreach (var plant in plants)
         {
-            float across = plant.X - x, reach = plant.Room * 1.25f;
-            if (MathF.Abs(across) > reach) continue;
+            float across = plant.X - x, shade = plant.Room * 1.25f, glow = plant.Prop.Glow * plant.Size;
+            if (MathF.Abs(across) > MathF.Max(shade, glow)) continue;
             float ahead = MathF.Abs(plant.Along - along);
             ahead = MathF.Min(ahead, 180 - ahead) * Terrain.HalfLength / 180;
-            float far = (across * across + ahead * ahead) / (reach * reach);
-            if (far < 1) light *= 1 - deepest * (1 - far) * (1 - far);
+            float far = across * across + ahead * ahead;
+            sun *= 1 - deepest * Near(far, shade);
+            need *= 1 - brightest * Near(far, glow);
         }
-        return MathF.Max(light, 0.55f);
+        return (MathF.Max(sun, 0.55f), need);
     }
+
+    private static float Near(float square, float reach) => square < reach * reach ? (1 - square / (reach * reach)) * (1 - square / (reach * reach)) : 0;
 }

@@ -23,7 +23,7 @@ internal sealed class MeshPile
                 merged.Points[first + i] = Vector3.Transform(mesh.Points[i], pose);
                 merged.Normals[first + i] = Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], pose));
                 var c = mesh.Colours[i].ToVector();
-                merged.Colours[first + i] = Colour.From(new Vector3(c.X, c.Y, c.Z) * tint);
+                merged.Colours[first + i] = Colour.From(new Vector3(c.X, c.Y, c.Z) * tint, c.W);
             }
             foreach (int corner in mesh.Triangles) merged.Triangles[next++] = corner + first;
             first += mesh.Points.Length;

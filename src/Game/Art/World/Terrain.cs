@@ -70,8 +70,8 @@ internal sealed class Terrain(Theme theme)
     }
 
     /// <summary>The ground between two degrees.</summary>
-    /// <param name="shade">How much of the light arrives at a place, from what stands there.</param>
-    public MeshData Cast(float from, float to, int rows, Func<float, float, float> shade)
+    /// <param name="lightAt">What stands around does to the light at a place: how much of the sun's is left, and how little of it is needed near lamps.</param>
+    public MeshData Cast(float from, float to, int rows, Func<float, float, (float Sun, float Need)> lightAt)
     {
         int wide = Columns.Length;
         int count = (rows + 1) * wide;
@@ -85,7 +85,8 @@ internal sealed class Terrain(Theme theme)
                 int at = row * wide + column;
                 points[at] = Place(x, along, Height(x, along));
                 normals[at] = Normal(x, along);
-                colours[at] = Engine.Modelling.Colour.From(Colour(x, along) * shade(x, along));
+                var (sun, need) = lightAt(x, along);
+                colours[at] = Engine.Modelling.Colour.From(Colour(x, along) * sun, need);
                 uvs[at] = MathF.Abs(x) <= PictureReach ? new((x + PictureReach) / (PictureReach * 2), along / 180 * Pictures) : -Vector2.One;
                 if (row == rows || column == wide - 1) continue;
                 int up = at + wide;

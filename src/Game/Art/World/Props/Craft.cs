@@ -34,6 +34,8 @@ internal static class Craft
 
     public static Solid Cone(float radius, float height, int sides = 10) => Forms.Lathe([new(radius, 0), new(radius * 0.52f, height * 0.5f), new(0, height)], sides);
 
+    public static Solid Stretch(this Solid solid, float x, float y, float z) => solid.Warp(p => new(p.X * x, p.Y * y, p.Z * z));
+
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     /// <summary>Lighter or darker by so much, from -1 to 1.</summary>

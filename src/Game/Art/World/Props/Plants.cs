@@ -59,6 +59,14 @@ internal static class Plants
         return new Sculpture { Shade = 0 }.Add(solid, Dye.Fade(Tone(blade, -0.06f), Tone(blade, 0.2f), default, V(0, high, 0)));
     });
 
+    /// <summary>A fallen leaf or petal.</summary>
+    public static Prop Leaf(int colour) => new($"leaf-{colour:x}", 3, r =>
+    {
+        float size = r.Between(0.16f, 0.26f), lift = r.Between(0.04f, 0.1f);
+        Vector3[] points = [V(0, 0.03f, -size), V(size * 0.6f, lift, 0), V(0, 0.05f, size), V(-size * 0.6f, lift * 1.4f, 0)];
+        return new Sculpture { Shade = 0 }.Add(new Solid(points, [.. points.Select(_ => Vector3.UnitY)], [0, 3, 1, 1, 3, 2]), Tone(colour, r.Between(-0.1f, 0.2f)));
+    });
+
     public static Prop Toadstool(int cap, int dots = 0xfff6e4, float size = 1) => new($"toadstool-{cap:x}-{dots:x}-{size}", 3, r =>
     {
         var mushroom = new Sculpture { Cell = 0.1f, ShadeReach = 0.8f * size };

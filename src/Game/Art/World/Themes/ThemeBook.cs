@@ -1,10 +1,34 @@
+using Drumroad.Game.Art.World.Props;
+
 namespace Drumroad.Game.Art.World.Themes;
 
 /// <summary>The themes of all maps by what follows "map" in their names.</summary>
 internal static partial class ThemeBook
 {
-    public static Theme? Find(string name) => name.ToLowerInvariant() switch
+    private static readonly Dictionary<string, Func<Theme>> themes = new(StringComparer.OrdinalIgnoreCase)
     {
-        _ => DaisyDowns,
+        ["0"] = DaisyDowns, ["1"] = LeaffallLane, ["2"] = FireflyHollow, ["3"] = PricklyPass, ["4"] = CoralCliffs,
+        ["5"] = SunsetSteps, ["6"] = PowderPeak, ["7"] = PetalPark, ["8"] = CinderGorge, ["9"] = MilkmistMoor,
+        ["10"] = WindmillHill, ["11"] = PumpkinPatch, ["12"] = BiscuitDesert, ["13"] = SandcastleBay, ["14"] = Plumwood,
+        ["15"] = TeapotCanyon, ["16"] = CrookedLane, ["17"] = CandyflossCommon, ["18"] = CrystalNook, ["19"] = ConfettiSquare,
+        ["20"] = DrizzleDocks, ["21"] = IcicleKeep, ["22"] = LanternRidge, ["23"] = DragonsKettle, ["24"] = OldStoneRoad,
     };
+
+    public static Theme? Find(string name) => themes.TryGetValue(name, out var make) ? make() : null;
+
+    /// <summary>Woods on both sides: groves near the road, a closed forest behind them.</summary>
+    private static Crop[] Woods(Prop first, Prop second, float density = 1) =>
+    [
+        new(first, 64 * density) { Reach = (14.5f, 30), Room = 2.4f, Grove = 0.6f, Group = (3, 7), Size = (0.85f, 1.25f) },
+        new(second, 40 * density) { Reach = (14, 32), Room = 2.1f, Grove = 0.4f, Group = (2, 5) },
+        new(first, 64 * density) { Reach = (30, 50), Room = 3, Size = (1.1f, 1.6f) },
+        new(second, 40 * density) { Reach = (50, 92), Room = 4, Size = (1.4f, 1.9f) },
+    ];
+
+    /// <summary>Things as high as a knight or less, where the road's edge ends.</summary>
+    private static Crop Near(Prop prop, float amount, float room = 1.4f, float least = 0.7f, float most = 1.15f) =>
+        new(prop, amount) { Reach = (10.8f, 29), Room = room, Size = (least, most), Group = (amount > 50 ? 2 : 1, 3) };
+
+    private static Crop Flowers(Prop flower, float amount) => new(flower, amount) { Reach = (7.3f, 23), Room = 0.4f, Group = (7, 2.1f), IsSmall = true };
+    private static Crop Grass(Prop tuft, float amount = 560) => new(tuft, amount) { Reach = (6.5f, 22), Room = 0.3f, Group = (3, 1.2f), IsSmall = true };
 }

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+using static Drumroad.Game.Art.World.Props.Craft;
+
+namespace Drumroad.Game.Art.World.Props;
+
+internal static class Buildings
+{
+    private const int Timber = 0x8a5a44, Glass = 0xffe08a, Stone = 0xb0a8bc;
+
+    /// <summary>A cottage with a steep roof, its door to the road.</summary>
+    /// <param name="lean">How crooked it has grown.</param>
+    public static Prop Cottage(int wall, int roof, float lean = 0.04f) => new($"cottage-{wall:x}-{roof:x}-{lean}", 3, (r, light) =>
+    {
+        var house = House();
+        float wide = r.Between(4.6f, 5.6f), high = r.Between(3, 3.8f), deep = 4.6f, top = r.Between(2.8f, 3.6f);
+        house.Add(Box(wide, high + 0.5f, deep).Move(0, -0.5f, 0), Dye.Fade(Tone(wall, -0.15f), wall, default, V(0, high, 0)));
+        house.Add(Gable(wide * 0.98f, top * 0.94f, deep - 0.1f).Move(0, high, 0), wall);
+        foreach (int side in (int[])[-1, 1])
+        {
+            house.Add(Beam(V(side * (wide / 2 + 0.75f), high - 0.55f, 0), V(-side * 0.1f, high + top + 0.12f, 0), 0.34f, deep + 1.1f), Dye.Fade(Tone(roof, -0.18f), Tone(roof, 0.08f), V(0, high, 0), V(0, high + top, 0)));
+            house.Add(Box(0.3f, high, 0.3f).Move(side * (wide / 2 - 0.05f), 0, -deep / 2), Timber);
+        }
+        house.Add(Box(wide + 0.1f, 0.28f, 0.3f).Move(0, high - 0.1f, -deep / 2), Timber);
+        house.Add(Forms.Lathe([new(0.62f, 0), new(0.62f, 1.5f), new(0.4f, 2), new(0, 2.1f)], 8).Stretch(1, 1, 0.25f).Move(-wide * 0.18f, 0, -deep / 2), Tone(Timber, 0.1f));
+        house.Add(Box(0.9f, 2.4f, 0.9f, 0.9f).Move(wide * 0.28f, high + top * 0.2f, 0.6f), Stone);
+        Window(house, light, wide * 0.26f, 1.5f, -deep / 2);
+        Window(house, light, 0, high + 0.7f, -deep / 2);
+        return house;
+    })
+    {
+        Bend = p => V(p.X + MathF.Sin(p.Y * 0.55f) * lean * p.Y, p.Y, p.Z),
+        Glow = 5,
+    };
+
+    public static Prop Windmill(int wall, int roof, int cloth = 0xfff6e4) => new($"windmill-{wall:x}-{roof:x}", 1, (_, light) =>
+    {
+        var mill = House();
+        mill.Add(Forms.Lathe([new(3, -0.6f), new(2.7f, 1), new(1.8f, 8), new(1.9f, 8.3f)], 10), Dye.Fade(Tone(wall, -0.15f), wall, default, V(0, 7, 0)));
+        mill.Add(Forms.Lathe([new(2.45f, 8), new(2.2f, 8.7f), new(1.1f, 10.4f), new(0, 11)], 10), Dye.Fade(Tone(roof, -0.15f), Tone(roof, 0.1f), V(0, 8, 0), V(0, 11, 0)));
+        mill.Add(Forms.Lathe([new(3.15f, 2.7f), new(3.15f, 3), new(2.3f, 3.05f)], 10), Timber);
+        mill.Add(Forms.Lathe([new(0.8f, 0), new(0.8f, 1.7f), new(0.5f, 2.2f), new(0, 2.3f)], 8).Stretch(1, 1, 0.3f).Move(0, 0, -2.75f), Timber);
+        mill.Add(Pole(0.3f, 1.6f).Turn(default, -90, 0, 0).Move(0, 8.9f, -1.2f), Timber);
+        Window(mill, light, 0, 5.4f, -2.1f);
+        return mill;
+    })
+    {
+        Wheel = new($"sails-{cloth:x}", V(0, 8.9f, -2.8f), 34, () =>
+        {
+            var sails = House();
+            for (int i = 0; i < 4; i++)
+            {
+                var arm = Box(0.24f, 5.4f, 0.2f) + Box(0.14f, 0.5f, 0.1f).Move(0, 5.2f, 0);
+                sails.Add(arm.Turn(default, 0, 0, i * 90 + 12), Timber);
+                sails.Add(Box(1.5f, 4, 0.1f, 1.1f).Move(0.8f, 1.2f, 0.08f).Turn(default, 0, 0, i * 90 + 12), Dye.Fade(Tone(cloth, -0.1f), cloth, default, V(0, 5, 0)));
+            }
+            return sails.Add(Forms.Dome(0.5f, 0.4f, 8).Turn(default, -90, 0, 0), 0xe8604a);
+        }),
+    };
+
+    /// <summary>A round tower under a pointed roof, or with a crown of stones.</summary>
+    public static Prop Tower(int wall, int? roof, float high = 11) => new($"tower-{wall:x}-{roof:x}-{high}", 3, (r, light) =>
+    {
+        var tower = House();
+        float top = high * r.Between(0.8f, 1.1f), wide = r.Between(1.9f, 2.4f);
+        tower.Add(Forms.Lathe([new(wide * 1.25f, -0.6f), new(wide, 1.4f), new(wide * 0.92f, top - 1), new(wide * 1.2f, top - 0.4f), new(wide * 1.2f, top + 0.3f)], 11), Dye.Fade(Tone(wall, -0.2f), Tone(wall, 0.05f), default, V(0, top, 0)));
+        if (roof is { } tiles)
+        {
+            tower.Add(Forms.Lathe([new(wide * 1.45f, top + 0.2f), new(wide * 0.75f, top + 2.2f), new(0, top + 5.2f)], 11), Dye.Fade(Tone(tiles, -0.2f), Tone(tiles, 0.12f), V(0, top, 0), V(0, top + 5, 0)));
+            tower.Add(Forms.Sheet(3, 1, 0.08f, (u, v) => V(u * 1.3f, top + 6.3f - v * 0.8f + MathF.Sin(u * 4) * 0.12f, 0)), 0xffc93d);
+            tower.Add(Pole(0.07f, 1.6f, 1, 5).Move(0, top + 4.9f, 0), Timber);
+        }
+        else
+            for (int i = 0; i < 6; i++)
+                tower.Add(Box(wide * 0.55f, 0.9f, 0.5f).Move(0, top + 0.2f, wide * 1.02f).Turn(default, 0, i * 60, 0), wall);
+        for (int i = 0; i < 2; i++) Window(tower, light, (i - 0.5f) * 0.9f, top * (0.35f + i * 0.28f), -wide * 0.98f);
+        return tower;
+    });
+
+    /// <summary>A gate over nothing but itself, for ruins and parks.</summary>
+    public static Prop Arch(int stone, float size = 1) => new($"arch-{stone:x}-{size}", 2, r =>
+    {
+        var arch = House();
+        float high = 4.4f * size, wide = 1.9f * size;
+        foreach (int side in (int[])[-1, 1])
+        {
+            float tall = side > 0 && r.Next(2) == 0 ? high * 0.7f : high;
+            arch.Add(Box(1.1f * size, tall + 0.5f, 1.1f * size, 0.92f).Move(side * wide, -0.5f, 0), Dye.Fade(Tone(stone, -0.2f), stone, default, V(0, high, 0)));
+        }
+        return arch.Add(Box(wide * 2 + 1.5f * size, 0.9f * size, 1.25f * size).Turn(default, 0, 0, r.Between(-2, 2)).Move(0, high, 0), Tone(stone, 0.08f));
+    });
+
+    /// <summary>A striped stall or tent.</summary>
+    public static Prop Tent(int cloth, int stripe) => new($"tent-{cloth:x}-{stripe:x}", 2, r =>
+    {
+        var tent = House();
+        float wide = r.Between(2.4f, 2.9f), high = r.Between(2.4f, 2.8f);
+        for (int i = 0; i < 12; i++)
+        {
+            float a = i * MathF.Tau / 12, b = (i + 1) * MathF.Tau / 12;
+            Vector3 At(float turn, float reach, float y) => V(MathF.Cos(turn) * reach, y, MathF.Sin(turn) * reach);
+            int colour = i % 2 == 0 ? cloth : stripe;
+            tent.Add(Patch(At(a, wide, -0.2f), At(b, wide, -0.2f), At(b, wide * 1.06f, high), At(a, wide * 1.06f, high)), colour);
+            tent.Add(Patch(At(a, wide * 1.2f, high - 0.35f), At(b, wide * 1.2f, high - 0.35f), At(b, 0.05f, high + 2.3f), At(a, 0.05f, high + 2.3f)), Tone(colour, 0.06f));
+        }
+        tent.Add(Pole(0.08f, 1.5f, 1, 5).Move(0, high + 2, 0), Timber);
+        return tent.Add(Forms.Sheet(3, 1, 0.08f, (u, v) => V(u * 1.2f, high + 3.4f - v * 0.7f * (1 - u * 0.8f) + MathF.Sin(u * 4) * 0.1f, 0)), stripe);
+    });
+
+    private static Sculpture House() => new() { Cell = 0.5f, Tolerance = 0.06f, ShadeReach = 1.8f, Shade = 0.8f };
+
+    private static void Window(Sculpture house, Sculpture light, float x, float y, float z)
+    {
+        house.Add(Box(1, 1.1f, 0.24f).Move(x, y - 0.4f, z), 0xfff6e4);
+        light.Add(Box(0.74f, 0.84f, 0.3f).Move(x, y - 0.27f, z), Glass);
+    }
+
+    private static Solid Patch(Vector3 a, Vector3 b, Vector3 c, Vector3 d) => Solid.Smooth([a, b, c, d], [0, 2, 1, 0, 3, 2]);
+}
