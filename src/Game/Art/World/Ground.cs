@@ -40,9 +40,11 @@ public sealed class Ground : Component
 
     private void ShowStrips()
     {
+        // Around a giant the land turns every way.
+        if (landscape.Theme.IsRing) return;
         for (int i = 0; i < strips.Length; i++)
         {
-            var middle = Vector3.TransformNormal(Terrain.Place(0, (i + 0.5f) * Landscape.StripTurn, 0), Object.Matrix);
+            var middle = Vector3.TransformNormal(landscape.Terrain.Place(0, (i + 0.5f) * Landscape.StripTurn, 0), Object.Matrix);
             float ahead = MathF.Atan2(middle.Z, middle.Y) / Maths.Degrees;
             strips[i].SetActive(ahead is > Behind and < Ahead);
         }

@@ -44,6 +44,8 @@ public static class Maps
             if (part.Small is not null) new SceneObject("small", strips[i]).Add(new MeshRenderer { Mesh = part.Small, Material = small });
         }
         foreach (var mover in land.Movers) Mill.Build(mover, strips[mover.Strip], solid);
+        // From here a giant shoots.
+        if (land.Theme.IsRing) new SceneObject("d", map) { LocalPosition = land.Terrain.Place(0, Terrain.RingMiddle, 10) };
         map.Add(new Ground(land, strips));
         return map;
     }

@@ -8,7 +8,7 @@ namespace Drumroad.Game.Art.World;
 /// <param name="Facing">Turn about the upright, in degrees.</param>
 internal readonly record struct Plant(Prop Prop, int Variant, float X, float Along, float Facing, float Size, float Room, bool IsSmall)
 {
-    public Matrix4x4 Pose(Terrain terrain) => Matrix4x4.CreateScale(Size) * Matrix4x4.CreateFromQuaternion(Maths.Euler(0, Facing, 0)) * Terrain.Pose(X, Along, terrain.Height(X, Along));
+    public Matrix4x4 Pose(Terrain terrain) => Matrix4x4.CreateScale(Size) * Matrix4x4.CreateFromQuaternion(Maths.Euler(0, Facing, 0)) * terrain.Pose(X, Along, terrain.Height(X, Along));
 }
 
 /// <summary>Finds a place for everything that a theme puts on its land. The same theme always gives the same land.</summary>
@@ -56,6 +56,13 @@ internal sealed class Planting
 
     private void Set(Fence fence)
     {
+        if (fence.IsEndless)
+        {
+            int count = (int)(Terrain.HalfLength / fence.Length);
+            for (int i = 0; i < count * 2; i++)
+                Keep(new(fence.Prop, random.Next(fence.Prop.Variants), i % 2 == 0 ? -fence.X : fence.X, i / 2 * 180f / count, i % 2 * 180, 1, fence.Length * 0.4f, false));
+            return;
+        }
         for (int row = 0; row < fence.Rows; row++)
         {
             float side = row % 2 == 0 ? -1 : 1, along = (row + random.NextSingle() * 0.7f) * 180 / fence.Rows;
@@ -110,6 +117,7 @@ internal sealed class Planting
 
     private bool IsFree(float x, float along, float room)
     {
+        if (theme.IsRing && room > 1 && Terrain.IsOnRing(x, along)) return false;
         var (column, row) = Cell(x, along);
         for (int i = -1; i <= 1; i++)
             for (int j = -1; j <= 1; j++)

@@ -44,10 +44,14 @@ public static class Skies
     public static Texture? Clouds(int number) => clouds.GetOrAdd(number, static n => looks.TryGetValue(n, out var look) && look.Cloud != Cloud.None ? Paint(canvas => PaintClouds(canvas, look, n)) : null);
 
     /// <summary>Air through which the drum is seen to its edge and what lies beyond only faintly.</summary>
-    public static Atmosphere Air() => new() { SkySpan = Span, FogStart = 32, FogEnd = 122 };
+    /// <param name="isOpen">Indoors there is only the dark overhead.</param>
+    public static Atmosphere Air(bool isOpen = true) => new() { SkySpan = Span, FogStart = 32, FogEnd = isOpen ? 122 : 95, SkyColour = isOpen ? new(0.25f, 0.56f, 0.95f) : new(0.03f, 0.02f, 0.09f) };
 
     /// <summary>What distance does to a map's pure fog colour: daylight thins it out.</summary>
-    public static Vector3 Haze(Vector3 fog) => Vector3.Lerp(fog, new(0.96f, 0.94f, 0.98f), 0.42f);
+    public static Vector3 Haze(Vector3 fog) => Vector3.Lerp(fog, new(0.96f, 0.94f, 0.98f), 0.42f * MathF.Max(fog.X, MathF.Max(fog.Y, fog.Z)));
+
+    /// <summary>How much of a map's ambient colour reaches the figures, so that their own colours stay.</summary>
+    public static Vector3 Light(Vector3 ambient) => Vector3.Lerp(ambient, Vector3.One, 0.5f);
 
     private static Texture Paint(Action<SKCanvas> draw)
     {

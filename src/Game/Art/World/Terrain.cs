@@ -24,9 +24,16 @@ internal sealed class Terrain(Theme theme)
     private readonly Vector3 grass = Dye.ToVector(theme.Grass), meadow = Dye.ToVector(theme.Meadow), road = Dye.ToVector(theme.Road),
         cliff = Dye.ToVector(theme.Cliff), water = Dye.ToVector(theme.Water ?? 0);
 
+    /// <summary>On a ring the road ends around the place so many degrees along it, at this distance.</summary>
+    public const float RingMiddle = 108;
+    private const float RingTurn = 32;
+
+    public static bool IsOnRing(float x, float along) => FromGiant(x, along) is > 17 and < 46;
+
     public float Height(float x, float along)
     {
         float side = MathF.Abs(x) - Level;
+        if (theme.IsRing) side = MathF.Min(side, (FromGiant(x, along) - 47) * Radius * Maths.Degrees);
         if (side <= 0) return 0;
         float own = Own(x, side, along), joint = JoinRise * Slope(side);
         float height = joint + (own - joint) * Noise.Step(0, Join, MathF.Min(along, 180 - along));
@@ -34,18 +41,17 @@ internal sealed class Terrain(Theme theme)
     }
 
     /// <summary>In the half's own space, whose y axis points up at its middle.</summary>
-    public static Vector3 Place(float x, float along, float height)
-    {
-        var (sin, cos) = MathF.SinCos(along * Maths.Degrees);
-        return new(-x, (Radius + height) * sin, (Radius + height) * cos);
-    }
+    public Vector3 Place(float x, float along, float height) => Pose(x, along, height).Translation;
 
     /// <summary>Carries a model whose x looks right and whose z leads down the road to its place on the drum.</summary>
-    public static Matrix4x4 Pose(float x, float along, float height)
+    public Matrix4x4 Pose(float x, float along, float height)
     {
         var (sin, cos) = MathF.SinCos(along * Maths.Degrees);
-        var at = Place(x, along, height);
-        return new(-1, 0, 0, 0, 0, sin, cos, 0, 0, cos, -sin, 0, at.X, at.Y, at.Z, 1);
+        float reach = Radius + height;
+        if (!theme.IsRing) return new(-1, 0, 0, 0, 0, sin, cos, 0, 0, cos, -sin, 0, -x, reach * sin, reach * cos, 1);
+        var (aside, upright) = MathF.SinCos(x / Radius);
+        var up = new Vector3(-aside, upright * sin, upright * cos);
+        return new(-upright, -aside * sin, -aside * cos, 0, up.X, up.Y, up.Z, 0, 0, cos, -sin, 0, reach * up.X, reach * up.Y, reach * up.Z, 1);
     }
 
     public Vector3 Colour(float x, float along)
@@ -63,6 +69,11 @@ internal sealed class Terrain(Theme theme)
         }
         float wide = theme.RoadHalf + (Noise.At(x > 0 ? 50 : -50, along, 7, theme.Seed + 3) - 0.5f) * 2.4f + (Noise.At(x > 0 ? 50 : -50, along, 2.5f, theme.Seed + 4) - 0.5f) * 0.9f;
         float off = MathF.Abs(x) - wide;
+        if (theme.IsRing)
+        {
+            float giant = FromGiant(x, along), ring = MathF.Abs(giant - RingTurn) * Radius * Maths.Degrees - wide;
+            off = along < RingMiddle && giant > RingTurn ? MathF.Min(off, ring) : ring;
+        }
         // The road is lightest in the middle and has a worn, darker edge.
         var way = road * (1.03f - 0.1f * Noise.Step(-3.2f, 0, off)) * (0.97f + 0.06f * Noise.At(x, along, 6, theme.Seed + 6));
         land *= 1 - 0.07f * (1 - Noise.Step(0.8f, 3, off));
@@ -101,6 +112,10 @@ internal sealed class Terrain(Theme theme)
         float hills = Noise.At(x, along, 17, theme.Seed + 7) * 0.7f + Noise.At(x, along, 8, theme.Seed + 8) * 0.3f - 0.3f;
         return rise * Slope(side) + theme.Hills * hills * Noise.Step(0, 12, side);
     }
+
+    /// <summary>Degrees between a place of a ball and the middle of its ring.</summary>
+    private static float FromGiant(float x, float along) =>
+        MathF.Acos(Math.Clamp(MathF.Cos(x / Radius) * MathF.Cos((along - RingMiddle) * Maths.Degrees), -1, 1)) / Maths.Degrees;
 
     private static float Slope(float side) => side * side / (side * side + 150);
 

@@ -24,6 +24,9 @@ internal sealed record Theme
     /// <summary>Colour of the water that fills what lies low, if any does.</summary>
     public int? Water { get; init; }
 
+    /// <summary>The land is a ball, and the road ends in a ring around the place of a giant.</summary>
+    public bool IsRing { get; init; }
+
     public int Seed { get; init; }
     public Landmark[] Landmarks { get; init; } = [];
     public Fence[] Fences { get; init; } = [];
@@ -67,4 +70,6 @@ internal sealed record Fence(Prop Prop, float Length)
     public float X { get; init; } = 11.5f;
     public int Rows { get; init; } = 8;
     public (int Least, int Most) Pieces { get; init; } = (3, 8);
+    /// <summary>Stands without a gap on both sides.</summary>
+    public bool IsEndless { get; init; }
 }

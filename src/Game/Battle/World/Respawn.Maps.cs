@@ -38,7 +38,7 @@ public sealed partial class Respawn
     /// <summary>Tints the ground and, for the whole scene, the light.</summary>
     public void StartMagicCast(bool on, Vector3 colour)
     {
-        Air.Ambient = on ? colour : targetAmbientColor;
+        Air.Ambient = Skies.Light(on ? colour : targetAmbientColor);
         ChangeMapColor(on ? colour : groundColor);
     }
 
@@ -47,15 +47,16 @@ public sealed partial class Respawn
 
     private void SetStartColours()
     {
-        Atmosphere.Current = Skies.Air();
+        Atmosphere.Current = Skies.Air(hasOpenSky);
         Object.Add<Sky_Cloud>();
+        _ = Art.World.Maps.Prepare(segments.Select(s => s.Map).Append(map_end).OfType<string>());
         if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (nightFog, nightAmbient, nightGround);
     }
 
     private void ApplyEnvironment()
     {
         Air.FogColour = Skies.Haze(targetFogColor);
-        Air.Ambient = targetAmbientColor;
+        Air.Ambient = Skies.Light(targetAmbientColor);
     }
 
     /// <summary>Brings the next half of the drum, out of sight behind the horizon.</summary>
@@ -68,7 +69,7 @@ public sealed partial class Respawn
 
     private void LoadSky()
     {
-        if (mapOrder >= segments.Count) return;
+        if (mapOrder >= segments.Count || !hasOpenSky) return;
         Air.Skies[mapPart] = segments[mapOrder].Sky;
         Air.Clouds[mapPart] = segments[mapOrder].Cloud;
     }
@@ -135,7 +136,7 @@ public sealed partial class Respawn
             skyBlendFactor = Maths.MoveTowards(skyBlendFactor, targetSkyBlendFactor, SkyFade * Time.Delta);
             Air.SkyBlend = skyBlendFactor;
             Air.FogColour = Maths.Lerp(Air.FogColour, Skies.Haze(targetFogColor), Time.Delta);
-            Air.Ambient = Maths.Lerp(Air.Ambient, targetAmbientColor, Time.Delta);
+            Air.Ambient = Maths.Lerp(Air.Ambient, Skies.Light(targetAmbientColor), Time.Delta);
             yield return null;
         }
     }

@@ -77,6 +77,17 @@ internal static class Buildings
         return tower;
     });
 
+    /// <summary>Five units of a high wall whose face looks to the right, with a buttress.</summary>
+    public static Prop Bulwark(int stone, float high = 10) => new($"bulwark-{stone:x}-{high}", 3, r =>
+    {
+        var wall = House();
+        wall.Add(Box(2.4f, high + 0.6f, 5.2f, 0.94f).Move(0, -0.6f, 2.5f), Dye.Fade(Tone(stone, -0.25f), stone, default, V(0, high, 0)));
+        wall.Add(Box(1, high * 0.86f, 1.1f, 0.8f).Move(1.3f, -0.3f, 0.2f), Tone(stone, 0.1f));
+        for (int i = 0; i < 2; i++) wall.Add(Box(2.6f, 0.9f, 1.3f).Move(0, high - 0.1f, 1.3f + i * 2.5f), Tone(stone, 0.08f));
+        for (int i = 0; i < 5; i++) wall.Add(Box(0.24f, 0.5f, r.Between(0.8f, 1.3f)).Move(1.18f - 0.05f * i * 0.1f, high * (0.1f + i * 0.15f), r.Between(1.3f, 4.3f)), Tone(stone, r.Between(-0.18f, 0.12f)));
+        return wall;
+    });
+
     /// <summary>A gate over nothing but itself, for ruins and parks.</summary>
     public static Prop Arch(int stone, float size = 1) => new($"arch-{stone:x}-{size}", 2, r =>
     {

@@ -167,6 +167,26 @@ internal static class Roadside
         return stump;
     });
 
+    public static Prop Signal(int arm = 0xe8584a) => new($"signal-{arm:x}", 2, (r, light) =>
+    {
+        light.Add(Forms.Dome(0.2f, 0.14f, 8).Turn(default, -90, 0, 0).Move(0.4f, 3.95f, -0.2f), r.Next(2) == 0 ? 0x8af07a : 0xff7a5a);
+        return Piece().Add(Pole(0.16f, 5, 0.8f, 6).Move(0, -0.4f, 0), 0xfff6e4).Add(Box(1.9f, 0.4f, 0.12f).Turn(default, 0, 0, 24).Move(-0.9f, 4, -0.1f), arm).Add(Box(0.5f, 0.8f, 0.3f).Move(0.4f, 3.6f, 0), 0x4a4258);
+    }) { Glow = 4 };
+
+    /// <summary>With somebody in it who would like to leave.</summary>
+    public static Prop Cage(int iron = 0x5a5268) => new($"cage-{iron:x}", 1, _ =>
+    {
+        var cage = Piece().Add(Forms.Lathe([new(1.5f, 0), new(1.5f, 0.3f)], 12), Wood).Add(Forms.Lathe([new(1.6f, 3.2f), new(1.5f, 3.5f), new(0.4f, 4.2f), new(0, 4.3f)], 12), iron);
+        for (int i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+            cage.Add(Pole(0.08f, 3, 1, 5).Move(cos * 1.36f, 0.25f, sin * 1.36f), iron);
+        }
+        cage.Add(Forms.Lathe([new(0.62f, 0.3f), new(0.5f, 1.2f), new(0.2f, 1.5f)], 9), 0x58b0a0).Add(Shapes.Ball(V(0, 2, 0), 0.62f), 0xffdcc0).Add(Shapes.Ball(V(0, 2.2f, 0.1f), V(0.68f, 0.56f, 0.64f)), 0xa8643a);
+        foreach (int side in (int[])[-1, 1]) cage.Add(Forms.Dome(0.09f, 0.05f, 6).Turn(default, -90, 0, 0).Move(side * 0.2f, 1.95f, -0.6f), 0x3a3146);
+        return cage.Add(Forms.Tube(0.2f, 0.2f, 0.12f, 0.08f, 8).Turn(default, 90, 0, 0).Move(0, 4.5f, 0), iron);
+    });
+
     /// <summary>The world's own instrument, with the sticks that somebody forgot.</summary>
     public static Prop Drum(int shell = 0xe8584a, int rim = 0xffc93d) => new($"drum-{shell:x}-{rim:x}", 1, _ =>
     {

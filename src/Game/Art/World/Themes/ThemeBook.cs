@@ -12,6 +12,11 @@ internal static partial class ThemeBook
         ["10"] = WindmillHill, ["11"] = PumpkinPatch, ["12"] = BiscuitDesert, ["13"] = SandcastleBay, ["14"] = Plumwood,
         ["15"] = TeapotCanyon, ["16"] = CrookedLane, ["17"] = CandyflossCommon, ["18"] = CrystalNook, ["19"] = ConfettiSquare,
         ["20"] = DrizzleDocks, ["21"] = IcicleKeep, ["22"] = LanternRidge, ["23"] = DragonsKettle, ["24"] = OldStoneRoad,
+        ["_aurora"] = MoonlitMeadow, ["_aurora_1"] = CandleCanyon, ["_aurora_2"] = DrowsyDell, ["_aurora_3"] = PillowSnowfield, ["_aurora_4"] = BlanketBay,
+        ["_undead_1"] = GraveyardShift, ["_undead_2"] = TombstoneTerrace, ["_undead_3"] = RattleboneBridge, ["_undead_4"] = CryptCorner, ["_undead_5"] = LastLantern,
+        ["_dun1_in1"] = VioletVault, ["_dun1_in2"] = MossyMaze, ["_dun1_in3"] = BlueCellar, ["_dun1_in4"] = CocoaCrypt,
+        ["_riding1"] = GallopSands, ["_rail"] = RumbleRailway, ["_week"] = PaperPalace, ["_cube"] = SundownArena, ["_raid"] = GiantsDoorstep, ["_arena"] = CastleGate,
+        ["_end1"] = WaysideInn, ["_world"] = AllRoundTheDrum,
     };
 
     public static Theme? Find(string name) => themes.TryGetValue(name, out var make) ? make() : null;

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.World.Props;
+using Drumroad.Game.Battle.World;
+
+namespace Drumroad.Game.Art.World;
+
+/// <summary>What lies in the knights' way and can be broken: something of its own on every map, cages, and gifts.</summary>
+internal static class Obstacles
+{
+    private const int WoodBreaks = 0, StoneBreaks = 1, SoftBreaks = 2;
+
+    private sealed record Kind(Prop Prop, float Size, int Sound);
+
+    private static readonly Kind[] kinds =
+    [
+        new(Roadside.Hay(), 1.1f, SoftBreaks), new(Roadside.Crates(0xb07a4a), 1.1f, WoodBreaks), new(Plants.Toadstool(0x4ab8d0, size: 2.2f), 1, SoftBreaks), new(Plants.Cactus(0x58b078), 0.7f, SoftBreaks), new(Shore.Coral(0xff6f7f), 0.8f, StoneBreaks),
+        new(Roadside.Barrel(0xd07a54, 0xa85a44), 1.2f, StoneBreaks), new(Shore.Snowman(), 0.75f, SoftBreaks), new(Plants.Bush(0xf48ab8, 0xffe27a), 1.3f, SoftBreaks), new(Stones.Rock(0x7a5058), 1.5f, StoneBreaks), new(Stones.Rock(0xc8c4d4, 0xb8d098), 1.5f, StoneBreaks),
+        new(Roadside.Hay(0xf8dc7a), 1.1f, SoftBreaks), new(Plants.Pumpkin(), 1.9f, SoftBreaks), new(Sweets.Biscuit(), 0.85f, SoftBreaks), new(Shore.Sandcastle(), 0.75f, SoftBreaks), new(Roadside.Barrel(0x8a5aa0, 0xe8b8e0), 1.2f, WoodBreaks),
+        new(Sweets.Teapot(0x58b0c8), 0.75f, StoneBreaks), new(Roadside.Barrel(), 1.2f, WoodBreaks), new(Sweets.Gift(0xff9ec4, 0xfff3dc), 1.5f, SoftBreaks), new(Stones.Crystal(0x70e0e8), 1, StoneBreaks), new(Roadside.Drum(), 0.8f, WoodBreaks),
+        new(Roadside.Crates(0xa88a70), 1.1f, WoodBreaks), new(Ruins.IceSpikes(), 0.8f, StoneBreaks), new(Roadside.Barrel(0xc04a40, 0xffc93d), 1.2f, WoodBreaks), new(Ruins.Cauldron(), 0.85f, StoneBreaks), new(Stones.Rock(0xd8ccc4, 0x98a070), 1.6f, StoneBreaks),
+    ];
+
+    private static readonly Kind cage = new(Roadside.Cage(), 1, WoodBreaks);
+    private static readonly Kind[] gifts = [new(Sweets.Gift(0xe8584a, 0xffe066), 1.6f, WoodBreaks), new(Sweets.Gift(0x4aa8d8, 0xfff3dc), 1.6f, WoodBreaks), new(Sweets.Gift(0x8a5bd6, 0xff9ec4), 1.6f, WoodBreaks)];
+
+    private static Kind? KindOf(string name) => name == "_jail" ? cage : int.TryParse(name, out int index) && (uint)index < (uint)kinds.Length ? kinds[index] : null;
+
+    [TemplateFamily("Map/hurdle")]
+    private static SceneObject? Hurdle(string name) => KindOf(name) is { } kind ? Build("hurdle" + name, kind, "Map/debris" + name) : null;
+
+    [TemplateFamily("giftBox")]
+    private static SceneObject? Gift(string name) => int.TryParse(name, out int index) && (uint)index < (uint)gifts.Length ? Build("giftBox" + name, gifts[index], "Map/debris_gift" + name) : null;
+
+    /// <summary>What is left when one breaks.</summary>
+    [TemplateFamily("Map/debris")]
+    private static SceneObject? Debris(string name)
+    {
+        var kind = name.StartsWith("_gift", StringComparison.Ordinal) ? gifts[name[^1] - '0'] : KindOf(name);
+        if (kind is null) return null;
+        var debris = new SceneObject("debris");
+        debris.Add(new MeshRenderer { Mesh = MeshCache.Get(new("debris-" + kind.Prop.Name, () => Shatter(kind.Prop.Mesh(0)))) });
+        return debris;
+    }
+
+    private static SceneObject Build(string name, Kind kind, string debris)
+    {
+        var mesh = kind.Prop.Mesh(0);
+        var (low, high) = mesh.Bounds;
+        var hurdle = new SceneObject(name);
+        new SceneObject("body", hurdle) { Layer = Layers.Hurdle }.Add(new SphereCollider { Offset = (low + high) / 2, Radius = MathF.Max(high.X - low.X, high.Y - low.Y) * 0.42f });
+        new SceneObject("mesh", hurdle).Add(new MeshRenderer { Mesh = mesh });
+        hurdle.Add(new Hurdle_Move { destroy = debris, Size = kind.Size, Sound = kind.Sound });
+        return hurdle;
+    }
+
+    /// <summary>Lumps in the colours of the whole, lying where it stood.</summary>
+    private static MeshData Shatter(MeshData whole)
+    {
+        const int pieces = 11;
+        var random = new Random(3);
+        var heap = new Sculpture { ShadeReach = 0.6f };
+        float reach = (whole.Bounds.High.X - whole.Bounds.Low.X) * 0.5f;
+        for (int i = 0; i < pieces; i++)
+        {
+            var c = whole.Colours[random.Next(whole.Colours.Length)];
+            float turn = i * 2.4f, off = reach * MathF.Sqrt((float)i / pieces), size = reach * random.Between(0.22f, 0.42f);
+            var lump = Craft.Box(size * 1.3f, size * 0.7f, size, random.Between(0.4f, 0.9f)).Turn(default, random.Between(-25, 25), random.Next(360), random.Between(-25, 25));
+            heap.Add(lump.Move(MathF.Cos(turn) * off, -0.05f, MathF.Sin(turn) * off), c.R << 16 | c.G << 8 | c.B);
+        }
+        return heap.Make();
+    }
+}
