@@ -17,6 +17,7 @@ public static class KnightMotions
         ];
         foreach (var moves in jobs)
             known["animator/ani_stage_" + moves.Job] = new(moves.Stage);
+        known["animator/animator_knight"] = new(TownMoves.Make);
     }
 
     public static AnimatorController? Find(string path) => known.GetValueOrDefault(path)?.Value;

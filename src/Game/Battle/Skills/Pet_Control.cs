@@ -8,4 +8,5 @@ namespace Drumroad.Game.Battle.Skills;
 public sealed partial class Pet_Control : Component
 {
     public SceneObject? LoadPet_Stage(AssetEquipData row, KnightPlayer player, int chaIndex, bool isEnemy) => null;
+    public SceneObject? LoadPet_House(AssetEquipData row, KnightPlayer player) => null;
 }

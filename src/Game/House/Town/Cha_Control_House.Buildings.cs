@@ -1,0 +1,319 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>From a tap on a building to the goods in the bag.</summary>
+public sealed partial class Cha_Control_House
+{
+    /// <summary>Stands for the building with the most work left.</summary>
+    private const int BusiestBuilding = 100;
+    private const int Bed = 7, SleepStep = 24;
+    private const int MostKnights = 12;
+    private const int AdvertRefills = 3, MostRefills = 5;
+    private const float WorkHeight = 2, ItemShow = 1.6f;
+
+    public void ButtonCharacterAction(int _ID, bool _main)
+    {
+        if (_ID == BusiestBuilding) _ID = BuildManager.Instance.GetIndexBiggestPoint(defHouseBuildType.Product);
+        if (_ID < 0)
+        {
+            SayError("speech_error_buildCount");
+            ResetLookPos();
+            return;
+        }
+        buildID = _ID;
+        if (AssetManager.Instance.BuildList.FindID(_ID) is not { } row) return;
+        if (BuildManager.Instance.GetBuildLevel(row._index) < 1)
+        {
+            TellUnbuilt(row);
+            return;
+        }
+        switch (row._buildType)
+        {
+            case defHouseBuildType.Npc_Guard: script_ui?.UIOn_Dispatch(); break;
+            case defHouseBuildType.Npc_Penguin: script_ui?.UIOn_ShopMaterial(); break;
+            case defHouseBuildType.Npc_Fox: script_ui?.UIOn_Roulette(); break;
+            case defHouseBuildType.Product or defHouseBuildType.Ad or defHouseBuildType.Energy: ValidActionStart(_main); break;
+        }
+    }
+
+    public void ValidActionStart(bool _main)
+    {
+        speedFactor = WorkPace;
+        pBuildData = BuildManager.Instance.FindID(buildID);
+        if (pBuildData is null || SpotOf(pBuildData) is not { } spot) return;
+        if (pBuildData.GetPoint() < 1)
+        {
+            OfferRefill();
+            return;
+        }
+        var worker = ChooseWorker(pBuildData, spot, _main, out bool isInPlace);
+        if (worker is null)
+        {
+            if (KnightManager.Instance.GetCount() < MostKnights)
+                GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("addMember"), () => script_ui?.UIOn_BuyCha());
+            else GameManager.Instance.SimpleError("short Energy");
+            ResetLookPos();
+            return;
+        }
+        SelectMainKnight(worker, true);
+        CinemaOn(true);
+        changeCha = false;
+        actionStart = true;
+        script_work.StartWorkingKnight(worker, pBuildData, isInPlace);
+        // Only somebody else has to make room.
+        if (!isInPlace && spot.GetInteractedPlayer() is { } user && user != script_mainAI) spot.SendDetachObject();
+        ActiveObj(spot.Object, true);
+        if (!isInPlace) script_work.PickWorkTool(worker.body, pBuildData.m_Assset._toolName);
+        script_cam.SetPosY_Direct(WorkHeight);
+    }
+
+    /// <summary>Who goes: the one already at the spot, the selected one, or the first with the strength. Nobody who is away.</summary>
+    private static KnightPlayer? ChooseWorker(TaBuildData building, Obj_Inhouse spot, bool _main, out bool isInPlace)
+    {
+        isInPlace = false;
+        int needed = building.m_Assset._requireEnergy;
+        var selected = KnightManager.Instance.selectPlayer is { } s && IsHere(s) ? s : null;
+        if (building.m_Assset._buildType == defHouseBuildType.Energy) return selected ?? KnightManager.Instance.ltKnightPlayer.Where(IsHere).MinBy(k => k.GetActionEnergy());
+        if (!_main && spot.IsReadyWork() && spot.GetInteractedPlayer()?.GetKnightPlayer() is { } ready)
+        {
+            isInPlace = true;
+            return ready;
+        }
+        if (selected?.GetActionEnergy() >= needed) return selected;
+        return _main ? null : KnightManager.Instance.ltKnightPlayer.Find(k => IsHere(k) && k.GetActionEnergy() >= needed);
+    }
+
+    private static bool IsHere(KnightPlayer knight) => knight.body is not null && !knight.GetEnterRaid();
+
+    /// <summary>The main knight has reached what it was sent to.</summary>
+    public void ActiveObjImpact()
+    {
+        SetLookWeight(0);
+        RefreshNameCard();
+        if (actionStart)
+        {
+            script_work.WorkImpact(pBuildData);
+            script_sound?.SkillStart();
+            if (buildID == Bed) script_mainAI?.EmotionAction(eEmotionKind.sleep, 5);
+            actionStart = false;
+        }
+        else if (eventActionIndex >= 0) StartRoutine(GetTreasure());
+        if (targetAni == "") return;
+        objImpact = true;
+        MoveModeOn(false);
+        mainAnim?.CrossFade(targetAni, MotionFade);
+    }
+
+    public void ValidActionComplete()
+    {
+        if (pBuildData is not { } building || mainKnightPlayer is not { } knight) return;
+        int energy = knight.GetActionEnergy(), points = building.GetPoint();
+        var packet = new CUserRewardPacket(defRewardPacket.Product) { paramStr = $"{building.m_Data.m_code}", resultStr1 = $"{knight.code}" };
+        bool finishesStep = false;
+        switch (building.m_Assset._buildType)
+        {
+            case defHouseBuildType.Product or defHouseBuildType.Ad:
+                energy -= building.m_Assset._requireEnergy;
+                points--;
+                packet.rewardList.AddRange(LifeItemManager.Instance.RewardItem_House(building, GameManager.Instance.GetTutorialIndex(), out finishesStep));
+                break;
+            case defHouseBuildType.Energy:
+                int gain = Math.Min(KnightData.MaxEnergy - energy, points);
+                energy += gain;
+                points -= gain;
+                finishesStep = GameManager.Instance.GetTutorialIndex() == SleepStep && GameManager.Instance.GetAllowBuildID() is Bed or <= 0;
+                break;
+            default:
+                StartRoutine(ValidActionComplete_Finish(false));
+                return;
+        }
+        packet.resultStr2 = $"{Math.Clamp(energy, 0, KnightData.MaxEnergy)}";
+        packet.resultStr3 = $"{Math.Max(0, points)}";
+        if (RewardManager.Instance.Create(packet))
+        {
+            if (finishesStep) GameManager.Instance.CompleteTutorialIndex();
+            StartRoutine(ValidActionComplete_Finish(true));
+        }
+        else
+        {
+            // A full bag: nothing was spent, and the knight is free again.
+            ValidActionCancel();
+            GameManager.Instance.SimpleError("errorMsg_040");
+        }
+        script_ui?.ShowNextWork(false);
+    }
+
+    public void ValidActionCancel()
+    {
+        if (pBuildData is not null && SpotOf(pBuildData) is { } spot) ActiveObj(spot.Object, false);
+        script_work.PickWorkToolOff(mainCha);
+        script_cam.SetPosY_Direct(0);
+        CinemaOn(false);
+        script_mainAI?.SetLookObj(null);
+        RefreshNameCard();
+        RefreshCharacterSlot_Index(mainKnightPlayer);
+    }
+
+    private IEnumerator ValidActionComplete_Finish(bool _getItem)
+    {
+        script_cam.SetPosY_Direct(0);
+        script_mainAI?.SetAutoAction(false);
+        script_work.PickWorkToolOff(mainCha);
+        if (_getItem)
+        {
+            targetRot = Quaternion.Identity;
+            if (targetPos.Z < -2) targetPos.Z += 1.5f;
+            if (buildID == Bed) mainAnim?.Play("sleep_wake");
+            else
+            {
+                mainAnim?.Play(Chance.Range(0, 2) == 0 ? "getItem2" : "getItem");
+                SetLookWeight(1);
+                script_mainAI?.SetLookObj(myTransform.Child(0));
+                script_mainAI?.EmotionAction(eEmotionKind.smile, 5);
+                AchiveManager.Instance.UpdateMissionProgress(defMissionType.Product);
+            }
+            yield return Wait.Seconds(ItemShow);
+        }
+        if (pBuildData is not null && SpotOf(pBuildData) is { } spot) ActiveObj(spot.Object, false);
+        CinemaOn(false);
+        script_mainAI?.SetLookObj(null);
+        if (buildID == Bed)
+        {
+            script_mainAI?.EmotionAction(eEmotionKind.tired, 5);
+            changeCha = true;
+            rndMotion = 7;
+        }
+        else
+        {
+            script_mainAI?.ResetEmotion();
+            StartRoutine(SpeechOn(script_mainAI, Localization.Get($"speech_actionComplete{buildID * 10 + Chance.Range(1, 6)}"), "", true, eEmotionKind.noface));
+        }
+        RefreshNameCard();
+        script_ui?.RefreshBuildIconPoint_Index(buildID - 1);
+        RefreshCharacterSlot_Index(mainKnightPlayer);
+    }
+
+    /// <summary>Sends the main knight to a spot, or frees the spot and the knight.</summary>
+    public void ActiveObj(SceneObject _targetObj, bool _on)
+    {
+        if (_targetObj.GetComponent<Obj_Inhouse>() is not { } spot) return;
+        if (!_on)
+        {
+            spot.SetInteracted(null);
+            DisactiveObj();
+            return;
+        }
+        eventActionIndex = -1;
+        targetObj = _targetObj;
+        targetAni = spot.aniName;
+        targetRot = _targetObj.Rotation;
+        targetPos = _targetObj.Position with { Y = 0 };
+        viewDummy.Position = _targetObj.Position;
+        script_mainAI?.SetLookObj(viewDummy);
+        script_cam.FixCam(_targetObj, 0, 1, 0, false);
+        activeObjDistance = spot.activeDistance;
+    }
+
+    public void DisactiveObj()
+    {
+        gotoX = script_cam.dx;
+        targetAni = "";
+        targetPos = new(gotoX, 0, 0);
+        objImpact = false;
+        CloseAllUI();
+        script_mainAI?.SetLookObj(null);
+        targetObj = null;
+        MoveModeOn(true);
+        if (storyOn) return;
+        script_cam.FixCam(null, 0, 0, 0, false);
+        CinemaOn(false);
+    }
+
+    public void JudgeRechargeBuildPoint()
+    {
+        if (pBuildData is not { } building) return;
+        if (building.m_Data.m_chargeCount >= MostRefills) GameManager.Instance.SimpleError("errorMsg_018");
+        else if (building.m_Data.m_chargeCount < AdvertRefills) ShowAdvert(RechargeBuildPoint_CB);
+        else RechargeBuildPoint();
+    }
+
+    /// <summary>Buys one more piece of work today.</summary>
+    public void RechargeBuildPoint()
+    {
+        if (pBuildData is not { } building) return;
+        if (building.m_Data.m_chargeCount >= MostRefills)
+        {
+            GameManager.Instance.SimpleError("errorMsg_018");
+            return;
+        }
+        int price = BALANCE.CostBonusAction(building.m_Data.m_level, (int)building.m_Data.m_chargeCount);
+        if (!GuildManager.Instance.IsCheckMoney(defMoneyType.Cash, -price)) return;
+        RewardManager.Instance.Create(defRewardType.Cash, 0, -price, defRewardPacket.ChargeBuild, success: RechargeBuildPoint_CB);
+    }
+
+    private void RechargeBuildPoint_CB()
+    {
+        if (pBuildData is not { } building) return;
+        script_ui?.UIOn_PopUpShort(false, "", 0);
+        building.m_Data.m_chargeCount++;
+        BuildManager.Instance.SetBuildPoint(building, building.GetPoint() + 1);
+        script_ui?.RefreshBuildIconPoint_Index(building.m_Assset._index);
+        if (SpotOf(building) is { } spot) Burst(pt_gather, spot.Object.Position);
+        GameManager.Instance.SimpleError("confirm_rechargeBuild");
+    }
+
+    /// <summary>Lights up the place of an upgrade.</summary>
+    public void EfOn_Upgrade(Vector3 _pos)
+    {
+        Burst(pt_shine, _pos);
+        Burst(pt_gather, _pos);
+        ef_upgrade.Position = _pos;
+        ef_upgrade.SetActive(false).SetActive(true);
+    }
+
+    public void SoundAnyUpgrade() => script_sound?.SkillImpact();
+
+    /// <summary>The spot at which a building's work is done.</summary>
+    public Obj_Inhouse? SpotOf(TaBuildData building) => actionPoint.Find(building.m_Assset._pointName)?.GetComponent<Obj_Inhouse>();
+
+    private void OfferRefill()
+    {
+        var building = pBuildData!;
+        int bought = (int)building.m_Data.m_chargeCount;
+        if (building.m_Assset._buildType != defHouseBuildType.Product || bought >= MostRefills) GameManager.Instance.SimpleError("errorMsg_018");
+        else script_ui?.UIOn_PopUpShort(true, Localization.Get("info_charge"), bought < AdvertRefills ? 0 : BALANCE.CostBonusAction(building.m_Data.m_level, bought));
+    }
+
+    private static void TellUnbuilt(AssetBuildData row)
+    {
+        int level = AssetManager.Instance.GuildReward.GetList().Where(r => r._level > 1 && r._buildCode == row._code).Select(r => r._level).FirstOrDefault(1);
+        string info = $"build_info{row.ID}";
+        GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM,
+            $"{Localization.Get($"build_name{row.ID}")}\n\n{(Localization.Has(info) ? Localization.Get(info) : "")}\n[c][3333ff]{Localization.Get("errorMsg_023", level)}[-][/c]");
+    }
+
+    private static void ShowAdvert(Action reward)
+    {
+        GameManager.Instance.SetAdReward(reward);
+        GameManager.Instance.AdReward();
+    }
+
+    private static void Burst(SceneObject emitter, Vector3 place)
+    {
+        emitter.Position = place;
+        foreach (var particles in emitter.GetComponentsBelow<ParticleSystem>()) particles.Play();
+    }
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Model.Knights;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>Where the main knight looks: at the player, around, or at the pointer.</summary>
+public sealed partial class Cha_Control_House
+{
+    private int lookWeight = 1;
+    private float delay_rndLook;
+    private Vector3 rndLookPos;
+
+    public void SetLookWeight(int weight)
+    {
+        if (script_mainAI is null || weight == lookWeight) return;
+        lookWeight = weight;
+        script_mainAI.SetLookWeight(weight);
+    }
+
+    /// <summary>Keeps the eyes off the player during a motion.</summary>
+    public IEnumerator SetLookWeightDuration(float duration)
+    {
+        SetLookWeight(0);
+        while (duration > 0 && !changeCha && !dragOn)
+        {
+            yield return null;
+            duration -= Time.Delta;
+        }
+        if (!objImpact) SetLookWeight(1);
+    }
+
+    /// <summary>Looks at a place of a story's stage; 0 is straight ahead.</summary>
+    public void SetLookPos(int value)
+    {
+        delay_rndLook = Chance.Range(2f, 3f);
+        if (script_mainAI is null) return;
+        if (value != 0) viewDummy.Position = new(value, 15, 30);
+        script_mainAI.SetLookObj(value != 0 ? viewDummy : null);
+        script_mainAI.LookSide(new(value, 0, 0), 0);
+    }
+
+    public void ResetLookPos()
+    {
+        delay_rndLook = Chance.Range(2f, 3f);
+        rndLookPos = default;
+        script_mainAI?.SetLookObj(null);
+        script_mainAI?.LookSide(default, 0);
+    }
+
+    /// <summary>The idle gaze: at the player for most of the time.</summary>
+    public Vector3 RandomLookPos()
+    {
+        if (changeCha) rndLookPos = default;
+        else if (delay_rndLook >= 0) delay_rndLook -= Time.Delta;
+        else if (Chance.Range(0, 10) > 6)
+        {
+            rndLookPos = default;
+            delay_rndLook = Chance.Range(1f, 5f);
+        }
+        else
+        {
+            float turn = Chance.Range(0, MathF.Tau), height = Chance.Range(-1f, 1f), wide = MathF.Sqrt(1 - height * height);
+            rndLookPos = new(MathF.Cos(turn) * wide * 12, height * 3, 0);
+            delay_rndLook = Chance.Range(0.5f, 2f);
+            script_mainAI?.LookSide(rndLookPos, delay_rndLook);
+        }
+        return rndLookPos + mainCam.Position;
+    }
+
+    /// <summary>Held still, the pointer draws all eyes.</summary>
+    public void LookAtModeOn(bool on)
+    {
+        lookAtMode = on;
+        var seen = on ? viewDummy : null;
+        if (script_mainAI is null || script_ui?.IsBattleReady() == true)
+        {
+            for (int slot = 0; slot < KnightManager.TeamSize; slot++)
+                KnightManager.Instance.GetGameTeamPlayer(slot)?.body?.GetComponent<Cha_AI_House>()?.SetLookObj(seen);
+        }
+        else script_mainAI.SetLookObj(seen);
+        viewDummy.SetActive(on);
+        foreach (var sparks in viewDummy.GetComponentsBelow<ParticleSystem>()) sparks.Clear();
+    }
+
+    public SceneObject? CreatLookDummy() => Templates.Create(d_look_og);
+
+    /// <summary>Pokes the main knight.</summary>
+    public IEnumerator TouchBody(bool head, float delay)
+    {
+        script_mainAI?.SetLookWeightDirect();
+        ResetLookPos();
+        mainAnim?.Play(head ? "hit_head" : "hit_body");
+        script_mainAI?.EmotionAction(eEmotionKind.exciting, 1);
+        yield return Wait.Seconds(delay);
+    }
+}

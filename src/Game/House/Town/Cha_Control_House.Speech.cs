@@ -1,0 +1,91 @@
+using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Audio;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>What knights say, and the stories that they play.</summary>
+public sealed partial class Cha_Control_House
+{
+    private const int Gossip = 100, GossipLines = 16, ShortLine = 5;
+    private const float SecondsPerLetter = 0.1f, LongestLine = 2, VoiceShare = 0.8f;
+
+    private SceneObject? speechCha;
+    private bool storyOn;
+
+    public bool IsStoryOn() => storyOn;
+    public bool GetStory() => storyOn;
+    public bool SetStory() => storyOn = cinematic?.CheckStory() == true;
+    public void CinemaOn(bool on) => cinematic?.SetCoverOn(on);
+    public bool IsCinemaOn() => cinematic?.cinemaOn == true;
+
+    public void FinishStory()
+    {
+        script_cam.FixCam(null, 0, 0, 0, false);
+        script_mainAI?.SetLookObj(null);
+        storyOn = false;
+        ResetLookPos();
+    }
+
+    /// <summary>A line of a story. Who is away lets somebody else speak.</summary>
+    public void StorySpeech(int jobIndex, string key, eEmotionKind emotion)
+    {
+        if (KnightManager.Instance.FindJob(jobIndex) is not { } knight) return;
+        if (!IsHere(knight)) knight = KnightManager.Instance.ltKnightPlayer.Find(k => k.body is not null) ?? knight;
+        if (script_ui?.IsBattleReady() != true) SelectMainKnight(knight, false);
+        delay_rndLook = Chance.Range(2f, 3f);
+        rndLookPos = default;
+        StartRoutine(SpeechOn(knight.body?.GetComponent<Cha_AI_House>(), Localization.Get(key), "", true, emotion));
+    }
+
+    public void MainKnightEmotion(eEmotionKind emotion) => script_mainAI?.EmotionAction(emotion, 5);
+
+    /// <summary>Says a line in the knight's own babble, once nobody is on the way any more.</summary>
+    public IEnumerator SpeechOn(Cha_AI_House? target, string text, string value, bool force, eEmotionKind emotion)
+    {
+        while (changeCha) yield return null;
+        if (!target.IsAlive()) yield break;
+        float length = MathF.Min(text.Length * SecondsPerLetter, LongestLine);
+        speechCha = target.Object;
+        if (emotion != eEmotionKind.noface) target.EmotionAction(emotion, length);
+        if (script_ui?.DisplaySpeechOn(text.Replace("{0}", value), length, force) != true) yield break;
+        target.SpeechOn(length);
+        if (script_sound is not null) StartRoutine(script_sound.SpeechOn(length * VoiceShare, target.GetVoice()));
+    }
+
+    /// <summary>Says a line with an exclamation.</summary>
+    public IEnumerator Feeling(Cha_AI_House? target, string text, float delay, bool force, eEmotionKind emotion, AudioClip? audio)
+    {
+        yield return Wait.Seconds(delay);
+        if (!target.IsAlive()) yield break;
+        float length = text.Length * SecondsPerLetter;
+        speechCha = target.Object;
+        target.EmotionAction(emotion, length + 0.5f);
+        if (script_ui?.DisplaySpeechOn(text, length, force) != true) yield break;
+        target.SpeechOn(length);
+        script_sound?.TempSound(audio, false, true);
+    }
+
+    /// <summary>The main knight's line for a motion, or gossip.</summary>
+    public void SpeechOneTime(int index, AudioClip? audio, eEmotionKind emotion)
+    {
+        if (mainKnightPlayer is null) return;
+        var text = Localization.Get(index == Gossip ? $"speech_gossip{Chance.Range(1, GossipLines + 1)}" : $"speech_action{index}");
+        if (index == Gossip && text.Length <= ShortLine) audio = GetExclamationVoice("wonder");
+        StartRoutine(audio is null ? SpeechOn(script_mainAI, text, "", false, emotion) : Feeling(script_mainAI, text, 0, false, emotion, audio));
+    }
+
+    public void SpeechOff()
+    {
+        if (script_ui is not null) StartRoutine(script_ui.DisplaySpeechOff(0));
+    }
+
+    public AudioClip? GetExclamationVoice(string kind) => kind == "" ? null : Sounds.Find($"soundEf/{kind}_{mainKnightPlayer?.GetJobIndex()}");
+
+    private void SayError(string key) => StartRoutine(SpeechOn(script_mainAI, Localization.Get(key), "", false, eEmotionKind.noface));
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Drumroad.Engine.Audio;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>The strokes of everybody who works, as their clips call them: chips that fly, and sounds that fade with the distance.</summary>
+public sealed partial class Cha_Control_House
+{
+    private const float Earshot = 14, Falloff = 0.12f, ChipDistance = 4, ChipHeight = 2;
+
+    public void Work_mining(SceneObject _cha) => Stroke(_cha, work_mining, pt_mining, true);
+    public void Work_craft(SceneObject _cha) => Stroke(_cha, work_metal, pt_mining, true);
+    public void Work_logging(SceneObject _cha) => Stroke(_cha, work_wood, pt_logging, false);
+    public void Work_fishing(SceneObject _cha) => Stroke(_cha, work_fishing);
+    public void Work_farming(SceneObject _cha) => Stroke(_cha, work_farming);
+    public void Work_potion(SceneObject _cha) => Stroke(_cha, work_potion);
+    public void Work_bake(SceneObject _cha) => Stroke(_cha, work_bake);
+
+    public void Sleep(SceneObject cha)
+    {
+        Burst(pt_sleep, cha.Position + new Vector3(0, 3, 0));
+        WorkSoundPlay(work_sleep, cha.Position);
+    }
+
+    public void WorkSoundPlay(AudioClip? _clip, Vector3 _pos)
+    {
+        float volume = Math.Clamp((Earshot - MathF.Abs(_pos.X - gotoX)) * Falloff, 0, 1);
+        if (volume > 0) script_sound?.TempSoundVolume(_clip, volume);
+    }
+
+    private void Stroke(SceneObject worker, AudioClip? clip, SceneObject? chips = null, bool turns = false)
+    {
+        if (chips is not null)
+        {
+            if (turns) chips.Rotation = worker.Rotation;
+            Burst(chips, worker.Position + worker.Forward * ChipDistance + new Vector3(0, ChipHeight, 0));
+        }
+        WorkSoundPlay(clip, worker.Position);
+    }
+}

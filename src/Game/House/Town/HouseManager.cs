@@ -1,0 +1,119 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.World;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Town;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>Shows the buildings as far as they are built, raises new ones, and lets night fall.</summary>
+public sealed class HouseManager : Component
+{
+    private const float RiseSeconds = 1.2f;
+    private const uint KnightMask = 1u << Layers.Knight;
+    private static readonly Vector3 nightAmbient = new(0.2f, 0.24f, 0.64f), nightFog = new(0.1f, 0.15f, 0.4f);
+    private static readonly Vector3 nightYard = new(0.215f, 0.196f, 0.412f), winterNightYard = new(0.215f, 0.196f, 0.212f);
+
+    // Set where the scene is built
+    public SceneObject? pt_shining;
+    /// <summary>What lies under the open sky, and is dark at night.</summary>
+    public Material[] yards = [];
+    /// <summary>Windows and lamps, and what they look like when they burn.</summary>
+    public Material[] lights = [];
+    public SceneObject? dayLight, night;
+
+    private SceneObject? houseBase;
+
+    /// <summary>Shows a building at its saved level.</summary>
+    public void SetBuildObj(int _index)
+    {
+        int level = BuildManager.Instance.GetBuildLevel(_index);
+        if (level > 0) SetBuildLevelupObj(_index, level, false);
+    }
+
+    /// <summary>Shows a building up to a level; with <paramref name="_levelUp"/> the newest part rises out of the ground.</summary>
+    public void SetBuildLevelupObj(int _buildIndex, int _buildLevel, bool _levelUp)
+    {
+        var newest = Show(_buildIndex, _buildLevel);
+        if (!_levelUp) return;
+        if (newest is not null) StartRoutine(ShowAnimation(newest));
+        else World.FindTag<UI_House>("ui")?.HouseLevelUpFinish();
+    }
+
+    public void SetNight()
+    {
+        var air = Atmosphere.Current;
+        air.Ambient = nightAmbient;
+        air.FogColour = nightFog;
+        air.Skies[0] = Skies.Sky(Skies.Night);
+        air.Clouds[0] = Skies.Clouds(Skies.Night);
+        var tint = Colour.From(GameManager.IsWinter() ? winterNightYard : nightYard);
+        foreach (var yard in yards) yard.Tint = tint;
+        foreach (var light in lights) light.Shade = Shade.Flat;
+        dayLight?.SetActive(false);
+        night?.SetActive(true);
+    }
+
+    protected override void Wake()
+    {
+        houseBase = World.FindTag("houseBase");
+        for (int i = 0; i < BuildManager.Instance.m_ltBuildData.Count; i++) SetBuildObj(i);
+    }
+
+    protected override void Start()
+    {
+        if (ServerAsset.Instance.GetInt("onRedLight", 0) == 1) houseBase?.Parent?.Find("house_redlight")?.SetActive(true);
+        Templates.Create($"HouseOutBg/pt_{(GameManager.IsWinter() ? 2 : 1)}");
+    }
+
+    /// <summary>The part that the level has added, or null when there is none to show.</summary>
+    private SceneObject? Show(int _buildIndex, int _buildLevel)
+    {
+        if (_buildLevel < 1 || BuildManager.Instance.FindIndex(_buildIndex) is not { } building || houseBase?.Find(building.m_Assset._objName) is not { } obj) return null;
+        if (BuildManager.Instance.IsBuildNpcType(_buildIndex))
+        {
+            Object.Find(building.m_Assset._pointName)?.SetActive(true);
+            return obj.SetActive(true);
+        }
+        for (int k = 0; k < _buildLevel; k++) obj.Child(k)?.SetActive(true);
+        houseBase.Find($"d_house/d_house_{_buildIndex + 1}")?.SetActive(false);
+        return obj.Child(_buildLevel - 1);
+    }
+
+    private IEnumerator ShowAnimation(SceneObject _objTrans)
+    {
+        var camera = World.FindComponent<Camera_Main_House>()!;
+        var sight = camera.GetComponent<Camera>()!;
+        var player = _objTrans.GetOrAdd<ClipPlayer>();
+        player.Add(Rise, "summonAni").Layer = 10;
+        player.Play("summonAni");
+        player.PoseNow();
+        if (pt_shining is not null)
+        {
+            pt_shining.Position = _objTrans.Position;
+            foreach (var sparks in pt_shining.GetComponentsBelow<ParticleSystem>()) sparks.Play();
+        }
+        sight.Mask &= ~KnightMask;
+        camera.FixCam(_objTrans, 0.5f * _objTrans.Position.Y, 0.6f, RiseSeconds, true);
+        yield return Wait.Seconds(RiseSeconds);
+        sight.Mask |= KnightMask;
+        World.FindTag<UI_House>("ui")?.HouseLevelUpFinish();
+    }
+
+    /// <summary>From nothing to full size, with a squash on landing.</summary>
+    private static Clip Rise { get; } = new ClipDraft("summonAni", RiseSeconds)
+        .Size("", t => Squash(t / RiseSeconds))
+        .Make();
+
+    private static Vector3 Squash(float t)
+    {
+        float size = Ease.OutBack(MathF.Min(t / 0.55f, 1)), bounce = t < 0.55f ? 0 : MathF.Sin((t - 0.55f) * 22) * MathF.Exp((0.55f - t) * 9) * 0.12f;
+        return new(size * (1 + bounce), size * (1 - bounce), size * (1 + bounce));
+    }
+}

@@ -1,0 +1,135 @@
+using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>The work itself: tools, the gauge over the spot, and the time that it takes.</summary>
+public sealed class KnightWorkControl : Component
+{
+    private const float WorkSeconds = 2;
+    private const int FreshEnergy = 80;
+    private static readonly Colour tired = Colour.From(new System.Numerics.Vector3(1, 0.76f, 0)), fresh = Colour.Rgb(0x00ffff);
+
+    /// <summary>The panel with the gauges, and the shelf of tools; set where the scene is built.</summary>
+    public SceneObject set_workProgress = null!, tools = null!;
+    public SceneObject? tool_levelUp;
+
+    private Cha_Control_House script_chaControl = null!;
+    private ProgressBar gauge_workProgress = null!;
+    private SceneObject set_Point = null!;
+    private KnightPlayer? workKnightPlayer;
+    private float workTime = 3, maxWorkTime = 3;
+
+    public void StartWorkingKnight(KnightPlayer _knightPlayer, TaBuildData _buildData, bool _directWork)
+    {
+        workKnightPlayer = _knightPlayer;
+        maxWorkTime = _buildData.m_Assset._buildType == defHouseBuildType.Ad ? 0 : WorkSeconds;
+        _knightPlayer.SetAction(_buildData.m_Assset._knightAction);
+    }
+
+    /// <summary>The knight has arrived: the gauges run.</summary>
+    public void WorkImpact(TaBuildData? _buildData)
+    {
+        if (_buildData is null || workKnightPlayer is null) return;
+        int needed = _buildData.m_Assset._requireEnergy, energy = workKnightPlayer.GetActionEnergy();
+        if (maxWorkTime > 0)
+        {
+            set_workProgress.SetActive(true);
+            set_workProgress.GetComponent<Follower>()!.Target = script_chaControl.SpotOf(_buildData)?.Object;
+            gauge_workProgress.Value = 0;
+            workTime = maxWorkTime;
+            set_workProgress.Child(2)!.GetComponent<Label>()!.Text = needed > 0 ? $"{Localization.Get("requireEnergy")} : {needed}" : "";
+        }
+        int target = _buildData.m_Assset._buildType switch
+        {
+            defHouseBuildType.Energy => energy + Math.Min(KnightData.MaxEnergy - energy, _buildData.GetPoint()),
+            defHouseBuildType.Product => energy - needed,
+            _ => 0,
+        };
+        if (target >= 0) StartRoutine(GainEnergy(energy, target));
+        if (maxWorkTime > 0) StartRoutine(WorkingKnightProcess());
+    }
+
+    public void CompleteWorkingKnight(bool _isSuccess)
+    {
+        set_workProgress.SetActive(false);
+        if (_isSuccess) script_chaControl.ValidActionComplete();
+        else script_chaControl.ValidActionCancel();
+        workKnightPlayer?.SetAction(eKnightActionType.NONE);
+    }
+
+    /// <summary>Puts a tool into a knight's right hand.</summary>
+    public void PickWorkTool(SceneObject? _bodyTrans, string _toolName)
+    {
+        if (_toolName == "" || !_bodyTrans.IsAlive() || tools.Find(_toolName) is not { } tool || CharacterManager.GetTransformHandR(_bodyTrans) is not { } hand) return;
+        tool.SetActive(true);
+        tool.SetParent(hand, keepWorldPose: false);
+        tool.Child(0)?.SetActive(true);
+    }
+
+    /// <summary>Puts what the hand holds back on the shelf.</summary>
+    public void PickWorkToolOff(SceneObject? _bodyTrans)
+    {
+        if (!_bodyTrans.IsAlive() || CharacterManager.GetTransformHandR(_bodyTrans)?.Child(0) is not { } tool) return;
+        tool.SetActive(false);
+        tool.SetParent(tools, keepWorldPose: false);
+    }
+
+    /// <summary>Hands the selected knight something good to eat.</summary>
+    public void PickLevelUpTool()
+    {
+        if (tool_levelUp is not { } food || KnightManager.Instance.selectPlayer?.body is not { } body) return;
+        food.SetActive(true);
+        food.SetParent(CharacterManager.GetTransformHandR(body), keepWorldPose: false);
+        food.Child(0)?.SetActive(true);
+    }
+
+    public void EatFinish()
+    {
+        if (tool_levelUp is not { } food) return;
+        food.SetParent(null);
+        food.SendMessage("DropOn");
+        food.Child(0)?.SetActive(false);
+    }
+
+    protected override void Wake()
+    {
+        script_chaControl = GetComponent<Cha_Control_House>()!;
+        gauge_workProgress = set_workProgress.Child(0)!.Child(0)!.GetComponent<ProgressBar>()!;
+        set_Point = set_workProgress.Child(1)!;
+    }
+
+    private IEnumerator GainEnergy(float _curValue, float _targetValue)
+    {
+        set_Point.SetActive(true);
+        var (bar, number) = (set_Point.Child(0)!.GetComponent<ProgressBar>()!, set_Point.Child(1)!.GetComponent<Label>()!);
+        float pace = MathF.Abs(_targetValue - _curValue) / WorkSeconds;
+        while (true)
+        {
+            number.Text = $"{(int)_curValue}";
+            bar.Value = _curValue / KnightData.MaxEnergy;
+            bar.Colour = _curValue < FreshEnergy ? tired : fresh;
+            if (_curValue == _targetValue) yield break;
+            yield return null;
+            _curValue = Maths.MoveTowards(_curValue, _targetValue, pace * Time.Delta);
+        }
+    }
+
+    private IEnumerator WorkingKnightProcess()
+    {
+        for (workTime = 0; workTime < maxWorkTime; workTime += Time.Delta)
+        {
+            gauge_workProgress.Value = 1 - workTime / maxWorkTime;
+            yield return null;
+        }
+        CompleteWorkingKnight(true);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>Where everything stands. The strip runs along x, whose higher values lie to the left on the screen.</summary>
+internal static class TownPlan
+{
+    /// <summary>Where the work of a building is done.</summary>
+    /// <param name="Facing">Of the knight at work, in degrees; 0 looks at the player.</param>
+    /// <param name="Motion">What it does there.</param>
+    public sealed record Place(int ID, float X, float Facing, string Motion = "idle3")
+    {
+        /// <summary>Of the knight, from the building's middle.</summary>
+        public Vector3 Step { get; init; }
+        public float Reach { get; init; } = 0.2f;
+        public bool Stares { get; init; }
+        public Vector3 Building => new(X, 0, BuildingLine);
+        public Vector3 Spot => new Vector3(X, 0, WorkLine) + Step;
+    }
+
+    public const float BuildingLine = -7.5f, WorkLine = -6;
+    /// <summary>Of the house: its outer walls, and the two between its rooms.</summary>
+    public static readonly float[] Walls = [-42.2f, -11.3f, 7.5f, 36];
+
+    public static readonly Place[] Places =
+    [
+        // The open country
+        new(defBuildID.Fishing, 100, 205, "work_fishing"),
+        new(defBuildID.Npc4, 91, 0),
+        new(defBuildID.Mining, 81.5f, 90, "work_mining"),
+        new(defBuildID.Logging, 72, 90, "work_logging"),
+        new(defBuildID.Npc2, 64, 0),
+        new(defBuildID.Farming, 51, 90, "work_farming"),
+        new(defBuildID.Flag, 57, 0),
+        new(defBuildID.Npc1, 41, 0),
+        // The house
+        new(defBuildID.Sleeping, 31, 0, "work_sleep"),
+        new(defBuildID.Fireplace, 21.5f, 90, "work_bake"),
+        new(defBuildID.Seating, 12.5f, 0, "work_sofa"),
+        new(defBuildID.Desk, 3, 90, "work_desk"),
+        new(defBuildID.Itembox, -6.5f, 90, "work_itembox"),
+        new(defBuildID.Board, -15.5f, 180),
+        new(defBuildID.Npc3, -22.5f, 0),
+        new(defBuildID.Sewing, -30, 90, "work_craft"),
+        new(defBuildID.Cooking, -37.5f, 90, "work_potion"),
+    ];
+}
