@@ -1,9 +1,9 @@
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model;
+using Drumroad.Engine;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.House.Town;
 
@@ -21,6 +21,7 @@ public sealed partial class Cha_Control_House
         if (knight?.body is null) knight = KnightManager.Instance.ltKnightPlayer.Find(k => k.body is not null);
         if (knight?.body is not { } body || body == mainCha) return;
         script_cam.SetPosY_Direct(0);
+        UI_Control.Instance.CloseUI(eGUISetID.KnightInfo);
         if (mainCha.IsAlive()) script_mainAI?.SetAIOn(true);
         ResetLookPos();
         KnightManager.Instance.SetMainKnight(knight);
@@ -61,7 +62,7 @@ public sealed partial class Cha_Control_House
     public void OpenChaDetail(KnightPlayer? knight)
     {
         KnightManager.Instance.selectPlayer = knight;
-        Signals.TellScreen("UIOn_ChaInfo");
+        UI_Control.Instance.StartUI(eGUISetID.KnightInfo);
     }
 
     /// <summary>Opens the details of the team's weakest.</summary>

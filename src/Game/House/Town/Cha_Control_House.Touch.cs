@@ -8,6 +8,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.House.Town;
 
@@ -79,6 +80,7 @@ public sealed partial class Cha_Control_House
         if (Touch.Pressed is not null || rotationMode)
         {
             clickUI = true;
+            if (IsBesideBag()) return !CloseLastUI();
             knightDragMode = !rotationMode && Input.Pointer.Y < Screen.Height * KnightRowHeight;
             if (knightDragMode && scroll_knights is not null) knightListPos_s = scroll_knights.LocalPosition;
             return true;
@@ -117,7 +119,7 @@ public sealed partial class Cha_Control_House
         if (delay_key > LookDelay) LookAtModeOn(true);
         else if (way.Y < SwipeUp)
         {
-            Model.Signals.TellScreen("UIOn_GachaShop");
+            UI_Control.Instance.StartUI(eGUISetID.GachaShop);
             dragOn = true;
         }
         if (MathF.Abs(way.X) <= min_drag) return;
@@ -223,6 +225,15 @@ public sealed partial class Cha_Control_House
         return Rays.Cast(origin, direction, ShowroomReach) is not null;
     }
 
-    private static bool CloseLastUI() => GameManager.CloseTopScreen?.Invoke() == true;
-    private static void CloseAllUI() => GameManager.CloseScreens?.Invoke();
+    /// <summary>The open bag closes when anything else is pressed.</summary>
+    private static bool IsBesideBag()
+    {
+        if (!UI_Control.Instance.IsOpenUI(eGUISetID.InvenGuildItem) || UI_Control.Instance.GetUIObj(eGUISetID.InvenGuildItem) is not { } bag) return false;
+        for (var o = Touch.PressedObject; o is not null; o = o.Parent)
+            if (o == bag) return false;
+        return Touch.Pressed is not null;
+    }
+
+    private static bool CloseLastUI() => UI_Control.Instance.CloseLastUI();
+    private static void CloseAllUI() => UI_Control.Instance.CloseAllUI();
 }

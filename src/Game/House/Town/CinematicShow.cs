@@ -11,6 +11,7 @@ using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.House.Town;
@@ -71,7 +72,7 @@ public sealed class CinematicShow : Component
         Object.SetActive(true);
         if (_on)
         {
-            GameManager.CloseScreens?.Invoke();
+            UI_Control.Instance.CloseAllUI();
             script_ui?.UnuseUIOff(true);
             script_ui?.HideTopBar(true);
             script_cha?.SetStopControl(true);
