@@ -117,6 +117,15 @@ public static class KnightEffects
         };
     }
 
+    /// <summary>Rings that close in on the target of a player who steers.</summary>
+    public static SceneObject Aim()
+    {
+        var aim = new SceneObject("aim");
+        aim.SetActive(false);
+        aim.Add(new ParticleSystem { Settings = new() { Burst = 1, Rate = 1.6f, Life = 0.7f, Speed = 0, Size = 5, Variety = 0, IsLocal = true, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [1.5f, 0.7f, 0.6f], Colours = [red.Fade(0), red, red.Fade(0)] } });
+        return aim;
+    }
+
     private static ParticleSettings Hit(ParticleShape shape, Colour inner, Colour outer) =>
         new() { Burst = 4, Life = 0.22f, Speed = 3, Size = 2.1f, Shape = shape, IsGlow = true, Sizes = [0.6f, 1, 0.2f], Colours = [inner, outer, outer.Fade(0)] };
 

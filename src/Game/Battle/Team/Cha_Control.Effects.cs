@@ -7,7 +7,7 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>All effects are made before the fight; in it they are only moved and played.</summary>
 public sealed partial class Cha_Control
 {
-    private SceneObject helper = null!;
+    private SceneObject helper = null!, aim = null!;
     private SceneObject[] dashEffects = [];
     private Boom pt_boom = null!;
     private ParticleSystem ef_guard = null!, ef_criticalFog = null!, ef_burstMode = null!, ef_bossDead = null!;
@@ -18,6 +18,7 @@ public sealed partial class Cha_Control
     {
         dashEffects = KnightEffects.Dash(Object);
         helper = Templates.Create("helper_circle", Object)!.SetActive(false);
+        aim = KnightEffects.Aim();
         pt_boom = Boom.Create(spawn, this);
         for (int i = 0; i < MAXFOG; i++)
         {

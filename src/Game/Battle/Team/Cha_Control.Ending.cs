@@ -231,6 +231,7 @@ public sealed partial class Cha_Control
     private IEnumerator StageClear_ChaZoom()
     {
         yield return Wait.Seconds(1);
+        if (script_cam.IsAlive()) script_cam.SetCamDirect(new(FrontSide(5), 6, 15), new(0, 3, 0));
         ShowWinner();
         MainAlly?._anim?.Play("victory", 1);
         var winners = Allies.Where(a => a._life).ToArray();

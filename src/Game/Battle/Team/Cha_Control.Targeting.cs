@@ -52,6 +52,7 @@ public sealed partial class Cha_Control
         (closestObj, var line) = script_spawn.FindLineObjSingle(mainAllyPosX);
         if (line.IsAlive()) AimAt(targetCollider = Choose(line).Collider);
         else HoldFire();
+        if (line != targetObj && !autoOn) Restart(aim);
         targetObj = line;
     }
 
@@ -78,6 +79,14 @@ public sealed partial class Cha_Control
 
     /// <summary>The target's height above the ground, as it was at the last shot.</summary>
     public float GetTargetHight() => targetHeight;
+
+    /// <summary>The mark stays on what the player has aimed at, while there is something.</summary>
+    private void CarryAim()
+    {
+        if (!aim.ActiveSelf) return;
+        aim.Position = targetColliderPos;
+        if (autoOn || !targetCollider.IsAlive()) aim.SetActive(false);
+    }
 
     private (Collider? Collider, float Room) Choose(SceneObject line)
     {

@@ -122,6 +122,7 @@ public sealed partial class Cha_Control : Component
     protected override void Update()
     {
         if (stageFinish) return;
+        CarryAim();
         MoveAlly();
         if (existPvpCha) MoveEnemy();
         AwaitStrikes();
