@@ -20,6 +20,7 @@ public static class StageScene
     [Scene("Stage")]
     private static IEnumerable<float> Build()
     {
+        var models = Cha_Control.PrepareTeam();
         var ui = UiRoot.Build();
         new SceneObject("screen", ui) { Tag = "ui" }.Add<UI_ingame>();
         yield return 0.2f;
@@ -33,6 +34,7 @@ public static class StageScene
         GetVolmue.Create(Sounds.Find("BGM/bgm_stage"), Sounds.Find("BGM/bgm_boss"));
         new SceneObject("Respawn") { Tag = "Respawn" }.Add<Respawn>();
         new SceneObject("Player") { Tag = "Player" }.Add<Cha_Control>();
+        while (!models.IsCompleted) yield return 0.8f;
         yield return 1;
     }
 }

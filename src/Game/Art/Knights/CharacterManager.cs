@@ -4,6 +4,7 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
@@ -115,6 +116,11 @@ public sealed partial class CharacterManager : Component
         return true;
     }
 
+    /// <summary>Makes the models and movements of knights on worker threads, so that their figures stand at once.</summary>
+    public static Task Prepare(IReadOnlyCollection<KnightPlayer> knights) => Task.WhenAll(
+        KnightModels.Prepare(knights.SelectMany(ModelsOf)),
+        Task.Run(() => Parallel.ForEach(knights, knight => KnightMotions.Find("animator/ani_stage_" + knight.GetJobName()))));
+
     /// <summary>A second figure of a knight, dressed as it is, for a picture of it.</summary>
     public static SceneObject? MakeFigure(KnightPlayer knight)
     {
@@ -161,11 +167,19 @@ public sealed partial class CharacterManager : Component
         SetCharacterFromDetail(part, part == 4 ? knight.GetWingCode() : -1, knight);
     }
 
+    private static IEnumerable<string> ModelsOf(KnightPlayer knight)
+    {
+        int grade = knight.GetWeaponGrade();
+        return
+        [
+            "CharacterBody/" + BodyName(knight, -1), "CharacterHead/" + HairName(knight, -1), "CharacterFace/face_" + knight.GetJobName(),
+            $"Weapon/wp_{knight.assetData._weaponName_R}{grade}", $"Weapon/wp_{knight.assetData._weaponName_L}{grade}",
+        ];
+    }
+
     private static SceneObject? MakeBody(KnightPlayer knight, int code)
     {
-        var common = knight.assetData._sex == defKnightSexType.Male ? "body_CommonMale" : "body_CommonFemale";
-        var name = NameOf(Costume(knight.equipCode2, knight.assetCostume2), code < 0 ? knight.GetBodyCode() : code) ?? common;
-        if ((Load("CharacterBody/", name) ?? Load("CharacterBody/", NameOf(null, knight.GetDefBodyCode(1)))) is not { } body) return null;
+        if ((Load("CharacterBody/", BodyName(knight, code)) ?? Load("CharacterBody/", NameOf(null, knight.GetDefBodyCode(1)))) is not { } body) return null;
         body.SetLayer(Layers.Knight);
         body.Add<Animator>();
         float hands = knight.assetData._sex == defKnightSexType.Female ? FemaleHands : MaleHands;
@@ -175,11 +189,18 @@ public sealed partial class CharacterManager : Component
     }
 
     private static SceneObject? MakeHair(KnightPlayer knight, int code) =>
-        NameOf(Costume(knight.equipCode1, knight.assetCostume1), code < 0 ? knight.GetHairCode() : code) is { } name
+        HairName(knight, code) is { } name
             ? Load("CharacterHead/", name) ?? Load("CharacterHead/", NameOf(null, knight.GetDefHairCode(1)))
             : null;
 
     private static SceneObject? MakeFace(KnightPlayer knight) => Load("CharacterFace/face_", knight.GetJobName()) ?? Load("CharacterFace/face_", "Knight");
+
+    private static string BodyName(KnightPlayer knight, int code) =>
+        NameOf(Costume(knight.equipCode2, knight.assetCostume2), code < 0 ? knight.GetBodyCode() : code)
+            ?? (knight.assetData._sex == defKnightSexType.Male ? "body_CommonMale" : "body_CommonFemale");
+
+    private static string? HairName(KnightPlayer knight, int code) =>
+        NameOf(Costume(knight.equipCode1, knight.assetCostume1), code < 0 ? knight.GetHairCode() : code);
 
     private static string? GlassName(KnightPlayer knight, int code) =>
         NameOf(Costume(knight.equipCode3, knight.assetCostume3), code < 0 ? knight.GetEtcCode() : code);

@@ -24,6 +24,17 @@ public sealed partial class Cha_Control
     private SceneObject? npc;
     private bool autoTutorial;
 
+    /// <summary>Makes the models of those who will fight first, while the scene is being built.</summary>
+    public static Task PrepareTeam()
+    {
+        var knights = KnightManager.Instance;
+        bool isTrial = StageManager.Instance.m_gameMode is GAMEMODE.TUTORIAL or GAMEMODE.TEST;
+        var team = Enumerable.Range(0, TeamSize).Select(slot => isTrial ? knights.GetTempKnightPlayer(slot) : knights.GetGameTeamPlayer(slot)).OfType<KnightPlayer>().ToArray();
+        if (isTrial)
+            foreach (var knight in team) knight.SetDefaultKnight(TrialGrade, TrialWeapon);
+        return CharacterManager.Prepare(team);
+    }
+
     private void SetStageModeStart()
     {
         float weaponDelay = 1.5f;
@@ -185,12 +196,7 @@ public sealed partial class Cha_Control
     private void TakeTrialKnights(int count)
     {
         var knights = KnightManager.Instance;
-        for (int slot = 0; slot < count; slot++)
-        {
-            if (knights.GetTempKnightPlayer(slot) is not { } knight) continue;
-            knight.SetDefaultKnight(TrialGrade, TrialWeapon);
-            Take(allyTeamPlayers, knight);
-        }
+        for (int slot = 0; slot < count; slot++) Take(allyTeamPlayers, knights.GetTempKnightPlayer(slot));
         knights.ClearTempKnightPlayer();
     }
 
