@@ -1,55 +1,83 @@
-using System.Numerics;
+using System.Globalization;
+using Drumroad.Engine;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
-/// <summary>What the knights' controller tells and asks the display, which keeps the fighters' hit points and gauges.</summary>
+/// <summary>Who fights, with portraits in a column on each side, and how many are left where the whole roster fights.</summary>
 public sealed partial class UI_ingame
 {
-    public void SetCharacter(int chaIndex, KnightPlayer player, SceneObject body, bool isEnemy) { }
-    public void TotalBattle(int allies, int enemies) { }
-    public void ShowPortrait(bool on, int chaIndex) { }
-    public void ShowUltimateSkillIcon(int chaIndex, bool on) { }
+    private const int PortraitStep = 110;
+    private const float IconStep = 20, HeadSize = 26;
+    private const float UsualUltimateRate = 0.012f;
+    private static readonly Colour allyColour = Colour.Rgb(0x7fb2ff), enemyColour = Colour.Rgb(0xffb27f);
 
-    /// <summary>Takes hit points; true when none are left.</summary>
-    /// <param name="defenceGrade">0 a monster's hit, 1 a knight's, 2 one that nothing lessens.</param>
-    public bool Damage(float amount, int chaIndex, int defenceGrade, Vector3 hitPos) => false;
-    public void Dead(int chaIndex, bool isEnemy) { }
-    public void Heal(int chaIndex, float amount) { }
-    /// <summary>Heals by so many percent of the maximum.</summary>
-    public void HealRate(int chaIndex, float rate) { }
-    /// <summary>The living fighter of a side with the fewest hit points, or -1.</summary>
-    public int ShortHPCharacter(bool isEnemy) => -1;
+    private readonly List<statCharacter> uiCha = [];
+    private bool showPortrait = true;
+    private int allyCount, enemyCount;
+    private bool totalBattle;
 
-    public void ChargeUltimate(int chaIndex, float points) { }
-    public void UseUltimateSkill(int chaIndex) { }
-    public bool GetAutoSkill() => false;
-    public void ShowUltimateSkillMark() { }
-    public void EvadeGaugeOn(int chaIndex, float delay, SceneObject target) { }
-    /// <summary>Shows or hides all gauges of dodging.</summary>
-    public void ShowEvadeGauges(bool on) { }
-    public void HitOn(int chaIndex, int damage, Vector3 hitPos, bool critical) { }
+    /// <summary>Registers a fighter at the next place, or the knight that takes over an existing one.</summary>
+    public void SetCharacter(int chaIndex, KnightPlayer player, SceneObject body, bool isEnemy)
+    {
+        if (chaIndex >= uiCha.Count) uiCha.Add(new());
+        var fighter = uiCha[chaIndex];
+        (fighter._life, fighter._isEnemy) = (true, isEnemy);
+        float buff = isEnemy ? 1 : StageManager.Instance.GetBuffAmount_Rate(player.assetData._attribute);
+        fighter._hp = fighter._maxhp = buff * player.maxHp;
+        fighter._defence = player.defence;
+        fighter._ultimateRate = (player.GetAbilityValue(eAbilityType.ultimate_rate) * 0.01f + 1) * UsualUltimateRate;
+        fighter._skillPoint = 0;
 
-    public void StageStart() { }
-    public void TimeStop(bool on) { }
-    public void PlusTime(float seconds) { }
-    public void ResetStarCount() { }
-    public void ShowMsg(string text, string icon, float duration, int y) { }
-    public void SpeechOn(int chaIndex, string key) { }
-    public void SpeechOnLoudly(int chaIndex, string key) { }
-    /// <summary>Shows the name of an ability (<see cref="eAbilityType"/>) over a knight.</summary>
-    public void SkillTxtOn(int chaIndex, int ability) { }
-    public void TutorialAddOn(string name) { }
-    public void TutorialAddOff() { }
+        fighter._portrait ??= MakePortrait(chaIndex, isEnemy);
+        fighter._portrait.Show(player, onlyHead: isEnemy || !showPortrait);
+        if (!isEnemy && set_speech.Child(chaIndex)?.GetComponent<Follower>() is { } bubble) (bubble.Target, bubble.Shift) = (body, new(0, 6, 2));
+        if (gameMode == GAMEMODE.DEFENSE) StartCreep(fighter, chaIndex);
+    }
 
-    public void BossAppear(bool on, int maxHp, int hp) { }
-    public void SetAddCoin(int amount, float boost) { }
-    public void SetAddStone(int amount, int kind) { }
+    /// <summary>Shows the heads of both sides instead of the gold.</summary>
+    public void TotalBattle(int allies, int enemies)
+    {
+        (totalBattle, allyCount, enemyCount) = (true, allies, enemies);
+        txt_coin.Object.Parent!.SetActive(false);
+        mans.SetActive(true);
+        mans.Find("count")!.SetActive(allies > 0 && enemies > 0);
+        Line("allies", allies, allyColour);
+        Line("enemies", enemies, enemyColour);
+        ShowCount();
 
-    /// <summary>Opens the offer to go on, if it can be made.</summary>
-    public bool CheckRevive() => false;
-    public void ReviveComplete() { }
-    /// <summary>Shows how the stage ended: 1 won, -1 lost.</summary>
-    public void FinishStageUI(int status) { }
+        void Line(string name, int count, Colour colour)
+        {
+            var row = mans.Find(name)!;
+            for (int i = 0; i < count; i++) row.Icon("icon_man", "helmet", IconStep * i, 0, HeadSize).Tint(colour);
+        }
+    }
+
+    public void ShowPortrait(bool on, int chaIndex) => uiCha[chaIndex]._portrait?.Object.SetActive(on);
+
+    private FighterPortrait MakePortrait(int chaIndex, bool isEnemy)
+    {
+        var column = isEnemy ? portraits_enemy : portraits_ally;
+        var portrait = FighterPortrait.Build(column, isEnemy);
+        portrait.Object.LocalPosition = new(0, -PortraitStep * column.Children.Count, 0);
+        portrait.Object.SetActive(false);
+        if (!isEnemy) portrait.Button.OnClick(() => UltimateSkillButton(chaIndex));
+        return portrait;
+    }
+
+    private void CountOut(bool isEnemy)
+    {
+        int left = isEnemy ? --enemyCount : --allyCount;
+        if (mans.Find(isEnemy ? "enemies" : "allies")!.Child(left)?.GetComponent<Sprite>() is { } head) head.Colour = Colour.Clear with { A = 128 };
+        ShowCount();
+    }
+
+    private void ShowCount() =>
+        mans.Find("count")!.GetComponent<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"[99aaff]{allyCount}[-] : [ffaa99]{enemyCount}[-]");
 }

@@ -1,13 +1,94 @@
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Texts;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
-/// <summary>The display of a battle.</summary>
+/// <summary>
+/// The display of a battle. It also keeps the fighters' hit points and ultimate gauges and the stage's clock:
+/// the knights' controller and the world tell it what happens and ask it how things stand.
+/// </summary>
 public sealed partial class UI_ingame : Component, IMainScreen
 {
-    public void Back() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_leave_stage"), () => GameManager.Instance.MoveScene("Login"));
+    private Cha_Control? script_cha;
+    private Respawn? script_spawn;
+    private StagePlayData playData = null!;
+    private int gameMode;
+    private bool finishStage;
+
+    /// <summary>Prepares the display for a mode, before the clock is set.</summary>
+    public void SetGameMode(int mode)
+    {
+        gameMode = mode;
+        set_autoskill.SetActive(false);
+        ultimateButtonEnable = mode is not (GAMEMODE.TRANSPORT or GAMEMODE.PVP);
+        showPortrait = mode is not (GAMEMODE.TUTORIAL or GAMEMODE.TEST);
+        switch (mode)
+        {
+            case GAMEMODE.EXPLORE:
+                starGrade.SetActive(true);
+                StartRoutine(ShowBoostItem());
+                break;
+            case GAMEMODE.ESCORT: ShowNpc(5, "UI/gauge_escort"); break;
+            case GAMEMODE.TRANSPORT: ShowNpc(20, "UI/gauge_transport"); break;
+            case GAMEMODE.PVP: StartRoutine(PvpTimeFlow()); break;
+            case GAMEMODE.DEFENSE:
+                set_stones.SetActive(true);
+                playData.SetScore(0);
+                StartRoutine(DefenseTimeCount());
+                break;
+            case GAMEMODE.RAID_CLAN:
+                playData.SetScore(0);
+                playData.SetTempDamage(0);
+                break;
+        }
+        if (mode is not (GAMEMODE.TUTORIAL or GAMEMODE.TEST or GAMEMODE.TRANSPORT or GAMEMODE.PVP)) JudgeAutoSkill();
+    }
+
+    /// <summary>The intro is over: gauges fill, and the lesson of the stage begins.</summary>
+    public void StageStart()
+    {
+        var lessons = AssetManager.Instance.Tutorial;
+        int lesson = gameMode == GAMEMODE.TUTORIAL ? 0 : GameManager.Instance.GetTutorialIndex();
+        if (lesson >= 0 && lessons[lesson] is { } row)
+        {
+            tutorialIndex = lesson;
+            tutoStageOn = false;
+            script_cha?.TutorialStart(row._etc);
+            GameManager.Instance.CompleteTutorialIndex();
+        }
+        if (gameMode != GAMEMODE.TUTORIAL) StartRoutine(ChargeUltimates());
+        if (StageManager.Instance.GetRepeatMode()) StartRoutine(CountRepeatTime());
+    }
+
+    /// <summary>Settings, unless the game must not be interrupted now.</summary>
+    public void UIOn_Option()
+    {
+        if (finishStage || stopTime || gameMode == GAMEMODE.TUTORIAL || script_cha?.IsFinishStage() == true) return;
+        OpenOptions();
+    }
+
+    public void Back() => UIOn_Option();
+
+    protected override void Wake()
+    {
+        playData = StageManager.Instance.GetPlayData();
+        tutorialIndex = GameManager.Instance.GetTutorialIndex();
+        script_cha = World.FindTag<Cha_Control>("Player");
+        script_spawn = World.FindTag<Respawn>("Respawn");
+        showDamage = Crypto.GetPrefsInt("show_damage", 1) > 0;
+    }
 
     protected override void Start() => GameManager.Instance.LoadSceneFinish();
+
+    protected override void Update()
+    {
+        ShowDanger();
+        CountDodges();
+    }
 }

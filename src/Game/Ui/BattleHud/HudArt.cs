@@ -1,0 +1,58 @@
+using System.Globalization;
+using System.Text;
+using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Engine.Modelling;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.BattleHud;
+
+/// <summary>Pictures that only battles and their results show.</summary>
+internal static class HudArt
+{
+    private static bool isReady;
+
+    public static void Register()
+    {
+        if (isReady) return;
+        isReady = true;
+        SpriteBook.Add("hud_disc", Disc(0xbfeaff, 0x6fb4ee));
+        SpriteBook.Add("hud_disc_enemy", Disc(0xffd0b8, 0xe07a68));
+        SpriteBook.Add("hud_ring", new BoxArt { Radius = 999, Edge = Colour.White, EdgeWidth = 8, IsHollow = true });
+        SpriteBook.Add("hud_rays", new SvgArt(Rays(12, "#fff3a8")));
+        SpriteBook.Add("hud_glow", new SvgArt(Glow("#fff6c0")));
+        SpriteBook.Add("hud_edge", new BoxArt { Radius = 0, Top = Colour.White, Bottom = Colour.White.Fade(0) });
+        SpriteBook.Add("hud_bubble", new BoxArt { Radius = 30, Top = Colour.White, Bottom = Colour.Rgb(0xfff4dc), Edge = Palette.Plum, EdgeWidth = 5, Shadow = Palette.Shadow, Drop = 5 });
+        SpriteBook.Add("hud_band", new SvgArt(Stripes()));
+    }
+
+    private static BoxArt Disc(int top, int bottom) => new()
+    {
+        Radius = 999, Top = Colour.Rgb(top), Bottom = Colour.Rgb(bottom), Edge = Palette.Plum, EdgeWidth = 14, Rim = Colour.White.Fade(.5f), RimWidth = 2, Shadow = Palette.Shadow, Drop = 5,
+    };
+
+    /// <summary>Beams around a centre that fade outward.</summary>
+    private static string Rays(int count, string colour)
+    {
+        var beams = new StringBuilder();
+        for (int i = 0; i < count; i++)
+            beams.Append(CultureInfo.InvariantCulture, $"""<path d="M0 0L-{100 * MathF.Sin(MathF.PI / count / 2):0.##} -100H{100 * MathF.Sin(MathF.PI / count / 2):0.##}z" transform="rotate({360f / count * i})"/>""");
+        return $"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
+            <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100"><stop offset=".45" stop-color="{colour}" stop-opacity=".95"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
+            <g fill="url(#g)">{beams}</g></svg>
+            """;
+    }
+
+    private static string Glow(string colour) => $"""
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
+        <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100"><stop offset="0" stop-color="{colour}"/><stop offset=".35" stop-color="{colour}" stop-opacity=".6"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
+        <circle r="100" fill="url(#g)"/></svg>
+        """;
+
+    private static string Stripes()
+    {
+        var stripes = new StringBuilder();
+        for (int x = -40; x < 900; x += 60) stripes.Append(CultureInfo.InvariantCulture, $"""<path d="M{x} 24L{x + 24} 0h30l-24 24z"/>""");
+        return $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 24"><path fill="#ffcf3a" d="M0 0h800v24H0z"/><g fill="#4a2f4f">{stripes}</g></svg>""";
+    }
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.BattleHud;
+
+/// <summary>How a stage ended, in large letters that drop in one after the other.</summary>
+public sealed class ResultTitle : Component
+{
+    private const float Size = 104, Width = 740, Gap = 2, Space = 30, Arc = 34;
+    private const float FirstLetter = .5f, Spread = .4f, DropTime = .28f, StartSize = 5;
+
+    private static readonly (Ink Even, Ink Odd)
+        won = (new(Colour.Rgb(0xfff0a0), Colour.Rgb(0xb4451c), .12f), new(Colour.Rgb(0xffd447), Colour.Rgb(0xb4451c), .12f)),
+        lost = (new(Colour.Rgb(0xe6dcf4), Colour.Rgb(0x3f3560), .12f), new(Colour.Rgb(0xc3b4e0), Colour.Rgb(0x3f3560), .12f));
+
+    private readonly List<SceneObject> letters = [];
+    private Burst sparks = null!;
+
+    /// <summary>What a mode calls its end.</summary>
+    public static string NameOf(int mode, bool isWon) => mode switch
+    {
+        GAMEMODE.RESCUE or GAMEMODE.COLLECT or GAMEMODE.ESCORT or GAMEMODE.DUNGEON => isWon ? "Quest Clear" : "Quest Fail",
+        GAMEMODE.PVP or GAMEMODE.PVPCONTROL => isWon ? "Victory" : "Defeat",
+        _ => isWon ? "Stage Clear" : "Stage Fail",
+    };
+
+    public static ResultTitle Show(SceneObject parent, int mode, bool isWon)
+    {
+        var o = parent.Node("title");
+        o.Add<Panel>();
+        var title = o.Add<ResultTitle>();
+        title.Write(Localization.Get(NameOf(mode, isWon)), isWon);
+        return title;
+    }
+
+    private void Write(string text, bool isWon)
+    {
+        if (isWon)
+        {
+            var rays = Object.Icon("rays", "hud_rays", 0, 0, 900).Tint(Colour.White.Fade(.75f)).Object;
+            rays.Add(new TweenRotation { To = new(0, 0, -360), Duration = 24, Repeat = Repeat.Loop, PlaysOnShow = true });
+        }
+        var row = Object.Node("letters");
+        float x = 0;
+        foreach (char c in text)
+        {
+            if (char.IsWhiteSpace(c))
+            {
+                x += Space;
+                continue;
+            }
+            var (even, odd) = isWon ? won : lost;
+            var letter = row.Text("letter", c.ToString(), 0, 0, 200, Size, letters.Count % 2 == 0 ? even : odd);
+            float width = letter.PrintedSize.X - Size * .2f;
+            letter.Object.LocalPosition = new(x + width / 2, 0, 0);
+            letter.Object.LocalScale = new(StartSize);
+            letter.Object.SetActive(false);
+            letters.Add(letter.Object);
+            x += width + Gap;
+        }
+        foreach (var letter in letters)
+        {
+            float place = (letter.LocalPosition.X - x / 2) / (x / 2);
+            letter.LocalPosition += new Vector3(-x / 2, Arc * (1 - place * place), 0);
+            letter.LocalEuler = new(0, 0, -7 * place);
+        }
+        row.LocalScale = new(MathF.Min(1, Width / x));
+        sparks = Burst.Create(Object, "star", 5);
+        StartRoutine(DropIn());
+    }
+
+    private IEnumerator DropIn()
+    {
+        yield return Wait.RealSeconds(FirstLetter);
+        foreach (var letter in letters)
+        {
+            letter.SetActive(true);
+            letter.ScaleTo(Vector3.One, DropTime, Ease.In).Finished += _ => sparks.Play(letter);
+            yield return Wait.RealSeconds(Spread / letters.Count);
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Ui.BattleHud;
+
+/// <summary>The offer to go on after a defeat, once a stage, and the title that ends a won one.</summary>
+public sealed partial class UI_ingame
+{
+    private const int RevivePrice = 5, OfferSeconds = 10;
+    private const float LeastTimeForOffer = 2, TitleTime = 3;
+
+    private bool revive;
+    private SceneObject? set_countDown;
+    private Routine? offer;
+
+    /// <summary>Opens the offer to go on, if it can be made.</summary>
+    public bool CheckRevive()
+    {
+        if (revive || stageTime <= LeastTimeForOffer || GuildManager.Instance.GetCash() < RevivePrice) return false;
+        set_countDown ??= Templates.Create("UI/set_continue", Object);
+        if (set_countDown is null) return false;
+        TimeStop(true);
+        set_countDown.SetActive(true);
+        set_countDown.Find("price")!.GetComponent<Label>()!.Text = RevivePrice.ToString();
+        set_countDown.Find("gems/num")!.GetComponent<Label>()!.Text = GuildManager.Instance.GetCash().ToString("N0");
+        set_countDown.Find("bt_Yes")!.GetComponent<Button>()!.OnClick(AcceptRevive);
+        set_countDown.Find("bt_No")!.GetComponent<Button>()!.OnClick(CountDown_No);
+        offer = StartRoutine(CountDown());
+        return true;
+    }
+
+    /// <summary>The return is paid: it cannot be bought again in this stage.</summary>
+    public void ReviveComplete() => revive = true;
+
+    /// <summary>Shows how the stage ended: 1 won, -1 lost.</summary>
+    public void FinishStageUI(int status)
+    {
+        finishStage = true;
+        HideOffer();
+        TutorialAddOff();
+        set_warning.SetActive(false);
+        txt_msg.SetActive(false);
+        if (gameMode != GAMEMODE.DEFENSE) HideHud();
+        else if (bossAppear) StartRoutine(ShowDefenseScore());
+        if (status > 0) StartRoutine(ShowTitle());
+    }
+
+    private void AcceptRevive() => script_cha?.Revive();
+
+    private void CountDown_No()
+    {
+        HideOffer();
+        script_cha?.StageFailDirect();
+    }
+
+    private void HideOffer()
+    {
+        offer?.Stop();
+        set_countDown?.SetActive(false);
+    }
+
+    private IEnumerator CountDown()
+    {
+        var count = set_countDown!.Find("count")!;
+        for (int left = OfferSeconds - 1; left >= 0; left--)
+        {
+            count.GetComponent<Label>()!.Text = left.ToString();
+            Pop(count, 1.4f);
+            // Seen in slow motion, the last fall must not stretch the seconds.
+            yield return Wait.RealSeconds(1);
+        }
+        CountDown_No();
+    }
+
+    private void HideHud()
+    {
+        set_top.SetActive(false);
+        foreach (var fighter in uiCha) fighter._portrait?.Object.SetActive(false);
+        set_autoskill.SetActive(false);
+        set_repeatMode.SetActive(false);
+        txt_combo.SetActive(false);
+        ShowEvadeGauges(false);
+    }
+
+    /// <summary>Waits for the slow motion of the last blow to end.</summary>
+    private IEnumerator ShowTitle()
+    {
+        while (Time.Scale < 0.5f) yield return null;
+        var title = ResultTitle.Show(set_stageClear, gameMode, isWon: true);
+        yield return Wait.Seconds(TitleTime);
+        title.Object.FadeTo(0, .2f);
+    }
+
+    private IEnumerator CountRepeatTime()
+    {
+        set_repeatMode.SetActive(true);
+        while (GameManager.Instance.time_repeatMode > 0)
+        {
+            gauge_repeat.Value = GameManager.Instance.time_repeatMode / 300f;
+            yield return Wait.Seconds(1);
+        }
+        CancelRepeatMode();
+    }
+
+    private void CancelRepeatMode()
+    {
+        set_repeatMode.SetActive(false);
+        StageManager.Instance.SetRepeatMode(false);
+    }
+}

@@ -1,0 +1,184 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Battle.World;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.Ui.BattleHud;
+
+/// <summary>What is said: the name of the place, news of the run, the knights' calls, lessons.</summary>
+public sealed partial class UI_ingame
+{
+    private const int Bubbles = 3;
+    private const int GoldLesson = 3;
+    private const float ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
+
+    private readonly (float Left, float Full)[] dodges = new (float, float)[6];
+    private readonly Routine?[] calls = new Routine?[Bubbles];
+    private SceneObject? tutorialEtcBase;
+    private int tutorialIndex = -1;
+    private bool tutoStageOn;
+    private Routine? message, place;
+
+    /// <summary>A new land begins.</summary>
+    public void SetStageLV(StageTitle title)
+    {
+        place?.Stop();
+        place = StartRoutine(ShowPlace(Localization.Get(title.Map)));
+    }
+
+    /// <summary>One line for so many seconds; the next one takes its place.</summary>
+    public void ShowMsg(string text, string icon, float duration, int y)
+    {
+        message?.Stop();
+        message = StartRoutine(ShowLine(text, icon, duration, y));
+    }
+
+    public void SpeechOn(int chaIndex, string key) => Say(chaIndex, key, ShortCall);
+
+    /// <summary>A larger bubble for the opening.</summary>
+    public void SpeechOnLoudly(int chaIndex, string key)
+    {
+        set_speech.LocalScale = new(1.2f);
+        if (set_speech.Child(chaIndex)?.GetComponent<Follower>() is { } bubble) bubble.Shift = new(0, 4, 0);
+        Say(chaIndex, key, LongCall);
+    }
+
+    /// <summary>Shows the name of an ability (<see cref="eAbilityType"/>) over a knight.</summary>
+    public void SkillTxtOn(int chaIndex, int ability)
+    {
+        if (gameMode != GAMEMODE.TUTORIAL) Say(chaIndex, "name_" + eAbilityType.NameOf(ability), ShortCall);
+    }
+
+    /// <summary>Shows over a knight how soon it can dodge again.</summary>
+    public void EvadeGaugeOn(int chaIndex, float delay, SceneObject target)
+    {
+        if (chaIndex >= dodges.Length || set_gaugeEvade.Child(chaIndex) is not { } gauge) return;
+        dodges[chaIndex] = (delay, delay);
+        gauge.GetComponent<Follower>()!.Target = target;
+        gauge.SetActive(true);
+    }
+
+    /// <summary>Shows or hides all gauges of dodging.</summary>
+    public void ShowEvadeGauges(bool on) => set_gaugeEvade.SetActive(on);
+
+    public void TutorialAddOn(string name)
+    {
+        TutorialAddOff();
+        tutorialEtcBase = Templates.Create("tutorialImg/" + name, Object);
+    }
+
+    public void TutorialAddOff()
+    {
+        if (tutorialEtcBase is null) return;
+        tutorialEtcBase.Destroy();
+        tutorialEtcBase = null;
+        ShowMarkTuto(null);
+    }
+
+    private void Say(int chaIndex, string key, float seconds)
+    {
+        if (uiCha[chaIndex]._isEnemy || set_speech.Child(chaIndex) is not { } bubble) return;
+        calls[chaIndex]?.Stop();
+        calls[chaIndex] = StartRoutine(ShowBubble(bubble, Localization.Get(key), seconds));
+    }
+
+    private static IEnumerator ShowBubble(SceneObject bubble, string text, float seconds)
+    {
+        var box = bubble.Child(0)!;
+        var label = box.Find("text")!.GetComponent<Label>()!;
+        label.Text = text;
+        var back = box.GetComponent<Sprite>()!;
+        (back.Width, back.Height) = (label.PrintedSize.X + 48, label.PrintedSize.Y + 36);
+        bubble.SetActive(true);
+        box.LocalScale = new(.3f);
+        box.ScaleTo(Vector3.One, .22f, Ease.OutBack);
+        yield return Wait.Seconds(seconds);
+        box.ScaleTo(Vector3.Zero, .12f);
+        yield return Wait.RealSeconds(.12f);
+        bubble.SetActive(false);
+    }
+
+    private IEnumerator ShowPlace(string name)
+    {
+        yield return Wait.Seconds(1);
+        var sign = txt_stage.Object.Parent!;
+        txt_stage.Text = name;
+        sign.SetActive(true);
+        sign.LocalPosition = new(-Canvas.Width, sign.LocalPosition.Y, 0);
+        sign.MoveTo(sign.LocalPosition with { X = 0 }, .35f, Ease.OutBack);
+        yield return Wait.Seconds(2);
+        sign.MoveTo(sign.LocalPosition with { X = Canvas.Width }, .3f, Ease.In);
+        yield return Wait.RealSeconds(.3f);
+        sign.SetActive(false);
+    }
+
+    private IEnumerator ShowLine(string text, string icon, float duration, int y)
+    {
+        var label = txt_msg.Find("text")!.GetComponent<Label>()!;
+        label.Text = text;
+        var sign = txt_msg.Find("icon")!.GetComponent<Sprite>()!;
+        sign.Name = icon;
+        float width = label.PrintedSize.X, room = icon == "" ? 0 : 56;
+        txt_msg.GetComponent<Sprite>()!.Width = width + room + 70;
+        label.Object.LocalPosition = new(room / 2, 1, 0);
+        sign.Object.LocalPosition = new(-width / 2 - 4, 0, 0);
+        txt_msg.LocalPosition = new(0, y, 0);
+        txt_msg.SetActive(true);
+        txt_msg.LocalScale = new(.6f);
+        txt_msg.ScaleTo(Vector3.One, .2f, Ease.OutBack);
+        yield return Wait.Seconds(duration);
+        txt_msg.SetActive(false);
+    }
+
+    private void CountDodges()
+    {
+        for (int i = 0; i < dodges.Length; i++)
+        {
+            if (dodges[i].Left <= 0) continue;
+            dodges[i].Left -= Time.Delta;
+            var gauge = set_gaugeEvade.Child(i)!;
+            if (dodges[i].Left <= 0 || !uiCha[i]._life)
+            {
+                dodges[i].Left = 0;
+                gauge.SetActive(false);
+            }
+            else gauge.Child(0)!.GetComponent<ProgressBar>()!.Value = 1 - dodges[i].Left / dodges[i].Full;
+        }
+    }
+
+    /// <summary>From a lesson to what it talks about.</summary>
+    private void DrawLessonLine(SceneObject? at)
+    {
+        if (at is not null) DrawLessonLine((Vector2)Flat(tutorialEtcBase?.ToLocal(at.Position) ?? default));
+    }
+
+    private void DrawLessonLine(Vector2 to)
+    {
+        if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is { } line) line.Set(Flat(tutorialEtcBase.Child(0)!.LocalPosition), to);
+    }
+
+    private static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
+
+    /// <summary>The first gold on the road: the game stops and points at it.</summary>
+    private IEnumerator GoldTuto()
+    {
+        yield return Wait.Seconds(1.5f);
+        Time.Scale = LessonPace;
+        TutorialAddOn("tutosub12");
+        if (World.FindName("itemGold") is { } gold && World.FindTag<Camera>("MainCamera") is { } camera)
+        {
+            var seen = camera.WorldToView(gold.Position, Engine.Platform.Screen.Aspect);
+            DrawLessonLine(new Vector2((seen.X - .5f) * Canvas.Width, (seen.Y - .5f) * Canvas.Height));
+        }
+        script_cha?.SetControlEnable(false);
+        yield return Wait.RealSeconds(LessonTime);
+        Time.Scale = 1;
+        script_cha?.SetControlEnable(true);
+        TutorialAddOff();
+    }
+}

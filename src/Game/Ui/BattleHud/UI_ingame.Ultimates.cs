@@ -1,0 +1,120 @@
+using System.Collections;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.Ui.BattleHud;
+
+/// <summary>Gauges that fill with time and with hits taken, and the ultimates that they allow.</summary>
+public sealed partial class UI_ingame
+{
+    private const float ChargeEvery = 0.5f;
+    private const float CaptionTime = 3;
+    /// <summary>The battle all but stands still while a lesson points at something.</summary>
+    private const float LessonPace = 0.001f;
+    private static readonly Colour autoOn = Colour.Rgb(0x8ff4ff), autoOff = Colour.Rgb(0xb0a6b8, 210);
+
+    private bool ultimateButtonEnable, autoSkillOn;
+    private Routine? coAutoSkillTxt;
+
+    /// <summary>Fills a living fighter's gauge; at 1 the ultimate is ready and nothing more is added.</summary>
+    public void ChargeUltimate(int chaIndex, float points)
+    {
+        var fighter = uiCha[chaIndex];
+        if (!fighter._life || fighter._skillPoint >= 1) return;
+        fighter._skillPoint += points;
+        if (fighter._portrait is { } portrait) (portrait.Charge, portrait.IsReady) = (fighter._skillPoint, fighter._skillPoint >= 1);
+        if (fighter._skillPoint < 1) return;
+        script_cha?.UltimateSkillReady(true, chaIndex);
+        if (gameMode != GAMEMODE.TUTORIAL || tutoStageOn) return;
+        tutoStageOn = true;
+        TutorialAddOn("tutosub14");
+        DrawLessonLine(uiCha[0]._portrait?.Object);
+    }
+
+    /// <summary>The fighter has come: its gauge can be seen.</summary>
+    public void ShowUltimateSkillIcon(int chaIndex, bool on) => ShowGauge(uiCha[chaIndex]);
+
+    /// <summary>A cast begins, or the fighter fell: the gauge starts anew.</summary>
+    public void UseUltimateSkill(int chaIndex)
+    {
+        uiCha[chaIndex]._skillPoint = 0;
+        ShowGauge(uiCha[chaIndex]);
+        TutorialAddOff();
+    }
+
+    public bool GetAutoSkill() => autoSkillOn;
+
+    /// <summary>In the tutorial: points at the next gauge that is ready, or ends the lesson.</summary>
+    public void ShowUltimateSkillMark()
+    {
+        var next = uiCha.Find(static f => f._skillPoint >= 1);
+        ShowMarkTuto(next?._portrait?.Object);
+        if (next is null) script_cha?.BossKillDirect();
+        else ShowMsg(Localization.Get("tutorial_battle3"), "", 0.2f, -300);
+    }
+
+    private void UltimateSkillButton(int chaIndex)
+    {
+        if (!ultimateButtonEnable || IsScreenOpen || script_cha?.GetControlEnable() != true) return;
+        if (uiCha[chaIndex]._skillPoint >= 1) script_cha.UltimateSkillCast(chaIndex);
+    }
+
+    private IEnumerator ChargeUltimates()
+    {
+        while (!finishStage)
+        {
+            yield return Wait.Seconds(ChargeEvery);
+            for (int i = 0; i < uiCha.Count; i++) ChargeUltimate(i, uiCha[i]._ultimateRate);
+        }
+    }
+
+    private static void ShowGauge(statCharacter fighter)
+    {
+        if (fighter._portrait is { } portrait) (portrait.Charge, portrait.IsReady) = (fighter._skillPoint, fighter._skillPoint >= 1);
+    }
+
+    /// <summary>Freezes the battle and points at something; without it, the finger goes.</summary>
+    private void ShowMarkTuto(SceneObject? parent)
+    {
+        mark_finger.SetActive(parent is not null);
+        if (parent is null) return;
+        Time.Scale = LessonPace;
+        mark_finger.SetParent(parent, keepWorldPose: false);
+    }
+
+    private void JudgeAutoSkill()
+    {
+        set_autoskill.SetActive(true);
+        autoSkillOn = Preferences.GetInt("autoSkill") > 0;
+        SetAutoSkillColor();
+    }
+
+    private void SetAutoSkill()
+    {
+        autoSkillOn = !autoSkillOn;
+        Preferences.SetInt("autoSkill", autoSkillOn ? 1 : 0);
+        SetAutoSkillColor();
+    }
+
+    private void SetAutoSkillColor()
+    {
+        string text = Localization.Get(autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off");
+        var face = set_autoskill.Child(0)!;
+        face.Find("icon")!.GetComponent<Sprite>()!.Colour = autoSkillOn ? autoOn : autoOff;
+        face.Find("arrows")!.SetActive(autoSkillOn);
+        ShowMsg(text, "", 1.3f, -160);
+        coAutoSkillTxt?.Stop();
+        coAutoSkillTxt = StartRoutine(ShowCaption(face.Find("caption")!, text));
+    }
+
+    private static IEnumerator ShowCaption(SceneObject caption, string text)
+    {
+        caption.SetActive(true);
+        caption.GetComponent<Label>()!.Text = text;
+        yield return Wait.Seconds(CaptionTime);
+        caption.SetActive(false);
+    }
+}
