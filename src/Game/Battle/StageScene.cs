@@ -7,7 +7,6 @@ using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Ui.BattleHud;
 using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Battle;
@@ -22,7 +21,7 @@ public static class StageScene
     {
         var models = Cha_Control.PrepareTeam();
         var ui = UiRoot.Build();
-        new SceneObject("screen", ui) { Tag = "ui" }.Add<UI_ingame>();
+        Templates.Create("UI/set_ingame", ui);
         yield return 0.2f;
 
         new SceneObject("shots") { Tag = "bulletManager" }.Add<BulletManager>();

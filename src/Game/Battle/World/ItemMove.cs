@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Game.Battle.World;
 
@@ -39,6 +38,5 @@ public sealed class ItemMove : Component
     {
         Object.Position = new(0, 300, 0);
         Object.SetActive(false);
-        World.FindTag<UI_ingame>("ui")?.GetItem();
     }
 }

@@ -127,7 +127,7 @@ public sealed partial class UI_ingame
     private void ShowNpc(int maxHp, string template)
     {
         npcHp = npcMaxHp = maxHp;
-        gauge_npc = Templates.Create(template, set_top)?.GetComponent<ProgressBar>();
+        gauge_npc = Templates.Create(template, set_top)?.Find("gauge")?.GetComponent<ProgressBar>();
     }
 
     private static void SetHp(statCharacter fighter, float hp)

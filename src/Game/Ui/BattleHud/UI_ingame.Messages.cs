@@ -5,6 +5,7 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 
@@ -16,6 +17,12 @@ public sealed partial class UI_ingame
     private const int Bubbles = 3;
     private const int GoldLesson = 3;
     private const float ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
+
+    private static readonly Dictionary<int, string> abilityCalls = new()
+    {
+        [eAbilityType.nullify_damage] = "name_nullify_damage", [eAbilityType.explode_guard] = "name_explode_guard",
+        [eAbilityType.rage] = "name_rage", [eAbilityType.bullet_eraser] = "name_bullet_eraser",
+    };
 
     private readonly (float Left, float Full)[] dodges = new (float, float)[6];
     private readonly Routine?[] calls = new Routine?[Bubbles];
@@ -51,7 +58,7 @@ public sealed partial class UI_ingame
     /// <summary>Shows the name of an ability (<see cref="eAbilityType"/>) over a knight.</summary>
     public void SkillTxtOn(int chaIndex, int ability)
     {
-        if (gameMode != GAMEMODE.TUTORIAL) Say(chaIndex, "name_" + eAbilityType.NameOf(ability), ShortCall);
+        if (gameMode != GAMEMODE.TUTORIAL) Say(chaIndex, abilityCalls.GetValueOrDefault(ability, ""), ShortCall);
     }
 
     /// <summary>Shows over a knight how soon it can dodge again.</summary>

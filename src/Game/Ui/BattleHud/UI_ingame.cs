@@ -1,11 +1,11 @@
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -70,8 +70,10 @@ public sealed partial class UI_ingame : Component, IMainScreen
     public void UIOn_Option()
     {
         if (finishStage || stopTime || gameMode == GAMEMODE.TUTORIAL || script_cha?.IsFinishStage() == true) return;
-        OpenOptions();
+        UI_Control.Instance.StartUI(eGUISetID.OptionInfo);
     }
+
+    private static bool IsScreenOpen => UI_Control.Instance.GetOpenUICount() > 0 || GameManager.Instance.IsPopupOn();
 
     public void Back() => UIOn_Option();
 
@@ -84,7 +86,11 @@ public sealed partial class UI_ingame : Component, IMainScreen
         showDamage = Crypto.GetPrefsInt("show_damage", 1) > 0;
     }
 
-    protected override void Start() => GameManager.Instance.LoadSceneFinish();
+    protected override void Start()
+    {
+        GameManager.Instance.LoadSceneFinish();
+        GuildManager.Instance.CheckDailyBreadPush();
+    }
 
     protected override void Update()
     {

@@ -1,0 +1,52 @@
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.BattleHud;
+
+/// <summary>What the tutorial explains during a battle: a card with a picture, some with a line to what they talk about.</summary>
+internal static class Lessons
+{
+    private const float Width = 620, Height = 190;
+
+    [Template("tutorialImg/tutosub17")]
+    private static SceneObject Drag()
+    {
+        var lesson = Card("lesson_drag", "finger", -330);
+        var finger = lesson.Icon("finger", "finger", 0, -140, 130).Object;
+        finger.Add(new TweenPosition { From = new(-210, -140, 0), To = new(210, -140, 0), Duration = .9f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        return lesson;
+    }
+
+    [Template("tutorialImg/tutosub13")]
+    private static SceneObject Stars() => Card("lesson_stars", "star", -330);
+
+    [Template("tutorialImg/tutosub12")]
+    private static SceneObject Gold() => WithLine(Card("lesson_gold", "icon_coin", -330));
+
+    [Template("tutorialImg/tutosub14")]
+    private static SceneObject Ultimate() => WithLine(Card("lesson_ultimate", "bolt", -60));
+
+    [Template("tutorialImg/tutosub16")]
+    private static SceneObject LetGo() => Card("lesson_letgo", "finger", -330);
+
+    [Template("tutorialImg/tutosub15")]
+    private static SceneObject Auto() => Card("lesson_auto", "shield", -330);
+
+    private static SceneObject Card(string text, string icon, float y)
+    {
+        var lesson = Kit.Screen(text);
+        var card = lesson.Image("card", "panel", 0, y, Width, Height).Object;
+        card.Icon("icon", icon, -Width / 2 + 92, 4, 120);
+        card.Text("text", text, 74, 4, Width - 210, 33, lines: 3);
+        return lesson;
+    }
+
+    private static SceneObject WithLine(SceneObject lesson)
+    {
+        lesson.Image("line", "solid", 0, 0, 0, 8).Tint(Colour.White.Fade(.9f)).Object.Add<Line>();
+        return lesson;
+    }
+}
