@@ -31,15 +31,16 @@ internal sealed class Enclosure
 
     public bool IsInside(Vector3 p)
     {
-        // Two of three odd directions decide, so that a ray along an edge does no harm.
-        int votes = 0;
-        foreach (var way in Probes)
-        {
-            float length = float.MaxValue;
-            Walk(p, way, ref length, out int leaving, count: true);
-            if (leaving > 0) votes++;
-        }
-        return votes >= 2;
+        // Two odd directions must agree, or a third decides, so that a ray along an edge does no harm.
+        bool first = Leaves(p, Probes[0]);
+        return first == Leaves(p, Probes[1]) ? first : Leaves(p, Probes[2]);
+    }
+
+    private bool Leaves(Vector3 p, Vector3 way)
+    {
+        float length = float.MaxValue;
+        Walk(p, way, ref length, out int leaving, count: true);
+        return leaving > 0;
     }
 
     private static readonly Vector3[] Probes = [Vector3.Normalize(new(.31f, .87f, .39f)), Vector3.Normalize(new(-.83f, .21f, .52f)), Vector3.Normalize(new(.13f, -.44f, -.89f))];

@@ -7,7 +7,7 @@ namespace Drumroad.Engine.Modelling;
 /// </summary>
 public sealed class Sculpture
 {
-    private const int Rays = 32;
+    private const int Rays = 20;
     /// <summary>What full shade leaves of each colour: a little warmer and more violet than grey.</summary>
     private static readonly Vector3 Deepest = new(.46f, .36f, .50f);
 
@@ -95,8 +95,17 @@ public sealed class Sculpture
         return Finish(points, normals, owners, light, kept, origin);
     }
 
-    private static bool IsCovered(Enclosure around, Vector3 a, Vector3 b, Vector3 c, Vector3 off) =>
-        around.IsInside((a + b + c) / 3 + off) && around.IsInside((a + b) / 2 + off) && around.IsInside((b + c) / 2 + off) && around.IsInside((c + a) / 2 + off);
+    /// <summary>Whether all of a triangle lies inside other pieces, looked at so closely that no gap between two of them is missed.</summary>
+    private static bool IsCovered(Enclosure around, Vector3 a, Vector3 b, Vector3 c, Vector3 off)
+    {
+        const float gap = .06f;
+        float longest = MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a)));
+        int steps = Math.Clamp((int)(longest / gap) + 1, 2, 8);
+        for (int i = 0; i <= steps; i++)
+            for (int j = 0; j <= steps - i; j++)
+                if (!around.IsInside(a + ((b - a) * i + (c - a) * j) / steps + off)) return false;
+        return true;
+    }
 
     private float LightAt(Enclosure around, Vector3 p, Vector3 n)
     {

@@ -43,12 +43,17 @@ internal sealed partial class Hatter
         Bowl(1.10f, .76f, design.Metal, -5);
         Band(1.10f, .12f, 1.09f, design.Trim, -5);
         // The beak of the raised visor, fins that sweep back, and a long tail of horsehair.
-        head.Add(Forms.Loft([new(0, .30f), new(.62f, .12f), new(.74f, -.12f), new(.30f, -.14f), new(0, -.30f), new(-.30f, -.14f), new(-.74f, -.12f), new(-.62f, .12f)], (0, .20f), (.55f, .12f), (1, -.02f), (.9f, -.12f)).Turn(default, -34, 0, 0).Move(0, 1.52f, .86f), Dye.Mix(design.Metal, 0xffffff, .25f));
+        head.Add(Forms.Sheet(16, 3, .07f, (u, v) =>
+        {
+            float x = u * 2 - 1, turn = x * -66 * MathF.PI / 180, beak = MathF.Pow(1 - MathF.Abs(x), 2) * v;
+            float r = 1.04f - .16f * (1 - v) + .26f * beak;
+            return V(MathF.Sin(turn) * r, 1.76f - .34f * v - .08f * beak - x * x * .06f, MathF.Cos(turn) * r * .97f);
+        }), Dye.Mix(design.Metal, 0xffffff, .25f));
         foreach (int s in Sides)
         {
-            Gem(V(.28f * s, 1.52f, 1.08f), .085f, design.Trim);
+            Gem(V(.36f * s, 1.56f, 1.05f), .10f, design.Trim);
             for (int i = 0; i < 3; i++)
-                head.Add(Forms.Strand([V(1.02f * s, 1.28f - i * .06f, .12f), V((1.26f - i * .03f) * s, 1.58f - i * .17f, -.32f), V((1.30f - i * .06f) * s, 1.98f - i * .34f, -.98f + i * .10f)], [.10f, .17f, 0], .35f, V(0, 1.2f, 0), steps: 6), i == 1 ? design.Trim : design.Cloth);
+                head.Add(Forms.Strand([V((1.04f + i * .05f) * s, 1.28f - i * .05f, .12f), V((1.22f + i * .07f) * s, 1.60f - i * .20f, -.34f), V((1.26f + i * .08f) * s, 2.04f - i * .44f, -1.02f + i * .10f)], [.10f, .17f, 0], .28f, V(0, 1.2f, 0), steps: 6, crease: .2f), i == 1 ? design.Trim : design.Cloth);
         }
         head.Add(Forms.Lathe([new(.16f, 0), new(.12f, .12f), new(.15f, .20f)], 10).Stand(V(0, 1.80f, -.12f), V(0, 1, -.35f)), design.Trim);
         Strand([V(0, 1.96f, -.18f), V(0, 2.36f, -.52f), V(0, 1.98f, -1.18f), V(0, 1.05f, -1.44f), V(0, .10f, -1.34f)], [.12f, .26f, .30f, .25f, 0], .65f, design.Accent, trails: true);

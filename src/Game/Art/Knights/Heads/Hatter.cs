@@ -145,8 +145,8 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
         for (int i = 0; i < 3; i++)
         {
             float side = (i - 1) * .17f, low = i == 1 ? 0 : .16f;
-            Strand([root + V(0, .04f, 0), root + V(side, .46f - low, .02f) * size, root + V(side * 1.5f, .66f - low, -.52f) * size, root + V(side * 1.9f, .30f - low, -1.12f) * size, root + V(side * 2.0f, -.42f - low, -1.36f) * size],
-                [.06f, .17f * size, .25f * size, .22f * size, 0], .95f, i == 1 ? colour : Dye.Mix(colour, 0x50101a, .18f), trails: true);
+            Strand([root + V(0, .02f, .04f), root + V(side, .44f - low, .10f) * size, root + V(side * 1.5f, .72f - low, -.50f) * size, root + V(side * 1.9f, .30f - low, -1.12f) * size, root + V(side * 2.0f, -.42f - low, -1.36f) * size],
+                [.07f, .13f * size, .22f * size, .22f * size, 0], .95f, i == 1 ? colour : Dye.Mix(colour, 0x50101a, .18f), trails: true);
         }
     }
 

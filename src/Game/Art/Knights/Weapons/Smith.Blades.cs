@@ -111,7 +111,7 @@ internal sealed partial class Smith
         weapon.Add(Forms.Loft(star, (1, -.08f), (1, -.17f), (0, -.25f)).Move(0, .06f, 0), grade > 1 ? fitting : blade);
         Stone(V(0, .06f, -.24f), .10f, grade == 1 ? 0xe8453c : null);
         weapon.Add(Forms.Tube(.13f, .13f, .07f, .04f, 10).Turn(default, 0, 0, 90).Move(.035f, 0, .02f), grip);
-        if (grade > 2) foreach (int s in Sides) Horn(V(.50f * s * size, .86f * size, -.04f), V(.95f * s * size, 1.05f * size, 0), V(1.05f * s * size, 1.5f * size, .04f), .11f, fitting);
+        if (grade > 2) foreach (int s in Sides) Horn(V(.56f * s * size, .70f * size, -.05f), V(.95f * s * size, 1.05f * size, 0), V(1.05f * s * size, 1.5f * size, .04f), .11f, fitting);
         if (grade > 4) foreach (int s in Sides) Stone(V(.34f * s * size, -.35f * size, -.17f), .08f, 0x5fe0f4);
     }
 
