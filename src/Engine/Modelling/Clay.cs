@@ -54,9 +54,6 @@ public sealed class Clay(Func<Vector3, float> distance, Vector3 low, Vector3 hig
     /// <summary>Thicker by so much all around.</summary>
     public Clay Grow(float by) => new(p => distance(p) - by, low - new Vector3(by), high + new Vector3(by));
 
-    /// <summary>A skin of this thickness around the surface.</summary>
-    public Clay Shell(float thickness) => new(p => MathF.Abs(distance(p)) - thickness / 2, low - new Vector3(thickness / 2), high + new Vector3(thickness / 2));
-
     public Clay Move(float x, float y, float z)
     {
         var way = new Vector3(x, y, z);
@@ -76,18 +73,6 @@ public sealed class Clay(Func<Vector3, float> distance, Vector3 low, Vector3 hig
     {
         float least = MathF.Min(factors.X, MathF.Min(factors.Y, factors.Z));
         return new(p => distance((p - pivot) / factors + pivot) * least, (low - pivot) * factors + pivot, (high - pivot) * factors + pivot);
-    }
-
-    /// <summary>Leans everything above the pivot over: the higher, the further, by the square of the height.</summary>
-    public Clay Lean(Vector3 pivot, float x, float z)
-    {
-        Vector3 Shift(float y)
-        {
-            float h = MathF.Max(y - pivot.Y, 0);
-            return new(x * h * h, 0, z * h * h);
-        }
-        var most = Shift(high.Y);
-        return new(p => distance(p - Shift(p.Y)) * .8f, low + Vector3.Min(most, default), high + Vector3.Max(most, default));
     }
 
     /// <summary>Casts the clay into triangles. The cell is the finest detail kept; the tolerance is how far the surface may be off where triangles are saved.</summary>
