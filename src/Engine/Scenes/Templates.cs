@@ -38,11 +38,14 @@ public static class Templates
     }
 
     /// <summary>Makes the object of a path and wakes it, or null when nobody builds that path. Under a parent it keeps the template's own local pose.</summary>
-    public static SceneObject? Create(string path, SceneObject? parent = null)
+    public static SceneObject? Create(string path, SceneObject? parent = null) => Create(() => Make(path), parent);
+
+    /// <summary>Makes an object by a builder of the caller's, in the same way.</summary>
+    public static SceneObject? Create(Func<SceneObject?> builder, SceneObject? parent = null)
     {
         var world = World.Current;
         var roots = new List<SceneObject>();
-        var made = world.Build(roots, () => Make(path));
+        var made = world.Build(roots, builder);
         if (made is null) return null;
         if (parent is not null) return made.Hang(parent);
         world.Admit([made]);

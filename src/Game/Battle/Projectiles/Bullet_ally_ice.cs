@@ -1,0 +1,44 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Skills;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>Breaks out where the target stands. What strikes are its children.</summary>
+public sealed class Bullet_ally_ice : KnightShot
+{
+    public float duration = 1;
+    public int explode;
+    public bool hitHigh;
+    /// <summary>Without a target: how high it stands, and how many degrees of drum ahead.</summary>
+    public int startPosY, startPosZ;
+
+    private float left;
+
+    public override void SetBullet(bulletStat record)
+    {
+        base.SetBullet(record);
+        (record._jump, record._explode) = (hitHigh, explode > 0);
+        Skill_stat.HandDown(Object, record);
+        Object.SetActive(false);
+    }
+
+    public void MagicStart()
+    {
+        if (script_cha?.GetTargetObj(myBulletStat._chaIndex) is { } target) Object.Position = target.Position;
+        else
+        {
+            Object.Position += Object.Up * startPosY;
+            Drum.Carry(Object, myBulletStat._isEnemyBullet ? -Vector3.UnitX : Vector3.UnitX, startPosZ);
+        }
+        foreach (var part in Object.Children) part.GetComponent<ParticleSystem>()?.Play();
+        left = duration;
+    }
+
+    protected override void Update()
+    {
+        if (left <= 0) DestroyObj();
+        left -= Time.Delta;
+    }
+}

@@ -1,0 +1,35 @@
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Effects;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>Spins on the spot before it sets off. Its first child does the spinning.</summary>
+public sealed class Bullet_ally_missile : RaisedShot
+{
+    private const float Wait = 0.6f;
+    private const int Spin = 300;
+
+    private RotationAxis? figure;
+    private float delay;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        figure = Object.Child(0)?.GetComponent<RotationAxis>();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        delay = Wait;
+        if (figure is not null) figure.speed = Chance.Range(0, 2) == 1 ? -Spin : Spin;
+    }
+
+    protected override bool IsReady()
+    {
+        if ((delay -= Time.Delta) > 0) return false;
+        if (figure is not null) figure.speed *= 2;
+        return true;
+    }
+}

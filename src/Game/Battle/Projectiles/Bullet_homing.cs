@@ -1,0 +1,71 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>Rises over the road towards its target's height, and may fall out of the sky at the end.</summary>
+public sealed class Bullet_homing : KnightShot
+{
+    private const float RiseShare = 3, Tip = 5, Deepest = -16;
+
+    /// <summary>Degrees of drum a second; falling, units a second.</summary>
+    public float speed = 40;
+    public bool longRange, drop;
+    /// <summary>Its first child bears a trail.</summary>
+    public bool homing;
+    public bool explode, hitHigh, penetration;
+
+    private int range = 25;
+    private float cur_range;
+    private Vector3 gapPos;
+
+    public override void SetBullet(bulletStat record)
+    {
+        base.SetBullet(record);
+        (record._jump, record._explode) = (hitHigh, explode);
+        range = longRange ? 45 : drop ? 22 : 25;
+        Object.SetActive(false);
+    }
+
+    public override void DestroyObj()
+    {
+        if (homing) Object.Child(0)?.GetComponent<Trail>()?.Clear();
+        base.DestroyObj();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        cur_range = 0;
+        gapPos = new(0, 0, RiseShare * (script_cha?.GetTargetHight() ?? 0));
+    }
+
+    protected override void Update()
+    {
+        float way = Time.Delta * speed;
+        if (cur_range < range)
+        {
+            cur_range += way;
+            Drum.Carry(Object, axis, way, gapPos);
+            return;
+        }
+        if (drop)
+        {
+            Face(Object.Forward - new Vector3(0, Tip * Time.Delta, 0));
+            Object.Position += Object.Forward * way;
+        }
+        if (!drop || Object.Position.Y < Deepest) DestroyObj();
+    }
+
+    protected override void Struck(bool counted)
+    {
+        if (!penetration) DestroyObj();
+    }
+
+    private void Face(Vector3 way)
+    {
+        if (Maths.LookRotation(way, Vector3.UnitY) is { } turn) Object.Rotation = turn;
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>A whirlwind that rises around the knights and dies down.</summary>
+public sealed class Wind_axe : Component
+{
+    private const float Blows = 1.5f;
+
+    private SceneObject? cha1;
+    private Vector3 originscale;
+    private float finish_delay;
+
+    protected override void Wake()
+    {
+        cha1 = World.FindTag("Player");
+        originscale = Object.LocalScale;
+        if (Object.Child(0)?.GetComponent<ClipPlayer>()?["tornado"] is { } clip) clip.Speed = 0.2f;
+    }
+
+    protected override void Enabled()
+    {
+        Object.LocalScale = default;
+        Object.Child(0)?.SetActive(true);
+        finish_delay = 0;
+    }
+
+    protected override void Update()
+    {
+        if (cha1.IsAlive()) Object.Position = cha1.Position;
+        finish_delay += Time.Delta;
+        Object.LocalScale = finish_delay > Blows
+            ? Maths.MoveTowards(Object.LocalScale, default, 5 * Time.Delta)
+            : Maths.MoveTowards(Object.LocalScale, originscale, 3 * Time.Delta);
+    }
+}

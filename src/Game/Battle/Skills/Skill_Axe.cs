@@ -1,0 +1,49 @@
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Skills;
+
+/// <summary>A great blow ahead of the caster. It strikes when its child's clip calls "SetEvent".</summary>
+public sealed class Skill_Axe : SkillObject
+{
+    private const float Ahead = 9, Reach = 18;
+    private const int BrokenGround = 5;
+
+    public float delayFinish = 1;
+
+    private Collider? mycollider;
+    private float left;
+
+    public override void MagicStart()
+    {
+        left = delayFinish;
+        Object.Position += Object.Forward * Ahead;
+        Strike(false);
+    }
+
+    public void SetEvent()
+    {
+        script_cha?.Vibration(false);
+        script_cha?.EffectOn(BrokenGround, Object.Position + Object.Forward * Reach);
+        Strike(true);
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        mycollider = GetComponent<Collider>();
+        Strike(false);
+    }
+
+    protected override void Update()
+    {
+        if ((left -= Time.Delta) > 0) return;
+        Strike(false);
+        Object.SetActive(false);
+    }
+
+    private void Strike(bool on)
+    {
+        if (mycollider is not null) mycollider.IsOn = on;
+    }
+}

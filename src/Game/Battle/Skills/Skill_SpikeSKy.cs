@@ -1,0 +1,63 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Projectiles;
+
+namespace Drumroad.Game.Battle.Skills;
+
+/// <summary>Flies in from above when it is shown, sticks in the road and shrinks away.</summary>
+public sealed class Skill_SpikeSKy : Component
+{
+    private const float Above = 1.2f, Lean = 30, FallPace = 250, ShrinkPace = 10;
+    private const short Dust = 8;
+
+    /// <summary>Seconds until it goes.</summary>
+    public float finishdelay = 4.2f;
+
+    private Collider? mycollider;
+    private Skill_stat? relay;
+    private Vector3 originPos, fullScale;
+    private float delay;
+    private bool impact;
+
+    public void DestroyObj()
+    {
+        delay = 0;
+        if (mycollider is not null) mycollider.IsOn = false;
+        Object.LocalScale = fullScale;
+        Object.SetActive(false);
+    }
+
+    protected override void Wake()
+    {
+        (mycollider, relay) = (GetComponent<Collider>(), GetComponent<Skill_stat>());
+        fullScale = Object.LocalScale;
+    }
+
+    protected override void Enabled()
+    {
+        (delay, impact) = (0, false);
+        fullScale = Object.LocalScale;
+        originPos = Object.LocalPosition;
+        Object.LocalPosition = originPos * Above;
+        Drum.Carry(Object, -Vector3.UnitX, relay?.IsEnemy() == true ? -Lean : Lean);
+        if (Object.Child(0) is { } figure) figure.LocalEuler = new(Chance.Range(0, 360), 0, 30);
+        if (mycollider is not null) mycollider.IsOn = true;
+    }
+
+    protected override void Update()
+    {
+        delay += Time.Delta;
+        if (delay <= finishdelay)
+        {
+            Object.LocalPosition = Maths.MoveTowards(Object.LocalPosition, originPos, FallPace * Time.Delta);
+            if (impact || Object.LocalPosition != originPos) return;
+            impact = true;
+            relay?.EfOn(Dust, Object.Position);
+            return;
+        }
+        Object.LocalScale = Maths.MoveTowards(Object.LocalScale, default, ShrinkPace * Time.Delta);
+        if (Object.LocalScale.X < 0.1f) DestroyObj();
+    }
+}

@@ -1,0 +1,45 @@
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Skills;
+
+/// <summary>A storm of blows from both sides. Its first three children are the blows, in turn; each hides itself.</summary>
+public sealed class Skill_Swing : SkillObject
+{
+    private const int MAXSWING = 3;
+
+    /// <summary>Seconds between the blows.</summary>
+    public float delay = 0.2f;
+    public int swingCount = 10;
+
+    private float cur_delay;
+    private int cur_swing, cur_count;
+    private bool magicOn;
+
+    public override void MagicStart() => (cur_swing, cur_count, cur_delay, magicOn) = (0, 0, delay, true);
+
+    protected override void Update()
+    {
+        if (!magicOn) return;
+        if (cur_delay >= 0)
+        {
+            cur_delay -= Time.Delta;
+            return;
+        }
+        cur_delay = delay;
+        SwingOn();
+    }
+
+    private void SwingOn()
+    {
+        if (Object.Child(cur_swing) is { } swing)
+        {
+            swing.SetActive(false);
+            swing.LocalPosition = new(0, 4, 7);
+            swing.LocalEuler = new(0, 0, Chance.Range(-30, 30) + 180 * (cur_count % 2));
+            swing.SetActive(true);
+        }
+        cur_swing = (cur_swing + 1) % MAXSWING;
+        magicOn = ++cur_count <= swingCount;
+    }
+}

@@ -1,0 +1,55 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Projectiles;
+
+namespace Drumroad.Game.Battle.Skills;
+
+/// <summary>Follows the caster and for a while strengthens all of its side.</summary>
+public sealed class Skill_Turret : SkillObject
+{
+    private const float GrowPace = 8;
+
+    public float duration = 2;
+
+    private SceneObject? cha;
+    private float given;
+
+    public float GetValue() => (myBulletStat._grade - 1) * 0.2f + 0.1f;
+
+    public override void SetBullet(bulletStat record)
+    {
+        base.SetBullet(record);
+        cha = script_cha?.GetKnight(record._chaIndex);
+    }
+
+    public override void MagicStart() => StartRoutine(CastOff());
+
+    protected override void Update()
+    {
+        if (cha.IsAlive()) Object.Position = cha.Position;
+    }
+
+    /// <summary>Nobody keeps the strength if the caster falls first.</summary>
+    protected override void Disabled() => Boost(0);
+
+    private IEnumerator CastOff()
+    {
+        Boost(GetValue());
+        for (Object.LocalScale = default; Object.LocalScale.X < 1; Grow(Vector3.One)) yield return null;
+        yield return Wait.Seconds(duration);
+        Boost(0);
+        for (; Object.LocalScale.X > 0.1f; Grow(default)) yield return null;
+        Object.SetActive(false);
+    }
+
+    private void Boost(float value)
+    {
+        if (value == given) return;
+        script_cha?.PowerBoostAll(value - given, myBulletStat._isEnemyBullet);
+        given = value;
+    }
+
+    private void Grow(Vector3 to) => Object.LocalScale = Maths.MoveTowards(Object.LocalScale, to, GrowPace * Time.Delta);
+}
