@@ -59,7 +59,7 @@ public sealed partial class SceneObject
         if (parent is not null) parent.children.Add(this);
         else World.AddRoot(this);
         MarkMoved();
-        if (!IsLive && !World.IsBuilding && parent is { IsLive: true }) Awaken();
+        if (!IsLive && !World.IsBuilding && parent?.IsLive != false) Awaken();
         RefreshActive();
         return this;
     }

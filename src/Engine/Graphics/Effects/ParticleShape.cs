@@ -24,4 +24,9 @@ public enum ParticleShape
     Paper,
     Bubble,
     Note,
+    /// <summary>The jagged star of a blow.</summary>
+    Burst,
+    Bolt,
+    /// <summary>An angular splinter.</summary>
+    Shard,
 }

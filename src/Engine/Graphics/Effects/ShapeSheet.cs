@@ -126,6 +126,17 @@ internal static class ShapeSheet
                 paint.Style = SKPaintStyle.Fill;
                 canvas.DrawOval(-20, -26, 12, 8, paint);
                 break;
+            case ParticleShape.Burst:
+                Path(canvas, paint, "M0,-58 L9,-26 L30,-44 L25,-17 L56,-22 L31,-1 L50,16 L24,15 L32,46 L10,25 L0,56 L-8,26 L-34,42 L-22,14 L-55,17 L-28,-2 L-46,-24 L-21,-18 L-26,-46 L-8,-26Z");
+                break;
+            case ParticleShape.Bolt:
+                Path(canvas, paint, "M14,-58 L-26,6 L-4,4 L-14,58 L26,-12 L4,-9Z");
+                break;
+            case ParticleShape.Shard:
+                Path(canvas, paint, "M-10,-54 L26,-18 L20,40 L-14,54 L-30,8Z");
+                paint.Color = SKColor.Parse("b8b0cc");
+                Path(canvas, paint, "M-10,-54 L4,-4 L-14,54 L-30,8Z");
+                break;
             case ParticleShape.Note:
                 Path(canvas, paint, "M-8,-54 L34,-42 L34,-22 L4,-30 L4,32 C4,62 -38,58 -36,36 C-34,18 -18,18 -8,22Z");
                 break;

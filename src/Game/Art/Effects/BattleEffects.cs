@@ -2,57 +2,65 @@ using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Art.Effects;
 
 /// <summary>The effects that the whole battle shares. Each plays when it is shown.</summary>
-public static class BattleEffects
+internal static class BattleEffects
 {
-    /// <summary>An effect by its number.</summary>
-    public static SceneObject Make(int index) => index switch
+    private static readonly ParticleSettings dust = new()
     {
-        1 => Explosion(),
-        2 => Lightning(),
-        3 => FogBurst(),
-        5 => GroundBreak(),
-        8 => DustUp(),
-        _ => Death(),
+        Burst = 10, Life = 0.7f, Speed = 8, Spread = 85, Size = 1.6f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Sand.Core, Hues.Sand.Core.Fade(0.8f), Hues.Sand.Main.Fade(0)],
     };
+
+    /// <summary>A flash of lightning that stands on its place.</summary>
+    public static SceneObject Bolt(SceneObject whole) => whole
+        .Particles(new() { Burst = 2, Life = 0.2f, Speed = 0, Size = 9, Variety = 0.1f, IsTurned = false, Shape = ParticleShape.Bolt, Sizes = [1, 0.9f], Colours = [Hues.Violet.Deep, Hues.Violet.Deep.Fade(0.5f)] }, new(0, 4, 0))
+        .Particles(new() { Burst = 1, Life = 0.16f, Speed = 0, Size = 8, Variety = 0, IsTurned = false, Order = 1, Shape = ParticleShape.Bolt, Sizes = [1, 0.9f], Colours = [Hues.Violet.Core, Hues.Gold.Core] }, new(0, 4, 0))
+        .Particles(new() { Burst = 9, Life = 0.35f, Speed = 14, Size = 0.7f, Gravity = 20, Stretch = 0.05f, Shape = ParticleShape.Streak, Order = 1, Colours = [Hues.Violet.Core, Hues.Violet.Main, Hues.Violet.Main.Fade(0)] })
+        .Impact(Hues.Violet, 3.5f);
 
     [Template("Ef/explode")]
     private static SceneObject Explosion() => new SceneObject("explode")
-        .Particles(new() { Burst = 1, Life = 0.12f, Speed = 0, Size = 7, Variety = 0, IsGlow = true, Sizes = [0.7f, 1], Colours = [Hues.Fire.Core, Hues.Fire.Main.Fade(0)] })
-        .Particles(new() { Burst = 14, Life = 0.5f, Speed = 9, Size = 1.9f, Drag = 0.96f, Shape = ParticleShape.Smoke, Sizes = [0.6f, 1, 0.4f], Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Main, Hues.Night.Main.Fade(0)] })
-        .Particles(new() { Burst = 10, Life = 0.4f, Speed = 17, Size = 0.5f, Drag = 0.8f, Gravity = 14, Stretch = 0.05f, Shape = ParticleShape.Streak, Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Fire.Main.Fade(0)] });
+        .Impact(Hues.Fire, 6)
+        .Particles(new() { Burst = 12, Life = 0.5f, Speed = 11, Size = 2.4f, Drag = 0.985f, Shape = ParticleShape.Smoke, Sizes = [0.7f, 1, 0.3f], Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Main, Hues.Night.Main.Fade(0.4f)] })
+        .Particles(new() { Burst = 9, Life = 0.45f, Speed = 19, Size = 0.7f, Drag = 0.8f, Gravity = 18, Stretch = 0.05f, Shape = ParticleShape.Streak, Order = 1, Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Fire.Main.Fade(0)] });
 
     [Template("Ef/lightning")]
-    private static SceneObject Lightning() => new SceneObject("lightning")
-        .Particles(new() { Burst = 8, Life = 0.3f, Speed = 14, Size = 0.8f, Stretch = 0.06f, Shape = ParticleShape.Streak, Colours = [Hues.Violet.Core, Hues.Violet.Main, Hues.Violet.Deep.Fade(0)] });
+    private static SceneObject Lightning() => Bolt(new SceneObject("lightning"));
 
     [Template("Ef/fog_explode")]
-    private static SceneObject FogBurst() => new SceneObject("fog")
-        .Particles(new() { Burst = 16, Life = 0.55f, Speed = 9, Direction = new(0, 0.3f, 0), Spread = 90, Size = 1.5f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Sand.Core, Hues.Sand.Core.Fade(0.8f), Hues.Sand.Main.Fade(0)] });
+    private static SceneObject FogBurst() => new SceneObject("fog").Particles(dust with { Burst = 16, Speed = 11, Size = 1.9f });
 
     [Template("Ef/groundBreak")]
-    private static SceneObject GroundBreak() => new SceneObject("groundBreak")
-        .Particles(new() { Burst = 12, Life = 0.7f, Speed = 10, Spread = 50, Size = 0.9f, Gravity = 26, Spin = 300, Shape = ParticleShape.Paper, Colours = [Hues.Sand.Deep, Hues.Sand.Deep, Hues.Sand.Deep.Fade(0)] });
+    internal static SceneObject GroundBreak()
+    {
+        var broken = new SceneObject("groundBreak");
+        broken.Light(Sheen.Ring(0.55f, 1, Hues.Sand.Edge), new Flare { duration = 0.4f, endScale = new(9) }, 0.9f, new(0, 0.3f, 0));
+        return broken
+            .Particles(dust)
+            .Particles(new() { Burst = 14, Life = 0.8f, Speed = 15, Spread = 45, Size = 1.3f, Gravity = 34, Spin = 400, Shape = ParticleShape.Shard, Sizes = [1, 0.8f], Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] });
+    }
 
     [Template("Ef/dustUp")]
-    private static SceneObject DustUp() => new SceneObject("dustUp")
-        .Particles(new() { Burst = 14, Life = 0.7f, Speed = 6, Spread = 70, Size = 1.4f, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.3f], Colours = [Hues.Sand.Core.Fade(0.9f), Hues.Sand.Main.Fade(0.6f), Hues.Sand.Main.Fade(0)] });
+    private static SceneObject DustUp() => new SceneObject("dustUp").Particles(dust);
 
     [Template("Ef/pt_dead")]
     private static SceneObject Death() => new SceneObject("dead")
-        .Particles(new() { Burst = 14, Life = 0.5f, Speed = 11, Size = 0.9f, Drag = 0.9f, Spin = 400, Shape = ParticleShape.Star, Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Fire.Main.Fade(0)] });
+        .Impact(Hues.Gold, 4.4f)
+        .Particles(new() { Burst = 9, Life = 0.55f, Speed = 13, Size = 1, Drag = 0.93f, Spin = 400, Shape = ParticleShape.Star, Sizes = [1, 0.8f, 0.1f], Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Fire.Main] })
+        .Particles(dust with { Burst = 7, Spread = 180, Size = 1.4f, Life = 0.5f });
 
     [Template("Ef/empty_splash")]
     private static SceneObject Splash()
     {
         var zone = new SceneObject("splash") { Layer = Layers.AllyShot };
         zone.Add<Bullet_ally_plant>();
-        zone.Add(new SphereCollider { Radius = 3.4f });
-        return zone.Particles(new() { Burst = 1, Life = 0.4f, Speed = 0, Size = 7.5f, Variety = 0, Shape = ParticleShape.Ring, Sizes = [0.2f, 0.9f, 1], Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Gold.Main.Fade(0)] });
+        zone.Add(new SphereCollider { Radius = 3.6f });
+        zone.Light(Sheen.Ring(0.6f, 1, Hues.Fire.Edge), new Flare { duration = 0.3f, endScale = new(5) }, 0.9f, new(0, 0.3f, 0));
+        return zone;
     }
 
     [Template("Ef/pt_spawn_ally")]

@@ -20,11 +20,11 @@ public static class GroundMark
     {
         if (material.Texture is null) Show(true);
         var mark = new SceneObject("mark", parent);
-        mark.Add(new MeshRenderer { Mesh = square, Material = material });
+        mark.Add(new MeshRenderer { Mesh = Square, Material = material });
         return mark;
     }
 
-    private static readonly MeshData square = new()
+    internal static readonly MeshData Square = new()
     {
         Points = [new(-1, 0, -1), new(-1, 0, 1), new(1, 0, 1), new(1, 0, -1)],
         Normals = [new(0, 1, 0), new(0, 1, 0), new(0, 1, 0), new(0, 1, 0)],

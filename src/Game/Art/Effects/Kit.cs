@@ -1,29 +1,46 @@
 using System.Numerics;
+using Drumroad.Engine.Audio;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Effects;
 
 namespace Drumroad.Game.Art.Effects;
 
 /// <summary>Puts effects together: each call adds a part and answers it, or the whole where nothing more is said about the part.</summary>
 internal static class Kit
 {
+    /// <summary>What solid shots and summons are made of.</summary>
+    public static Material Figures { get; } = new() { Shadow = 0.5f, CastsShadow = false };
+    /// <summary>What shines by itself, but has an outline.</summary>
+    public static Material Bright { get; } = new() { Shade = Shade.Flat, CastsShadow = false };
+
     public static SceneObject Part(this SceneObject whole, string name = "part", Vector3 at = default) => new(name, whole) { LocalPosition = at };
 
+    /// <summary>A solid part, cast once.</summary>
+    public static SceneObject Solid(this SceneObject whole, Recipe recipe, float scale = 1, Vector3 at = default, Material? material = null)
+    {
+        var part = whole.Part(recipe.Name, at);
+        part.LocalScale = new(scale);
+        part.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Material = material ?? Figures });
+        return part;
+    }
+
     /// <summary>A part of light.</summary>
-    public static SceneObject Light(this SceneObject whole, MeshData mesh, float cover = 0.75f, Vector3 at = default)
+    public static SceneObject Light(this SceneObject whole, MeshData mesh, float cover = 0.8f, Vector3 at = default)
     {
         var part = whole.Part("light", at);
         part.Add(new MeshRenderer { Mesh = mesh, Material = Sheen.Material(cover) });
         return part;
     }
 
-    /// <summary>A solid part, cast once.</summary>
-    public static SceneObject Solid(this SceneObject whole, Recipe recipe, Material? material = null, Vector3 at = default)
+    /// <summary>A part of light that goes out by itself.</summary>
+    public static SceneObject Light(this SceneObject whole, MeshData mesh, Flare flare, float cover = 0.8f, Vector3 at = default)
     {
-        var part = whole.Part("solid", at);
-        part.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Material = material ?? Figures });
+        var part = whole.Light(mesh, cover, at);
+        part.Add(flare);
         return part;
     }
 
@@ -33,12 +50,33 @@ internal static class Kit
         return whole;
     }
 
-    public static SceneObject Trail(this SceneObject whole, Colour colour, float width, float seconds, Vector3 at = default, bool glows = false)
+    public static SceneObject Trail(this SceneObject whole, Colour colour, float width, float seconds, Vector3 at = default)
     {
-        whole.Part("trail", at).Add(new Trail { Width = width, Length = seconds, Colour = colour, EndColour = colour.Fade(0), IsGlow = glows });
+        whole.Part("trail", at).Add(new Trail { Width = width, Length = seconds, Colour = colour, EndColour = colour.Fade(0), IsGlow = false });
         return whole;
     }
 
-    /// <summary>What solid shots and summons are made of.</summary>
-    public static Material Figures { get; } = new() { Shadow = 0.5f, CastsShadow = false };
+    public static SceneObject Spin(this SceneObject part, int speed, char axis = 'x')
+    {
+        part.Add(new RotationAxis { speed = speed, axisX = axis == 'x', axisY = axis == 'y', axisZ = axis == 'z' });
+        return part;
+    }
+
+    /// <summary>A sound that is heard whenever the whole is shown.</summary>
+    public static SceneObject Sound(this SceneObject whole, string clip)
+    {
+        whole.Part("sound").Add(new AudioSource { Clip = Sounds.Sounds.Find(clip), PlaysWhenShown = true, Volume = Crypto.GetPrefsFloat("volume_sfx", 0.5f) });
+        return whole;
+    }
+
+    /// <summary>The jagged star of a blow on its dark twin, so that it stands out on any ground.</summary>
+    public static SceneObject Impact(this SceneObject whole, Hues hues, float size, Vector3 at = default)
+    {
+        var star = new ParticleSettings { Burst = 1, Life = 0.16f, Speed = 0, Size = size, Variety = 0.1f, Shape = ParticleShape.Burst, Sizes = [0.5f, 1, 0.9f], Order = 1, Colours = [hues.Core, hues.Core, hues.Main] };
+        return whole
+            .Particles(star with { Size = size * 1.35f, Order = 0, Colours = [hues.Main, hues.Deep, hues.Deep.Fade(0)] }, at)
+            .Particles(star, at);
+    }
+
+    public static int Hex(this Colour colour) => colour.R << 16 | colour.G << 8 | colour.B;
 }

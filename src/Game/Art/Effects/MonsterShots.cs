@@ -1,44 +1,178 @@
-using System.Numerics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Art.Effects;
 
-/// <summary>The shots of monsters by number, and what the pool needs besides.</summary>
+/// <summary>The shots of monsters by number. Whatever they look like, a red wake says that they hurt.</summary>
 internal static class MonsterShots
 {
-    [Template("BulletEnemy/bulletEnemy0")]
-    private static SceneObject Plain()
+    private static readonly Colour danger = Colour.Rgb(0xff4a6a);
+
+    private static readonly Dictionary<int, Func<SceneObject>> shots = new()
     {
-        var shot = Shot(new Bullet_Enemy_direct(), 0.8f);
-        shot.Solid(new("shot-seed", () => new Sculpture().Add(Shapes.Ball(default, new Vector3(0.7f, 0.7f, 0.95f)), Dye.Fade(0x8a2c6a, 0xff7a8a, new(0, 0, -0.8f), new(0, 0, 0.8f))).Make()));
-        shot.Trail(Colour.Rgb(0xff8aa8), 0.9f, 0.22f);
-        return shot;
-    }
+        [0] = () => Flying(new Bullet_Enemy_flex(), Missiles.Seed, 1.3f),
+        [1] = () => Flying(new Bullet_Enemy_direct(), Missiles.Blob(Hues.Leaf), 1),
+        [2] = () => Thrown(new Bullet_Enemy_Arc { randRotation = true }, Missiles.Cap, 1.1f),
+        [3] = () => Flying(new Bullet_Enemy_direct { speed = 20 }, Missiles.Thorn(Hues.Leaf), 1.2f),
+        [4] = () => Flying(new Bullet_Enemy_wave(), Missiles.Blob(Hues.Sky), 1),
+        [5] = () => Flying(new Bullet_Enemy_accelate { accel = 22 }, Missiles.Butter, 1.1f, 'y'),
+        [6] = () => Thrown(new Bullet_Enemy_Arc(), Missiles.Blob(Hues.Ice), 1.2f),
+        [7] = () => Flying(new Bullet_Enemy_wave(), Missiles.Flower, 1.2f, 'z'),
+        [8] = () => Flame(new Bullet_Enemy_direct(), Hues.Fire, 1),
+        [9] = () => Flying(new Bullet_Enemy_reflection(), Missiles.Wool, 1.2f, 'x'),
+        [10] = () => Flying(new Bullet_Enemy_homing { speed = 24, distance = 4 }, Missiles.Crow, 1.2f),
+        [11] = () => Thrown(new Bullet_Enemy_Arc { randRotation = true }, Missiles.Pumpkin, 1.1f),
+        [12] = () => Flying(new Bullet_Enemy_boomerang(), Missiles.Biscuit, 1.3f, 'y'),
+        [13] = () => Flying(new Bullet_Enemy_reflection { speed = 19 }, Missiles.Turtle, 1.3f, 'y'),
+        [14] = () => Flying(new Bullet_Enemy_flex(), Missiles.Blob(Hues.Blood), 0.9f),
+        [15] = () => Thrown(new Bullet_Enemy_Arc(), Missiles.Blob(Hues.Ember), 1),
+        [16] = () => Flying(new Bullet_Enemy_wave(), Missiles.Wool, 1.2f, 'y'),
+        [17] = () => Flying(new Bullet_Enemy_delay { speed = 24, distance = 6 }, Missiles.Sweet, 1.2f, 'z'),
+        [18] = () => Flying(new Bullet_Enemy_refraction(), Props.Crystal(Hues.Violet, 3), 1, 'z'),
+        [19] = () => Flying(new Bullet_Enemy_flex { speed = 18 }, Missiles.PaperPlane, 1.4f),
+        [20] = () => Thrown(new Bullet_Enemy_Arc(), Missiles.Blob(Hues.Sky), 1.2f),
+        [21] = () => Dropped(Props.Crystal(Hues.Ice, 0), 1.8f),
+        [22] = () => Flame(new Bullet_Enemy_homing { speed = 22 }, Hues.Gold, 1),
+        [23] = () => Flame(new Bullet_Enemy_accelate { accel = 24 }, Hues.Ember, 1.2f),
+        [24] = () => Flying(new Bullet_Enemy_direct { speed = 13 }, Props.Rock(Hues.Sand), 1.1f, 'x'),
+
+        // From flyers
+        [91] = () => Thrown(new Bullet_Enemy_Target { speed = 17 }, Missiles.Egg, 1.1f),
+
+        // From the masters of the chapters: an ordinary shot, and one for their second attack
+        [102] = () => Flame(new Bullet_Enemy_direct(), Hues.Ember, 1.2f),
+        [104] = () => Flying(new Bullet_Enemy_flex(), Missiles.Acorn, 1.3f, 'z'),
+        [105] = () => Flame(new Bullet_Enemy_wave(), Hues.Venom, 1.1f),
+        [106] = () => Flying(new Bullet_Enemy_delay { delay = 0.6f, speed = 21 }, Missiles.Gear, 1.4f, 'y'),
+        [107] = () => Flying(new Bullet_Enemy_reflection(), Props.Note(Hues.Rose), 1.2f),
+        [1001] = () => Spike(Hues.Sand, 1),
+        [1002] = () => Flame(new Bullet_Enemy_accelate { accel = 30 }, Hues.Fire, 1.6f),
+        [1003] = () => Flying(new Bullet_Enemy_refraction { speed = 17 }, Missiles.Blob(Hues.Ice), 2, 'x'),
+        [1004] = () => Flying(new Bullet_Enemy_boomerang(), Missiles.Acorn, 1.8f, 'y'),
+        [1005] = () => Flame(new Bullet_Enemy_homing { speed = 30, distance = 6 }, Hues.Venom, 2),
+        [1006] = () => Spike(Hues.Gold, 0.8f),
+        [1007] = () => Flying(new Bullet_Enemy_reflection { speed = 21 }, Props.Note(Hues.Violet), 1.5f),
+        [1008] = Fin,
+
+        // From the far dreams
+        [108] = () => Flame(new Bullet_Enemy_wave(), Hues.Night, 1.3f),
+        [109] = () => Flying(new Bullet_Enemy_flex(), Props.Star(Hues.Gold), 1.4f, 'y'),
+        [110] = () => Flying(new Bullet_Enemy_direct(), Props.Crystal(Hues.Frost, 3), 1.3f, 'z'),
+        [111] = () => Flying(new Bullet_Enemy_delay(), Missiles.PaperPlane, 1.8f),
+        [1009] = () => Flame(new Bullet_Enemy_refraction(), Hues.Night, 1.6f),
+        [1010] = () => Dropped(Props.Rock(Hues.Violet), 1.3f),
+        [1011] = () => Spike(Hues.Frost, 1),
+        [1012] = () => Flying(new Bullet_Enemy_homing { speed = 28 }, Props.Star(Hues.Venom), 2, 'y'),
+    };
+
+    /// <summary>Answers null for a number without a shot of its own; the pool then takes the first.</summary>
+    [TemplateFamily("BulletEnemy/bulletEnemy")]
+    private static SceneObject? Build(string number) =>
+        !int.TryParse(number, out int n) ? null : shots.TryGetValue(n, out var make) ? make() : n is >= 30 and < 40 ? Dream(n - 30) : null;
 
     [Template("BulletEnemy/explode")]
     private static SceneObject Explosion()
     {
-        var blast = new SceneObject("explode") { Layer = Layers.MonsterShot };
-        blast.Add<Bullet_Stat>();
+        var blast = Shot(new SphereCollider { Radius = 2.8f });
         blast.Add<Bullet_Enemy_Explode>();
-        blast.Add(new SphereCollider { Radius = 2.6f });
-        blast.Particles(new() { Burst = 12, Life = 0.45f, Speed = 8, Size = 1.6f, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.6f, 1, 0.5f], Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] });
-        blast.Particles(new() { Burst = 1, Life = 0.3f, Speed = 0, Size = 6, Variety = 0, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [0.2f, 1], Colours = [Hues.Fire.Core, Hues.Fire.Main.Fade(0)] });
-        return blast;
+        return blast.Impact(Hues.Ember, 5)
+            .Particles(new() { Burst = 9, Life = 0.5f, Speed = 9, Size = 2, Drag = 0.98f, Shape = ParticleShape.Smoke, Sizes = [0.7f, 1, 0.3f], Colours = [Hues.Fire.Core, Hues.Ember.Main, Hues.Night.Main.Fade(0.4f)] })
+            .Light(Sheen.Ring(0.7f, 1, Hues.Ember.Edge), new Flare { duration = 0.35f, endScale = new(4) }, 0.9f, new(0, -1.6f, 0)).Parent!;
+    }
+
+    [Template("BulletEnemy/meteo")]
+    private static SceneObject Meteor()
+    {
+        var meteor = Dropped(Props.Rock(Hues.Ember), 1.8f, randTarget: true);
+        return meteor.Particles(new() { Rate = 50, Life = 0.4f, Speed = 2, Size = 2.2f, Area = new(0.6f, 0.6f, 0.6f), Shape = ParticleShape.Flame, Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] });
+    }
+
+    /// <summary>What nobody survives when the time is up.</summary>
+    [Template("BulletEnemy/finishBullet")]
+    private static SceneObject Finish() => Flame(new Bullet_Enemy_direct { speed = 25 }, Hues.Night, 2.2f);
+
+    /// <summary>Ground that bursts under a giant's blow.</summary>
+    [Template("BulletEnemy/pt_ground")]
+    private static SceneObject BrokenGround() => BattleEffects.GroundBreak();
+
+    private static SceneObject Dream(int kind)
+    {
+        var hues = new[] { Hues.Night, Hues.Violet, Hues.Rose, Hues.Frost, Hues.Gold }[kind % 5];
+        return kind < 5 ? Flying(new Bullet_Enemy_wave(), Props.Star(hues), 1.2f, 'y') : Flame(new Bullet_Enemy_flex(), hues, 1.1f);
+    }
+
+    /// <summary>Something solid that flies low over the road.</summary>
+    /// <param name="spin">The axis about which it turns; none if it shows its nose.</param>
+    private static SceneObject Flying(EnemyBullet flight, Recipe look, float size, char spin = '-')
+    {
+        var shot = Shot(new SphereCollider { Radius = 0.8f * size }, flight);
+        var figure = shot.Solid(look, size);
+        if (spin != '-') figure.Spin(420, spin);
+        shot.Part("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.9f * size });
+        return shot.Trail(danger.Fade(0.85f), 1.3f * size, 0.2f);
+    }
+
+    private static SceneObject Flame(EnemyBullet flight, Hues hues, float size)
+    {
+        var shot = Shot(new SphereCollider { Radius = 0.8f * size }, flight);
+        shot.Solid(Missiles.Blob(hues), 0.85f * size, material: Kit.Bright);
+        shot.Part("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.8f * size });
+        return shot.Trail(danger.Fade(0.85f), 1.5f * size, 0.2f)
+            .Particles(new() { Rate = 24, Life = 0.35f, Speed = 1.5f, Size = 1.4f * size, Area = new(0.3f, 0.3f, 0.3f), Shape = ParticleShape.Flame, Sizes = [1, 0.2f], Colours = [hues.Core, hues.Main, hues.Deep.Fade(0)] });
+    }
+
+    /// <summary>Something that comes down and bursts; a mark on the road runs along below it.</summary>
+    private static SceneObject Thrown(LandingBullet flight, Recipe look, float size)
+    {
+        var shot = Shot(new SphereCollider { Radius = 0.8f * size }, flight);
+        shot.Solid(look, size);
+        flight.shadow = shot.Part("mark");
+        GroundMark.Make(flight.shadow).LocalScale = new(1.5f);
+        return shot.Trail(danger.Fade(0.85f), 1.2f * size, 0.18f);
+    }
+
+    /// <summary>Something that falls out of the sky on a mark.</summary>
+    private static SceneObject Dropped(Recipe look, float size, bool randTarget = false)
+    {
+        var flight = new Bullet_Enemy_Drop { randTarget = randTarget };
+        var shot = Shot(new SphereCollider { Radius = 0.8f * size }, flight);
+        shot.Solid(look, size);
+        flight.shadow = shot.Part("mark");
+        GroundMark.Make(flight.shadow).LocalScale = new(0.45f);
+        return shot.Trail(danger.Fade(0.85f), 1.6f * size, 0.25f);
+    }
+
+    /// <summary>Spikes that run along the road.</summary>
+    private static SceneObject Spike(Hues hues, float size)
+    {
+        var shot = Shot(new CapsuleCollider { Radius = 1.6f * size, Height = 7 }, new Bullet_Enemy_spike_simple { duration = 0.5f });
+        shot.Part("spike").Solid(Props.Spike(hues, 4), size, new(0, 0.4f, 0));
+        GroundMark.Make(shot.Part("mark", new(0, -1.8f, 0))).LocalScale = new(2 * size);
+        return shot.Particles(new() { Burst = 7, Life = 0.5f, Speed = 9, Spread = 60, Size = 0.9f, Gravity = 24, Spin = 300, Shape = ParticleShape.Shard, Colours = [hues.Main, hues.Deep, hues.Deep] }, new(0, -1.5f, 0));
+    }
+
+    /// <summary>A fin that leaps through the road as through water.</summary>
+    private static SceneObject Fin()
+    {
+        var shot = Shot(new SphereCollider { Radius = 2.2f }, new Bullet_Enemy_spike());
+        shot.Part("spike").Solid(Missiles.Fin, 1.4f);
+        shot.Part("spray", new(0, -1.8f, 0)).Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Burst = 16, Life = 0.6f, Speed = 12, Spread = 50, Size = 1.2f, Gravity = 28, Shape = ParticleShape.Drop, Colours = [Hues.Sky.Core, Hues.Sky.Main, Hues.Sky.Deep.Fade(0)] } });
+        GroundMark.Make(shot.Part("mark", new(0, -1.8f, 0))).LocalScale = new(2.6f);
+        return shot;
     }
 
     /// <summary>What every shot of a monster is made of besides its look.</summary>
-    private static SceneObject Shot(EnemyBullet flight, float reach, bool penetrates = false)
+    private static SceneObject Shot(Collider reach, EnemyBullet? flight = null)
     {
         var shot = new SceneObject("shot") { Layer = Layers.MonsterShot };
-        shot.Add(new Bullet_Stat { penetration = penetrates });
-        shot.Add(new SphereCollider { Radius = reach });
-        shot.Add(flight);
+        shot.Add(new Bullet_Stat());
+        shot.Add(reach);
+        if (flight is not null) shot.Add(flight);
         return shot;
     }
 }

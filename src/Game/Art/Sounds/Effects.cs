@@ -62,6 +62,20 @@ public static class Effects
         ["shoot_11"] = (-21, () => Swish(1500, 4400, 0.09f) + Swish(1900, 5000, 0.08f).At(0.06f) * 0.7f),
         ["shoot_12"] = (-21, () => Run(0.018f, f => Triangle(f, f, 0.3f).Low(2600, 700).Fall(5), 0, 4, 7, 12)),
 
+        // The ultimate of each job
+        ["ultimate_1"] = (-14, () => Run(0.1f, f => Swish(3200, 700, 0.16f) + Struck(f * 3, 0.5f, metal) * 0.5f + Sine(150, 50, 0.16f).Fall(), 0, 4, 7, 5, 9, 12, 16)),
+        ["ultimate_2"] = (-13, () => Swish(300, 2600, 0.4f) + ((Noise(0.7f).Low(5000, 200).Fall(5) * 2 + Sine(110, 34, 0.5f).Fall(3)).Drive(2) + Crack(180, stone)).At(0.4f)),
+        ["ultimate_3"] = (-14, () => Noise(0.8f).Band(500, 3600).Fall(2) * 1.2f + Saw(140, 420, 0.6f).Low(1800).Fall(3) * 0.4f + Struck(1700, 0.7f, metal) * 0.3f),
+        ["ultimate_4"] = (-13, () => Noise(0.6f).Band(3800, 500).Rise() + (Noise(1.1f).Low(6000, 180).Fall(4) * 2 + Sine(120, 30, 0.8f).Fall(3)).Drive(2).At(0.5f)),
+        ["ultimate_5"] = (-14, () => Saw(90, 130, 1.7f).Low(700, 2600).Tremble(31, 0.5f).Fall(1.5f) + Noise(1.6f).Band(2200, 5200).Tremble(43, 0.6f).Fall(2) * 0.6f),
+        ["ultimate_6"] = (-15, () => Run(0.07f, f => Swish(1400, 5200, 0.1f) + Struck(f * 5, 0.25f, metal) * 0.3f, 0, 7, 3, 10, 5, 12, 7, 14, 10, 17)),
+        ["ultimate_7"] = (-14, () => Run(0.09f, f => Struck(f * 2, 0.5f, bell) + Crack(f * 2.6f, stone) * 0.5f, 0, 3, 5, 7, 10, 12, 15, 17).Room(0.6f)),
+        ["ultimate_8"] = (-15, () => Enumerable.Range(0, 16).Aggregate(Swish(900, 2800, 0.4f), (rain, i) => rain + Swish(4800, 1500, 0.09f).At(0.15f + i * 0.06f) + Struck(420 + i * 37 % 160, 0.07f, wood).At(0.22f + i * 0.06f) * 0.5f)),
+        ["ultimate_9"] = (-13, () => Run(0.22f, f => (Noise(0.4f).Low(3400, 260).Fall(5) * 1.6f + Sine(120, 40, 0.3f).Fall(4)).Drive(2), 0, 0, 0, 0) + Noise(1.8f).Low(900).Tremble(3, 0.7f).Arc() * 0.9f + Struck(520, 1.2f, bell) * 0.4f),
+        ["ultimate_10"] = (-15, () => Noise(0.4f).Low(1600, 400).Fall(4) + (Swish(1200, 6400, 0.2f) + Run(0.05f, f => Swish(3000, 5600, 0.06f) + Struck(f * 6, 0.12f, metal) * 0.3f, 0, 5, 7, 12, 5, 7, 12, 17)).At(0.5f)),
+        ["ultimate_11"] = (-16, () => Enumerable.Range(0, 18).Aggregate(Noise(1.4f).Band(600, 1500).Arc() * 0.8f, (cloud, i) => cloud + Sine(260 + i * 61 % 300, 620 + i * 61 % 300, 0.07f).Arc().At(0.1f + i * 0.07f) * 0.5f)),
+        ["ultimate_12"] = (-15, () => Run(0.11f, f => Triangle(f, f, 0.6f).Low(3200, 800).Fall(4) + Struck(f * 2, 0.5f, bell) * 0.3f, 0, 4, 7, 12, 16, 19, 24).Room(0.7f)),
+
         // Work in town, a stroke each
         ["mining"] = (-22, () => Struck(1450, 0.25f, stone) + Noise(0.05f).High(1800).Fall() + Noise(0.2f).Band(900, 500).Fall().At(0.06f) * 0.3f),
         ["wood"] = (-22, () => Struck(240, 0.16f, wood) + Noise(0.04f).Band(1500).Fall()),

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Effects;
@@ -10,6 +9,8 @@ namespace Drumroad.Game.Battle.Effects;
 /// <summary>The shared effects of a battle, shown by number, and the splashes. Of each effect there is one: a new call takes it away from the last.</summary>
 public sealed class EffectManager : Component
 {
+    private static readonly string?[] templates = [null, "explode", "lightning", "fog_explode", null, "groundBreak", null, null, "dustUp", null, "pt_dead"];
+
     private readonly List<SceneObject> ltSplash = [];
     private SceneObject?[] effects = [];
     private SceneObject? ef_spawn_ally;
@@ -50,8 +51,7 @@ public sealed class EffectManager : Component
 
     protected override void Wake()
     {
-        effects = new SceneObject[11];
-        foreach (int index in (ReadOnlySpan<int>)[1, 2, 3, 5, 8, 10]) effects[index] = BattleEffects.Make(index).SetActive(false);
+        effects = [.. templates.Select(name => name is null ? null : Templates.Create("Ef/" + name)?.SetActive(false))];
     }
 
     private IEnumerator SummonAlly(Vector3 pos)

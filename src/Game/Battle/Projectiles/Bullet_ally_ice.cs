@@ -1,11 +1,10 @@
 using System.Numerics;
-using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>Breaks out where the target stands. What strikes are its children.</summary>
+/// <summary>Breaks out where the target stands. Its children play there, and strike.</summary>
 public sealed class Bullet_ally_ice : KnightShot
 {
     public float duration = 1;
@@ -32,7 +31,7 @@ public sealed class Bullet_ally_ice : KnightShot
             Object.Position += Object.Up * startPosY;
             Drum.Carry(Object, myBulletStat._isEnemyBullet ? -Vector3.UnitX : Vector3.UnitX, startPosZ);
         }
-        foreach (var part in Object.Children) part.GetComponent<ParticleSystem>()?.Play();
+        foreach (var part in Object.Children) part.SetActive(false).SetActive(true);
         left = duration;
     }
 

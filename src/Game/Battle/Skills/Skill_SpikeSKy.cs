@@ -10,6 +10,7 @@ namespace Drumroad.Game.Battle.Skills;
 public sealed class Skill_SpikeSKy : Component
 {
     private const float Above = 1.2f, Lean = 30, FallPace = 250, ShrinkPace = 10;
+    private const int MostTilt = 12;
     private const short Dust = 8;
 
     /// <summary>Seconds until it goes.</summary>
@@ -42,7 +43,7 @@ public sealed class Skill_SpikeSKy : Component
         originPos = Object.LocalPosition;
         Object.LocalPosition = originPos * Above;
         Drum.Carry(Object, -Vector3.UnitX, relay?.IsEnemy() == true ? -Lean : Lean);
-        if (Object.Child(0) is { } figure) figure.LocalEuler = new(Chance.Range(0, 360), 0, 30);
+        if (Object.Child(0) is { } figure) figure.LocalEuler = new(0, Chance.Range(0, 360), Chance.Range(-MostTilt, MostTilt));
         if (mycollider is not null) mycollider.IsOn = true;
     }
 

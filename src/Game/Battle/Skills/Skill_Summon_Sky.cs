@@ -14,8 +14,8 @@ public sealed class Skill_Summon_Sky : SkillObject
     /// <summary>Seconds between them.</summary>
     public float delay = 0.5f;
     public int amount = 5;
-    /// <summary>From each to the next.</summary>
-    public int span = 3;
+    /// <summary>From each to the next, and from the caster to the row.</summary>
+    public int span = 3, ahead = 6;
 
     private readonly List<SceneObject> c_target = [];
     private int count;
@@ -32,14 +32,14 @@ public sealed class Skill_Summon_Sky : SkillObject
         if (count == c_target.Count) c_target.Add(Make());
         var summon = c_target[count];
         summon.SetActive(false);
-        summon.Place(Object.Position + Object.Forward * 6 + new Vector3(span * (count - (amount - 1) / 2f), 5, 0), Quaternion.Identity);
+        summon.Place(Object.Position + Object.Forward * ahead + new Vector3(span * (count - (amount - 1) / 2f), 5, 0), Quaternion.Identity);
         summon.SetActive(true);
         if (++count == amount) CancelCalls();
     }
 
     private SceneObject Make()
     {
-        var summon = Templates.Create(target, Object.Parent)!;
+        var summon = Templates.Create(target, Object.Parent ?? World.FindTag("Respawn"))!;
         summon.GetComponent<Skill_stat>()!.SetBullet(myBulletStat);
         summon.LocalScale *= Chance.Range(0.6f, 1.2f);
         return summon;

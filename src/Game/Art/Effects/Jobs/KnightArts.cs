@@ -1,27 +1,49 @@
 using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights.Weapons;
 using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 
-/// <summary>Sickles of light that leave the blade.</summary>
-internal sealed class KnightArts : JobArts
+/// <summary>Sickles of light, the thrown shield, and swords out of the sky.</summary>
+internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], ParticleShape.Star, 5)
 {
-    private static readonly Hues[] hues = [Hues.Steel, Hues.Steel, Hues.Sky, Hues.Sky, Hues.Gold, Hues.Gold];
-
     public override SceneObject Shot(int level)
     {
-        var colours = hues[level - 1];
-        float size = 1.7f + 0.14f * level;
-        var shot = Shot(new Bullet_ally(), size * 0.8f);
+        var colours = HuesOf(level);
+        float size = Grown(level) * 1.15f;
+        var shot = Shot(new Bullet_ally(), 2 * size);
         var blow = shot.Part("blow");
-        blow.Light(Sheen.Sickle(size, size * 0.62f, 170, colours.Edge, 0.1f), 0.9f);
-        if (level > 1) blow.Light(Sheen.Sickle(size * 0.8f, size * 0.3f, 130, colours.Edge), 0.9f, new(0, 0, -0.9f));
-        if (level > 3)
-            shot.Particles(new()
-            {
-                Rate = 30, Life = 0.25f, Speed = 2, Size = 0.5f, Area = new(size * 0.8f, 0.3f, 0.2f), Shape = ParticleShape.Spark, Colours = [colours.Core, colours.Main, colours.Main.Fade(0)],
-            });
-        return shot;
+        blow.Solid(Props.Sickle(colours), size, material: Kit.Bright);
+        blow.Light(Sheen.Sickle(3 * size, 2.2f * size, 190, new(colours.Main.Fade(0), colours.Main.Fade(0.3f), colours.Main.Fade(0.8f), colours.Main.Fade(0))), 0.8f, new(0, 0, -0.8f));
+        return level > 2 ? shot.Particles(Motes(level, 16) with { Area = new(2.2f, 0.3f, 0.2f), Shape = ParticleShape.Spark }) : shot;
+    }
+
+    public override SceneObject Burst(int level)
+    {
+        var colours = HuesOf(level);
+        var shield = Shot(new Boomerang(), 2.6f);
+        return shield
+            .Trail(colours.Main.Fade(0.8f), 1.6f, 0.35f, new(0, 0, 1)).Trail(colours.Core, 0.7f, 0.25f, new(0, 0, -1))
+            .Particles(Motes(level, 20) with { Area = new(1, 1, 1) });
+    }
+
+    protected override SceneObject Strike()
+    {
+        var strike = new SceneObject("swords");
+        strike.Add(new Skill_Summon_Sky { target = Sword, delay = 0.1f, amount = 7, span = 3, ahead = 16 });
+        return strike;
+    }
+
+    private static SceneObject Sword()
+    {
+        var sword = StrikingPart(new Skill_SpikeSKy { finishdelay = 1.5f }, new CapsuleCollider { Radius = 2.6f, Height = 10 }, hitHigh: true);
+        var figure = sword.Part("sword");
+        var blade = figure.Solid(Weapons.RecipeOf("sword5")!, 4.6f, new(0, 3, 0));
+        blade.LocalEuler = new(90, 0, 0);
+        figure.Light(Sheen.Tube(11, new(Hues.Gold.Main.Fade(0), Hues.Gold.Main.Fade(0.5f), Hues.Gold.Main.Fade(0)), 10, 1, 1.1f, 0.3f), 0.4f, new(0, 5, 0)).LocalEuler = new(90, 0, 0);
+        return sword.Impact(Hues.Gold, 5, new(0, -4, 0)).Trail(Hues.Gold.Main, 1.6f, 0.18f, new(0, 2, 0));
     }
 }

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Modelling;
+using static Drumroad.Engine.Modelling.Shapes;
+
+namespace Drumroad.Game.Art.Effects;
+
+/// <summary>Solid things that fly, fall or rise out of the road. What has a nose looks along z.</summary>
+internal static class Props
+{
+    /// <summary>A horn bent forward: what a blade throws.</summary>
+    public static Recipe Sickle(Hues hues) => new($"prop-sickle-{hues.Main.Hex():x}", () =>
+    {
+        var arc = Enumerable.Range(-3, 7).Select(i => i / 3f * 88 * Maths.Degrees).Select(a => V(MathF.Sin(a) * 2.4f, 0, MathF.Cos(a) * 2.4f - 1.2f)).ToArray();
+        return new Sculpture { Shade = 0 }
+            .Add(Forms.Strand(arc, [0, .24f, .46f, .55f, .46f, .24f, 0], .45f, V(0, -100, 0), 8, 16), Dye.Fade(hues.Main.Hex(), hues.Core.Hex(), V(0, 0, .3f), V(0, 0, .9f)))
+            .Make();
+    });
+
+    /// <summary>A long crystal with smaller ones at its foot.</summary>
+    public static Recipe Crystal(Hues hues, int splinters) => new($"prop-crystal-{hues.Main.Hex():x}-{splinters}", () =>
+    {
+        var dye = Dye.Fade(Dye.Mix(hues.Deep.Hex(), hues.Main.Hex(), .5f), hues.Core.Hex(), V(0, 0, -.5f), V(0, 0, 1.1f));
+        var crystal = new Sculpture { Shade = .4f }.Add(Forms.Lathe([new(0, -.7f), new(.36f, -.1f), new(.28f, .5f), new(0, 1.6f)], 5, crease: 1).Turn(default, 90, 0, 0), dye);
+        for (int i = 0; i < splinters; i++)
+            crystal.Add(Forms.Lathe([new(0, -.25f), new(.17f, .05f), new(0, .8f)], 4, crease: 1).Turn(default, 62, 0, 0).Turn(default, 0, 0, i * 360 / splinters), dye);
+        return crystal.Make();
+    });
+
+    /// <summary>A spike that stands on the road, its foot below.</summary>
+    public static Recipe Spike(Hues hues, int number) => new($"prop-spike-{hues.Main.Hex():x}-{number}", () =>
+    {
+        var dye = Dye.Fade(Dye.Mix(hues.Deep.Hex(), hues.Main.Hex(), .35f), hues.Core.Hex(), V(0, 0, 0), V(0, 5, 0));
+        var spike = new Sculpture { Shade = .7f };
+        for (int i = 0; i < number; i++)
+        {
+            float height = i == 0 ? 5.2f : 2.4f + i * 37 % 10 * .14f, width = height * .2f, turn = i * 137.5f;
+            spike.Add(Forms.Lathe([new(width * .8f, -1), new(width, height * .25f), new(width * .7f, height * .6f), new(0, height)], 5, crease: 1).Turn(default, i == 0 ? 0 : 26, 0, 0).Turn(default, 0, turn, 0), dye);
+        }
+        return spike.Make();
+    });
+
+    public static Recipe Arrow(Hues hues) => new($"prop-arrow-{hues.Main.Hex():x}", () => new Sculpture()
+        .Add(Forms.Lathe([new(.06f, -1.1f), new(.06f, 1)], 6).Turn(default, 90, 0, 0), 0xa8683a)
+        .Add(Forms.Lathe([new(0, .85f), new(.26f, .95f), new(0, 1.75f)], 4, crease: 1).Turn(default, 90, 0, 0), Dye.Fade(hues.Main.Hex(), hues.Core.Hex(), V(0, 0, .9f), V(0, 0, 1.6f)))
+        .Add(Vane(0), hues.Main.Hex()).Add(Vane(120), hues.Main.Hex()).Add(Vane(240), hues.Core.Hex()).Make());
+
+    public static Recipe Star(Hues hues) => new($"prop-star-{hues.Main.Hex():x}", () => new Sculpture()
+        .Add(Forms.Loft(Forms.Star(4, 1, .34f), (.2f, -.16f), (1, 0), (.2f, .16f)).Turn(default, 90, 0, 0), Dye.Fade(hues.Core.Hex(), hues.Deep.Hex(), V(0, 0, 0), V(0, 0, 1)))
+        .Add(Forms.Tube(.24f, .24f, .3f, .1f, 10).Move(0, -.15f, 0), hues.Main.Hex()).Make());
+
+    public static Recipe Bomb { get; } = new("prop-bomb", () => new Sculpture()
+        .Add(Ball(default, .8f), Dye.Fade(0x2a2440, 0x6a5c8c, V(0, -.6f, 0), V(-.3f, .8f, -.4f)))
+        .Add(Forms.Tube(.26f, .24f, .24f, .2f, 10).Move(0, .7f, 0), 0xd8a840)
+        .Add(Forms.Strand([V(0, .85f, 0), V(.05f, 1.15f, 0), V(.28f, 1.3f, .05f)], [.06f, .06f, .05f], 1, V(9, 0, 0)), 0xfff0d0)
+        .Add(Ball(V(-.26f, .1f, -.66f), .17f), 0xffffff).Add(Ball(V(.26f, .1f, -.66f), .17f), 0xffffff).Add(Ball(V(0, -.2f, -.72f), V(.26f, .12f, .08f)), 0xffffff).Make());
+
+    public static Recipe Rock(Hues hues) => new($"prop-rock-{hues.Main.Hex():x}", () =>
+    {
+        var rock = Clay.Melt(.3f, Ball(default, 1), Ball(V(.5f, .3f, .2f), .66f), Ball(V(-.45f, -.2f, .4f), .7f), Ball(V(0, .4f, -.5f), .6f));
+        return new Sculpture { Cell = .12f }.Add(rock, Dye.Fade(hues.Deep.Hex(), hues.Main.Hex(), V(0, .8f, 0), V(0, -1.1f, 0)))
+            .Add(Ball(V(.2f, -.75f, .5f), .42f), hues.Core.Hex()).Add(Ball(V(-.5f, -.6f, -.3f), .38f), hues.Core.Hex()).Add(Ball(V(.55f, -.5f, -.4f), .3f), hues.Core.Hex()).Make();
+    });
+
+    public static Recipe Note(Hues hues) => new($"prop-note-{hues.Main.Hex():x}", () =>
+    {
+        var dye = Dye.Fade(hues.Deep.Hex(), hues.Main.Hex(), V(0, -.8f, 0), V(0, .3f, 0));
+        return new Sculpture()
+            .Add(Ball(V(-.5f, -.7f, 0), V(.36f, .28f, .24f)), dye).Add(Ball(V(.5f, -.55f, 0), V(.36f, .28f, .24f)), dye)
+            .Add(Forms.Lathe([new(.08f, -.7f), new(.08f, .75f)], 6).Move(-.2f, 0, 0), dye).Add(Forms.Lathe([new(.08f, -.55f), new(.08f, .9f)], 6).Move(.8f, 0, 0), dye)
+            .Add(Block(V(.3f, .78f, 0), V(.58f, .14f, .1f), .05f).Turn(V(.3f, .78f, 0), 0, 0, 8), dye).Make();
+    });
+
+    public static Recipe Log { get; } = new("prop-log", () => new Sculpture()
+        .Add(Forms.Lathe([new(.72f, -1.9f), new(.8f, -1.7f), new(.8f, 1.7f), new(.72f, 1.9f)], 12).Turn(default, 0, 0, 90), 0x8a5a3b)
+        .Add(Forms.Lathe([new(.6f, -1.94f), new(.6f, 1.94f)], 12).Turn(default, 0, 0, 90), 0xe8c08a)
+        .Add(Forms.Lathe([new(.3f, -1.97f), new(.3f, 1.97f)], 10).Turn(default, 0, 0, 90), 0xc8935a)
+        .Add(Forms.Lathe([new(.22f, 0), new(.18f, 1.2f)], 7).Move(.6f, 0, 0), 0x8a5a3b).Make());
+
+    /// <summary>A ship under full sail; its keel touches the ground.</summary>
+    public static Recipe Ship { get; } = new("prop-ship", () =>
+    {
+        const int wood = 0x9a5a34, dark = 0x5a3040, gold = 0xffc83c;
+        var hull = Clay.Melt(.5f, Ball(V(0, 1.8f, 0), V(1.7f, 1.9f, 4.2f)), Limb(V(0, 2.2f, 3), V(0, 2.8f, 5.2f), .7f, .3f)).Below(V(0, 2.2f, 0), V(0, 1, -.06f), .1f);
+        var ship = new Sculpture { Cell = .16f, Tolerance = .02f }
+            .Add(hull, Dye.Fade(dark, wood, V(0, .2f, 0), V(0, 1.7f, 0)))
+            .Add(Block(V(0, 2.9f, -3.1f), V(1.25f, .75f, .9f), .1f), wood).Add(Block(V(0, 3.6f, -3.1f), V(1.4f, .12f, 1.05f), .06f), gold)
+            .Add(Forms.Strand([V(1.62f, 2.15f, -3), V(1.75f, 2.2f, 0), V(1.15f, 2.35f, 2.9f), V(0, 2.7f, 4.6f)], [.13f, .13f, .13f, .1f], 1, V(0, 2, 0)), gold)
+            .Add(Forms.Strand([V(-1.62f, 2.15f, -3), V(-1.75f, 2.2f, 0), V(-1.15f, 2.35f, 2.9f), V(0, 2.7f, 4.6f)], [.13f, .13f, .13f, .1f], 1, V(0, 2, 0)), gold)
+            .Add(Forms.Strand([V(0, 2.7f, 4.4f), V(0, 3.5f, 6.6f)], [.14f, .05f], 1, V(0, 0, 0)), wood);
+        foreach (var (z, height, width) in new[] { (1.2f, 8.6f, 2.5f), (-1.7f, 7.4f, 2.1f) })
+        {
+            ship.Add(Forms.Lathe([new(.16f, 2), new(.1f, height)], 7).Move(0, 0, z), wood);
+            for (int i = 0; i < 2; i++)
+            {
+                float top = height - .5f - i * 2.4f, wide = width * (.8f + .2f * i), low = top - 2.1f;
+                ship.Add(Forms.Sheet(6, 4, .1f, (u, v) => V((u * 2 - 1) * wide * (.85f + .15f * v), top + (low - top) * v, z + .25f + MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI) * .95f)), i == 0 && z > 0 ? 0x3a2c54 : 0xfff0d8);
+                ship.Add(Forms.Lathe([new(.09f, -wide), new(.09f, wide)], 6).Turn(default, 0, 0, 90).Move(0, top, z + .2f), wood);
+            }
+        }
+        // A skull on the foremost sail.
+        ship.Add(Ball(V(0, 7.2f, 2.45f), V(.6f, .52f, .16f)), 0xffffff).Add(Ball(V(0, 6.75f, 2.45f), V(.3f, .24f, .14f)), 0xffffff)
+            .Add(Ball(V(-.22f, 7.18f, 2.6f), V(.15f, .17f, .1f)), dark).Add(Ball(V(.22f, 7.18f, 2.6f), V(.15f, .17f, .1f)), dark);
+        foreach (int side in (int[])[-1, 1])
+            for (int i = 0; i < 3; i++)
+                ship.Add(Forms.Tube(.24f, .28f, .7f, .12f, 8).Turn(default, 0, 0, -90 * side).Move(1.5f * side, 1.6f, i * 1.5f - 1.6f), 0x3a3146);
+        return ship.Make();
+    });
+
+    private static Solid Vane(float turn) => Forms.Sheet(1, 2, .05f, (u, v) => V(0, u * .34f + .04f, -1.2f + v * .7f + u * -.2f)).Turn(default, 0, 0, turn);
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Effects;
+
+/// <summary>Lets a mesh of light grow, turn and fade, and then go out. It starts anew whenever it is shown.</summary>
+public sealed class Flare : Component
+{
+    /// <summary>Seconds until it shows, and how long it then lasts.</summary>
+    public float delay, duration = 0.3f;
+    public Vector3 startScale, endScale = Vector3.One;
+    /// <summary>Degrees a second about its own up.</summary>
+    public float spin;
+    /// <summary>The share of its time after which it fades; 1 does not fade.</summary>
+    public float fadeFrom = 0.4f;
+    public Func<float, float> ease = Ease.OutHard;
+
+    private MeshRenderer? mesh;
+    private byte alpha;
+    private float age;
+
+    protected override void Wake()
+    {
+        mesh = GetComponent<MeshRenderer>();
+        if (mesh is null) return;
+        mesh.Material = mesh.Material.Copy();
+        alpha = mesh.Material.Tint.A;
+    }
+
+    protected override void Enabled()
+    {
+        age = -delay;
+        Show();
+    }
+
+    protected override void Update()
+    {
+        age += Time.Delta;
+        Show();
+        if (spin != 0) Object.Rotate(0, spin * Time.Delta, 0);
+    }
+
+    private void Show()
+    {
+        float part = age / duration;
+        if (mesh is not null)
+        {
+            mesh.IsOn = part is >= 0 and < 1;
+            float left = fadeFrom < 1 ? Math.Clamp((1 - part) / (1 - fadeFrom), 0, 1) : 1;
+            mesh.Material.Tint = mesh.Material.Tint with { A = (byte)(alpha * left) };
+        }
+        Object.LocalScale = Maths.Lerp(startScale, endScale, ease(Math.Clamp(part, 0, 1)));
+    }
+}
