@@ -5,16 +5,21 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;
 
-/// <summary>Short texts that pop up, rise and fade: damage, gains. Each stays over its point of the world.</summary>
+/// <summary>Short texts that pop up, rise and fade: damage, gains. Each stays over its point of the world; older ones make room for new ones.</summary>
 public sealed class FloatingText : Component
 {
     private const float PopTime = .16f, FadeTime = .3f;
+    /// <summary>Shares of their size that neighbours keep for themselves.</summary>
+    private const float RoomAcross = .85f, RoomAbove = .9f;
+    private const float LiftPace = 600;
 
     private sealed class Note
     {
         public required Label Label;
         public required Follower Follower;
-        public float Age, Scale;
+        public float Age, Scale, Width, Side, Drift, Lift;
+
+        public Vector2 Place => new(Follower.Object.LocalPosition.X + Drift, Follower.Object.LocalPosition.Y + Lift);
     }
 
     private readonly List<Note> shown = [];
@@ -26,15 +31,17 @@ public sealed class FloatingText : Component
     public float Duration { get; set; } = .9f;
     /// <summary>How far it rises, in units.</summary>
     public float Rise { get; set; } = 90;
-    /// <summary>New texts stand this far apart from the last one at their point.</summary>
-    public float Scatter { get; set; } = 26;
+    /// <summary>How far it drifts aside at most.</summary>
+    public float Drift { get; set; } = 46;
 
     public void Add(string text, Vector3 point, Colour colour, Colour outline, float scale = 1)
     {
         var note = spare.Count > 0 ? spare.Pop() : Make();
-        (note.Age, note.Scale) = (0, scale);
+        (note.Age, note.Scale, note.Lift, note.Drift) = (0, scale, 0, 0);
         (note.Label.Text, note.Label.Colour, note.Label.OutlineColour) = (text, colour, outline);
-        note.Follower.Point = point + new Vector3(Chance.Range(-1f, 1f), Chance.Range(-.5f, .5f), 0) * (Scatter / 100);
+        note.Width = note.Label.PrintedSize.X * scale;
+        note.Side = Chance.Range(-1f, 1f);
+        note.Follower.Point = point;
         note.Follower.Object.SetActive(true);
         shown.Add(note);
         Show(note);
@@ -48,12 +55,14 @@ public sealed class FloatingText : Component
 
     protected override void Update()
     {
+        // From the newest to the oldest.
         for (int i = shown.Count - 1; i >= 0; i--)
         {
             var note = shown[i];
             note.Age += Time.Delta;
             if (note.Age < Duration)
             {
+                MakeRoom(i);
                 Show(note);
                 continue;
             }
@@ -62,11 +71,27 @@ public sealed class FloatingText : Component
         }
     }
 
+    private void MakeRoom(int index)
+    {
+        var note = shown[index];
+        float progress = Ease.Out(note.Age / Duration), lift = Rise * progress;
+        note.Drift = Drift * note.Side * progress;
+        var place = note.Place;
+        for (int i = index + 1; i < shown.Count; i++)
+        {
+            var newer = shown[i].Place;
+            float height = Size * MathF.Max(note.Scale, shown[i].Scale) * RoomAbove;
+            if (MathF.Abs(place.X - newer.X) < (note.Width + shown[i].Width) / 2 * RoomAcross && MathF.Abs(place.Y - newer.Y) < height)
+                lift = MathF.Max(lift, newer.Y + height - note.Follower.Object.LocalPosition.Y);
+        }
+        note.Lift = MathF.Max(note.Lift, Maths.MoveTowards(note.Lift, lift, LiftPace * Time.Delta));
+    }
+
     private void Show(Note note)
     {
         float pop = note.Age < PopTime ? .4f + .6f * Ease.OutBack(note.Age / PopTime) : 1;
         note.Label.Object.LocalScale = new(note.Scale * pop);
-        note.Label.Object.LocalPosition = new(0, Rise * Ease.Out(note.Age / Duration), 0);
+        note.Label.Object.LocalPosition = new(note.Drift, note.Lift, 0);
         note.Label.Alpha = Math.Clamp((Duration - note.Age) / FadeTime, 0, 1);
     }
 

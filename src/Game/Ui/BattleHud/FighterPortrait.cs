@@ -74,6 +74,7 @@ public sealed class FighterPortrait : Component
         var worn = shown.myEquip.head;
         if (onlyHead) head.Name = worn.IsExist() ? worn.assetEquip._resName : $"hair_{shown.GetJobName()}0";
         (health, lossValue, lossWait) = (1, 1, 0);
+        picture.Colour = head.Colour = Colour.White;
         Health = 1;
     }
 
@@ -109,7 +110,7 @@ public sealed class FighterPortrait : Component
         portrait.ring = root.Icon("ultimate", "hud_ring", 0, 6, Size - 8).Tint(charging);
         portrait.ring.Fill = Fill.Round;
         portrait.ring.Amount = 0;
-        portrait.ready = root.Icon("ready", "hud_ready", isEnemy ? -38 : 38, 40, 46).Object;
+        portrait.ready = root.Icon("ready", "bolt", isEnemy ? -40 : 40, 40, 56).Object;
 
         portrait.bar = root.Gauge("health", 0, -46, BarWidth, 24, healthy);
         portrait.loss = portrait.bar.Object.Image("loss", "gauge_fill", 0, 0, 0, 0).Tint(Colour.Rgb(0xffe9c0));

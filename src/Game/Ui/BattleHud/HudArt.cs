@@ -22,7 +22,7 @@ internal static class HudArt
         SpriteBook.Add("hud_glow", new SvgArt(Glow("#fff6c0")));
         SpriteBook.Add("hud_edge", new BoxArt { Radius = 0, Top = Colour.White, Bottom = Colour.White.Fade(0) });
         SpriteBook.Add("hud_bubble", new BoxArt { Radius = 30, Top = Colour.White, Bottom = Colour.Rgb(0xfff4dc), Edge = Palette.Plum, EdgeWidth = 5, Shadow = Palette.Shadow, Drop = 5 });
-        SpriteBook.Add("hud_band", new SvgArt(Stripes()));
+        SpriteBook.Add("hud_band", new SvgArt(Stripes()) { Width = 800, Height = 24 });
     }
 
     private static BoxArt Disc(int top, int bottom) => new()
@@ -52,7 +52,7 @@ internal static class HudArt
     private static string Stripes()
     {
         var stripes = new StringBuilder();
-        for (int x = -40; x < 900; x += 60) stripes.Append(CultureInfo.InvariantCulture, $"""<path d="M{x} 24L{x + 24} 0h30l-24 24z"/>""");
+        for (int x = -80; x < 900; x += 80) stripes.Append(CultureInfo.InvariantCulture, $"""<path d="M{x} 24L{x + 24} 0h40l-24 24z"/>""");
         return $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 24"><path fill="#ffcf3a" d="M0 0h800v24H0z"/><g fill="#4a2f4f">{stripes}</g></svg>""";
     }
 }

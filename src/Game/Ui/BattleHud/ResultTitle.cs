@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -14,7 +13,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed class ResultTitle : Component
 {
     private const float Size = 104, Width = 740, Gap = 2, Space = 30, Arc = 34;
-    private const float FirstLetter = .5f, Spread = .4f, DropTime = .28f, StartSize = 5;
+    private const float FirstLetter = .5f, Spread = .4f, DropTime = .2f, StartSize = 5;
 
     private static readonly (Ink Even, Ink Odd)
         won = (new(Colour.Rgb(0xfff0a0), Colour.Rgb(0xb4451c), .12f), new(Colour.Rgb(0xffd447), Colour.Rgb(0xb4451c), .12f)),
@@ -44,7 +43,7 @@ public sealed class ResultTitle : Component
     {
         if (isWon)
         {
-            var rays = Object.Icon("rays", "hud_rays", 0, 0, 900).Tint(Colour.White.Fade(.75f)).Object;
+            var rays = Object.Icon("rays", "hud_rays", 0, 10, 640).Tint(Colour.White.Fade(.55f)).Object;
             rays.Add(new TweenRotation { To = new(0, 0, -360), Duration = 24, Repeat = Repeat.Loop, PlaysOnShow = true });
         }
         var row = Object.Node("letters");
@@ -82,7 +81,7 @@ public sealed class ResultTitle : Component
         foreach (var letter in letters)
         {
             letter.SetActive(true);
-            letter.ScaleTo(Vector3.One, DropTime, Ease.In).Finished += _ => sparks.Play(letter);
+            letter.ScaleTo(Vector3.One, DropTime).Finished += _ => sparks.Play(letter);
             yield return Wait.RealSeconds(Spread / letters.Count);
         }
     }

@@ -55,6 +55,9 @@ public sealed partial class UI_ingame
         void Line(string name, int count, Colour colour)
         {
             var row = mans.Find(name)!;
+            // Both rows begin beside the numbers; the last head of each side is the first to go.
+            float start = name == "allies" ? -66 - IconStep * (count - 1) : 66;
+            row.LocalPosition = new(start, 0, 0);
             for (int i = 0; i < count; i++) row.Icon("icon_man", "helmet", IconStep * i, 0, HeadSize).Tint(colour);
         }
     }

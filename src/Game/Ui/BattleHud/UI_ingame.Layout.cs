@@ -35,7 +35,7 @@ public sealed partial class UI_ingame
         var display = new UI_ingame();
         display.LayWorld(screen);
         display.LayTop(screen);
-        display.LayBoss(display.set_top);
+        display.LayBoss(screen);
         display.LaySides(screen);
         display.LayMessages(screen);
         screen.Add(display);
@@ -45,8 +45,8 @@ public sealed partial class UI_ingame
     /// <summary>What hangs on places of the world, and what colours the whole view.</summary>
     private void LayWorld(SceneObject screen)
     {
-        screen_danger = Edges(screen, "screen_danger", Colour.Rgb(0xff2a1c), 210);
-        screen_ef_damage = Edges(screen, "screen_ef_damage", Colour.Rgb(0xff4a30), 330);
+        screen_danger = Edges(screen, "screen_danger", Colour.Rgb(0xff2a1c), 180);
+        screen_ef_damage = Edges(screen, "screen_ef_damage", Colour.Rgb(0xff4a30, 190), 200);
 
         set_gaugeEvade = screen.Node("set_gaugeEvade");
         for (int i = 0; i < dodges.Length; i++)
@@ -74,7 +74,7 @@ public sealed partial class UI_ingame
     private void LayTop(SceneObject screen)
     {
         set_top = screen.Node("set_top");
-        txt_coin = set_top.Currency("gold", "icon_coin", "0", -294, Top, 186);
+        txt_coin = set_top.Currency("gold", "icon_coin", "0", -286, Top, 214);
         txt_coin.Object.Parent!.Pin(-1, 1);
         set_top.RoundButton("bt_option", "pause", 348, Top).OnClick(UIOn_Option).Pin(1, 1);
 
@@ -91,9 +91,9 @@ public sealed partial class UI_ingame
         way.Object.Icon("goal", "home", 172, 4, 62);
         way.Object.Pin(0, 1).SetActive(false);
 
-        mans = set_top.Node("mans", 0, Top - 78).Pin(0, 1).SetActive(false);
-        mans.Node("allies", -250);
-        mans.Node("enemies", 60);
+        mans = set_top.Node("mans", 0, Top - 68).Pin(0, 1).SetActive(false);
+        mans.Node("allies");
+        mans.Node("enemies");
         mans.Text("count", "", 0, 0, 110, 28, Ink.White);
 
         set_stones = set_top.Node("set_stones", -Side, Top - 66).Pin(-1, 1).SetActive(false);
@@ -114,17 +114,28 @@ public sealed partial class UI_ingame
         }
     }
 
-    private void LayBoss(SceneObject top)
+    private void LayBoss(SceneObject screen)
     {
         const float width = 400;
-        var boss = top.Node("boss", 12, Top - 146).Pin(0, 1).SetActive(false);
+        var boss = set_top.Node("boss", 12, Top - 146).Pin(0, 1).SetActive(false);
         gauge_hp_boss = boss.Gauge("gauge_hp_boss", 0, 0, width, 40, layerColours[1]);
         var fill = gauge_hp_boss.Foreground!;
         gauge_hp_boss_inner = Layer("gauge_hp_boss_inner", Colour.Clear, 0);
-        gauge_hp_boss_ef = Layer("gauge_hp_boss_ef", Colour.White, 2);
+        gauge_hp_boss_ef = Layer("gauge_hp_boss_ef", Colour.White, 1);
         gauge_hp_boss_ef.Object.SetActive(false);
         gauge_hp_boss_multi = boss.Text("gauge_hp_boss_multi", "", width / 2 - 44, -2, 90, 30, Ink.White, Align.Right);
         boss.Icon("icon", "gamemode13_boss", -width / 2 - 4, 2, 82);
+
+        set_warning = screen.Node("set_warning", 0, 190).SetActive(false);
+        set_warning.Image("band", "solid", 0, 0, 800, 120).Tint(Colour.Rgb(0xc9261e, 200)).Grow(1, 0);
+        foreach (float y in (float[])[66, -66])
+        {
+            var stripes = set_warning.Image("stripes", "hud_band", 0, y, 2400, 24);
+            stripes.IsTiled = true;
+            stripes.Object.Add(new TweenPosition { From = new(-80, y, 0), To = new(0, y, 0), Duration = .6f, Repeat = Repeat.Loop, PlaysOnShow = true });
+        }
+        var text = set_warning.Text("text", "boss_warning", 0, 2, 700, 74, Ink.White).Object;
+        text.Add(new TweenScale { From = new(.96f), To = new(1.06f), Duration = .22f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
 
         Sprite Layer(string name, Colour colour, int sibling)
         {
@@ -164,21 +175,11 @@ public sealed partial class UI_ingame
 
     private void LayMessages(SceneObject screen)
     {
-        var sign = screen.Node("stage", 0, 330).SetActive(false);
+        var sign = screen.Node("stage", 0, 210).SetActive(false);
         sign.Image("band", "toast", 0, 0, 1200, 96).Tint(Colour.White.Fade(.75f));
         txt_stage = sign.Text("txt_stage", "", 0, 2, 700, 54, Ink.Gold);
 
-        set_warning = screen.Node("set_warning", 0, 190).SetActive(false);
-        set_warning.Image("band", "solid", 0, 0, 800, 120).Tint(Colour.Rgb(0xc9261e, 200)).Grow(1, 0);
-        foreach (float y in (float[])[66, -66])
-        {
-            var stripes = set_warning.Image("stripes", "hud_band", 0, y, 1600, 24);
-            stripes.Object.Add(new TweenPosition { From = new(-60, y, 0), To = new(0, y, 0), Duration = .5f, Repeat = Repeat.Loop, PlaysOnShow = true });
-        }
-        var text = set_warning.Text("text", "boss_warning", 0, 2, 700, 74, Ink.White).Object;
-        text.Add(new TweenScale { From = new(.96f), To = new(1.06f), Duration = .22f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
-
-        txt_msg = screen.Image("txt_msg", "toast", 0, -160, 500, 74).Object.SetActive(false);
+        txt_msg = screen.Node("messages", 0, 460).Image("txt_msg", "toast", 0, -160, 500, 74).Object.SetActive(false);
         txt_msg.Icon("icon", "", 0, 0, 46);
         txt_msg.Text("text", "", 0, 1, 620, 31, Ink.Plain);
 

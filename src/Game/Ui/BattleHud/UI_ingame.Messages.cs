@@ -15,6 +15,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed partial class UI_ingame
 {
     private const int Bubbles = 3;
+    private const float BubbleGap = 34;
     private const int GoldLesson = 3;
     private const float ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
 
@@ -101,6 +102,7 @@ public sealed partial class UI_ingame
         label.Text = text;
         var back = box.GetComponent<Sprite>()!;
         (back.Width, back.Height) = (label.PrintedSize.X + 48, label.PrintedSize.Y + 36);
+        box.LocalPosition = new(0, back.Height / 2 + BubbleGap, 0);
         bubble.SetActive(true);
         box.LocalScale = new(.3f);
         box.ScaleTo(Vector3.One, .22f, Ease.OutBack);
