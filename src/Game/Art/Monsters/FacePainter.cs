@@ -4,7 +4,7 @@ using Mood = Drumroad.Game.Art.Monsters.MonsterLook.Mood;
 
 namespace Drumroad.Game.Art.Monsters;
 
-/// <summary>Draws a monster's moods, a quarter of the picture each. A quarter reaches from -1 to 1 both ways, y up; the monster's right eye is on the left.</summary>
+/// <summary>Draws a monster's face in a mood. The picture reaches from -1 to 1 both ways, y up; the monster's right eye is on the left.</summary>
 internal sealed class FacePainter
 {
     private static readonly SKColor ink = new(52, 28, 62), gum = new(150, 34, 66), tongue = new(255, 126, 138), tooth = new(255, 252, 238), light = new(255, 253, 232);
@@ -15,21 +15,16 @@ internal sealed class FacePainter
 
     private FacePainter(SKCanvas canvas, FaceDesign face, Mood mood) => (this.canvas, this.face, this.mood) = (canvas, face, mood);
 
-    public static Texture Draw(FaceDesign face)
+    public static Texture Draw(FaceDesign face, Mood mood)
     {
-        int side = face.Size;
-        using var bitmap = new SKBitmap(new SKImageInfo(side * 2, side * 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(new SKImageInfo(face.Size, face.Size, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        for (int i = 0; i < 4; i++)
-        {
-            canvas.Save();
-            canvas.Translate((i % 2 + .5f) * side, (i / 2 + .5f) * side);
-            canvas.Scale(side / 2f, -side / 2f);
-            canvas.ClipRect(new(-.98f, -.98f, .98f, .98f));
-            new FacePainter(canvas, face, (Mood)i).Draw();
-            canvas.Restore();
-        }
+        canvas.Translate(face.Size / 2f, face.Size / 2f);
+        canvas.Scale(face.Size / 2f, -face.Size / 2f);
+        // The edge stays clear: it goes on over all the rest of the monster.
+        canvas.ClipRect(new(-.98f, -.98f, .98f, .98f));
+        new FacePainter(canvas, face, mood).Draw();
         canvas.Flush();
         return Texture.From(bitmap);
     }

@@ -6,6 +6,9 @@ namespace Drumroad.Game.Art.Monsters;
 /// <summary>A monster being put together: pieces, each with its colour and the bones that carry it.</summary>
 internal sealed class Figure(float cell, float tolerance)
 {
+    /// <summary>Keeps texture places positive beyond the picture's edge; the material takes it back.</summary>
+    public static readonly Vector2 PictureShift = new(8);
+
     private readonly Sculpture sculpture = new() { Cell = cell, Tolerance = tolerance, HiddenDepth = .05f, Shade = .8f };
     private (Vector3 Centre, float Half)? face;
 
@@ -67,8 +70,7 @@ internal sealed class Figure(float cell, float tolerance)
     private Vector2? OnFace(Vector3 p, Vector3 normal)
     {
         if (normal.Z < .05f || face is not var (centre, half)) return null;
-        var spot = new Vector2(.5f - (p.X - centre.X) / (2 * half), .5f - (p.Y - centre.Y) / (2 * half));
-        return spot is { X: >= 0 and <= 1, Y: >= 0 and <= 1 } ? spot : null;
+        return new Vector2(.5f - (p.X - centre.X) / (2 * half), .5f - (p.Y - centre.Y) / (2 * half)) + PictureShift;
     }
 
     private static Func<Vector3, Skinning> Stiff(Limb limb)

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
@@ -12,17 +11,20 @@ namespace Drumroad.Game.Art.Monsters;
 public sealed class MonsterLook : Component
 {
     private const float BlinkEvery = 3, BlinkLength = .12f, HurtFor = .3f;
-    private static readonly ConcurrentDictionary<FaceDesign, Texture> drawn = new();
+    private static readonly ConcurrentDictionary<(FaceDesign, Mood), Texture> drawn = new();
 
     private Material? material;
     private ClipPlayer? player;
+    private Mood shown;
     private float untilBlink = BlinkEvery, hurt;
 
     public Colour Colour { get; init; } = Colour.White;
 
     public static Colour ColourOf(SceneObject monster) => monster.GetComponent<MonsterLook>()?.Colour ?? Colour.White;
 
-    internal static Texture Picture(FaceDesign face) => drawn.GetOrAdd(face, FacePainter.Draw);
+    internal FaceDesign Face { get; init; } = new();
+
+    internal static Texture Picture(FaceDesign face, Mood mood = Mood.Calm) => drawn.GetOrAdd((face, mood), static key => FacePainter.Draw(key.Item1, key.Item2));
 
     /// <summary>Something has hurt it.</summary>
     public void Wince() => hurt = HurtFor;
@@ -32,7 +34,6 @@ public sealed class MonsterLook : Component
         material = Object.Find("mon")?.GetComponent<MeshRenderer>()?.Material;
         player = GetComponent<ClipPlayer>();
         untilBlink = Chance.Range(.3f, BlinkEvery);
-        if (material is not null) material.TextureScale = new(.5f);
     }
 
     protected override void LateUpdate()
@@ -41,14 +42,15 @@ public sealed class MonsterLook : Component
         hurt -= Time.Delta;
         untilBlink -= Time.Delta;
         if (untilBlink < -BlinkLength) untilBlink = Chance.Range(BlinkEvery * .4f, BlinkEvery * 1.6f);
-        int mood = (int)(hurt > 0 || Plays("faint", "down_enemy", "dead_enemy") ? Mood.Hurt
+        var mood = hurt > 0 || Plays("faint", "down_enemy", "dead_enemy") ? Mood.Hurt
             : Plays("attack_enemy", "attack_enemy_i", "run_enemy") || Plays("attack_enemy2", "attack_enemy_i2", "show_enemy") ? Mood.Fierce
-            : untilBlink < 0 ? Mood.Blink : Mood.Calm);
-        material.TextureOffset = new Vector2(mood % 2, mood / 2) / 2;
+            : untilBlink < 0 ? Mood.Blink : Mood.Calm;
+        if (mood == shown) return;
+        shown = mood;
+        material.Texture = Picture(Face, mood);
     }
 
     private bool Plays(string a, string b, string c) => player is not null && (player.IsPlaying(a) || player.IsPlaying(b) || player.IsPlaying(c));
 
-    /// <summary>In the order of the picture's quarters.</summary>
     internal enum Mood { Calm, Blink, Fierce, Hurt }
 }

@@ -38,12 +38,12 @@ public static class Monsters
         new SceneObject("mon", monster).Add(new MeshRenderer
         {
             Mesh = MeshCache.Get(Recipe(name, design)),
-            Material = new() { Texture = MonsterLook.Picture(design.Face), Shadow = .6f },
+            Material = new() { Texture = MonsterLook.Picture(design.Face), TextureOffset = -Figure.PictureShift, Shadow = .6f },
             Bones = bones,
             BindPoses = [.. limbs.Select(limb => Matrix4x4.CreateTranslation(-design.Place(limb)))],
         });
         monster.Add(MonsterMoves.Player(design.Temper, design.FirePoints is not null));
-        monster.Add(new MonsterLook { Colour = Colour.Rgb(design.Colour) });
+        monster.Add(new MonsterLook { Face = design.Face, Colour = Colour.Rgb(design.Colour) });
         return monster;
     }
 
@@ -60,7 +60,31 @@ public static class Monsters
         int form = number / 100;
         return (number % 100) switch
         {
+            0 => Meadow.Dandelion(form),
             1 => Jellies.Design(form),
+            2 => Meadow.Mushroom(form),
+            3 => Meadow.Cactus(form),
+            4 => Beasts.Crab(form),
+            5 => Beasts.Goat(form),
+            6 => Elements.Snowman(form),
+            7 => Meadow.Bud(form),
+            8 => Household.Candle(form),
+            9 => Beasts.Sheep(form),
+            10 => Household.Scarecrow(form),
+            11 => Meadow.Pumpkin(form),
+            12 => Elements.Biscuit(form),
+            13 => Beasts.Tortoise(form),
+            14 => Meadow.Bush(form),
+            15 => Household.Teapot(form),
+            16 => Household.Broom(form),
+            17 => Elements.Sweet(form),
+            18 => Elements.Crystal(form),
+            19 => Elements.Paper(form),
+            20 => Beasts.Frog(form),
+            21 => Elements.Icicle(form),
+            22 => Household.Lantern(form),
+            23 => Beasts.Dragon(form),
+            24 => Elements.Stone(form),
             _ => null,
         };
     }
