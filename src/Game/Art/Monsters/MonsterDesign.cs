@@ -20,6 +20,9 @@ internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
     public Vector3 Leg { get; init; } = new(0.5f, 0.6f, 0);
     public Vector3 Tail { get; init; } = new(0, 0.8f, -1);
 
+    /// <summary>How many times larger it stands in the world.</summary>
+    public float Scale { get; init; } = 1;
+
     /// <summary>What shots and knights meet.</summary>
     public float Girth { get; init; } = 1.3f;
     public float Height { get; init; } = 3.4f;

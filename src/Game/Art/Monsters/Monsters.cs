@@ -5,13 +5,14 @@ using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Monsters.Families;
+using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Art.Monsters;
 
 /// <summary>All monsters by name. A family keeps its shape; each of its forms wears something more than the one before.</summary>
 public static class Monsters
 {
-    private const float Cell = .07f, Tolerance = .011f;
+    private const float Cell = .055f, Tolerance = .006f;
 
     /// <summary>What must be cast before the monster can be shown, or null for a name that nobody bears.</summary>
     public static Recipe? Recipe(string name) => DesignOf(name) is { } design ? Recipe(name, design) : null;
@@ -43,6 +44,8 @@ public static class Monsters
             BindPoses = [.. limbs.Select(limb => Matrix4x4.CreateTranslation(-design.Place(limb)))],
         });
         monster.Add(MonsterMoves.Player(design.Temper, design.FirePoints is not null));
+        if (design.FirePoints is var (first, second)) monster.Add(new EnemyShootPos { attackPosTrans = [bones[(int)first], bones[(int)second]] });
+        monster.LocalScale = new(design.Scale);
         monster.Add(new MonsterLook { Face = design.Face, Colour = Colour.Rgb(design.Colour) });
         return monster;
     }
@@ -56,36 +59,73 @@ public static class Monsters
 
     private static MonsterDesign? DesignOf(string name)
     {
-        if (!name.StartsWith("enemy", StringComparison.OrdinalIgnoreCase) || !int.TryParse(name.AsSpan(5), out int number)) return null;
-        int form = number / 100;
-        return (number % 100) switch
+        var named = name.ToLowerInvariant() switch
         {
-            0 => Meadow.Dandelion(form),
-            1 => Jellies.Design(form),
-            2 => Meadow.Mushroom(form),
-            3 => Meadow.Cactus(form),
-            4 => Beasts.Crab(form),
-            5 => Beasts.Goat(form),
-            6 => Elements.Snowman(form),
-            7 => Meadow.Bud(form),
-            8 => Household.Candle(form),
-            9 => Beasts.Sheep(form),
-            10 => Household.Scarecrow(form),
-            11 => Meadow.Pumpkin(form),
-            12 => Elements.Biscuit(form),
-            13 => Beasts.Tortoise(form),
-            14 => Meadow.Bush(form),
-            15 => Household.Teapot(form),
-            16 => Household.Broom(form),
-            17 => Elements.Sweet(form),
-            18 => Elements.Crystal(form),
-            19 => Elements.Paper(form),
-            20 => Beasts.Frog(form),
-            21 => Elements.Icicle(form),
-            22 => Household.Lantern(form),
-            23 => Beasts.Dragon(form),
-            24 => Elements.Stone(form),
+            "flyingenemy1" => Flyers.Pancake(),
+            "flyingenemy2" => Flyers.Saucer(),
+            "flyingenemy3" => Flyers.Pigeon(),
+            "flyingenemy4" => Flyers.Kite(),
+            "dunenemy1" => Cellars.Chest(),
+            "dunenemy2" => Cellars.Moss(),
+            "dunenemy3" => Cellars.Barrel(),
+            "dunenemy4" => Cellars.Cocoa(),
+            "moneyenemy1" => Cellars.Pig(1),
+            "moneyenemy2" => Cellars.Pig(2),
             _ => null,
         };
+        if (named is not null) return named;
+        if (!name.StartsWith("enemy", StringComparison.OrdinalIgnoreCase) || !int.TryParse(name.AsSpan(5), out int number)) return null;
+        return number >= 1000 ? Boss(number) : number < 500 ? OnTheGround(number % 100, number / 100) : null;
     }
+
+    private static MonsterDesign? Boss(int number) => number switch
+    {
+        < 1040 => Master((number - 1000) % 8, (number - 1000) / 8),
+        >= 1104 and < 1116 => Dreams.Worst((number - 1104) % 4, (number - 1104) / 4),
+        >= 1116 and < 1122 => Undead.Lord(number - 1116),
+        _ => Giants.Design(number),
+    };
+
+    private static MonsterDesign Master(int kind, int form) => kind switch
+    {
+        0 => Bosses.Ogre(form),
+        1 => Bosses.Furnace(form),
+        2 => Bosses.Yeti(form),
+        3 => Bosses.Tree(form),
+        4 => Bosses.Witch(form),
+        5 => Bosses.Clock(form),
+        6 => Bosses.Drum(form),
+        _ => Bosses.Shark(form),
+    };
+
+    private static MonsterDesign? OnTheGround(int family, int form) => family switch
+    {
+        0 => Meadow.Dandelion(form),
+        1 => Jellies.Design(form),
+        2 => Meadow.Mushroom(form),
+        3 => Meadow.Cactus(form),
+        4 => Beasts.Crab(form),
+        5 => Beasts.Goat(form),
+        6 => Elements.Snowman(form),
+        7 => Meadow.Bud(form),
+        8 => Household.Candle(form),
+        9 => Beasts.Sheep(form),
+        10 => Household.Scarecrow(form),
+        11 => Meadow.Pumpkin(form),
+        12 => Elements.Biscuit(form),
+        13 => Beasts.Tortoise(form),
+        14 => Meadow.Bush(form),
+        15 => Household.Teapot(form),
+        16 => Household.Broom(form),
+        17 => Elements.Sweet(form),
+        18 => Elements.Crystal(form),
+        19 => Elements.Paper(form),
+        20 => Beasts.Frog(form),
+        21 => Elements.Icicle(form),
+        22 => Household.Lantern(form),
+        23 => Beasts.Dragon(form),
+        24 => Elements.Stone(form),
+        >= 40 and < 50 when form == 0 => Undead.Skeleton(family - 40),
+        _ => form < 3 ? Dreams.OnTheRoad(family, form) : null,
+    };
 }

@@ -28,11 +28,26 @@ internal static class Jellies
                 .Skin(drop, Dye.Fade(foot, body, V(0, .1f, 0), V(0, 1.5f, 0)), Limb.Root, Limb.Head, .6f, 2.5f)
                 .Add(skirt, Dye.Fade(foot, body, V(0, -.2f, 0), V(0, 1.1f, 0)))
                 .Pair(Forms.Strand([V(.62f, 2.42f, .1f), V(.95f, 2.75f, .12f), V(1.08f, 3.3f, .05f)], [.27f, .2f, 0], 1, V(.5f, 2.4f, -2), sides: 7), Dye.Fade(0xffe9b8, 0xf0a850, V(.6f, 2.4f, 0), V(1, 3.2f, 0)), Limb.Head);
+            if (form is 1 or 2) Riders(f, form, body, foot);
+            if (form > 2) f.Rank(form, V(0, 2.72f, 0), .6f);
         })
         {
-            Face = new(Eyes.Moon, Mouth.Fangs) { Iris = 0xfff09a, Lid = foot, Blush = 0xff8a9a, EyeSize = .3f, Apart = .4f, EyeY = .16f, MouthY = -.32f, Droop = .16f, Scowl = .3f },
+            Face = new(Eyes.Moon, Mouth.Fangs) { Iris = 0xfff09a, Lid = foot, Blush = 0xff8a9a, EyeSize = .3f, Apart = .4f, EyeY = .16f, MouthY = -.32f, Droop = .16f, Scowl = .3f, HasMonocle = form == 3 },
             Temper = new(Walk.Hop, Blow.Spit) { Softness = 1.5f },
-            Heart = new(0, .5f, 0), Head = new(0, 1.7f, 0), Girth = 1.35f, Height = 3,
+            Tip = new(0, 2.9f, 0), Heart = new(0, .5f, 0), Head = new(0, 1.7f, 0), Girth = 1.35f, Height = 3,
         };
+    }
+
+    /// <summary>Smaller ones on its head, each on the one before.</summary>
+    private static void Riders(Figure f, int count, int body, int foot)
+    {
+        float y = 2.85f, r = .62f;
+        for (int i = 0; i < count; i++, y += r * 1.5f, r *= .75f)
+        {
+            var at = V(0, y + r * .55f, -.08f);
+            f.Add(Clay.Melt(r * .5f, Ball(at, V(r, r * .75f, r)), Shapes.Limb(at + V(0, r * .6f, 0), at + V(.05f, r * 1.35f, 0), r * .4f, r * .06f)), Dye.Fade(foot, body, at - V(0, r, 0), at + V(0, r, 0)), Limb.Tip);
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                f.Add(Ball(at + V(side * r * .36f, r * .1f, r * .86f), V(r * .17f, r * .24f, r * .12f)), 0x34204a, Limb.Tip, cell: .04f);
+        }
     }
 }
