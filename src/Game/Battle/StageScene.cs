@@ -19,7 +19,7 @@ public static class StageScene
     [Scene("Stage")]
     private static IEnumerable<float> Build()
     {
-        var models = Cha_Control.PrepareTeam();
+        var models = Task.WhenAll(Cha_Control.PrepareTeam(), Respawn.PrepareMonsters());
         var ui = UiRoot.Build();
         Templates.Create("UI/set_ingame", ui);
         yield return 0.2f;

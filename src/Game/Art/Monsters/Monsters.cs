@@ -17,6 +17,9 @@ public static class Monsters
     /// <summary>What must be cast before the monster can be shown, or null for a name that nobody bears.</summary>
     public static Recipe? Recipe(string name) => DesignOf(name) is { } design ? Recipe(name, design) : null;
 
+    /// <summary>Casts monsters on worker threads, so that they can appear without a wait.</summary>
+    public static Task Prepare(IEnumerable<string> names) => MeshCache.Prepare([.. names.Distinct().Select(Recipe).OfType<Recipe>()]);
+
     [TemplateFamily("Enemy/")]
     private static SceneObject? Build(string name)
     {

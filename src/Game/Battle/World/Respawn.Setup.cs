@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
@@ -26,6 +27,16 @@ public sealed partial class Respawn
 
     public int stageLV { get; private set; }
     public int goldDropLv { get; private set; } = 1;
+
+    /// <summary>Makes the models of those who live on the chosen stage's maps.</summary>
+    public static Task PrepareMonsters()
+    {
+        if (StageManager.Instance.m_selectStageAsset is not { } stage) return Task.CompletedTask;
+        var (maps, monsters) = (AssetManager.Instance.MapList, AssetManager.Instance.MonList);
+        var homes = new[] { stage._mapCode1, stage._mapCode2 }.Select(maps.FindCode).OfType<AssetMapData>();
+        var codes = homes.SelectMany(m => new[] { m._monCode1, m._monCode2, m._flycode, m._bossCode }).Append(stage._bossmonCode);
+        return Monsters.Prepare(codes.Select(monsters.FindCode).OfType<AssetMonData>().Select(m => m._resName));
+    }
 
     private Segment Current => segments[Math.Clamp(cur_level_index, 0, segments.Count - 1)];
 
@@ -102,7 +113,7 @@ public sealed partial class Respawn
         if (gameMode == GAMEMODE.RAID_CLAN) script_bulletManager?.SetMapChild();
         if (gameMode == GAMEMODE.RAID_CLAN) segments[0].Boss = AssetManager.Instance.MonList.FindIndex(GuildManager.Instance.GetRaidBossID());
         if (stageAssetData is { } row && AssetManager.Instance.MapList.FindCode(row._mapCode3) is { } end) map_end = "Map/" + end._resName;
-        LoadShots();
+        LoadMonsters();
         script_ui?.SetGameMode(gameMode);
         var (time, gauge) = gameMode switch { GAMEMODE.TRANSPORT => (1, 2), GAMEMODE.RIDING => (1, 1), GAMEMODE.DEFENSE => (50, 0), _ => (2, 1) };
         script_ui?.SetStageTime(time, gauge);
@@ -176,14 +187,15 @@ public sealed partial class Respawn
             });
     }
 
-    private void LoadShots()
+    /// <summary>The models and shots of all who may appear.</summary>
+    private void LoadMonsters()
     {
-        if (script_bulletManager is null) return;
-        foreach (var segment in segments)
+        var all = segments.SelectMany(s => new[] { s.First, s.Second, s.Flyer, s.Boss }).OfType<AssetMonData>().ToList();
+        _ = Monsters.Prepare(all.Select(m => m._resName));
+        foreach (var monster in all)
         {
-            foreach (var monster in (ReadOnlySpan<AssetMonData?>)[segment.First, segment.Second, segment.Flyer, segment.Boss])
-                if (monster is not null) script_bulletManager.BulletResourceLoader(monster._bulletIndex);
-            if (segment.Boss is { } boss) script_bulletManager.BulletResourceLoader(boss._bulletIndex_extra);
+            script_bulletManager?.BulletResourceLoader(monster._bulletIndex);
+            if (monster._bulletIndex_extra >= 0) script_bulletManager?.BulletResourceLoader(monster._bulletIndex_extra);
         }
     }
 
