@@ -13,6 +13,7 @@ internal sealed record Options
           --strip moments                one picture of so many moments of the clip, or of the time given, with a row for each view (back,side)
           --ground rrggbb                colour behind it (a warm cream)
           --quality low|middle|high      (high)
+        gallery --scene name [-o file.png]   a scene of the game as it stands after --time
         gallery --list [part of a path]  names the templates
         """;
 
@@ -22,6 +23,7 @@ internal sealed record Options
     public bool IsSheet { get; private set; }
     public int Moments { get; private set; }
     public bool IsList { get; private set; }
+    public string? Scene { get; private set; }
     public string View { get; private set; } = "three";
     public float Time { get; private set; } = 0.1f;
     public string? Clip { get; private set; }
@@ -43,6 +45,7 @@ internal sealed record Options
                     break;
                 case "--sheet": options.IsSheet = true; break;
                 case "--strip": options.Moments = int.Parse(Next()); break;
+                case "--scene": options.Scene = Next(); break;
                 case "--list": options.IsList = true; break;
                 case "--view": options.View = Next(); break;
                 case "--time": options.Time = float.Parse(Next()); break;
@@ -55,7 +58,7 @@ internal sealed record Options
         }
         if (options.Patterns.Count == 0)
         {
-            if (!options.IsList) throw new FormatException("Which template?");
+            if (!options.IsList && options.Scene is null) throw new FormatException("Which template?");
             options.Patterns.Add("");
         }
         return options;

@@ -9,6 +9,7 @@ try
     var options = Options.Read(args);
     Templates.Register(typeof(Drumroad.Game.Tables.DEFINE).Assembly);
     Templates.Register(typeof(DressedKnight).Assembly);
+    World.RegisterScenes(typeof(Drumroad.Game.Tables.DEFINE).Assembly);
     var paths = options.Patterns.SelectMany(Matches).Distinct().ToList();
     if (options.IsList)
     {
@@ -19,14 +20,15 @@ try
     if (!Window.Open("Gallery", 64, 64, hidden: true)) return 1;
     Renderer.Current!.Quality = options.Quality;
 
-    var picture = options.IsSheet ? Sheet.Take(paths, options) : options.Moments > 0 ? Strip.Take(paths[0], options) : Studio.Take(paths[0], options.Size?.Width ?? 720, options.Size?.Height ?? 1152, options);
+    var (width, height) = options.Size ?? (720, 1152);
+    var picture = options.Scene is { } scene ? Studio.Enter(scene, width, height, options) : options.IsSheet ? Sheet.Take(paths, options) : options.Moments > 0 ? Strip.Take(paths[0], options) : Studio.Take(paths[0], width, height, options);
     if (picture is null)
     {
         Console.Error.WriteLine($"Nobody builds \"{paths[0]}\".");
         return 1;
     }
     picture.Save(options.File);
-    Console.WriteLine($"{options.File}: {(options.IsSheet ? $"{paths.Count} templates" : paths[0])}");
+    Console.WriteLine($"{options.File}: {(options.IsSheet ? $"{paths.Count} templates" : options.Scene ?? paths[0])}");
     return 0;
 }
 catch (FormatException e)

@@ -25,6 +25,23 @@ internal static class Studio
         return Renderer.Current.Snapshot();
     }
 
+    /// <summary>A whole scene as the player sees it, after it has run for a while at its own pace: what is made on worker threads needs the time.</summary>
+    public static Texture Enter(string scene, int width, int height, Options options)
+    {
+        Screen.Resize(width, height);
+        var world = new World();
+        DrawLayers.All.Clear();
+        world.LoadScene(scene);
+        for (float t = 0; t < options.Time; t += 1 / 60f)
+        {
+            world.Step();
+            Thread.Sleep(1000 / 60);
+        }
+        // The first picture still lacks what reaches the card with it.
+        for (int i = 0; i < 2; i++) Renderer.Current!.Draw();
+        return Renderer.Current!.Snapshot();
+    }
+
     private static void ShowFlat(SceneObject subject)
     {
         var root = new SceneObject("interface");

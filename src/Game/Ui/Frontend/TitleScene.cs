@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -13,25 +14,29 @@ public static class TitleScene
     private static IEnumerable<float> Build()
     {
         var ui = UiRoot.Build();
-        var screen = new SceneObject("title", ui) { Tag = "ui" };
-        screen.Add<Panel>();
-        screen.Text("name", "Drumroad", 0, 360, 700, 120, Ink.Gold);
-        screen.Button("bt_start", "title_start", 0, -420, 340, 110);
-        screen.Add<UI_Title>();
+        var screen = Kit.Screen("title");
+        screen.SetParent(ui, keepWorldPose: false);
+        screen.Tag = "ui";
+        var logo = Templates.Create("UI/logo", screen)!;
+        logo.LocalPosition = new(0, 392, 0);
+        logo.LocalScale = new(1.12f);
+        logo.Pin(0, 0.8f);
+
+        var start = screen.Node("bt_start", 0, -478);
+        start.Add(new HitArea { Size = new(4000, 4000), Centre = new(0, 478) });
+        start.Add(new Button { Face = start.Node("face") });
+        var text = start.Find("face")!.Text("text", "title_start", 0, 0, 640, 52, Ink.White);
+        text.Object.Add(new TweenScale { From = new(0.96f), To = new(1.05f), Duration = 0.9f, Ease = Engine.Animation.Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        start.Pin(0, -1).SetActive(false);
+
+        screen.Text("txt_version", "", -235, -612, 290, 19, Ink.White, Align.Left).Pin(-1, -1);
+        screen.Text("copyright", "title_copyright", 235, -612, 290, 19, Ink.White, Align.Right).Pin(1, -1);
+        screen.Add<UI_LogIn>();
+
+        new SceneObject("camera") { LocalPosition = new(0, 15.2f, 27), LocalEuler = new(7, 180, 0) }.Add(new Camera { FieldOfView = 45, ShadowDistance = 24, ShadowRadius = 15 });
+        new SceneObject("world") { LocalEuler = new(0, -27, 0) }.Add<TitleWorld>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find("BGM/bgm_title"));
         yield return 1;
-    }
-}
-
-/// <summary>The title: one press leads on.</summary>
-public sealed class UI_Title : Component, IMainScreen
-{
-    public void Back() => GameManager.Instance.ApplicationQuit();
-
-    protected override void Start()
-    {
-        GameManager.Instance.LoadSceneFinish();
-        Object.Find("bt_start")!.GetComponent<Button>()!.OnClick(() => GameManager.Instance.MoveScene("Stage"));
     }
 }

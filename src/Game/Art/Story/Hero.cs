@@ -1,0 +1,39 @@
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Motion;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Art.Story;
+
+/// <summary>A job's knight in its own gear and with drawn weapons, for shows that need no player's knight.</summary>
+public static class Hero
+{
+    /// <summary>The paths of all its models, to have them cast ahead.</summary>
+    public static IEnumerable<string> Models(string job, int grade = 1) =>
+    [
+        $"CharacterBody/body_{job}{grade}", $"CharacterHead/hair_{job}{grade}", "CharacterFace/face_" + job,
+        .. Weapons(Row(job)).Select(w => $"Weapon/wp_{w.Name}{grade}"),
+    ];
+
+    public static SceneObject Make(string job, int grade = 1, Mood mood = Mood.Normal)
+    {
+        var row = Row(job);
+        var body = Templates.Create($"CharacterBody/body_{row._resName}{grade}")!;
+        var head = body.Find(KnightRig.HeadDummy)!;
+        foreach (string path in new[] { "CharacterFace/face_" + row._resName, $"CharacterHead/hair_{row._resName}{grade}" })
+            if (Templates.Create(path, head) is { } part) part.LocalPosition = new(0, 0, -0.1f);
+        if (head.GetComponentsBelow<KnightFace>().FirstOrDefault() is { } face) face.Mood = mood;
+        foreach (string hand in new[] { KnightRig.HandL, KnightRig.HandR }) body.Find(hand)!.LocalScale = new(row._sex == defKnightSexType.Female ? 0.7f : 0.8f);
+        foreach (var (name, grip) in Weapons(row))
+            if (Templates.Create($"Weapon/wp_{name}{grade}", body.Find(grip)) is { } held) held.LocalScale = new(1.25f);
+        body.Add(new Animator { Controller = KnightMotions.Find("animator/ani_stage_" + row._resName) });
+        return body;
+    }
+
+    private static AssetKnightData Row(string job) => AssetManager.Instance.KnightList.Find(k => k._resName.Equals(job, StringComparison.OrdinalIgnoreCase))!;
+
+    private static IEnumerable<(string Name, string Grip)> Weapons(AssetKnightData row) =>
+        new[] { (row._weaponName_R, KnightRig.GripR), (row._weaponName_L, KnightRig.GripL) }.Where(w => w.Item1 != "");
+}

@@ -1,0 +1,79 @@
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Frontend;
+
+/// <summary>Asks for consent: before the first game, and again from the settings, where it can be taken back.</summary>
+public sealed class GDPRController : Component, IBackKey
+{
+    private SceneObject question = null!, farewell = null!;
+    private Action? onAgree;
+    private bool isIntro;
+
+    public static void Open(Action? agreed, bool isIntro) =>
+        UI_Control.Instance.StartUI<GDPRController>(eGUISetID.GDPR, dialog => (dialog.onAgree, dialog.isIntro) = (agreed, isIntro));
+
+    public void Back()
+    {
+        if (farewell.ActiveSelf) ShowQuestion(true);
+        else if (isIntro) ShowQuestion(false);
+        else UI_Control.Instance.CloseUI(eGUISetID.GDPR);
+    }
+
+    public void OnStartUI()
+    {
+        ShowQuestion(true);
+        question.Find("bt_close")!.SetActive(!isIntro);
+    }
+
+    protected override void Wake()
+    {
+        question = Object.Find("question")!;
+        farewell = Object.Find("farewell")!;
+        question.Part<Button>("bt_yes").OnClick(OnAgrre);
+        question.Part<Button>("bt_no").OnClick(() => ShowQuestion(false));
+        farewell.Part<Button>("bt_back").OnClick(() => ShowQuestion(true));
+        farewell.Part<Button>("bt_quit").OnClick(AppQuit);
+    }
+
+    private void ShowQuestion(bool on)
+    {
+        question.SetActive(on);
+        farewell.SetActive(!on);
+    }
+
+    private void OnAgrre()
+    {
+        Prefs.SetBoolean(PrefsKeys.isAgreeGDPR, true);
+        UI_Control.Instance.CloseUI(eGUISetID.GDPR);
+        onAgree?.Invoke();
+    }
+
+    private static void AppQuit()
+    {
+        Prefs.SetBoolean(PrefsKeys.isAgreeGDPR, false);
+        Window.Close();
+    }
+
+    [Template("UI/set_consent")]
+    private static SceneObject Build()
+    {
+        var screen = Kit.Screen("set_consent");
+        screen.Dim();
+        var question = screen.Window("question", "consent_title", 700, 640);
+        question.Text("text", "consent_text", 0, 40, 600, 30, lines: 10);
+        question.Button("bt_no", "consent_no", -160, -230, 290, tone: Tone.Grey);
+        question.Button("bt_yes", "consent_yes", 160, -230, 290);
+        var farewell = screen.Window("farewell", "consent_bye_title", 700, 500, closes: false).SetActive(false);
+        farewell.Text("text", "consent_bye", 0, 40, 600, 30, lines: 6);
+        farewell.Button("bt_quit", "consent_quit", -160, -160, 290, tone: Tone.Red);
+        farewell.Button("bt_back", "consent_back", 160, -160, 290);
+        screen.Add<GDPRController>();
+        return screen;
+    }
+}

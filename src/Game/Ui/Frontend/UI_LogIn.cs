@@ -1,0 +1,67 @@
+using System.Globalization;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Frontend;
+
+/// <summary>The title. It asks what has to be asked once, then waits for a tap that leads to the town, or a new player into the tale.</summary>
+public sealed class UI_LogIn : Component, IMainScreen
+{
+    private const float TermsRead = 1.5f;
+
+    private SceneObject start = null!;
+
+    public void Back() => GameManager.Instance.ApplicationQuit();
+
+    protected override void Wake()
+    {
+        start = Object.Find("bt_start")!;
+        start.GetComponent<Button>()!.OnClick(OfflineBtnClick);
+        Object.Part<Label>("txt_version").Text = "ver. " + GameManager.Version;
+    }
+
+    protected override void Start()
+    {
+        GameManager.Instance.LoadSceneFinish();
+        Preferences.SetInt("prevGameMode", -1);
+        if (GameManager.CheckGDPR(Country) && !Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false)) GDPRController.Open(OnAgreeGDPR, isIntro: true);
+        else OnAgreeGDPR();
+    }
+
+    private static string Country => RegionInfo.CurrentRegion.TwoLetterISORegionName;
+
+    private void OnAgreeGDPR()
+    {
+        Prefs.SetBoolean(PrefsKeys.isFirstPlay, false);
+        if (!SaveFile.GetBool("languageChange"))
+        {
+            Localization.Language = SystemLanguage.Name(CultureInfo.CurrentUICulture);
+            SaveFile.SetBool("languageChange", true);
+        }
+        if (Localization.Language == SystemLanguage.Korean && !SaveFile.GetBool("applyTerm")) UI_Terms.Open(OnTermsAccepted);
+        else start.SetActive(true);
+    }
+
+    private void OnTermsAccepted()
+    {
+        SaveFile.SetBool("applyTerm", true);
+        GameManager.Instance.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
+        CallLater(() => start.SetActive(true), TermsRead);
+    }
+
+    private void OfflineBtnClick()
+    {
+        UserManager.Instance.SetAccountType(UserManager.Offline, save: true);
+        if (SaveFile.Has("my_guild_data"))
+        {
+            GameManager.Instance.MoveScene("House");
+            return;
+        }
+        UserManager.Instance.CreateLocalUser();
+        GameManager.Instance.NewStart();
+    }
+}
