@@ -20,17 +20,31 @@ internal static class LittleDrum
     private const float RoadHalf = 3.4f, Rim = 0.9f;
 
     /// <summary>The lands around the drum, each with its share of the way round.</summary>
-    private static readonly (int Grass, int Meadow, int Road, Crop[] Crops)[] lands =
+    private static readonly Land[] lands =
     [
-        (0x8fd05a, 0xb4e06a, 0xf6d99a, [new(Trees.Round(0x46b06a), 12, 0.36f, 0.5f, IsTall: true), new(Plants.Bush(0x58b85a), 8, 0.45f, 0.6f), new(Plants.Flower(0xff8fb0, 0xffe27a), 26, 0.7f, 0.9f), new(Plants.Flower(0xfffaf0, 0xffcf3d), 26, 0.7f, 0.9f)]),
-        (0xf0c46a, 0xf8dc8c, 0xffeab8, [new(Plants.Cactus(0x5fb86a), 7, 0.42f, 0.55f, IsTall: true), new(Stones.Pillar(0xe08a5a, 0xf4b878), 5, 0.26f, 0.36f, IsTall: true), new(Stones.Rock(0xd89a6a), 8, 0.5f, 0.9f)]),
-        (0xeaf4ff, 0xffffff, 0xd4dcf4, [new(Trees.Fir(0x4a9a8c, 0xffffff), 16, 0.36f, 0.5f, IsTall: true), new(Stones.Rock(0xa8b4d0, 0xffffff), 8, 0.5f, 0.9f)]),
-        (0xf4a8c4, 0xffc4d4, 0xffe4d0, [new(Trees.Round(0xff8fb4), 12, 0.36f, 0.48f, IsTall: true), new(Plants.Toadstool(0xe8505a), 8, 0.8f, 1.3f), new(Plants.Bush(0xd87ab0), 6, 0.45f, 0.6f)]),
+        new(0x86c852, 0xa8d860, 0xeccb8a,
+            new(Buildings.Windmill(0xfff0dc, 0xe8685a), 1, 0.42f, 0.42f, IsTall: true) { Room = 1.5f }, new(Buildings.Cottage(0xfff0dc, 0xe8685a), 3, 0.42f, 0.48f, IsTall: true) { Room = 1.3f },
+            new(Trees.Round(0x46b06a), 10, 0.36f, 0.5f, IsTall: true), new(Roadside.Sheep(), 5, 0.55f, 0.7f), new(Plants.Bush(0x58b85a), 7, 0.4f, 0.55f),
+            new(Plants.Flower(0xff8fb0, 0xffe27a), 28, 0.6f, 0.8f), new(Plants.Flower(0xfffaf0, 0xffcf3d), 28, 0.6f, 0.8f)),
+        new(0xe4ac58, 0xf0c070, 0xf4d498,
+            new(Stones.Pillar(0xe08a5a, 0xf4b878), 6, 0.26f, 0.36f, IsTall: true), new(Buildings.Tent(0xe8685a, 0xfff0dc), 2, 0.4f, 0.45f, IsTall: true) { Room = 1.3f },
+            new(Plants.Cactus(0x5fb86a), 12, 0.34f, 0.5f), new(Stones.Rock(0xd08a5c), 8, 0.3f, 0.5f), new(Plants.Tuft(0xb8a850), 30, 0.7f, 1)),
+        new(0xd4e4f8, 0xe8f2ff, 0xb4c6e6,
+            new(Buildings.Tower(0xdce4f8, 0x6a8ae0), 1, 0.34f, 0.34f, IsTall: true) { Room = 1.4f }, new(Trees.Fir(0x4a9a8c, 0xffffff), 14, 0.34f, 0.46f, IsTall: true),
+            new(Shore.Snowman(), 3, 0.5f, 0.6f), new(Trees.Fir(0x4a9a8c, 0xffffff), 8, 0.16f, 0.24f), new(Stones.Rock(0x98a6c8, 0xffffff), 8, 0.3f, 0.5f)),
+        new(0xee98b8, 0xf8b4c8, 0xf4d4c0,
+            new(Trees.Round(0xff8fb4), 12, 0.36f, 0.48f, IsTall: true), new(Plants.Toadstool(0xe8505a), 10, 0.7f, 1.1f), new(Plants.Bush(0xc86aa0), 6, 0.4f, 0.55f),
+            new(Plants.Flower(0xfffaf0, 0xff8fb0), 34, 0.6f, 0.8f)),
     ];
 
-    private sealed record Crop(Prop Prop, int Count, float Least, float Most, bool IsTall = false);
+    private sealed record Land(int Grass, int Meadow, int Road, params Crop[] Crops);
 
-    private static readonly Recipe ground = new("little-drum-4", () => Ground().Make());
+    private sealed record Crop(Prop Prop, int Count, float Least, float Most, bool IsTall = false)
+    {
+        public float Room { get; init; } = Count > 20 ? 0.3f : 0.85f;
+    }
+
+    private static readonly Recipe ground = new("little-drum-6", () => Ground().Make());
 
     /// <summary>Casts what it is made of; to be called on a worker thread.</summary>
     public static void Prepare()
@@ -100,11 +114,13 @@ internal static class LittleDrum
         float blend = Noise.Step(0.9f, 1, place - MathF.Floor(place) + (Noise.At(p.X * 8, along / 2, 20, Seed + 1) - 0.5f) * 0.12f);
         return Vector3.Lerp(Of(lands[land]), Of(lands[(land + 1) % lands.Length]), blend);
 
-        Vector3 Of((int Grass, int Meadow, int Road, Crop[]) look)
+        Vector3 Of(Land look)
         {
             var grass = Vector3.Lerp(Dye.ToVector(look.Grass), Dye.ToVector(look.Meadow), Noise.Step(0.4f, 0.6f, Noise.At(p.X * 8, along / 2, 24, Seed + 2)));
             float edge = RoadHalf + (Noise.At(p.X > 0 ? 40 : -40, along / 2, 14, Seed + 3) - 0.5f) * 0.8f;
-            return Vector3.Lerp(Dye.ToVector(look.Road), grass, Noise.Step(-0.2f, 0.2f, MathF.Abs(p.X) - edge));
+            // Many feet have worn two tracks into the road.
+            var road = Dye.ToVector(look.Road) * (1 - 0.09f * Noise.Step(0.75f, 0.2f, MathF.Abs(MathF.Abs(p.X) - 1.5f)));
+            return Vector3.Lerp(road, grass, Noise.Step(-0.2f, 0.2f, MathF.Abs(p.X) - edge));
         }
     }
 
@@ -117,7 +133,7 @@ internal static class LittleDrum
             foreach (var crop in lands[land].Crops)
                 for (int i = 0; i < crop.Count; i++)
                 {
-                    float size = random.Between(crop.Least, crop.Most), room = crop.Count > 20 ? 0.3f : 0.85f;
+                    float size = random.Between(crop.Least, crop.Most), room = crop.Room;
                     for (int attempt = 0; attempt < 30; attempt++)
                     {
                         // What is tall stands on the far side of the road, so that the title's runners are seen.

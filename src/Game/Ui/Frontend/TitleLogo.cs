@@ -13,7 +13,7 @@ public sealed class TitleLogo : Component
     /// <summary>Beats of the title's tune, in seconds.</summary>
     private const float Beat = 60f / 96;
     private const float Drop = 0.45f, Between = 0.07f, Height = 620;
-    private const float StickRest = -6, StickDown = 20;
+    private const float StickRest = -8, StickDown = 22, StickSize = 180;
 
     private readonly List<(SceneObject Letter, Vector3 Place, float Tilt)> letters = [];
     private SceneObject drum = null!;
@@ -76,8 +76,8 @@ public sealed class TitleLogo : Component
         for (int i = 0; i < 2; i++)
         {
             // It turns about the hand, far below its head.
-            var hand = logo.Node("stick" + i, -78 + (i * 2 - 1) * 62, -246);
-            hand.Node("picture", 0, 80).Add(new Picture { Width = LogoPainter.Size, Height = LogoPainter.Size, Texture = stick });
+            var hand = logo.Node("stick" + i, -78 + (i * 2 - 1) * 60, -214);
+            hand.Node("picture", 0, 74).Add(new Picture { Width = StickSize, Height = StickSize, Texture = stick });
         }
         logo.Add<TitleLogo>();
         return logo;

@@ -15,10 +15,11 @@ namespace Drumroad.Game.Ui.Frontend;
 public sealed class TitleWorld : Component
 {
     private const int Sky = 1;
-    private const float Pace = 14;
+    private const float Pace = 24;
+    private const float Size = 1.15f, Speed = 0.3f;
     private const float Depth = 16, RiseTime = 1.1f;
     private static readonly (string Job, int Grade, Vector3 Place, Mood Mood)[] runners =
-        [("Knight", 2, new(0.2f, 0, 2.2f), Mood.Smile), ("Berserker", 4, new(2.5f, 0, -0.4f), Mood.Joyful), ("Sorceress", 5, new(-2.7f, 0, 0.6f), Mood.Smile)];
+        [("Knight", 2, new(0.3f, 0, 2.4f), Mood.Smile), ("Berserker", 4, new(3, 0, 0.2f), Mood.Joyful), ("Sorceress", 5, new(-3, 0, 1.2f), Mood.Smile)];
 
     private SceneObject? drum;
     private Task ready = null!;
@@ -57,7 +58,8 @@ public sealed class TitleWorld : Component
             float along = place.Z / LittleDrum.Radius;
             figure.LocalPosition = new(place.X, LittleDrum.Radius * MathF.Cos(along), LittleDrum.Radius * MathF.Sin(along));
             figure.LocalEuler = new(along / Maths.Degrees, 0, 0);
-            figure.GetComponent<Animator>()!.SetFloat("Move_speed", 1);
+            figure.LocalScale = new(Size);
+            figure.GetComponent<Animator>()!.SetFloat("Move_speed", Speed);
         }
         Object.LocalPosition = new(0, -Depth, 0);
         this.MoveTo(Object, default, RiseTime, Ease.OutBack);
