@@ -1,0 +1,121 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Story;
+using Drumroad.Game.Art.World;
+
+namespace Drumroad.Game.Ui.Frontend;
+
+/// <summary>The three moments of the opening tale, played by the world itself.</summary>
+public sealed class IntroStage : Component
+{
+    public const int Shots = 3;
+
+    private const float Beat = 0.45f, Pace = 26;
+    /// <summary>The second moment is seen from where the Moon peeps in, in radians.</summary>
+    private const float Aside = -0.13f;
+    private static readonly (string Job, int Grade, float X, float Z)[] runners = [("Knight", 2, 0, 2.6f), ("Berserker", 4, 2.2f, 0), ("Sorceress", 5, -2.2f, -1.2f)];
+    private static readonly Vector3 skin = new(LittleDrum.HalfWidth + 1.3f, 1.5f, 0);
+
+    private static readonly ParticleSettings glitter = new()
+    {
+        Rate = 26, Life = 1.1f, Speed = 1.2f, Size = 0.9f, Area = new(1, Drumsticks.Length / 2, 1), Gravity = 1.5f, Shape = ParticleShape.Star, IsGlow = true,
+        Colours = [Colour.Rgb(0xfff4b0), Colour.Rgb(0xa8c8ff).Fade(0)],
+    };
+
+    private SceneObject drum = null!, knights = null!;
+    private SceneObject[] sticks = [];
+    private Camera camera = null!;
+    private int shot;
+    private float passed, speed;
+
+    public static async Task Prepare()
+    {
+        LittleDrum.Prepare();
+        Drumsticks.Prepare();
+        await KnightModels.Prepare(runners.SelectMany(r => Hero.Models(r.Job, r.Grade)));
+    }
+
+    public void Show(int next)
+    {
+        (shot, passed) = (next, 0);
+        Atmosphere.Current = Airs(next);
+        if (next == 1) Atmosphere.Current.Skies[0] = Skies.Sky(Skies.Night);
+        Object.LocalEuler = new(0, next switch { 0 => -58, 1 => -50 - Aside / Maths.Degrees, _ => -38 }, 0);
+        foreach (var stick in sticks)
+        {
+            stick.SetActive(next < 2);
+            stick.Find("glitter")!.SetActive(next == 1);
+        }
+        knights.SetActive(next == 2);
+        speed = next == 1 ? 0 : Pace;
+        Move();
+    }
+
+    protected override void Wake()
+    {
+        drum = Templates.Create("Drum/world", Object)!;
+        sticks = Drumsticks.Make(Object);
+        knights = new SceneObject("knights", Object);
+        foreach (var (job, grade, x, z) in runners)
+        {
+            var knight = Hero.Make(job, grade, Mood.Determined);
+            knight.SetParent(knights, keepWorldPose: false);
+            float along = z / LittleDrum.Radius;
+            knight.LocalPosition = new(x, LittleDrum.Radius * MathF.Cos(along), LittleDrum.Radius * MathF.Sin(along));
+            knight.LocalEuler = new(along / Maths.Degrees, 0, 0);
+            knight.LocalScale = new(1.2f);
+            knight.GetComponent<Animator>()!.SetFloat("Move_speed", 1);
+        }
+        foreach (var stick in sticks)
+            new SceneObject("glitter", stick) { LocalPosition = new(0, -Drumsticks.Length / 2, 0) }.Add(new ParticleSystem { Settings = glitter });
+        camera = new SceneObject("camera").Add(new Camera { FieldOfView = 45, ShadowDistance = 46, ShadowRadius = 24 });
+        Show(0);
+    }
+
+    protected override void Update()
+    {
+        passed += Time.Delta;
+        drum.Rotate(-speed * Time.Delta, 0, 0);
+        Move();
+    }
+
+    private void Move()
+    {
+        // Each moment draws slowly nearer.
+        float near = 52 - passed * 1.5f;
+        camera.Object.LocalPosition = shot switch { 0 => new(0, 8, near), 1 => new(-MathF.Sin(Aside) * near, 12, MathF.Cos(Aside) * near), _ => new(0, 15, near - 12) };
+        camera.Object.LookAt(shot switch { 0 => new(0, 2, 0), 1 => new(0, 11, 0), _ => new(0, 7, 0) });
+        for (int i = 0; i < sticks.Length; i++)
+        {
+            float side = i * 2 - 1;
+            if (shot == 0)
+            {
+                float turn = (passed / Beat + i) % 2 / 2, up = MathF.Min(1, MathF.Min(turn * 4, (1 - turn) * 7));
+                Drumsticks.Point(sticks[i], new(skin.X + 9, 11, side * 6), skin + new Vector3(up * 5, up * 5, side * 2.5f));
+            }
+            else
+            {
+                // Stolen: up they float.
+                float rise = passed * passed * 1.3f;
+                var hand = new Vector3(3, 25 + rise, side * 3.5f);
+                Drumsticks.Point(sticks[i], hand, hand + new Vector3(MathF.Sin(passed * 2 + i * 2) * 3, -10, side * -3));
+            }
+        }
+        float sinceBeat = passed / Beat % 1;
+        drum.LocalScale = shot == 0 ? new(1 - 0.025f * MathF.Exp(-sinceBeat * 6), 1, 1) : Vector3.One;
+    }
+
+    private static Atmosphere Airs(int shot) => shot switch
+    {
+        0 => new() { Sun = new(0.5f, 0.8f, 0.9f), SkySpan = new(-30, 40), FogStart = 200, FogEnd = 400, SkyColour = new(0.36f, 0.68f, 0.96f), FogColour = new(1, 0.93f, 0.78f) },
+        1 => new() { Sun = new(0.4f, 1, 0.3f), SunColour = new(0.55f, 0.62f, 0.95f), Ambient = new(0.32f, 0.34f, 0.66f), SkySpan = new(-8, 54), FogStart = 200, FogEnd = 400, SkyColour = new(0.06f, 0.07f, 0.22f), FogColour = new(0.2f, 0.2f, 0.46f) },
+        _ => new() { Sun = new(-0.7f, 0.6f, 0.8f), SunColour = new(1.1f, 0.95f, 0.82f), Ambient = new(1, 0.9f, 0.95f), SkySpan = new(-30, 40), FogStart = 200, FogEnd = 400, SkyColour = new(0.45f, 0.55f, 0.95f), FogColour = new(1, 0.72f, 0.56f) },
+    };
+}

@@ -1,0 +1,68 @@
+using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.Ui.Frontend;
+
+/// <summary>Tells how it began, a line a picture, and leads into the first battle.</summary>
+public sealed class UI_Intro : Component, IMainScreen
+{
+    private const float LineTime = 3.2f, LeastTime = 0.8f, FadeTime = 0.4f;
+    private static readonly int[] firstTeam = [30001001, 30001011, 30001009];
+
+    private Label story = null!;
+    private Sprite curtain = null!;
+
+    public void Back() => Skip();
+
+    protected override void Wake()
+    {
+        story = Object.Part<Label>("txt_story");
+        curtain = Object.Part<Sprite>("curtain");
+        Object.Part<Button>("bt_skip").OnClick(Skip);
+    }
+
+    protected override void Start()
+    {
+        StartRoutine(Tell());
+        GameManager.Instance.LoadSceneFinish();
+    }
+
+    /// <summary>A second call finds the change to the battle under way and does nothing.</summary>
+    private void Skip()
+    {
+        for (int slot = 0; slot < firstTeam.Length; slot++) KnightManager.Instance.SetTempKnightPlayer(slot, firstTeam[slot]);
+        StageManager.Instance.SetStageModeTutorial();
+    }
+
+    private IEnumerator Tell()
+    {
+        var stage = World.FindComponent<IntroStage>()!;
+        for (int line = 0; line < IntroStage.Shots; line++)
+        {
+            stage.Show(line);
+            story.Text = Localization.Get($"story0_{line}");
+            yield return Fade(0);
+            for (float shown = 0; shown < LineTime && !(shown > LeastTime && Input.WentDown); shown += Time.Delta) yield return null;
+            yield return Fade(1);
+        }
+        Skip();
+    }
+
+    private IEnumerator Fade(float to)
+    {
+        while (curtain.Alpha != to)
+        {
+            curtain.Alpha = Maths.MoveTowards(curtain.Alpha, to, Time.Delta / FadeTime);
+            story.Alpha = 1 - curtain.Alpha;
+            yield return null;
+        }
+    }
+}
