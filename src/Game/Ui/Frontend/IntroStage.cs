@@ -20,6 +20,8 @@ public sealed class IntroStage : Component
     private const float Beat = 0.45f, Pace = 26;
     /// <summary>The second moment is seen from where the Moon peeps in, in radians.</summary>
     private const float Aside = -0.13f;
+    /// <summary>Turns the drum until its village lies on top.</summary>
+    private const float Village = -48;
     private static readonly (string Job, int Grade, float X, float Z)[] runners = [("Knight", 2, 0, 2.6f), ("Berserker", 4, 2.2f, 0), ("Sorceress", 5, -2.2f, -1.2f)];
     private static readonly Vector3 skin = new(LittleDrum.HalfWidth + 1.3f, 1.5f, 0);
 
@@ -55,6 +57,7 @@ public sealed class IntroStage : Component
         }
         knights.SetActive(next == 2);
         speed = next == 1 ? 0 : Pace;
+        drum.LocalEuler = new(next == 1 ? Village : 0, 0, 0);
         Move();
     }
 
