@@ -29,4 +29,6 @@ public enum ParticleShape
     Bolt,
     /// <summary>An angular splinter.</summary>
     Shard,
+    /// <summary>Flies tip first where it is stretched.</summary>
+    Arrow,
 }

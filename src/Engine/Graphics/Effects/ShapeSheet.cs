@@ -137,6 +137,12 @@ internal static class ShapeSheet
                 paint.Color = SKColor.Parse("b8b0cc");
                 Path(canvas, paint, "M-10,-54 L4,-4 L-14,54 L-30,8Z");
                 break;
+            case ParticleShape.Arrow:
+                canvas.DrawRect(-3, -40, 6, 84, paint);
+                Path(canvas, paint, "M0,-60 L15,-24 L0,-32 L-15,-24Z");
+                paint.Color = SKColor.Parse("c4bcd8");
+                Path(canvas, paint, "M0,22 L14,34 L14,60 L0,46 L-14,60 L-14,34Z");
+                break;
             case ParticleShape.Note:
                 Path(canvas, paint, "M-8,-54 L34,-42 L34,-22 L4,-30 L4,32 C4,62 -38,58 -36,36 C-34,18 -18,18 -8,22Z");
                 break;

@@ -38,7 +38,7 @@ internal static class BattleEffects
     internal static SceneObject GroundBreak()
     {
         var broken = new SceneObject("groundBreak");
-        broken.Light(Sheen.Ring(0.55f, 1, Hues.Sand.Edge), new Flare { duration = 0.4f, endScale = new(9) }, 0.9f, new(0, 0.3f, 0));
+        broken.Light(Sheen.Ring(0.55f, 9, Hues.Sand.Edge), new Flare { duration = 0.4f, endScale = new(9) }, 0.9f, new(0, 0.3f, 0));
         return broken
             .Particles(dust)
             .Particles(new() { Burst = 14, Life = 0.8f, Speed = 15, Spread = 45, Size = 1.3f, Gravity = 34, Spin = 400, Shape = ParticleShape.Shard, Sizes = [1, 0.8f], Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] });
@@ -59,7 +59,7 @@ internal static class BattleEffects
         var zone = new SceneObject("splash") { Layer = Layers.AllyShot };
         zone.Add<Bullet_ally_plant>();
         zone.Add(new SphereCollider { Radius = 3.6f });
-        zone.Light(Sheen.Ring(0.6f, 1, Hues.Fire.Edge), new Flare { duration = 0.3f, endScale = new(5) }, 0.9f, new(0, 0.3f, 0));
+        zone.Light(Sheen.Ring(0.6f, 5, Hues.Fire.Edge), new Flare { duration = 0.3f, endScale = new(5) }, 0.9f, new(0, 0.3f, 0));
         return zone;
     }
 

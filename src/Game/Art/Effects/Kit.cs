@@ -29,10 +29,10 @@ internal static class Kit
     }
 
     /// <summary>A part of light.</summary>
-    public static SceneObject Light(this SceneObject whole, MeshData mesh, float cover = 0.8f, Vector3 at = default)
+    public static SceneObject Light(this SceneObject whole, MeshData mesh, float cover = 0.8f, Vector3 at = default, int order = 0)
     {
         var part = whole.Part("light", at);
-        part.Add(new MeshRenderer { Mesh = mesh, Material = Sheen.Material(cover) });
+        part.Add(new MeshRenderer { Mesh = mesh, Material = Sheen.Material(cover, order) });
         return part;
     }
 

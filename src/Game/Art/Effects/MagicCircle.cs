@@ -10,7 +10,7 @@ namespace Drumroad.Game.Art.Effects;
 internal static class MagicCircle
 {
     private const int Side = 256;
-    private static readonly string[] script = ["M-5,-84 L0,-99 L5,-84", "M-5,-99 L5,-99 L-3,-84 L6,-86", "M0,-99 L0,-84 M-6,-94 L6,-90", "M-6,-88 C-4,-102 6,-102 5,-90 C4,-82 -2,-84 0,-90", "M-5,-98 L5,-92 L-5,-85"];
+    private static readonly string[] script = ["M0,-99 L5,-91 L0,-83 L-5,-91Z", "M0,-92 L0.1,-90", "M0,-96 C8,-92 8,-88 0,-85", "M0,-92 L0.1,-90"];
     private static readonly Dictionary<int, Texture> drawn = [];
 
     /// <summary>A circle of so many units across that turns and goes out.</summary>
@@ -47,12 +47,12 @@ internal static class MagicCircle
             canvas.DrawLine(a, b, paint);
         }
         // A script that nobody reads runs between the two outer rings.
-        paint.StrokeWidth = 4;
-        for (int i = 0; i < points * 6; i++)
+        (paint.StrokeWidth, paint.StrokeCap) = (5, SKStrokeCap.Round);
+        for (int i = 0; i < points * 8; i++)
         {
             canvas.Save();
-            canvas.RotateDegrees(i * 60f / points);
-            using var sign = SKPath.ParseSvgPathData(script[i * 7 % script.Length]);
+            canvas.RotateDegrees(i * 45f / points);
+            using var sign = SKPath.ParseSvgPathData(script[i % script.Length]);
             canvas.DrawPath(sign, paint);
             canvas.Restore();
         }

@@ -97,5 +97,5 @@ internal static class Missiles
     });
 
     public static Recipe Fin { get; } = new("missile-fin", () => new Sculpture { Cell = .1f }
-        .Add(Plate([new(-1.7f, -1.5f), new(-1.4f, .2f), new(-.5f, 1.9f), new(.5f, 2.9f), new(.25f, 1.4f), new(.9f, -1.5f)], .26f, .5f).Turn(default, 0, 90, 0), Dye.Fade(0x3a5a9a, 0x8ab8f0, V(0, -1, 0), V(0, 2.4f, 0))).Make());
+        .Add(Plate([new(-1.7f, -1.5f), new(-1.4f, .2f), new(-.5f, 1.9f), new(.5f, 2.9f), new(.25f, 1.4f), new(.9f, -1.5f)], .6f, 1.1f).Turn(default, 0, 90, 0), Dye.Fade(0x3a5a9a, 0x8ab8f0, V(0, -1, 0), V(0, 2.4f, 0))).Make());
 }

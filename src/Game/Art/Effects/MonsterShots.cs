@@ -82,7 +82,7 @@ internal static class MonsterShots
         blast.Add<Bullet_Enemy_Explode>();
         return blast.Impact(Hues.Ember, 5)
             .Particles(new() { Burst = 9, Life = 0.5f, Speed = 9, Size = 2, Drag = 0.98f, Shape = ParticleShape.Smoke, Sizes = [0.7f, 1, 0.3f], Colours = [Hues.Fire.Core, Hues.Ember.Main, Hues.Night.Main.Fade(0.4f)] })
-            .Light(Sheen.Ring(0.7f, 1, Hues.Ember.Edge), new Flare { duration = 0.35f, endScale = new(4) }, 0.9f, new(0, -1.6f, 0)).Parent!;
+            .Light(Sheen.Ring(0.7f, 4, Hues.Ember.Edge), new Flare { duration = 0.35f, endScale = new(4) }, 0.9f, new(0, -1.6f, 0)).Parent!;
     }
 
     [Template("BulletEnemy/meteo")]
@@ -152,7 +152,7 @@ internal static class MonsterShots
     {
         var shot = Shot(new CapsuleCollider { Radius = 1.6f * size, Height = 7 }, new Bullet_Enemy_spike_simple { duration = 0.5f });
         shot.Part("spike").Solid(Props.Spike(hues, 4), size, new(0, 0.4f, 0));
-        GroundMark.Make(shot.Part("mark", new(0, -1.8f, 0))).LocalScale = new(2 * size);
+        GroundMark.Make(shot.Part("mark", new(0, -1.8f, 0))).LocalScale = new(1.5f * size);
         return shot.Particles(new() { Burst = 7, Life = 0.5f, Speed = 9, Spread = 60, Size = 0.9f, Gravity = 24, Spin = 300, Shape = ParticleShape.Shard, Colours = [hues.Main, hues.Deep, hues.Deep] }, new(0, -1.5f, 0));
     }
 

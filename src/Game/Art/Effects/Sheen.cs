@@ -2,20 +2,22 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
+using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Art.Effects;
 
 /// <summary>Meshes of light: thin see-through sheets whose colours fade from point to point.</summary>
 public static class Sheen
 {
-    private static readonly Dictionary<float, Material> materials = [];
+    private static readonly Dictionary<(float, int), Material> materials = [];
 
     /// <summary>The shared material of such sheets.</summary>
     /// <param name="cover">0 only adds light, 1 covers what lies behind. On the bright road little shows that does not cover.</param>
-    public static Material Material(float cover = 0.75f)
+    /// <param name="order">Higher shows before what is lower, where they lie in each other.</param>
+    public static Material Material(float cover = 0.75f, int order = 0)
     {
-        if (materials.TryGetValue(cover, out var known)) return known;
-        return materials[cover] = new() { Shade = Shade.Glow, Cover = cover, HasOutline = false, CastsShadow = false, IsTwoSided = true };
+        if (materials.TryGetValue((cover, order), out var known)) return known;
+        return materials[(cover, order)] = new() { Shade = Shade.Glow, Cover = cover, Order = order, HasOutline = false, CastsShadow = false, IsTwoSided = true };
     }
 
     /// <summary>A sheet by a rule that gives the place and colour for u across and v along, both from 0 to 1.</summary>
@@ -64,12 +66,13 @@ public static class Sheen
         return (new(sin * r, bow * full, cos * r - radius * 0.6f), colours.At(v, MathF.Min(1, full * 2.2f)));
     });
 
-    /// <summary>A flat ring in x and z, coloured from its inner to its outer edge.</summary>
-    public static MeshData Ring(float inner, float outer, Ramp colours, int sides = 32) => Sheet(sides, colours.Steps, (u, v) =>
+    /// <summary>A ring of radius 1 in x and z, coloured from its inner to its outer edge.</summary>
+    /// <param name="size">The radius that it will grow to: it bends so that it then lies on the drum.</param>
+    public static MeshData Ring(float inner, float size, Ramp colours, int sides = 36) => Sheet(sides, colours.Steps, (u, v) =>
     {
         var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-        float r = inner + (outer - inner) * v;
-        return (new(sin * r, 0, cos * r), colours.At(v));
+        float r = inner + (1 - inner) * v;
+        return (new(sin * r, -size * cos * cos * r * r / (2 * Drum.Radius), cos * r), colours.At(v));
     });
 
     /// <summary>A tube around z that may open or close, coloured from its start to its end.</summary>

@@ -1,9 +1,10 @@
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>A great blow ahead of the caster. It strikes when its child's clip calls "SetEvent".</summary>
+/// <summary>A great blow ahead of the caster. It strikes when its first child's clip calls "SetEvent"; then its second child shows on the road.</summary>
 public sealed class Skill_Axe : SkillObject
 {
     private const float Ahead = 9, Reach = 18;
@@ -18,6 +19,7 @@ public sealed class Skill_Axe : SkillObject
     {
         left = delayFinish;
         Object.Position += Object.Forward * Ahead;
+        Object.Child(1)?.SetActive(false);
         Strike(false);
     }
 
@@ -25,6 +27,12 @@ public sealed class Skill_Axe : SkillObject
     {
         script_cha?.Vibration(false);
         script_cha?.EffectOn(BrokenGround, Object.Position + Object.Forward * Reach);
+        if (Object.Child(1) is { } landing)
+        {
+            landing.Position = Drum.Surface(landing.Position);
+            landing.Up = Drum.Up(landing.Position);
+            landing.SetActive(true);
+        }
         Strike(true);
     }
 

@@ -15,6 +15,8 @@ public sealed class Skill_Drop : SkillObject
     /// <summary>What falls.</summary>
     public SceneObject? core;
     public ParticleSystem? pt_fire;
+    /// <summary>Shown on the road where it lands.</summary>
+    public SceneObject? blast;
     /// <summary>How far ahead it lands without a target.</summary>
     public int posZ;
     /// <summary>Units a second.</summary>
@@ -31,6 +33,7 @@ public sealed class Skill_Drop : SkillObject
         var spot = script_cha?.GetTargetObj(myBulletStat._chaIndex)?.Position ?? Object.Position + Object.Forward * posZ;
         targetPos = Drum.Surface(spot);
         Object.Place(targetPos + new Vector3(0, Height, 0), Quaternion.Identity);
+        blast?.SetActive(false);
         core?.SetActive(true);
         pt_fire?.Play();
     }
@@ -42,6 +45,8 @@ public sealed class Skill_Drop : SkillObject
         if (!Maths.IsNear(Object.Position, targetPos)) return;
         shoot = false;
         script_cha?.ExplodeOn(myBulletStat, targetPos);
+        Object.Up = Drum.Up(targetPos);
+        blast?.SetActive(true);
         StartRoutine(Finish());
     }
 

@@ -6,7 +6,7 @@ using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>Flies in from above when it is shown, sticks in the road and shrinks away.</summary>
+/// <summary>Flies in from above when it is shown, sticks in the road and shrinks away. Its first child is what falls, the second shows where it strikes.</summary>
 public sealed class Skill_SpikeSKy : Component
 {
     private const float Above = 1.2f, Lean = 30, FallPace = 250, ShrinkPace = 10;
@@ -44,6 +44,7 @@ public sealed class Skill_SpikeSKy : Component
         Object.LocalPosition = originPos * Above;
         Drum.Carry(Object, -Vector3.UnitX, relay?.IsEnemy() == true ? -Lean : Lean);
         if (Object.Child(0) is { } figure) figure.LocalEuler = new(0, Chance.Range(0, 360), Chance.Range(-MostTilt, MostTilt));
+        Object.Child(1)?.SetActive(false);
         if (mycollider is not null) mycollider.IsOn = true;
     }
 
@@ -55,6 +56,7 @@ public sealed class Skill_SpikeSKy : Component
             Object.LocalPosition = Maths.MoveTowards(Object.LocalPosition, originPos, FallPace * Time.Delta);
             if (impact || Object.LocalPosition != originPos) return;
             impact = true;
+            Object.Child(1)?.SetActive(true);
             relay?.EfOn(Dust, Object.Position);
             return;
         }

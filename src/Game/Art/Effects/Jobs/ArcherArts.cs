@@ -39,7 +39,7 @@ internal sealed class ArcherArts() : JobArts([Hues.Leaf, Hues.Gold, Hues.Rose], 
         rain.Add(new ParticleSystem
         {
             PlaysWhenShown = false,
-            Settings = new() { Rate = 120, Life = 0.42f, Speed = 52, Direction = new(0, -1, 0.25f), Spread = 2, Area = new(8, 2, 8), Size = 0.9f, Variety = 0.1f, Stretch = 0.05f, Shape = ParticleShape.Streak, Sizes = [1, 1], Colours = [Hues.Leaf.Core, Hues.Leaf.Main] },
+            Settings = new() { Rate = 110, Life = 0.5f, Speed = 40, Direction = new(0, -1, 0.25f), Spread = 2, Area = new(8, 2, 8), Size = 3.6f, Variety = 0.1f, Stretch = 0.01f, Shape = ParticleShape.Arrow, Sizes = [1, 1], Colours = [Hues.Leaf.Deep, Hues.Leaf.Deep] },
         });
         var ground = rain.Part("ground");
         ground.Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Rate = 40, Life = 0.18f, Speed = 0, Area = new(8, 0.2f, 8), Size = 3, Shape = ParticleShape.Burst, Colours = [Hues.Leaf.Core, Hues.Leaf.Main] } });

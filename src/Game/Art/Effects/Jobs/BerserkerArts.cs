@@ -3,6 +3,7 @@ using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Weapons;
+using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
@@ -40,9 +41,13 @@ internal sealed class BerserkerArts() : JobArts([Hues.Fire, Hues.Ember, Hues.Blo
     {
         var strike = StrikingPart(new Skill_Axe { delayFinish = 1.1f }, new BoxCollider { Size = new(12, 10, 30), Offset = new(0, -2, 12) }, hitHigh: true);
         var arm = strike.Part("arm", new(0, 0.5f, -6));
-        arm.Solid(Weapons.RecipeOf("axe6")!, 11, new(0, 0, 5)).LocalEuler = new(0, 0, 0);
-        arm.Add(new ClipPlayer(new ClipDraft("blow", 1).Turn("", (0, -150, 0, 0, Ease.OutHard), (0.22f, -165, 0, 0), (0.42f, 14, 0, 0, Ease.InHard), (1, 14, 0, 0)).Size("", (0, 0, 0, 0), (0.16f, 1, 1, 1, Ease.OutBack), (0.85f, 1, 1, 1), (1, 0, 0, 0)).Event(0.42f, "SetEvent").Make()) { Default = "blow" });
+        arm.Solid(Weapons.RecipeOf("axe6")!, 8.5f, new(0, 0, 1)).LocalEuler = new(0, 0, 15);
+        arm.Add(new ClipPlayer(new ClipDraft("blow", 1).Turn("", (0, -60, 0, 0), (0.24f, -100, 0, 0, Ease.OutHard), (0.42f, 12, 0, 0, Ease.InHard), (1, 12, 0, 0)).Size("", (0, 0, 0, 0), (0.16f, 1, 1, 1, Ease.OutBack), (0.85f, 1, 1, 1), (1, 0, 0, 0)).Event(0.42f, "SetEvent").Make()) { Default = "blow" });
         arm.Add<AnimationReciever>();
-        return strike.Trail(Hues.Fire.Main, 4, 0.2f);
+        strike.Part("landing", new(0, 0, 5)).Impact(Hues.Fire, 9)
+            .Particles(new() { Burst = 18, Life = 0.9f, Speed = 17, Spread = 55, Size = 1.6f, Gravity = 34, Spin = 400, Shape = ParticleShape.Shard, Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] })
+            .Particles(new() { Burst = 14, Life = 0.8f, Speed = 12, Spread = 85, Size = 2.6f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Sand.Core, Hues.Sand.Main.Fade(0)] })
+            .Light(Sheen.Ring(0.6f, 13, Hues.Fire.Edge), new Flare { duration = 0.5f, endScale = new(13) }, 0.9f, new(0, 1, 0));
+        return strike;
     }
 }

@@ -41,11 +41,17 @@ internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet],
     {
         var colours = Hues.Sky;
         var beam = StrikingPart(new Skill_Beam(), new BoxCollider { Size = new(6, 8, 46), Offset = new(0, -3, 24) });
-        beam.Light(Sheen.Tube(50, new(colours.Deep.Fade(0.85f), colours.Deep.Fade(0.8f), colours.Deep.Fade(0)), 16, 1.2f, 2.7f, 2.8f, 2.9f), 0.8f);
-        beam.Light(Sheen.Tube(50, new(colours.Main, colours.Main, colours.Main.Fade(0)), 16, 0.9f, 2, 2.1f, 2.2f), 0.9f);
-        beam.Light(Sheen.Tube(50, new(colours.Core, colours.Core, colours.Core.Fade(0)), 16, 0.5f, 1.2f, 1.2f, 1.3f), 1);
+        var light = beam.Part("light");
+        // Down along the curve of the road.
+        light.LocalEuler = new(14, 0, 0);
+        for (int i = 0; i < 3; i++)
+        {
+            var colour = i switch { 0 => colours.Deep, 1 => colours.Main, _ => colours.Core };
+            float wide = 2.8f - 0.8f * i;
+            light.Light(Sheen.Tube(42, new(colour, colour, colour.Fade(0)), 18, 0.4f * wide, wide, wide, wide), 0.9f, order: i);
+        }
         return beam
-            .Particles(new() { Rate = 90, Duration = 1.5f, Life = 0.4f, Speed = 40, Direction = new(0, 0, 1), Spread = 5, Area = new(2.4f, 2.4f, 1), Size = 0.6f, Stretch = 0.06f, Shape = ParticleShape.Streak, Order = 1, Colours = [colours.Core, colours.Main.Fade(0)] })
-            .Particles(new() { Rate = 16, Duration = 1.5f, Life = 0.16f, Speed = 0, Size = 7, Shape = ParticleShape.Burst, Order = 1, Colours = [colours.Core, colours.Main] });
+            .Particles(new() { Rate = 90, Duration = 1.5f, Life = 0.4f, Speed = 40, Direction = new(0, -0.16f, 1), Spread = 5, Area = new(2.4f, 2.4f, 1), Size = 0.8f, Stretch = 0.06f, Shape = ParticleShape.Streak, Order = 3, Colours = [colours.Core, colours.Main.Fade(0)] })
+            .Particles(new() { Rate = 14, Duration = 1.5f, Life = 0.12f, Speed = 0, Size = 5, Shape = ParticleShape.Burst, Order = 3, Colours = [colours.Core, colours.Main] });
     }
 }

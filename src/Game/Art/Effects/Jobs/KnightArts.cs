@@ -2,6 +2,7 @@ using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Weapons;
+using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 
@@ -44,6 +45,9 @@ internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], 
         var blade = figure.Solid(Weapons.RecipeOf("sword5")!, 4.6f, new(0, 3, 0));
         blade.LocalEuler = new(90, 0, 0);
         figure.Light(Sheen.Tube(11, new(Hues.Gold.Main.Fade(0), Hues.Gold.Main.Fade(0.5f), Hues.Gold.Main.Fade(0)), 10, 1, 1.1f, 0.3f), 0.4f, new(0, 5, 0)).LocalEuler = new(90, 0, 0);
-        return sword.Impact(Hues.Gold, 5, new(0, -4, 0)).Trail(Hues.Gold.Main, 1.6f, 0.18f, new(0, 2, 0));
+        sword.Part("landing", new(0, -4.6f, 0)).Impact(Hues.Gold, 6)
+            .Particles(new() { Burst = 8, Life = 0.7f, Speed = 13, Spread = 55, Size = 1, Gravity = 30, Spin = 400, Shape = ParticleShape.Shard, Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] })
+            .Light(Sheen.Ring(0.6f, 4.5f, Hues.Gold.Edge), new Flare { duration = 0.35f, endScale = new(4.5f) }, 0.9f, new(0, 0.2f, 0));
+        return sword.Trail(Hues.Gold.Main, 1.6f, 0.18f, new(0, 2, 0));
     }
 }

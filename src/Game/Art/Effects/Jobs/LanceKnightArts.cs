@@ -36,14 +36,14 @@ internal sealed class LanceKnightArts() : JobArts([Hues.Leaf, Hues.Sky, Hues.Gol
     protected override SceneObject Strike()
     {
         var colours = Hues.Leaf;
-        var strike = StrikingPart(new Skill_Bullet { speed = 62, startPosY = 3 }, new SphereCollider { Radius = 6 }, hitHigh: true);
+        var strike = StrikingPart(new Skill_Bullet { speed = 46, startPosY = 3 }, new SphereCollider { Radius = 6 }, hitHigh: true);
         strike.Solid(Weapons.RecipeOf("spear6")!, 7, new(0, 0, -2));
         for (int i = 0; i < 3; i++)
-            strike.Light(Sheen.Tube(5, new(colours.Core.Fade(0.95f), colours.Main.Fade(0.8f), colours.Deep.Fade(0.4f), colours.Deep.Fade(0)), 16, 0.2f, 2.2f + i * 0.7f, 3.6f + i), 0.8f, new(0, 0, 8 - i * 3.6f)).LocalEuler = new(0, 180, 0);
+            strike.Light(Sheen.Tube(5, new(colours.Core, colours.Core, colours.Main.Fade(0.9f), colours.Deep.Fade(0.7f), colours.Deep.Fade(0)), 16, 0.2f, 2.2f + i * 0.7f, 3.6f + i), 0.8f, new(0, 0, 8 - i * 3.6f)).LocalEuler = new(0, 180, 0);
         return strike.Particles(new() { Rate = 90, Life = 0.5f, Speed = 12, Spread = 70, Size = 1.8f, Shape = ParticleShape.Smoke, Colours = [Hues.Sand.Core, Hues.Sand.Main.Fade(0)] }, new(0, -2.4f, 0));
     }
 
     /// <summary>A spearhead of light with a long tail.</summary>
     private static void Thrust(SceneObject whole, Hues colours, float size) =>
-        whole.Light(Sheen.Tube(6 * size, new(colours.Main.Fade(0), colours.Main.Fade(0.6f), colours.Main, colours.Core, colours.Core, colours.Main), 8, 0.05f, 0.2f, 0.45f, 0.75f, 0), 1, new(0, 0, -3.5f * size));
+        whole.Light(Sheen.Tube(6 * size, new(colours.Main.Fade(0), colours.Main.Fade(0.7f), colours.Deep, colours.Main, colours.Core, colours.Main), 8, 0.05f, 0.2f, 0.45f, 0.75f, 0), 1, new(0, 0, -3.5f * size));
 }

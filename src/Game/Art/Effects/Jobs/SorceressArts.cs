@@ -31,7 +31,7 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
         StrikingPart(null, new SphereCollider { Radius = 3.2f * size }, ice, hitHigh: true);
         var spikes = ice.Part("spikes", new(0, -2.5f, 0));
         spikes.Solid(Props.Spike(colours, 5), size, material: Kit.Figures.Copy()).Add(new Flare { duration = 0.85f, startScale = new(0.2f, 0, 0.2f), endScale = new(size), fadeFrom = 1 });
-        ice.Light(Sheen.Ring(0.5f, 1, colours.Edge), new Flare { duration = 0.4f, endScale = new(5 * size) }, 0.9f, new(0, -2, 0));
+        ice.Light(Sheen.Ring(0.5f, 5 * size, colours.Edge), new Flare { duration = 0.4f, endScale = new(5 * size) }, 0.9f, new(0, -2, 0));
         return ice.Impact(colours, 5);
     }
 
@@ -39,7 +39,7 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
     {
         var strike = new SceneObject("road of ice");
         strike.Add(new Skill_Summon_Ground { target = Spike, delay = 0.09f, amount = 9, startPosZ = 5, span = 3, grow = true, startScale = new(0.42f) });
-        return strike.Light(Sheen.Ring(0.6f, 1, Hues.Ice.Edge), new Flare { duration = 0.6f, endScale = new(16) }, 0.8f, new(0, 0.4f, 2)).Parent!;
+        return strike.Light(Sheen.Ring(0.6f, 16, Hues.Ice.Edge), new Flare { duration = 0.6f, endScale = new(16) }, 0.8f, new(0, 0.4f, 2)).Parent!;
     }
 
     private static SceneObject Spike()
