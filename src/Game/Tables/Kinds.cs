@@ -52,7 +52,7 @@ public static class defAttribute
 
 public static class defMapType
 {
-    public const int Explorer = 1, Daily = 3, Weekly = 4, Dispatch = 5, Tutorial = 10;
+    public const int Explorer = 1, Daily = 3, Weekly = 4, Dispatch = 5, Undead = 8, Tutorial = 10;
 }
 
 public static class defMonType

@@ -23,6 +23,9 @@ public sealed partial class GuildManager
     public int GetUndeadRechargeCount() => data.undeadRechargeCount;
     public void AddUndeadRechargeCount() => Set(ref data.undeadRechargeCount, data.undeadRechargeCount + 1);
 
+    /// <summary>The furthest stage of the undead fortress that was won.</summary>
+    public void SetUndeadStageID(int stageId) => Set(ref data.undeadStageID, stageId);
+
     public int GetDefenseCount() => data.defenseCount;
     public void AddDefenseCount() => SetDefenseCount(data.defenseCount + 1);
     public void SetDefenseCount(int count) => Set(ref data.defenseCount, count);

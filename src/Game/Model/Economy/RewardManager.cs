@@ -147,9 +147,16 @@ public sealed partial class RewardManager : Singleton<RewardManager>
             item_gacha.AddRange(granted.Select(row => (int)row.assetCode));
             return;
         }
-        var toast = Toast(packet.reqType);
-        foreach (var row in granted) toast.AddItem(row.type, (int)row.assetCode, $"{row.count}");
+        var toast = ToastOf(packet.reqType, granted);
         if (toast.m_ltRewardItem.Count > 0) Signals.ShowReward(toast);
+    }
+
+    /// <summary>What tells of goods that a request granted.</summary>
+    public static ItemPopupData ToastOf(int reqType, IEnumerable<CRewardData> granted)
+    {
+        var toast = Toast(reqType);
+        foreach (var row in granted) toast.AddItem(row.type, (int)row.assetCode, $"{row.count}");
+        return toast;
     }
 
     private static ItemPopupData Toast(int reqType) => reqType switch

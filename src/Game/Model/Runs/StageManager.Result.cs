@@ -23,11 +23,11 @@ public sealed partial class StageManager
     }
 
     /// <summary>Draws and grants the gift of the run, once. One of the two is called then; true when something was granted.</summary>
-    public bool ReceiveReward(Action? success = null, Action? fail = null)
+    public bool ReceiveReward(Action? success = null, Action? fail = null, bool showUI = true)
     {
         if (m_rewardList.Count > 0) return false;
         DrawRewards();
-        var packet = new CUserRewardPacket(defRewardPacket.StageReward)
+        var packet = new CUserRewardPacket(defRewardPacket.StageReward, showUI)
         {
             paramStr = m_PlayData.stageId.ToString(),
             resultStr1 = m_PlayData.dungeonLevel.ToString(),

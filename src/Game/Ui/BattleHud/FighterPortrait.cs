@@ -98,7 +98,7 @@ public sealed class FighterPortrait : Component
     {
         var root = parent.Node(isEnemy ? "portrait_enemy" : "portrait_ally");
         var portrait = new FighterPortrait();
-        portrait.rays = root.Icon("rays", "hud_rays", 0, 6, Size * 1.75f).Object;
+        portrait.rays = root.Icon("rays", "rays", 0, 6, Size * 1.75f).Object;
         portrait.rays.Add(new TweenRotation { To = new(0, 0, -360), Duration = 9, Repeat = Repeat.Loop, PlaysOnShow = true });
         root.Icon("disc", isEnemy ? "hud_disc_enemy" : "hud_disc", 0, 6, Size);
 

@@ -18,8 +18,6 @@ internal static class HudArt
         SpriteBook.Add("hud_disc", Disc(0xbfeaff, 0x6fb4ee));
         SpriteBook.Add("hud_disc_enemy", Disc(0xffd0b8, 0xe07a68));
         SpriteBook.Add("hud_ring", new BoxArt { Radius = 999, Edge = Colour.White, EdgeWidth = 8, IsHollow = true });
-        SpriteBook.Add("hud_rays", new SvgArt(Rays(12, "#fff3a8")));
-        SpriteBook.Add("hud_glow", new SvgArt(Glow("#fff6c0")));
         SpriteBook.Add("hud_edge", new BoxArt { Radius = 0, Top = Colour.White, Bottom = Colour.White.Fade(0) });
         SpriteBook.Add("hud_bubble", new BoxArt { Radius = 30, Top = Colour.White, Bottom = Colour.Rgb(0xfff4dc), Edge = Palette.Plum, EdgeWidth = 5, Shadow = Palette.Shadow, Drop = 5 });
         SpriteBook.Add("hud_band", new SvgArt(Stripes()) { Width = 800, Height = 24 });
@@ -29,25 +27,6 @@ internal static class HudArt
     {
         Radius = 999, Top = Colour.Rgb(top), Bottom = Colour.Rgb(bottom), Edge = Palette.Plum, EdgeWidth = 14, Rim = Colour.White.Fade(.5f), RimWidth = 2, Shadow = Palette.Shadow, Drop = 5,
     };
-
-    /// <summary>Beams around a centre that fade outward.</summary>
-    private static string Rays(int count, string colour)
-    {
-        var beams = new StringBuilder();
-        for (int i = 0; i < count; i++)
-            beams.Append(CultureInfo.InvariantCulture, $"""<path d="M0 0L-{100 * MathF.Sin(MathF.PI / count / 2):0.##} -100H{100 * MathF.Sin(MathF.PI / count / 2):0.##}z" transform="rotate({360f / count * i})"/>""");
-        return $"""
-            <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
-            <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100"><stop offset=".45" stop-color="{colour}" stop-opacity=".95"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
-            <g fill="url(#g)">{beams}</g></svg>
-            """;
-    }
-
-    private static string Glow(string colour) => $"""
-        <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
-        <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100"><stop offset="0" stop-color="{colour}"/><stop offset=".35" stop-color="{colour}" stop-opacity=".6"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
-        <circle r="100" fill="url(#g)"/></svg>
-        """;
 
     private static string Stripes()
     {

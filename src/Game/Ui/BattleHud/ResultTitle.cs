@@ -20,7 +20,6 @@ public sealed class ResultTitle : Component
         lost = (new(Colour.Rgb(0xe6dcf4), Colour.Rgb(0x3f3560), .12f), new(Colour.Rgb(0xc3b4e0), Colour.Rgb(0x3f3560), .12f));
 
     private readonly List<SceneObject> letters = [];
-    private Burst sparks = null!;
 
     /// <summary>What a mode calls its end.</summary>
     public static string NameOf(int mode, bool isWon) => mode switch
@@ -43,7 +42,7 @@ public sealed class ResultTitle : Component
     {
         if (isWon)
         {
-            var rays = Object.Icon("rays", "hud_rays", 0, 10, 640).Tint(Colour.White.Fade(.55f)).Object;
+            var rays = Object.Icon("rays", "rays", 0, 10, 640).Tint(Colour.White.Fade(.55f)).Object;
             rays.Add(new TweenRotation { To = new(0, 0, -360), Duration = 24, Repeat = Repeat.Loop, PlaysOnShow = true });
         }
         var row = Object.Node("letters");
@@ -71,17 +70,16 @@ public sealed class ResultTitle : Component
             letter.LocalEuler = new(0, 0, -7 * place);
         }
         row.LocalScale = new(MathF.Min(1, Width / x));
-        sparks = Burst.Create(Object, "star", 5);
-        StartRoutine(DropIn());
+        StartRoutine(DropIn(isWon ? Burst.Create(Object, "star", 5) : null));
     }
 
-    private IEnumerator DropIn()
+    private IEnumerator DropIn(Burst? sparks)
     {
         yield return Wait.RealSeconds(FirstLetter);
         foreach (var letter in letters)
         {
             letter.SetActive(true);
-            letter.ScaleTo(Vector3.One, DropTime).Finished += _ => sparks.Play(letter);
+            letter.ScaleTo(Vector3.One, DropTime).Finished += _ => sparks?.Play(letter);
             yield return Wait.RealSeconds(Spread / letters.Count);
         }
     }

@@ -170,7 +170,7 @@ public sealed partial class UI_ingame
 
         set_boostItem = screen.Node("set_boostItem", 0, 400).SetActive(false);
         for (int i = 0; i < Boosts; i++) set_boostItem.Icon("scroll" + i, "", 0, 0, 96).Object.SetActive(false);
-        set_boostItem.Icon("highlight", "hud_rays", 0, 0, 190).Object.SetActive(false).SetSibling(Boosts);
+        set_boostItem.Icon("highlight", "rays", 0, 0, 190).Object.SetActive(false).SetSibling(Boosts);
     }
 
     private void LayMessages(SceneObject screen)

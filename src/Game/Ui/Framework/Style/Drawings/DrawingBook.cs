@@ -30,6 +30,7 @@ internal static class DrawingBook
         SpriteBook.AddFamily(Emblems.Make);
         SpriteBook.AddFamily(Piles.Make);
         SpriteBook.AddFamily(Languages.Make);
+        SpriteBook.AddFamily(Lights.Make);
         SpriteBook.AddFamily(Buildings);
         SpriteBook.AddFamily(ModelIcons.Make);
         SpriteBook.AddFamily(SmallOnes);

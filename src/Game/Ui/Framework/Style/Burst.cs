@@ -4,9 +4,8 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Ui.Framework.Style;
 
-namespace Drumroad.Game.Ui.BattleHud;
+namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>Small pictures that fly apart from a widget and fall.</summary>
 public sealed class Burst : Component

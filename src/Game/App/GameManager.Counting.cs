@@ -1,0 +1,52 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+
+namespace Drumroad.Game.App;
+
+/// <summary>Numbers that count and gauges that fill. The caller runs these routines, so that they end with it.</summary>
+public sealed partial class GameManager
+{
+    private const float CountingSize = 1.25f;
+
+    /// <summary>Counts a label from one number to another, at least by 1 a second.</summary>
+    public static IEnumerator PointAnimation(Label label, float delay, float duration, float curValue, float targetValue)
+    {
+        void Show(float value) => label.Text = ((long)value).ToString("N0", CultureInfo.InvariantCulture);
+        Show(curValue);
+        yield return Wait.Seconds(delay);
+        label.Object.LocalScale = new(CountingSize);
+        float pace = MathF.Max(MathF.Abs(targetValue - curValue) / duration, 1);
+        while (curValue != targetValue)
+        {
+            curValue = Maths.MoveTowards(curValue, targetValue, pace * Time.Delta);
+            Show(curValue);
+            yield return null;
+        }
+        label.Object.LocalScale = Vector3.One;
+        Show(targetValue);
+    }
+
+    /// <summary>Fills a gauge up to a value, through its end as many times as levels were gained.</summary>
+    public static IEnumerator GaugeAnimation(ProgressBar gauge, float delay, float duration, float curValue, float targetValue, int overCount, Action? wrapped = null)
+    {
+        gauge.Value = curValue;
+        float pace = (targetValue + overCount - curValue) / duration;
+        yield return Wait.Seconds(delay);
+        while (overCount > 0 || curValue < targetValue)
+        {
+            curValue += pace * Time.Delta;
+            for (; curValue >= 1 && overCount > 0; overCount--)
+            {
+                curValue--;
+                wrapped?.Invoke();
+            }
+            gauge.Value = overCount > 0 ? curValue : MathF.Min(curValue, targetValue);
+            yield return null;
+        }
+        gauge.Value = targetValue;
+    }
+}

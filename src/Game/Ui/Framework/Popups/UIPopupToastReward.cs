@@ -1,0 +1,126 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Framework.Popups;
+
+/// <summary>What the player won, revealed one after the other. It closes by itself or waits for its button.</summary>
+public sealed class UIPopupToastReward : Component
+{
+    private const int PerRow = 5;
+    private const float Across = 136, Down = 176, Frame = 118;
+    private const float Step = 0.2f, Suspense = 0.5f, Linger = 1.4f;
+    private static readonly Colour failed = Colour.Rgb(0x9a90a4);
+
+    private readonly List<Slot> slots = [];
+    private SceneObject place = null!, set_reward = null!;
+    private Sprite band = null!;
+    private Button bt_confirm = null!;
+    private Burst pt_reward = null!, pt_fail = null!;
+
+    private sealed record Slot(SceneObject Object, Sprite Frame, SceneObject Content, Sprite Icon, Sprite Outline, Label Count, Label Name, Sprite Grade, SceneObject Glow);
+
+    protected override void Enabled()
+    {
+        if (ItemPopupManager.Instance.GetItemPopup() is { } toast) StartRoutine(Reveal(toast));
+        else Object.SetActive(false);
+    }
+
+    private IEnumerator Reveal(ItemPopupData toast)
+    {
+        int count = toast.m_ltRewardItem.Count;
+        place.LocalPosition = new(0, toast.m_posY, 0);
+        bt_confirm.Object.SetActive(false);
+        int rows = (count + PerRow - 1) / PerRow;
+        band.Height = Down * rows + 34;
+        band.Object.LocalScale = new(1, 0, 1);
+        band.Object.ScaleTo(Vector3.One, .2f, Ease.OutBack);
+        bt_confirm.Object.LocalPosition = new(0, -Down * rows / 2 - 74, 0);
+        while (slots.Count < count) slots.Add(MakeSlot());
+        foreach (var slot in slots) slot.Object.SetActive(false);
+
+        for (int i = 0; i < count; i++)
+        {
+            Fill(slots[i], toast.m_ltRewardItem[i], toast.m_event);
+            slots[i].Object.LocalPosition = Layout.Grid(count, PerRow, i, Across, Down);
+            StartRoutine(Show(slots[i], i * Step, toast.m_event));
+        }
+        yield return Wait.RealSeconds(count * Step + Linger + (toast.m_event != 0 ? Suspense : 0));
+        if (toast.m_bAutoDestroy) ItemPopupManager.Instance.DelItemPopup(false);
+        else bt_confirm.Object.SetActive(true);
+    }
+
+    private IEnumerator Show(Slot slot, float delay, int kind)
+    {
+        if (kind != 0) delay += Suspense;
+        yield return Wait.RealSeconds(delay);
+        slot.Content.SetActive(false);
+        slot.Glow.SetActive(false);
+        slot.Object.SetActive(true);
+        slot.Object.LocalScale = new(.3f);
+        slot.Object.ScaleTo(Vector3.One, Step, Ease.OutBack);
+        yield return Wait.RealSeconds(Step);
+        slot.Content.SetActive(true);
+        slot.Glow.SetActive(kind >= 0);
+        (kind >= 0 ? pt_reward : pt_fail).Play(slot.Object);
+    }
+
+    private static void Fill(Slot slot, stRewardItemData item, int kind)
+    {
+        int grade = RewardManager.GetGrade(item.m_Type, item.m_Code);
+        string icon = RewardManager.GetIconName(item.m_Type, item.m_Code);
+        bool isEquipment = item.m_Type == defRewardType.EquipItem;
+        slot.Frame.Name = Looks.Frame(grade);
+        slot.Frame.Colour = kind < 0 ? failed : Colour.White;
+        slot.Icon.Name = icon;
+        slot.Outline.Name = isEquipment ? icon + "_ol" : "";
+        slot.Count.Text = item.m_Count;
+        slot.Name.Text = RewardManager.GetName(item.m_Type, item.m_Code);
+        slot.Grade.Name = grade > 0 ? $"star_circle_{grade}" : "";
+    }
+
+    private Slot MakeSlot()
+    {
+        var slot = set_reward.Node("item");
+        var glow = slot.Icon("glow", "rays", 0, 14, Frame * 1.9f).Object;
+        glow.Add(new TweenRotation { To = new(0, 0, -360), Duration = 8, Repeat = Repeat.Loop, PlaysOnShow = true });
+        var frame = slot.Image("frame", Looks.Frame(1), 0, 14, Frame, Frame);
+        var content = slot.Node("content");
+        var outline = content.Icon("outline", "", 0, 18, Frame * .78f);
+        var icon = content.Icon("icon", "", 0, 18, Frame * .74f);
+        var count = content.Text("count", "", 6, -30, Frame - 24, 27, Ink.White, Align.Right);
+        var name = content.Text("name", "", 0, -64, Across - 10, 20, Ink.White, lines: 2);
+        var grade = content.Icon("grade", "", -42, 60, 34);
+        return new(slot, frame, content, icon, outline, count, name, grade, glow);
+    }
+
+    private static void Confirm()
+    {
+        var toasts = ItemPopupManager.Instance;
+        var action = toasts.CloseButtonAction;
+        toasts.CloseButtonAction = null;
+        action?.Invoke();
+        toasts.DelItemPopup(false);
+    }
+
+    [Template("UI/set_popup_toast_reward")]
+    private static SceneObject Build()
+    {
+        var popup = Kit.Screen("set_popup_toast_reward");
+        popup.GetComponent<Panel>()!.Depth = 50;
+        var toast = new UIPopupToastReward { place = popup.Node("place") };
+        toast.band = toast.place.Image("band", "toast", 0, 0, 1600, 200).Tint(Colour.White.Fade(.8f));
+        toast.set_reward = toast.place.Node("set_reward");
+        toast.bt_confirm = toast.place.Button("bt_confirm", "button_ok", 0, -180, 240, 92).OnClick(Confirm);
+        toast.pt_reward = Burst.Create(toast.place, "star", 8, 26);
+        toast.pt_fail = Burst.Create(toast.place, "dot", 8, 20, failed);
+        popup.Add(toast);
+        return popup;
+    }
+}

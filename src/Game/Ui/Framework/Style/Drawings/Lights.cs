@@ -1,0 +1,35 @@
+using System.Globalization;
+using System.Text;
+using Drumroad.Engine.Graphics.Flat;
+
+namespace Drumroad.Game.Ui.Framework.Style.Drawings;
+
+/// <summary>Light behind what is won or ready: "rays" and "glow".</summary>
+internal static class Lights
+{
+    public static FlatArt? Make(string name) => name.ToUpperInvariant() switch
+    {
+        "RAYS" => new SvgArt(Rays(12, "#fff3a8")),
+        "GLOW" => new SvgArt(Glow("#fff6c0")),
+        _ => null,
+    };
+
+    /// <summary>Beams around a centre that fade outward.</summary>
+    private static string Rays(int count, string colour)
+    {
+        var beams = new StringBuilder();
+        for (int i = 0; i < count; i++)
+            beams.Append(CultureInfo.InvariantCulture, $"""<path d="M0 0L-{100 * MathF.Sin(MathF.PI / count / 2):0.##} -100H{100 * MathF.Sin(MathF.PI / count / 2):0.##}z" transform="rotate({360f / count * i})"/>""");
+        return $"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
+            <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100"><stop offset=".45" stop-color="{colour}" stop-opacity=".95"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
+            <g fill="url(#g)">{beams}</g></svg>
+            """;
+    }
+
+    private static string Glow(string colour) => $"""
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
+        <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100"><stop offset="0" stop-color="{colour}"/><stop offset=".35" stop-color="{colour}" stop-opacity=".6"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
+        <circle r="100" fill="url(#g)"/></svg>
+        """;
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.World.Props;
+using static Drumroad.Game.Art.World.Props.Craft;
+
+namespace Drumroad.Game.Ui.Result;
+
+/// <summary>What a run brings home: it drops before the knights, waits and springs open.</summary>
+internal static class GiftBoxes
+{
+    private const float Size = 1.9f;
+
+    private static readonly Clip drop = new ClipDraft("giftBox_drop", .95f)
+        .Move("box", (0, 0, 9, 0), (.34f, 0, 0, 0, Ease.In), (.52f, 0, 1.1f, 0, Ease.Out), (.7f, 0, 0, 0, Ease.In), (.95f, 0, 0, 0))
+        .Turn("box", (0, 0, -40, 12), (.34f, 0, 0, 0), (.52f, 0, 6, -4), (.7f, 0, 0, 0), (.95f, 0, 0, 0))
+        .Size("box", (0, .9f, 1.15f, .9f), (.34f, .92f, 1.12f, .92f), (.4f, 1.22f, .7f, 1.22f), (.52f, .95f, 1.08f, .95f), (.7f, 1, 1, 1), (.75f, 1.1f, .86f, 1.1f), (.95f, 1, 1, 1))
+        .Make();
+
+    /// <summary>Something inside wants out.</summary>
+    private static readonly Clip wait = new ClipDraft("giftBox_wait", 1.5f, loops: true)
+        .Turn("box", (0, 0, 0, 0), (.1f, 0, 0, 5), (.2f, 0, 0, -5), (.3f, 0, 0, 4), (.4f, 0, 0, -3), (.5f, 0, 0, 0), (1.5f, 0, 0, 0))
+        .Size("box", (0, 1, 1, 1), (.1f, 1.05f, .94f, 1.05f), (.25f, .97f, 1.06f, .97f), (.5f, 1, 1, 1), (1.5f, 1, 1, 1))
+        .Make();
+
+    private static readonly Clip open = new ClipDraft("giftBox_open", 1.1f)
+        .Size("box", (0, 1, 1, 1), (.16f, 1.16f, .74f, 1.16f), (.28f, .86f, 1.26f, .86f), (.45f, 1.06f, .95f, 1.06f), (.6f, 1, 1, 1), (1.1f, 1, 1, 1))
+        .Move("box/lid", (0, 0, 0, 0), (.18f, 0, -.1f, 0), (.5f, -.9f, 3, -.4f, Ease.Out), (1.1f, -2.5f, -1.15f, .5f, Ease.In))
+        .Turn("box/lid", (0, 0, 0, 0), (.18f, 0, 0, 0), (1.1f, -20, 40, 360))
+        .Make();
+
+    private static readonly Clip fail = new ClipDraft("giftBox_fail", 1.2f)
+        .Turn("box", (0, 0, 0, 0), (.2f, 0, 26, 0), (.45f, 0, -26, 0), (.7f, 0, 16, 0), (.9f, 0, -6, 0), (1.2f, 0, 0, 0))
+        .Size("box", (0, 1, 1, 1), (.8f, 1, 1, 1), (1.2f, 1.08f, .82f, 1.08f))
+        .Make();
+
+    [Template("get_giftbox")]
+    private static SceneObject Gift() => Build("giftbox", 0xff7a66, 0xffe27a, hasBow: true);
+
+    [Template("get_monloot")]
+    private static SceneObject Loot() => Build("monloot", 0xb87a48, 0xffc93d, hasBow: false);
+
+    [Template("get_pvpflag")]
+    private static SceneObject Trophy() => Build("pvpflag", 0x5a9ae8, 0xfff3dc, hasBow: true);
+
+    private static SceneObject Build(string name, int paper, int ribbon, bool hasBow)
+    {
+        var gift = new SceneObject("get_" + name);
+        var box = new SceneObject("box", gift);
+        box.Add(new MeshRenderer { Mesh = MeshCache.Get(new(name + "-box", () => Body(paper, ribbon))) });
+        new SceneObject("lid", box) { LocalPosition = new(0, Size * .72f, 0) }.Add(new MeshRenderer { Mesh = MeshCache.Get(new(name + "-lid", () => Lid(paper, ribbon, hasBow))) });
+        gift.Add(new SphereCollider { Offset = new(0, Size * .5f, 0), Radius = Size });
+        gift.Add(new ClipPlayer(drop, wait, open, fail) { Default = "giftBox_drop" });
+        return gift;
+    }
+
+    private static MeshData Body(int paper, int ribbon) => new Sculpture { ShadeReach = 1.2f, Shade = .7f }
+        .Add(Box(Size, Size * .74f, Size), Dye.Fade(Tone(paper, -.16f), paper, default, V(0, Size * .7f, 0)))
+        .Add(Box(Size * .24f, Size * .745f, Size * 1.03f), ribbon)
+        .Add(Box(Size * 1.03f, Size * .745f, Size * .24f), ribbon)
+        .Add(Box(Size * .84f, .03f, Size * .84f).Move(0, Size * .735f, 0), 0x5a3040)
+        .Make();
+
+    private static MeshData Lid(int paper, int ribbon, bool hasBow)
+    {
+        var lid = new Sculpture { ShadeReach = 1, Shade = .6f }
+            .Add(Box(Size * 1.12f, Size * .22f, Size * 1.12f), Tone(paper, .14f))
+            .Add(Box(Size * .26f, Size * .24f, Size * 1.15f), ribbon)
+            .Add(Box(Size * 1.15f, Size * .24f, Size * .26f), ribbon);
+        if (!hasBow) return lid.Add(Forms.Lathe([new(Size * .16f, 0), new(Size * .2f, Size * .06f), new(0, Size * .1f)], 16).Turn(default, 90, 0, 0).Move(0, Size * .06f, Size * .57f), Tone(ribbon, .3f)).Make();
+        foreach (int side in (int[])[-1, 1])
+            lid.Add(Forms.Strand([V(0, Size * .24f, 0), V(side * Size * .26f, Size * .5f, 0), V(side * Size * .48f, Size * .36f, 0), V(side * Size * .24f, Size * .22f, 0), V(0, Size * .24f, 0)], [Size * .06f, Size * .1f, Size * .11f, Size * .09f, Size * .06f], 1, V(0, 0, 9), 8, 14), ribbon);
+        return lid.Add(Forms.Dome(Size * .11f, Size * .14f, 12).Move(0, Size * .22f, 0), Tone(ribbon, -.1f)).Make();
+    }
+}

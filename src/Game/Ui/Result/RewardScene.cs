@@ -1,0 +1,49 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.World;
+using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.Ui.Result;
+
+/// <summary>After every run: the knights on a small piece of the land where they fought.</summary>
+internal static class RewardScene
+{
+    private const float FieldOfView = 40, MapSize = 0.5f;
+    private const float DrumRadius = 78.5f;
+    private static readonly Vector3 eye = new(0, 7, 19), sight = new(0, 2.2f, 0);
+
+    [Scene("Reward")]
+    private static IEnumerable<float> Build()
+    {
+        var stages = StageManager.Instance;
+        var air = Atmosphere.Current = Skies.Air();
+        air.FogStart = 30;
+        air.Skies[0] = stages.GetSkyResource() ?? Skies.Sky(1);
+        air.Clouds[0] = Skies.Clouds(1);
+        air.Sun = new(0.5f, 0.75f, 0.6f);
+        if (GameManager.IsNightTime()) air.Ambient = new(0.2f, 0.2f, 0.4f);
+        yield return 0.2f;
+
+        if (Templates.Create(stages.GetMapResource() ?? "Map/" + AssetManager.Instance.MapList[0]!._resName) is { } land)
+        {
+            land.LocalPosition = new(0, -DrumRadius * MapSize, 0);
+            land.LocalScale = new(MapSize);
+        }
+        stages.SetMapResource(null);
+        stages.SetSkyResource(null);
+        yield return 0.6f;
+
+        var camera = new SceneObject("camera") { Tag = "MainCamera", LocalPosition = eye };
+        camera.Add(new Camera { FieldOfView = FieldOfView, ShadowDistance = 20, ShadowRadius = 14 });
+        camera.LookAt(sight);
+        Sound_manager.Create();
+        GetVolmue.Create(null);
+        Templates.Create("UI/set_reward", UiRoot.Build());
+        yield return 1;
+    }
+}

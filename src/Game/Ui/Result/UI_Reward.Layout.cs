@@ -1,0 +1,140 @@
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Result;
+
+/// <summary>Above what was achieved, in the middle the knights and their gift, below what it brought and where to go.</summary>
+public sealed partial class UI_Reward
+{
+    private const float Top = 588, Bottom = -570;
+
+    private readonly SceneObject[] set_ui = new SceneObject[4];
+    private SceneObject stars = null!, set_stageClear = null!, btns = null!, mark_home = null!, ef_shine = null!;
+    private Label txt_gold = null!, txt_cash = null!, txt_coin = null!, txt_bread = null!, txt_breadTime = null!;
+    private Label txt_helper = null!, num_collectedGold = null!, txt_guildLv = null!;
+    private ProgressBar gauge_guildExp = null!;
+    private Button bt_retry = null!, bt_next = null!;
+    private Emitter_mesh goldEmitter = null!;
+    private Burst sparks = null!;
+
+    [Template("UI/set_reward")]
+    private static SceneObject Build()
+    {
+        HudArt.Register();
+        var screen = Kit.Screen("set_reward");
+        screen.Tag = "ui";
+        var result = new UI_Reward();
+        result.ef_shine = Shine(screen);
+        result.LayStars(screen);
+        result.set_stageClear = screen.Node("set_stageClear", 0, 400);
+        result.LayPanels(screen);
+        result.LayButtons(screen);
+        result.LayPurse(screen);
+        result.sparks = Burst.Create(screen, "star", 10, 34);
+        screen.Add(result);
+        return screen;
+    }
+
+    private static SceneObject Shine(SceneObject screen)
+    {
+        var shine = screen.Node("ef_shine", 0, -215);
+        shine.Icon("glow", "glow", 0, 0, 420).Tint(Colour.White.Fade(.8f));
+        shine.Icon("rays", "rays", 0, 0, 520).Tint(Colour.White.Fade(.6f)).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 16, Repeat = Repeat.Loop, PlaysOnShow = true });
+        return shine.SetActive(false);
+    }
+
+    private void LayPurse(SceneObject screen)
+    {
+        txt_gold = Chip("gold", "icon_coin", -262, Top, UIOn_Shop_Gold);
+        txt_cash = Chip("cash", "icon_soul", 0, Top, UIOn_Shop_Cash);
+        txt_coin = Chip("coin", "icon_medal", 262, Top, UIOn_Shop_Coin);
+        txt_bread = Chip("bread", "icon_bread", 262, Top - 64, RefillBread);
+        txt_breadTime = txt_bread.Object.Parent!.Text("time", "", -46, 0, 84, 22, Ink.Gold, Align.Left);
+        goldEmitter = screen.Node("goldEmitter").Add(new Emitter_mesh { Gold = Face(txt_gold), Cash = Face(txt_cash), Coin = Face(txt_coin) });
+
+        Label Chip(string name, string icon, float x, float y, Action more)
+        {
+            var num = screen.Currency(name, icon, "", x, y, 234, canAdd: true);
+            var chip = num.Object.Parent!.Pin(0, 1);
+            chip.Find("bt_plus")!.GetComponent<Button>()!.OnClick(more);
+            return num;
+        }
+
+        static SceneObject Face(Label number) => number.Object.Parent!.Find("icon")!;
+    }
+
+    private void LayStars(SceneObject screen)
+    {
+        stars = screen.Node("stars", -20, 420).Pin(0, 1);
+        SceneObject empty = stars.Node("empty"), won = stars.Node("won");
+        (float X, float Y, float Size, float Turn)[] places = [(-148, -12, 138, 12), (0, 14, 172, 0), (148, -12, 138, -12)];
+        foreach (var (x, y, size, turn) in places)
+        {
+            empty.Icon("star", "star_empty", x, y, size).Object.LocalEuler = new(0, 0, turn);
+            var star = won.Icon("star", "star", x, y, size).Object.SetActive(false);
+            star.LocalEuler = new(0, 0, turn);
+        }
+        var reasons = stars.Node("reasons", 0, -112);
+        for (int i = 0; i < places.Length; i++)
+        {
+            var reason = reasons.Text("reason" + i, "", 22, -38 * i, 420, 26, Ink.White, Align.Left).Object.SetActive(false);
+            reason.Icon("mark", "", -236, 0, 34);
+        }
+    }
+
+    private void LayPanels(SceneObject screen)
+    {
+        set_ui[0] = Panel("common", 132);
+        set_ui[0].Icon("badge", "shield", -300, 0, 104);
+        txt_guildLv = set_ui[0].Text("txt_guildLv", "", -300, 2, 70, 36, Ink.White);
+        gauge_guildExp = set_ui[0].Gauge("gauge_guildExp", -66, 0, 330, 40, Colour.Rgb(0x6fc8ff), 0, "reward_exp");
+        var gold = set_ui[0].Node("gold", 236);
+        gold.Icon("icon", "icon_coin", -78, 0, 62);
+        num_collectedGold = gold.Text("num_collectedGold", "0", 26, 0, 140, 36, Ink.Gold);
+
+        set_ui[1] = screen.Node("pvp").SetActive(false);
+        set_ui[2] = Panel("defence", 210);
+        string[] rows = ["score", "best", "day"];
+        for (int i = 0; i < rows.Length; i++)
+        {
+            var row = set_ui[2].Node(rows[i], 0, 58 - 58 * i);
+            row.Text("title", "defence_" + rows[i], -130, 0, 340, 28, Ink.Soft, Align.Left);
+            row.Text("value", "", 190, 0, 240, i == 0 ? 44 : 32, Ink.Dark, Align.Right);
+        }
+        set_ui[3] = screen.Node("raid").SetActive(false);
+
+        var hint = screen.Image("hint", "toast", 0, -338, 460, 66).Object.SetActive(false);
+        txt_helper = hint.Text("txt_helper", "", 0, 1, 420, 31, Ink.Plain);
+        hint.Add(new TweenScale { From = new(.97f), To = new(1.05f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+
+        SceneObject Panel(string name, float height) => screen.Image(name, "panel", 0, -450 + (height - 132) / 2, 748, height).Object.Pin(0, -1).SetActive(false);
+    }
+
+    private void LayButtons(SceneObject screen)
+    {
+        btns = screen.Node("btns", 0, Bottom).Pin(0, -1).SetActive(false);
+        btns.RoundButton("bt_home", "home", -326, 0, Tone.Blue, 96).OnClick(ToHouse);
+        mark_home = btns.Icon("mark", "finger", -270, -20, 100).Object.SetActive(false);
+        mark_home.Add(new TweenPosition { From = new(-276, -14, 0), To = new(-256, -34, 0), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        btns.RoundButton("bt_loop", "play", -216, 0, Tone.Violet, 96).OnClick(Button_AdsRepeat);
+        bt_retry = Way("bt_retry", "reward_retry", -24, 248).OnClick(ToRetryStage);
+        bt_retry.Object.Icon("icon_clearCoupon", "clearCoupon", -104, 34, 56).Object.SetActive(false);
+        bt_next = Way("bt_next", "reward_next", 244, 264).OnClick(ToNextStage);
+        mark_home.SetSibling(btns.Children.Count);
+
+        Button Way(string name, string text, float x, float width)
+        {
+            var button = btns.Button(name, text, x, 0, width, 100, Tone.Orange);
+            var price = button.Object.Node("price", width / 2 - 40, 38);
+            price.Image("back", "chip", 0, 0, 84, 38);
+            price.Icon("icon", "icon_bread", -30, 0, 44);
+            price.Text("num_heart", "", 14, 0, 46, 24, Ink.Plain);
+            return button;
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Result;
+
+/// <summary>The ways on: home from everywhere, and along the road to the same stage or the next.</summary>
+public sealed partial class UI_Reward
+{
+    private const int RepeatFromLevel = 10;
+
+    private bool showBtns;
+
+    /// <summary>A screen opens over this one, or the last one closes.</summary>
+    public void UnuseUIOff(bool on)
+    {
+        btns.SetActive(!on && showBtns);
+        stars.SetActive(!on && result.Mode == GAMEMODE.EXPLORE && result.IsWon);
+        set_stageClear.SetActive(!on);
+    }
+
+    private IEnumerator Home(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        ef_shine.SetActive(false);
+        ItemPopupManager.Instance.DelItemPopup(false);
+        lookTargetPos = World.FindTag("MainCamera")?.Position ?? lookTargetPos;
+        if (result.Mode != GAMEMODE.EXPLORE)
+        {
+            ToHouse();
+            yield break;
+        }
+
+        var stages = StageManager.Instance;
+        GameManager.Instance.CheckTutorial();
+        bool isCalledHome = GameManager.Instance.GetStoryIndex() >= 0 || result.LevelsGained > 0;
+        bool hasBread = GuildManager.Instance.IsExistHeart(defHeart.Stage, result.Stage._needHeart);
+        SetButtonActive(bt_retry, !isCalledHome, isCalledHome ? 0 : result.Stage._needHeart);
+        SetButtonActive(bt_next, !isCalledHome && result.Next is not null, isCalledHome ? 0 : result.Next?._needHeart ?? 0);
+        mark_home.SetActive(isCalledHome);
+        ShowBtns();
+        if (isCalledHome || !hasBread || !stages.GetRepeatMode()) yield break;
+        if (GameManager.Instance.time_repeatMode > 0) ToRetryStage();
+        else stages.SetRepeatMode(false);
+    }
+
+    private void ShowBtns()
+    {
+        showBtns = true;
+        btns.SetActive(true);
+        btns.Find("bt_loop")!.SetActive(GuildManager.Instance.GetLevel() >= RepeatFromLevel);
+        bt_retry.Object.Find("icon_clearCoupon")!.SetActive(StageManager.Instance.GetDirectClearMode());
+    }
+
+    private static void SetButtonActive(Button button, bool on, int needHeart)
+    {
+        button.IsEnabled = on;
+        button.GetComponent<Sprite>()!.Name = on ? Looks.Button(Tone.Orange) : Looks.Button(Tone.Grey);
+        var price = button.Object.Find("price")!;
+        price.SetActive(needHeart > 0);
+        price.Find("num_heart")!.GetComponent<Label>()!.Text = Number(needHeart);
+    }
+
+    private void ToRetryStage() => StageManager.Instance.SetStageModeRetry();
+
+    private void ToNextStage()
+    {
+        if (result.Next is { } next) StageManager.Instance.SetStageModeNext(next);
+    }
+
+    /// <param name="shop">1 gold, 2 gems.</param>
+    public void UIOn_Shop(int shop)
+    {
+        if (showBtns) UI_Control.Instance.StartUI(eGUISetID.Shop);
+    }
+
+    private void UIOn_Shop_Cash() => UIOn_Shop(2);
+    private void UIOn_Shop_Gold() => UIOn_Shop(1);
+    private void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
+
+    private void RefillBread()
+    {
+        if (showBtns) StageManager.Instance.RefillBread();
+    }
+
+    /// <summary>A short film pays for five minutes in which the stage repeats by itself.</summary>
+    private void Button_AdsRepeat()
+    {
+        if (!StageManager.Instance.IsValidHeart()) return;
+        StageManager.Instance.SetRepeatMode(true);
+        GameManager.Instance.StartRepeatMode();
+        ToRetryStage();
+    }
+}

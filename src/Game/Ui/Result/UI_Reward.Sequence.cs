@@ -1,0 +1,179 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Result;
+
+/// <summary>The course of the scene. Everything is booked already: nothing here gives or takes.</summary>
+public sealed partial class UI_Reward
+{
+    private const float PointerReach = 70;
+    private static readonly Vector3 giftPlace = new(0, 0, 5);
+
+    private SceneObject? giftBox;
+    private bool giftWaits;
+
+    private IEnumerator StageSuccess()
+    {
+        if (result.Mode == GAMEMODE.DEFENSE)
+        {
+            yield return ShowDefence();
+            yield break;
+        }
+        if (result.Mode != GAMEMODE.EXPLORE) ResultTitle.Show(set_stageClear, result.Mode, isWon: true);
+        yield return Wait.Seconds(0.5f);
+        if (result.Mode == GAMEMODE.EXPLORE) StartRoutine(StarOn());
+        yield return Wait.Seconds(0.8f);
+        yield return ShowCollected(1);
+        StartRoutine(GameManager.GaugeAnimation(gauge_guildExp, 0.2f, 1, result.ExpBefore, GuildManager.Instance.GetExpGaugeValue(), result.LevelsGained, LevelUp));
+        yield return Wait.Seconds(0.9f);
+        if (result.Gift is null) StartRoutine(Home(1));
+        else ShowGiftBox();
+    }
+
+    private IEnumerator StageFail()
+    {
+        ResultTitle.Show(set_stageClear, result.Mode, isWon: false);
+        yield return Wait.Seconds(0.8f);
+        yield return ShowCollected(0.4f);
+        if (result.Mode == GAMEMODE.PVP)
+        {
+            ShowGiftBox();
+            yield return Wait.Seconds(1);
+        }
+        if (result.Gift is { } consolation) ShowGift(consolation);
+        StartRoutine(Home(2));
+    }
+
+    private IEnumerator ShowDefence()
+    {
+        var rows = set_ui[2];
+        StartRoutine(GameManager.PointAnimation(rows.Find("score/value")!.GetComponent<Label>()!, 0, 1, 0, StageManager.Instance.GetPlayData().GetScore()));
+        rows.Find("best/value")!.GetComponent<Label>()!.Text = Number(GuildManager.Instance.GetDefenseBestScore());
+        rows.Find("day/value")!.GetComponent<Label>()!.Text = Number(GuildManager.Instance.GetDefenseScore());
+        yield return Wait.Seconds(1.5f);
+        if (result.Gift is { } gift) ShowGift(gift);
+        StartRoutine(Home(2.6f));
+    }
+
+    private IEnumerator ShowCollected(float seconds)
+    {
+        num_collectedGold.Object.Parent!.SetActive(result.CollectedGold > 0);
+        if (result.CollectedGold == 0) yield break;
+        yield return GameManager.PointAnimation(num_collectedGold, 0, seconds, 0, result.CollectedGold);
+        // The purse holds what comes later, too; that is not shown yet.
+        StartRoutine(GameManager.PointAnimation(txt_gold, 0, .6f, gold, gold + result.CollectedGold));
+        gold += result.CollectedGold;
+        goldEmitter.Object.Position = num_collectedGold.Object.Position;
+        goldEmitter.EmitOn_Gold(8);
+    }
+
+    private void LevelUp()
+    {
+        txt_guildLv.Text = Number(++guildLv);
+        txt_guildLv.Object.LocalScale = new(1.8f);
+        txt_guildLv.Object.ScaleTo(Vector3.One, .35f, Ease.OutBack);
+        sparks.Play(txt_guildLv.Object);
+        script_sound?.TempSound(Sounds.Find("snd_star2"), false, false);
+    }
+
+    private IEnumerator StarOn()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            bool isWon = StageManager.Instance.GetPlayData().GetStar(i);
+            bool isHardWorld = i == 2 && StageManager.Instance.GetWorld() == defStage.NormalMode;
+            var reason = stars.Find("reasons")!.Child(i)!;
+            var label = reason.GetComponent<Label>()!;
+            label.Text = Localization.Get($"conditionType{(isHardWorld ? 4 : i + 1)}");
+            label.Colour = isWon ? Colour.White : Colour.Rgb(0xffb0a4);
+            reason.Child(0)!.GetComponent<Sprite>()!.Name = isWon ? "icon_v" : "icon_x";
+            reason.SetActive(true);
+            if (isWon)
+            {
+                var star = stars.Find("won")!.Child(i)!;
+                star.SetActive(true);
+                star.LocalScale = new(2.6f);
+                star.ScaleTo(Vector3.One, .24f, Ease.In).Finished += _ => sparks.Play(star);
+                script_sound?.TempSound(Sounds.Find($"snd_star{i}"), false, false);
+            }
+            yield return Wait.Seconds(0.3f);
+        }
+    }
+
+    private void ShowGiftBox()
+    {
+        var (template, hint) = result.Mode switch
+        {
+            GAMEMODE.PVP => ("get_pvpflag", "touchGiftFlag"),
+            GAMEMODE.EXPLORE => ("get_giftbox", "touchGiftBox"),
+            _ => ("get_monloot", "touchGiftPackage"),
+        };
+        giftBox = Templates.Create(template);
+        if (giftBox is null) return;
+        giftBox.LocalPosition = giftPlace;
+        var clips = giftBox.GetComponent<ClipPlayer>()!;
+        clips.Play(result.IsWon ? "giftBox_drop" : "giftBox_fail");
+        if (!result.IsWon) return;
+        giftWaits = true;
+        txt_helper.Text = Localization.Get(hint);
+        AllFeel(eEmotionKind.surprise);
+        CallLater(() => script_sound?.TempSound(Sounds.Find("snd_dropBox"), false, false), 0.3f);
+    }
+
+    private void WatchGiftBox()
+    {
+        if (!giftWaits || giftBox is null) return;
+        lookTargetPos = giftBox.Child(0)!.Position + 2 * Vector3.UnitY;
+        var clips = giftBox.GetComponent<ClipPlayer>()!;
+        if (clips.IsPlaying("giftBox_drop")) return;
+        if (!clips.IsPlaying("giftBox_wait")) clips.Play("giftBox_wait");
+        txt_helper.Object.Parent!.SetActive(true);
+        if (StageManager.Instance.GetRepeatMode() || Input.WentDown && Points(giftBox)) OpenGiftBox();
+    }
+
+    private bool Points(SceneObject thing)
+    {
+        if (World.FindTag<Camera>("MainCamera") is not { } camera) return true;
+        var (origin, direction) = camera.Ray(Input.Pointer / new Vector2(Screen.Width, Screen.Height), Screen.Aspect);
+        return Rays.Cast(origin, direction, PointerReach)?.Object == thing;
+    }
+
+    private void OpenGiftBox()
+    {
+        if (!giftWaits) return;
+        giftWaits = false;
+        txt_helper.Object.Parent!.SetActive(false);
+        giftBox!.GetComponent<ClipPlayer>()!.Play("giftBox_open");
+        script_sound?.TempSound(Sounds.Find("snd_openBox"), false, false);
+        ef_shine.SetActive(true);
+        sparks.Play(ef_shine);
+        ShowGift(result.Gift!);
+        StartRoutine(LookUp());
+        StartRoutine(Home(3));
+    }
+
+    private void ShowGift(ItemPopupData gift)
+    {
+        Signals.ShowReward(gift);
+        RefreshGoldUI(true);
+        RefreshCashUI(true);
+        RefreshCoinUI(true);
+    }
+}

@@ -1,0 +1,105 @@
+using System.Globalization;
+using Drumroad.Engine.Audio;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.Ui.Result;
+
+/// <summary>Shows how a run ended and what it brought, and leads on.</summary>
+public sealed partial class UI_Reward : Component, IMainScreen
+{
+    private const int ToastHeight = 200;
+
+    private RunResult result = null!;
+    private Sound_manager? script_sound;
+    private int gold, cash, coin, guildLv;
+    private int lastSecond = -1;
+
+    /// <summary>Leaves when the buttons are there; before, it opens what waits to be opened.</summary>
+    public void Back()
+    {
+        if (showBtns) ToHouse();
+        else OpenGiftBox();
+    }
+
+    public void ToHouse()
+    {
+        StageManager.Instance.SetDirectClearMode(false);
+        GameManager.Instance.MoveScene("House");
+    }
+
+    public void RefreshGoldUI(bool animation) => Count(txt_gold, ref gold, GuildManager.Instance.GetGold(), animation, goldEmitter.EmitOn_Gold);
+    public void RefreshCashUI(bool animation) => Count(txt_cash, ref cash, GuildManager.Instance.GetCash(), animation, goldEmitter.EmitOn_Cash);
+    public void RefreshCoinUI(bool animation) => Count(txt_coin, ref coin, GuildManager.Instance.GetCoin(), animation, goldEmitter.EmitOn_Coin);
+
+    protected override void Wake()
+    {
+        script_sound = World.FindTag<Sound_manager>("sound");
+        Time.Scale = 1;
+        result = RunResult.Book();
+        Preferences.SetInt("prevGameMode", result.Mode);
+    }
+
+    protected override void Start()
+    {
+        (gold, cash, coin) = result.Before;
+        (txt_gold.Text, txt_cash.Text, txt_coin.Text) = (Number(gold), Number(cash), Number(coin));
+        guildLv = StageManager.Instance.GetPlayData().startGuildLevel;
+        txt_guildLv.Text = Number(guildLv);
+        gauge_guildExp.Value = result.ExpBefore;
+        ItemPopupManager.Instance.LastPosY = ToastHeight;
+        ShowPanel();
+        LoadCha();
+        PlayTune(result.IsSuccess ? "BGM/bgm_success" : "BGM/bgm_fail");
+        StartRoutine(result.IsSuccess ? StageSuccess() : StageFail());
+        GameManager.Instance.LoadSceneFinish();
+    }
+
+    protected override void Update()
+    {
+        LookAround();
+        WatchGiftBox();
+        int second = GameClockSecond;
+        if (second == lastSecond) return;
+        lastSecond = second;
+        GuildManager.Instance.UpdateHeartData();
+        txt_bread.Text = Number(GuildManager.Instance.GetHeartCount(defHeart.Stage));
+        txt_breadTime.Text = GuildManager.Instance.GetHeartRemainTimeString(defHeart.Stage);
+    }
+
+    private static int GameClockSecond => (int)(GameClock.Current.Now / 1000 % 60);
+
+    private void ShowPanel()
+    {
+        int panel = result.Mode switch { GAMEMODE.PVP => 1, GAMEMODE.DEFENSE => 2, GAMEMODE.RAID_CLAN => 3, _ => 0 };
+        for (int i = 0; i < set_ui.Length; i++) set_ui[i].SetActive(i == panel);
+        if (panel != 2) set_ui[0].SetActive(true);
+        stars.SetActive(result is { Mode: GAMEMODE.EXPLORE, IsWon: true });
+    }
+
+    private void Count(Engine.Widgets.Label label, ref int shown, int value, bool animation, Action<int> emit)
+    {
+        int before = shown;
+        shown = value;
+        if (animation && value != before) StartRoutine(GameManager.PointAnimation(label, 0, 1, before, value));
+        else label.Text = Number(value);
+        if (!animation || value <= before) return;
+        goldEmitter.Object.LocalPosition = new(0, ItemPopupManager.Instance.LastPosY, 0);
+        emit(Math.Min(value - before, 10));
+    }
+
+    private void PlayTune(string name)
+    {
+        if (World.FindName("BGM")?.GetComponent<AudioSource>() is not { } source) return;
+        (source.Clip, source.Loop) = (Sounds.Find(name), false);
+        source.Play();
+    }
+
+    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
+}
