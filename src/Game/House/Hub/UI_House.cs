@@ -1,41 +1,97 @@
-using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.House.Hub;
 
-/// <summary>The town's main screen.</summary>
+/// <summary>The town's main screen: what the player has, what waits to be done, and the way to everything else.</summary>
 public sealed partial class UI_House : Component, IMainScreen
 {
-    public void Back() => GameManager.Instance.ApplicationQuit();
+    public int guildLv { get; private set; } = 1;
+    /// <summary>0 is the place where the team lines up for battle.</summary>
+    public int areaIndex { get; private set; } = 1;
 
-    protected override void Start() => GameManager.Instance.LoadSceneFinish();
+    private SceneObject hub = null!;
+    private Cha_Control_House script_cha = null!;
+    private Camera_Main_House script_cam = null!;
+    private Sound_manager? script_sound;
+    private UI_GameMode script_gameMode = null!;
+    private MenuCharacterList script_knightList = null!;
+    private UI_SelectTeam script_selectTeam = null!;
+    private bool uiOff = true;
 
-    // What the town tells and asks.
-    public void SetNight() { }
-    public void SetArea(int _index) { }
-    public void RefreshAreaIndex() { }
-    public void BattleReady(bool on, bool quick) { }
-    public bool IsBattleReady() => false;
-    public void HouseLevelUpFinish() { }
-    public void RefreshNameCard(KnightPlayer knight) { }
-    public void RefreshCharacterSlot(long knightId) { }
-    public void RefreshBuildIconPoint_Index(int index) { }
-    public void ShowNextWork(bool on) { }
-    public void UnuseUIOff(bool off) { }
-    public void HideTopBar(bool hide) { }
-    public bool IsUiOff() => false;
-    public bool IsShowGameMode() => false;
-    public void ShowGameModeMain() { }
-    public void ResetSideMenu() { }
-    public void OnClick_PlusButton(int slot) { }
-    /// <summary>Shows what a knight says; false when another line is still up.</summary>
-    public bool DisplaySpeechOn(string text, float seconds, bool force) => true;
-    public IEnumerator DisplaySpeechOff(float delay) { yield break; }
-    public void UIOn_Dispatch() { }
-    public void UIOn_ShopMaterial() { }
-    public void UIOn_Roulette() { }
-    public void UIOn_BuyCha() { }
-    public void UIOn_PopUpShort(bool on, string text, int price) { }
+    /// <summary>Whether its controls are hidden: behind a screen, or for a show.</summary>
+    public bool IsUiOff() => uiOff;
+
+    public void Back()
+    {
+        if (subTutorialOn) TutorialAddOff();
+        else if (sideMenuOn) SideMenuOn();
+        else GameManager.Instance.ApplicationQuit();
+    }
+
+    protected override void Wake()
+    {
+        script_cha = World.FindTag<Cha_Control_House>("Player")!;
+        script_cam = World.FindComponent<Camera_Main_House>()!;
+        script_sound = World.FindTag<Sound_manager>("sound");
+        hub = Templates.Create("UI/set_house", Object)!;
+        script_gameMode = hub.Part<UI_GameMode>("set_selectGameMode");
+        script_knightList = hub.Part<MenuCharacterList>("set_knightList/list");
+        script_selectTeam = hub.Part<UI_SelectTeam>("set_selectTeam");
+        FindCounters();
+        FindMenus();
+        FindGuides();
+        FindBoosts();
+        FindDecks();
+    }
+
+    protected override void Enabled()
+    {
+        RefreshCashUI(false);
+        RefreshCoinUI(false);
+        RefreshGoldUI(false);
+        RefreshGuildLevel();
+        KnightManager.Instance.CheckEnergyTime(false);
+    }
+
+    protected override void Start()
+    {
+        GameManager.Instance.LoadSceneFinish();
+        CheckBanner();
+        for (int i = 0; i < c_icon_buildLV.Length; i++) SetBuildIcon(i);
+        RefreshBuildShortCut();
+        GuildManager.Instance.UpdateHeartData();
+        Refresh_HeartUI();
+        RefreshBuildIconPoint();
+        CheckShopIcon_Ads();
+        CheckShopIcon_LevelUp();
+        CheckShopIcon_Wing();
+        CheckShopIcon_NewPackage();
+        JudgeGuildLevelUp();
+        Time.Scale = 1;
+        CheckStarOrb();
+        CheckMaterialShopItem();
+        KnightUnlockCheck();
+        ShortCut_SideArray();
+        LayOutCentre();
+        NetUser.Instance.Recv_Days30Reward();
+    }
+
+    protected override void Update()
+    {
+        UpdateTimeProcess();
+        CountSpeech();
+        CountMessage();
+        FindCloseButton();
+        FollowGuide();
+    }
 }

@@ -12,6 +12,7 @@ public sealed partial class Cha_AI_House
     private int battleOrder;
 
     public Vector3 battleReadyPos { get; private set; }
+    public static Vector3 LineupPlace(int order) => lineup[order].Place;
 
     /// <summary>Sends the knight to a place in the line, or home.</summary>
     /// <param name="quick">Whether it starts close by.</param>

@@ -24,6 +24,10 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     /// <summary>The root of a screen that is built, open or not.</summary>
     public SceneObject? GetUIObj(eGUISetID id) => Find(id)?.transUI;
 
+    /// <summary>The screen that was opened last and still is.</summary>
+    public SceneObject? FrontUI => ltOpenUI.Count > 0 ? GetUIObj(ltOpenUI[^1]) : null;
+    public static bool IsBuilt(eGUISetID id) => ScreenTable.Find(id) is { } entry && Templates.Paths.Contains(entry.Template);
+
     /// <summary>Opens a screen and returns what gets its calls; null when it was refused.</summary>
     public SceneObject? StartUI(eGUISetID id) => Open(id, null);
 
@@ -112,6 +116,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         if ((Find(id) ?? Build(entry)) is not { } screen)
         {
             GameManager.Instance.SimpleError("screen_coming");
+            if (GameManager.Instance.OnlyOpenUI() == (int)id) GameManager.Instance.CompleteTutorialIndex();
             return null;
         }
         prepare?.Invoke(screen.transUI);

@@ -1,0 +1,43 @@
+using System.Globalization;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+
+namespace Drumroad.Game.House.Hub;
+
+/// <summary>Shows an amount, and counts up or down to the next one.</summary>
+public sealed class Counter : Component
+{
+    private const float Seconds = 1, Swell = 1.15f;
+
+    private Label label = null!;
+    private double from, passed = Seconds;
+
+    public int Value { get; private set; }
+
+    public void Show(int value, bool counts)
+    {
+        from = Shown;
+        passed = counts ? 0 : Seconds;
+        Value = value;
+        Write();
+    }
+
+    protected override void Wake() => label = GetComponent<Label>()!;
+
+    protected override void Update()
+    {
+        if (passed >= Seconds) return;
+        passed += Time.RealDelta;
+        Write();
+    }
+
+    private double Shown => passed >= Seconds ? Value : from + (Value - from) * passed / Seconds;
+
+    private void Write()
+    {
+        label.Text = Math.Round(Shown).ToString("N0", CultureInfo.InvariantCulture);
+        Object.LocalScale = new Vector3(passed >= Seconds ? 1 : Swell);
+    }
+}

@@ -1,0 +1,180 @@
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.House.Hub;
+
+/// <summary>The signs that float over the buildings, and the row of shortcuts to them.</summary>
+public sealed partial class UI_House
+{
+    private const int Buildings = 17;
+    private const int AdvertRefills = 3, MostRefills = 5;
+    private const int StarOrb = 10003102;
+    private const float NpcHeight = 2.6f, SignHeight = 3, ShortcutSpan = 72;
+
+    private static readonly Colour ready = Colour.Rgb(0xffd27a), idle = Colour.Rgb(0x000000, 102);
+    private static readonly Vector3 outOfSight = new(0, 500, 0);
+
+    private enum Sign { Product, Bed, Npc, Unbuilt }
+
+    private readonly SceneObject?[] c_icon_buildLV = new SceneObject?[Buildings];
+
+    private SceneObject SignBoard => hub.Find("set_buildIcon")!;
+    private SceneObject Shortcuts => hub.Find("buildShortCuts/row")!;
+
+    public void SetBuildIcon(int _buildIndex)
+    {
+        if (BuildManager.Instance.FindIndex(_buildIndex) is not { } building) return;
+        var row = building.m_Assset;
+        if (KindOf(row._buildType, building.m_Data.m_level) is not { } kind) return;
+        var spot = script_cha.SpotOf(building)?.Object;
+        var icon = c_icon_buildLV[_buildIndex] = MakeSign(SignBoard, kind);
+        var face = icon.Child(0)!;
+        var follower = icon.GetComponent<Follower>()!;
+        follower.Point = spot is null ? outOfSight : spot.Position + new Vector3(0, row._buildType >= defHouseBuildType.Npc_Guard ? NpcHeight : SignHeight, 0);
+        if (kind == Sign.Npc) face.Part<Label>("txt_name").Text = Localization.Get($"build_name{row.ID}");
+        if (kind is Sign.Product or Sign.Bed)
+        {
+            face.Part<Sprite>("icon").Name = row._spriteName;
+            face.Part<Sprite>("icon_grade").Name = $"star_circle_{building.m_Data.m_level}";
+        }
+        face.GetComponent<ButtonHelper>()!.index = row.ID;
+        face.GetComponent<Button>()!.OnClick(ButtonCallBack_ActionButton);
+        if (kind == Sign.Product && spot is not null) AddShortcut(row, (int)spot.Position.X);
+    }
+
+    public void RefreshBuildIconPoint()
+    {
+        for (int i = 0; i < Buildings; i++) RefreshBuildIconPoint_Index(i);
+    }
+
+    public void RefreshBuildIconPoint_Index(int _index)
+    {
+        if (BuildManager.Instance.FindIndex(_index) is not { m_Data.m_level: > 0 } building || c_icon_buildLV[_index] is not { } icon) return;
+        var face = icon.Child(0)!;
+        int points = building.GetPoint(), refills = (int)building.m_Data.m_chargeCount;
+        switch (building.m_Assset._buildType)
+        {
+            case defHouseBuildType.Product or defHouseBuildType.Ad:
+                face.Part<ProgressBar>("set_count").Value = building.GetPointGaugeValue();
+                if (Shortcuts.Find($"{_index}") is { } shortcut) shortcut.Part<Sprite>("icon").Colour = points > 0 ? Colour.White : idle;
+                icon.SetActive(points > 0 || refills < MostRefills);
+                face.Find("set_ads")!.SetActive(points < 1);
+                face.Part<Sprite>("set_ads/icon").Name = refills < AdvertRefills ? "icon_watch" : "icon_soul";
+                break;
+            case defHouseBuildType.Energy:
+                face.Part<Label>("num_value").Text = points.ToString();
+                face.Part<Sprite>("gauge").Amount = building.GetPointGaugeValue();
+                break;
+        }
+    }
+
+    /// <summary>The names in another language.</summary>
+    public void RefreshBuildIconName()
+    {
+        for (int i = 0; i < Buildings; i++)
+            if (c_icon_buildLV[i]?.Child(0)!.Find("txt_name")?.GetComponent<Label>() is { } name) name.Text = Localization.Get($"build_name{i + 1}");
+    }
+
+    public void BuildIconAlarm(bool _on, int _id)
+    {
+        if (_id is < 1 or > Buildings || BuildManager.Instance.GetBuildLevel(_id - 1) < 1) return;
+        c_icon_buildLV[_id - 1]?.Child(0)!.Find("icon_alarm")?.SetActive(_on);
+    }
+
+    public void CheckStarOrb()
+    {
+        if (GuildItemManager.Instance.GetItemCodeCount(StarOrb) < 1) BuildIconAlarm(false, defBuildID.Npc3);
+    }
+
+    public void CheckMaterialShopItem() => BuildIconAlarm(MaterialShopMng.Instance.m_ltGoodsData.Exists(goods => !goods.m_Data.m_Buying), defBuildID.Npc2);
+
+    public void ButtonCallBack_ActionButton(Button button)
+    {
+        int building = button.GetComponent<ButtonHelper>()!.index;
+        if (IsAllowed(building)) script_cha.ButtonCharacterAction(building, false);
+        else GameManager.Instance.SimpleError("errorMsg_601");
+    }
+
+    /// <summary>Puts the shortcuts in the order of the buildings.</summary>
+    public void RefreshBuildShortCut()
+    {
+        var inOrder = Shortcuts.Children.OrderByDescending(s => s.GetComponent<ButtonHelper>()!.index).ToList();
+        for (int k = 0; k < inOrder.Count; k++) inOrder[k].LocalPosition = Layout.Row(inOrder.Count, k, ShortcutSpan);
+    }
+
+    private static bool IsAllowed(int building)
+    {
+        int wanted = GameManager.Instance.GetTutorialIndex() >= 0 ? GameManager.Instance.GetAllowBuildID() : -1;
+        return wanted < 1 || wanted == building;
+    }
+
+    private static Sign? KindOf(int buildType, int level) => buildType switch
+    {
+        _ when level < 1 => buildType is defHouseBuildType.Product or defHouseBuildType.Energy or (>= defHouseBuildType.Npc_Guard and <= defHouseBuildType.Npc_Dino) ? Sign.Unbuilt : null,
+        >= defHouseBuildType.Npc_Guard and <= defHouseBuildType.Npc_Dino => Sign.Npc,
+        defHouseBuildType.Product or defHouseBuildType.Ad => Sign.Product,
+        defHouseBuildType.Energy => Sign.Bed,
+        _ => null,
+    };
+
+    private void AddShortcut(AssetBuildData row, int x)
+    {
+        var shortcut = Shortcuts.Image($"{row._index}", "knob", 0, 0, 66, 66).Object;
+        shortcut.Icon("icon", row._spriteName + "_2", 0, 2, 44);
+        shortcut.Add(new ButtonHelper { index = x });
+        shortcut.Add(new Button()).OnClick(GotoPoint);
+    }
+
+    private static SceneObject MakeSign(SceneObject board, Sign kind)
+    {
+        var sign = board.Node("sign_" + kind);
+        bool isOnPlate = kind == Sign.Npc;
+        var face = sign.Node("face", 0, isOnPlate ? 0 : 100);
+        switch (kind)
+        {
+            case Sign.Npc:
+                face.Image("bg", "card_dark", 0, 0, 190, 54);
+                face.Text("txt_name", "", 0, 1, 166, 25, Ink.Plain);
+                break;
+            case Sign.Unbuilt:
+                face.Image("bg", "round", 0, 0, 64, 64).Tint(Palette.DeepPlum.Fade(.55f));
+                face.Icon("lock", "icon_lock", 0, 2, 40);
+                break;
+            default:
+                face.Image("tail", "knob", 0, -46, 26, 26);
+                face.Image("bg", "knob", 0, 0, 96, 96);
+                if (kind == Sign.Bed)
+                {
+                    var gauge = face.Image("gauge", "round", 0, 1, 78, 78).Tint(Palette.Energy);
+                    (gauge.Fill, gauge.Amount) = (Fill.FromBottom, 0);
+                }
+                face.Icon("icon", "", 0, 4, 62);
+                face.Icon("icon_grade", "", 38, 38, 42);
+                if (kind == Sign.Bed) face.Text("num_value", "", 0, -32, 84, 25, Ink.White);
+                else face.Gauge("set_count", 0, -38, 84, 22, ready);
+                var refill = face.Node("set_ads", -38, 34);
+                refill.Icon("icon", "icon_watch", 0, 0, 44);
+                refill.SetActive(false);
+                break;
+        }
+        face.Mark("icon_alarm", isOnPlate ? 92 : 40, 26).Object.SetActive(false);
+        face.Add(new HitArea { Size = isOnPlate ? new(190, 70) : new(96) });
+        face.Add<ButtonHelper>();
+        face.Add(new Button());
+        if (!isOnPlate) face.Add(new TweenPosition { From = new(0, 96, 0), To = new(0, 104, 0), Duration = 1.1f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        sign.Add<Follower>();
+        return sign;
+    }
+}

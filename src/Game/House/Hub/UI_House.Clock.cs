@@ -1,0 +1,125 @@
+using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.House.Hub;
+
+/// <summary>What happens by itself as time passes, and the lines that come and go.</summary>
+public sealed partial class UI_House
+{
+    private const float NextWorkSeconds = 5;
+
+    private SceneObject icon_auto = null!;
+    private DateTime saveDateTime;
+    private Routine? closingNextWork;
+    private float speechDelay, delay_msg;
+    private string message = "", tutorialText = "";
+
+    public void UpdateTimeProcess()
+    {
+        var now = NetTimeUtil.Now;
+        if (now.Minute == saveDateTime.Minute && now.Second == saveDateTime.Second) return;
+        bool isNewMinute = now.Minute != saveDateTime.Minute;
+        saveDateTime = now;
+        if (isNewMinute) PassMinute();
+        else
+        {
+            GuildManager.Instance.UpdateHeartData();
+            Refresh_HeartUI();
+        }
+    }
+
+    /// <summary>Points at the building with the most work left, for a moment.</summary>
+    public void ShowNextWork(bool on)
+    {
+        closingNextWork?.Stop();
+        int building = on ? BuildManager.Instance.GetIndexBiggestPoint(defHouseBuildType.Product) : -1;
+        icon_auto.SetActive(false);
+        if (building < 1 || uiOff) return;
+        ShowWay(building);
+        icon_auto.Part<Label>("text").Text = Localization.Get($"houseicon_alram{building}");
+        closingNextWork = StartRoutine(CloseNextWork());
+    }
+
+    public IEnumerator CloseNextWork()
+    {
+        yield return Wait.Seconds(NextWorkSeconds);
+        icon_auto.SetActive(false);
+    }
+
+    /// <summary>Shows what a knight says; false when the screen is hidden and the line may wait.</summary>
+    public bool DisplaySpeechOn(string strMsg, float _duration, bool _force)
+    {
+        if (uiOff && !_force) return false;
+        hub.Part<Label>("txt_speech/text").Text = strMsg;
+        hub.Find("txt_speech")!.SetActive(true);
+        speechDelay = MathF.Max(_duration, 1);
+        return true;
+    }
+
+    public IEnumerator DisplaySpeechOff(float _delay)
+    {
+        speechDelay = _delay;
+        yield break;
+    }
+
+    /// <summary>Puts a line on the strip for a while. What the tutorial asks for comes back after it.</summary>
+    public void ShowMsg(string txt, float duration) => (message, delay_msg) = (txt, duration);
+
+    public void DispatchStart(KnightPlayer knight) => script_knightList.DispatchStart(knight);
+    public void DispatchFinish(KnightPlayer knight) => script_knightList.DispatchFinish(knight);
+
+    public void DispatchComplete()
+    {
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer.Where(k => k.GetEnterRaid())) script_knightList.DispatchComplete(knight);
+    }
+
+    private void ShowWay(int building)
+    {
+        closingNextWork?.Stop();
+        icon_auto.SetActive(true);
+        icon_auto.Part<Sprite>("icon").Name = $"houseicon{building}";
+        icon_auto.Part<Label>("text").Text = Localization.Get($"build_name{building}");
+        icon_auto.GetComponent<ButtonHelper>()!.index = (int)(script_cha.SpotOf(BuildManager.Instance.FindID(building)!)?.Object.Position.X ?? 0);
+    }
+
+    private void PassMinute()
+    {
+        KnightManager.Instance.CheckEnergyTime(false);
+        script_knightList.DrawKnightEnergyGaugeAll();
+        var guild = GuildManager.Instance;
+        if (guild.GetExploreTime() > 0 && !guild.IsExploreApplyTime())
+        {
+            DispatchComplete();
+            BuildIconAlarm(true, defBuildID.Npc1);
+        }
+        if (guild.IsCheckCreateHouseObject()) script_cha.OnCreateHouseEventObject();
+        guild.TodayFirstLoginCheck();
+        if (KnightManager.Instance.GetMainKnight() is { } main) RefreshNameCard(main);
+    }
+
+    private void CountSpeech()
+    {
+        var line = hub.Find("txt_speech")!;
+        if (!line.ActiveSelf) return;
+        speechDelay -= Time.Delta;
+        if (speechDelay <= 0) line.SetActive(false);
+    }
+
+    private void CountMessage()
+    {
+        if (!uiOff && delay_msg > 0) delay_msg -= Time.Delta;
+        var text = uiOff ? "" : delay_msg > 0 ? message : tutorialText;
+        var strip = hub.Find("txt_msg")!;
+        if (strip.ActiveSelf != (text != "")) strip.SetActive(text != "");
+        strip.Part<Label>("text").Text = text;
+    }
+}

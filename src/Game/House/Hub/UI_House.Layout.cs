@@ -1,0 +1,269 @@
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Modes;
+
+namespace Drumroad.Game.House.Hub;
+
+public sealed partial class UI_House
+{
+    private const float MenuSize = 78, SideWidth = 270, SideRow = 80, Column = 70;
+
+    [Template("UI/set_house")]
+    private static SceneObject Build()
+    {
+        var hub = Kit.Screen("set_house");
+        hub.Node("set_buildIcon").Add<Panel>();
+        UI_SelectTeam.Build(hub);
+        Offers(hub.Node("offers"));
+        Centre(hub.Node("shortCut_main_c", 0, -452).Pin(0, -1));
+        Travel(hub);
+        NameCard(hub.Node("ui_nameCard", 0, -282).Pin(0, -1));
+        MenuCharacterList.Build(hub.Node("set_knightList", 0, -578).Pin(0, -1));
+        UI_GameMode.Build(hub);
+        Boosts(hub.Node("set_boostItem", 0, -350).Pin(0, -1));
+        Decks(hub.Node("set_deck", 0, -266).Pin(0, -1));
+        NextWork(hub.Node("icon_auto", 0, -196).Pin(0, -1));
+        Side(hub.Node("side").Pin(1, 1));
+        TopBar(hub.Node("topBar").Pin(0, 1));
+        Lines(hub);
+        hub.RoundButton("bt_close", "back", -344, -584, Tone.Violet, 92).Pin(-1, -1).Object.SetActive(false);
+        Marks(hub);
+        return hub;
+    }
+
+    private static void TopBar(SceneObject bar)
+    {
+        bar.Add<Panel>();
+        var level = bar.Node("shortcut_main_l").Pin(-1, 0).Node("set_level", -342, 574);
+        level.Image("edge", "round", 0, -3, 108, 108).Tint(Palette.DeepPlum);
+        level.Image("track", "round", 0, 0, 98, 98).Tint(Colour.Rgb(0x6d5a8e));
+        level.Image("gauge", "round", 0, 0, 98, 98).Tint(Palette.Gold).Fill = Fill.Round;
+        level.Image("disc", "round", 0, 0, 78, 78).Tint(Colour.Rgb(0xee5f4b));
+        level.Text("txt", "hub_level", 0, 19, 60, 17, Ink.White);
+        level.Text("num_amount", "1", 0, -7, 66, 36, Ink.White);
+        level.Add(new HitArea { Size = new(108) });
+        level.Add(new Button());
+
+        Purse("box_gold", "gold", "icon_coin", -166, 234);
+        Purse("box_cash", "cash", "icon_soul", 54, 188);
+        Purse("box_coin", "coin", "icon_medal", 236, 160);
+
+        var bread = bar.Image("gauge_bread", "chip", -166, 528, 234, 54).Object.Pin(-1, 0);
+        bread.Icon("icon", "icon_bread", -95, 1, 60);
+        bread.Text("num_amount", "", -24, 1, 80, 25, Ink.Plain, Align.Right);
+        bread.Text("txt_time", "", 50, 0, 60, 20, new(Palette.Gold));
+        Plus(bread, 234);
+
+        void Purse(string name, string num, string icon, float x, float width)
+        {
+            var count = bar.Currency(name, icon, "0", x, 592, width, canAdd: true);
+            count.Object.Name = "num_" + num;
+            count.Object.Parent!.Pin(-1, 0);
+            count.Object.Add(new Counter());
+        }
+    }
+
+    private static void Plus(SceneObject chip, float width)
+    {
+        var plus = chip.Image("bt_plus", Looks.Button(Tone.Green), width / 2 - 14, 0, 46, 46).Object;
+        plus.Icon("icon", "icon_plus", 0, 2, 26);
+        plus.Add(new HitArea { Size = new(64) });
+        plus.Add(new Button());
+    }
+
+    /// <summary>What can be had today: news that slide by, and a row of small buttons.</summary>
+    private static void Offers(SceneObject offers)
+    {
+        offers.Add<Panel>();
+        var left = offers.Node("shortCut_main_l", -400, 530).Pin(-1, 1);
+        var row = left.Node("row", 0, -100);
+        (string Name, string Icon, string Text)[] buttons =
+        [
+            ("bt_relay", "gift", "hub_relay"), ("bt_ads", "film", ""), ("bt_shop_lvUp", "bt_levelup", "hub_levelUp"),
+            ("bt_shop_wing", "icon_wing2", "hub_wings"), ("bt_shop_newPackage", "chest", "hub_package"),
+        ];
+        foreach (var (name, icon, text) in buttons)
+        {
+            var button = Menu(row, name, icon, text, 0, 0, 62).Object;
+            if (name == "bt_ads") button.Find("text")!.Name = "num_count";
+        }
+        row.Find("bt_shop_newPackage")!.SetActive(false);
+
+        var hot = offers.Node("shortCut_main_l2", -236, 530).Pin(-1, 1);
+        foreach (string name in new[] { "gold", "exp" }) hot.Plate(name, "", 0, 0, 300, 30).Object.Parent!.SetActive(false);
+
+        var banners = offers.Node("set_banner", -252, 446).Pin(-1, 1);
+        banners.Add(new Panel { Clips = true, ClipSize = new(284, 92) });
+        (string Icon, Tone Tone)[] news =
+        [
+            ("icon_soul", Tone.Blue), ("icon_redcube", Tone.Red), ("gift", Tone.Violet), ("bt_levelup", Tone.Green), ("calendar", Tone.Orange), ("helmet", Tone.Blue), ("icon_wing1", Tone.Violet),
+        ];
+        for (int i = 0; i < news.Length; i++)
+        {
+            var banner = banners.Image("banner" + i, Looks.Button(news[i].Tone), 0, 0, 276, 84).Object;
+            banner.Icon("icon", news[i].Icon, -98, 4, 68);
+            banner.Text("text", "hub_banner" + i, 34, 5, 176, 24, Ink.On(news[i].Tone), lines: 2);
+            banner.Add(new Button());
+            banner.SetActive(false);
+        }
+    }
+
+    private static void Centre(SceneObject centre)
+    {
+        var row = centre.Node("row");
+        Menu(row, "bt_mission", "quest", "hub_mission", 0, 0);
+        Menu(row, "bt_book", "book", "hub_book", 0, 0);
+        Menu(row, "bt_shop", "shop", "hub_shop", 0, 0);
+        Menu(row, "bt_inven", "bag", "hub_bag", 0, 0);
+        Menu(row, "bt_mail", "mail", "hub_mail", 0, 0);
+        var gacha = centre.Node("corner", 324, 6).Pin(1, 0);
+        Menu(gacha, "bt_gacha", "machine", "hub_gacha", 0, 0, 96);
+    }
+
+    /// <summary>The ways through the town: between its ends, and straight to a building.</summary>
+    private static void Travel(SceneObject hub)
+    {
+        var menu = hub.Node("areaMenu");
+        var corner = menu.Node("corner", -324, -446).Pin(-1, -1);
+        Menu(corner, "bt_battle", "gamemode_pvp", "hub_battle", 0, 0, 96);
+        Menu(corner, "bt_home", "home", "hub_home", 0, 0, 96);
+        menu.RoundButton("bt_left", "arrow_right", -364, -120, Tone.Violet, 64).Pin(-1, 0).Object.Find("icon")!.LocalScale = new(-1, 1, 1);
+        menu.RoundButton("bt_right", "arrow_right", 364, -120, Tone.Violet, 64).Pin(1, 0);
+
+        var builds = hub.Node("buildShortCuts", 0, -366).Pin(0, -1);
+        builds.Node("row");
+        var guide = builds.Node("ef_battleGuilde", -324, 10).Pin(-1, 0);
+        var arrow = guide.Icon("arrow", "arrow_down", 0, 0, 60).Object;
+        arrow.Add(new TweenPosition { From = new(0, 12, 0), Duration = .45f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        guide.SetActive(false);
+    }
+
+    private static void NameCard(SceneObject card)
+    {
+        const float width = 380;
+        card.Image("bg", "card_dark", 0, 0, width, 74);
+        card.Text("num_level", "", -width / 2 + 46, 0, 72, 25, Ink.Gold);
+        var name = card.Text("txt_name", "", -8, 15, 190, 26, Ink.Plain);
+        name.Object.Icon("icon_up", "arrow_up", 112, 0, 34);
+        var energy = card.Gauge("gauge_energy", -8, -17, 206, 26, Palette.Energy).Object;
+        energy.Find("text")!.Name = "num_count";
+        card.Icon("icon", "info", width / 2 - 38, 0, 48);
+        card.Add(new HitArea { Size = new(width, 76) });
+        card.Add(new Button());
+    }
+
+    private static void Boosts(SceneObject panel)
+    {
+        var row = panel.Node("row");
+        for (int i = 0; i < BoostKinds; i++)
+        {
+            var button = row.Image("boost" + i, "panel", Layout.Row(BoostKinds, i, 104).X, 0, 92, 84).Object;
+            button.Icon("icon", AssetManager.Instance.ItemList.FindCode(BoostItem(i))!._sprName, 0, 6, 62);
+            var chosen = button.Image("select", "select", 0, 0, 102, 94);
+            chosen.Object.SetActive(false);
+            button.Text("num_count", "", 0, -28, 78, 22, Ink.White, Align.Right);
+            button.Add(new Button { Index = i });
+        }
+    }
+
+    private static void Decks(SceneObject panel)
+    {
+        panel.RoundButton("bt_autoDeck", "random", -220, 0, Tone.Orange, 70);
+        panel.Image("select", "select", 0, 0, 80, 80).Object.SetActive(false);
+        for (int i = 1; i <= DeckCount; i++)
+        {
+            var deck = panel.RoundButton("deck" + i, "shield", -220 + i * 82, 0, Tone.Blue, 70);
+            deck.Index = i;
+            deck.Object.Text("num", i.ToString(), 0, 6, 50, 28, Ink.White);
+        }
+        panel.Button("bt_save", "hub_saveDeck", 172, 0, 180, 70, Tone.Green);
+    }
+
+    private static void NextWork(SceneObject icon)
+    {
+        icon.Add<Panel>();
+        icon.Image("icon", "", -130, 0, 62, 62).Depth = 1;
+        icon.Text("text", "", 24, 0, 240, 25, Ink.Plain).Depth = 1;
+        icon.Image("bg", "card_dark", 0, 0, 340, 66);
+        icon.Add(new HitArea { Size = new(340, 66) });
+        icon.Add(new Button());
+        icon.Add<ButtonHelper>();
+        icon.SetActive(false);
+    }
+
+    private static void Side(SceneObject side)
+    {
+        var menu = side.Node("shortCut_side", 400 + SideWidth, 592);
+        menu.Add<Panel>();
+        (string Name, string Icon, string Text)[] buttons =
+        [
+            ("bt_fold", "close", "hub_fold"), ("bt_option", "settings", "hub_options"), ("bt_friend", "friends", "hub_friends"), ("bt_ranking", "trophy", "hub_ranking"),
+            ("bt_dispatch", "map", "hub_dispatch"), ("bt_screenShot", "camera", "hub_photo"), ("bt_notice", "news", "hub_news"), ("bt_community", "share", "hub_community"),
+            ("bt_playgame", "icon_medal", "hub_achievements"), ("bt_customer", "info", "hub_help"),
+        ];
+        foreach (var (name, icon, text) in buttons)
+        {
+            var button = menu.Node(name);
+            button.Icon("icon", icon, SideWidth / 2 - 46, 0, 58);
+            Mark(button, SideWidth / 2 - 22, 22);
+            button.Text("text", text, -34, 0, 170, 25, Ink.White, Align.Right);
+            button.Add(new HitArea { Size = new(SideWidth, SideRow) });
+            button.Add(new Button());
+        }
+        menu.Image("bg", "toast", 0, SideRow / 2 + 10, SideWidth, 100).Depth = -1;
+        menu.Find("bg")!.GetComponent<Sprite>()!.Pivot = new(.5f, 1);
+        menu.Find("bg")!.Add<HitArea>();
+        menu.SetActive(false);
+        side.RoundButton("bt_menu", "menu", 360, 592, Tone.Violet, 68);
+    }
+
+    private static void Lines(SceneObject hub)
+    {
+        var speech = hub.Node("txt_speech", 0, 96);
+        speech.Add(new Panel { Depth = 4 });
+        speech.Image("tail", "card", 0, -44, 34, 34).Object.LocalEuler = new(0, 0, 45);
+        speech.Image("bg", "card", 0, 0, 560, 96);
+        speech.Text("text", "", 0, 0, 510, 27, lines: 2);
+        speech.SetActive(false);
+
+        var message = hub.Node("txt_msg", 0, 306).Pin(0, 1);
+        message.Add(new Panel { Depth = 4 });
+        var text = message.Node("text");
+        text.Image("bg", "ribbon", 0, 0, 660, 84);
+        text.Add(new Label { Width = 600, Height = 66, Size = 28, Wraps = true, Depth = 1 });
+        Ink.On(Tone.Red).Write(text.GetComponent<Label>()!);
+        message.SetActive(false);
+
+        var done = hub.Node("txt_tutorialFinish", 0, 306).Pin(0, 1);
+        done.Add(new Panel { Depth = 4 });
+        done.Ribbon("ribbon", "hub_stepDone", 0, 0, 480);
+        done.Add(new TweenScale { From = new(.6f), Duration = .3f, Ease = Ease.OutBack, PlaysOnShow = true });
+        done.SetActive(false);
+    }
+
+    private static void Marks(SceneObject hub)
+    {
+        var drag = hub.Node("mark_tutorial_drag", 0, -40);
+        drag.Add(new Panel { Depth = 30 });
+        drag.Icon("arrow", "arrow_right", 96, 34, 74);
+        drag.Icon("finger", "finger", 0, 0, 120).Object
+            .Add(new TweenPosition { From = new(-120, 0, 0), To = new(150, 0, 0), Duration = 1.1f, Ease = Ease.InOut, Repeat = Repeat.Loop, PlaysOnShow = true });
+        drag.SetActive(false);
+    }
+
+    private static Button Menu(SceneObject row, string name, string icon, string text, float x, float y, float size = MenuSize)
+    {
+        var button = row.MenuButton(name, icon, text, x, y, size);
+        button.Object.Find("mark")!.Name = "icon_new";
+        return button;
+    }
+
+    private static void Mark(SceneObject button, float x, float y) => button.Mark("icon_new", x, y, size: 30).Object.SetActive(false);
+}

@@ -1,0 +1,197 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.House.Hub;
+
+/// <summary>The menus, how they make room for screens, and the marks of what is new in them.</summary>
+public sealed partial class UI_House
+{
+    private const int BeginnerLevel = 4;
+    private const int DiscoveriesPerReward = 10;
+    private const float CentreSpan = 88, SlideSeconds = .25f;
+
+    private SceneObject ui_nameCard = null!, set_selectGameMode = null!, shortCut_side = null!, bt_close = null!;
+    private bool sideMenuOn, closeWanted;
+
+    private SceneObject LeftRow => hub.Find("offers/shortCut_main_l/row")!;
+    private SceneObject CentreRow => hub.Find("shortCut_main_c/row")!;
+
+    /// <summary>Hides the controls behind a screen or for a show, and brings them back.</summary>
+    public void UnuseUIOff(bool _on)
+    {
+        uiOff = _on;
+        MainMenuOn(!_on);
+        hub.Find("areaMenu")!.SetActive(!_on);
+        if (_on)
+        {
+            ShowBoostItem(false);
+            speechDelay = 0;
+            ui_nameCard.SetActive(false);
+            SignBoard.SetActive(false);
+            ShowKnightList(false);
+            script_selectTeam.Object.SetActive(false);
+            ShowDecks(false);
+            hub.Find("buildShortCuts")!.SetActive(false);
+            set_selectGameMode.SetActive(false);
+            icon_auto.SetActive(false);
+            ResetSideMenu();
+            hub.Find("side")!.SetActive(false);
+            HideMarks();
+            if (guildLv <= BeginnerLevel) StartRoutine(BeginnerTutorial());
+            return;
+        }
+        hub.Find("side")!.SetActive(true);
+        RefreshGuildLevel();
+        SetArea(areaIndex);
+        MailCheck();
+        AchivementCheck();
+        BookCheck();
+        ShowHotTime();
+        RelayEventCheck();
+        CheckInfiniteAds();
+        GuildManager.Instance.CheckDailyBreadPush();
+        SignBoard.SetActive(!IsRiding);
+        HideTopBar(false);
+        GuideBeginner();
+    }
+
+    public void SideMenuOn()
+    {
+        sideMenuOn = !sideMenuOn;
+        shortCut_side.SetActive(true);
+        float hidden = 400 + SideWidth, shown = 400 - SideWidth / 2;
+        shortCut_side.MoveTo(shortCut_side.LocalPosition with { X = sideMenuOn ? shown : hidden }, SlideSeconds, Ease.Out);
+        hub.Find("side/bt_menu")!.SetActive(!sideMenuOn);
+        SignBoard.SetActive(!sideMenuOn && !uiOff);
+        if (areaIndex == 0) ShowBoostItem(!sideMenuOn && !uiOff);
+    }
+
+    public void ResetSideMenu()
+    {
+        if (sideMenuOn) SideMenuOn();
+    }
+
+    public void MainMenuOn(bool _on)
+    {
+        hub.Find("offers")!.SetActive(_on);
+        hub.Find("shortCut_main_c")!.SetActive(_on);
+    }
+
+    public void ShowGameMode(bool _on)
+    {
+        ShowBoostItem(_on);
+        hub.Find("buildShortCuts")!.SetActive(!_on);
+        set_selectGameMode.SetActive(_on);
+        if (_on) RefreshBoostItem();
+    }
+
+    public bool IsShowGameMode() => set_selectGameMode.IsActive;
+    public void ShowGameModeMain() => script_gameMode.ShowMainMenu();
+    public void RefreshGameMode() => script_gameMode.UnlockMode();
+
+    public void ShowCloseButton(bool _on) => closeWanted = _on;
+    public void CloseLastUI() => UI_Control.Instance.CloseLastUI();
+
+    public void PlaySound_click() => script_sound?.Click();
+    public void PlaySound_open() => script_sound?.OpenUI();
+    public void PlaySound_close() => script_sound?.CloseUI();
+
+    public void AchivementCheck() => SetAchiveNewMark(AchiveManager.Instance.DailyMissionCheck() || AchiveManager.Instance.AchivementCheck());
+    public void SetAchiveNewMark(bool isNew) => CentreRow.Find("bt_mission/icon_new")!.SetActive(isNew);
+
+    public void BookCheck() => CentreRow.Find("bt_book/icon_new")!
+        .SetActive(GuildManager.Instance.GetHistoryNormal() >= DiscoveriesPerReward || GuildManager.Instance.GetHistoryEpic() >= DiscoveriesPerReward);
+
+    public void MailCheck() => CentreRow.Find("bt_mail/icon_new")!.SetActive(MailManager.Instance.GetNewMailCount() > 0);
+
+    public void RelayEventCheck()
+    {
+        var guild = GuildManager.Instance;
+        LeftRow.Find("bt_relay/icon_new")!.SetActive(
+            AssetManager.Instance.RelayItem[guild.GetRelayIndex()] is { } step && UserManager.GetServerTimeTick() - guild.GetRelayRecvTick() >= step._time * 60_000L);
+    }
+
+    public void ShortCut_SideArray()
+    {
+        var buttons = shortCut_side.Children.Where(b => b.Name != "bg" && b.ActiveSelf).ToList();
+        for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = Layout.ColumnFrom(k, SideRow);
+        shortCut_side.Part<Sprite>("bg").Height = SideRow * buttons.Count + 20;
+    }
+
+    public void ArrayShortcut_L()
+    {
+        var buttons = LeftRow.Children.Where(b => b.ActiveSelf).ToList();
+        for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = Layout.RowFrom(k, Column, 42);
+    }
+
+    /// <summary>What a guide points at to lead back: the front screen's own close button, or the one here.</summary>
+    internal SceneObject CloseButton => FrontClose() ?? bt_close;
+
+    private void FindMenus()
+    {
+        ui_nameCard = hub.Find("ui_nameCard")!;
+        set_selectGameMode = hub.Find("set_selectGameMode")!;
+        shortCut_side = hub.Find("side/shortCut_side")!;
+        bt_close = hub.Find("bt_close")!;
+        icon_auto = hub.Find("icon_auto")!;
+        Press(hub, "bt_close", CloseLastUI);
+        Press(hub, "ui_nameCard", () => script_cha.OpenChaDetail(script_cha.mainKnightPlayer));
+        Press(hub, "icon_auto", () => GotoPoint(icon_auto.GetComponent<Button>()!));
+
+        Press(CentreRow, "bt_mission", UIOn_DailyMission);
+        Press(CentreRow, "bt_book", UIOn_Book);
+        Press(CentreRow, "bt_shop", UIOn_Shop_Event);
+        Press(CentreRow, "bt_inven", UIOn_Inven);
+        Press(CentreRow, "bt_mail", UIOn_Mail);
+        Press(hub, "shortCut_main_c/corner/bt_gacha", UIOn_GachaShop);
+
+        Press(LeftRow, "bt_relay", UIOn_Present3);
+        Press(LeftRow, "bt_ads", ShowAds);
+        Press(LeftRow, "bt_shop_lvUp", UIOn_ShopLevelUp);
+        Press(LeftRow, "bt_shop_wing", UIOn_ShopSpecialWing);
+        Press(LeftRow, "bt_shop_newPackage", UIOn_NewPackage);
+        foreach (var banner in hub.Find("offers/set_banner")!.Children) banner.GetComponent<Button>()!.OnClick(UIOn_Shop_Banner);
+
+        Press(hub, "areaMenu/corner/bt_battle", GotoBattle);
+        Press(hub, "areaMenu/corner/bt_home", GotoHome);
+        Press(hub, "areaMenu/bt_left", () => script_cam.AreaMoveLeft());
+        Press(hub, "areaMenu/bt_right", () => script_cam.AreaMoveRight());
+
+        Press(hub, "side/bt_menu", SideMenuOn);
+        Press(shortCut_side, "bt_fold", SideMenuOn);
+        Press(shortCut_side, "bt_option", UIOn_Option);
+        Press(shortCut_side, "bt_friend", UIOn_Friend);
+        Press(shortCut_side, "bt_ranking", UIOn_Ranking);
+        Press(shortCut_side, "bt_dispatch", UIOn_Dispatch);
+        Press(shortCut_side, "bt_screenShot", UIOn_ScreenShot);
+        Press(shortCut_side, "bt_notice", UIOn_Notice);
+        Press(shortCut_side, "bt_community", GotoURL_Community);
+        Press(shortCut_side, "bt_playgame", OpenURLGooglePlay);
+        Press(shortCut_side, "bt_customer", UIOn_Customer);
+    }
+
+    private void LayOutCentre()
+    {
+        var buttons = CentreRow.Children.Where(b => b.ActiveSelf).ToList();
+        for (int i = 0; i < buttons.Count; i++) buttons[i].LocalPosition = Layout.Row(5, i, CentreSpan);
+    }
+
+    /// <summary>Most screens close by a button of their own; this one stands in for the rest.</summary>
+    private void FindCloseButton()
+    {
+        bool isNeeded = closeWanted && UI_Control.Instance.GetOpenUICount() > 0 && FrontClose() is null;
+        if (bt_close.ActiveSelf != isNeeded) bt_close.SetActive(isNeeded);
+    }
+
+    private static SceneObject? FrontClose() => UI_Control.Instance.FrontUI?.FindDeep("bt_close") is { IsActive: true } own ? own : null;
+}

@@ -1,0 +1,97 @@
+using System.Collections;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Modes;
+
+namespace Drumroad.Game.House.Hub;
+
+/// <summary>The way to every other screen.</summary>
+public sealed partial class UI_House
+{
+    private const int EventGoods = 0, GoldGoods = 1, CashGoods = 2;
+
+    /// <summary>The tab that the shop opens on, and the goods in it; -1 for the first.</summary>
+    public int curShopIndex { get; private set; }
+    public int curShopGoods { get; private set; }
+
+    public void UIOn_Solution() => Open(eGUISetID.Solution);
+    public void UIOn_StageArena() => Open(eGUISetID.Arena);
+    public void UIOn_Option() => Open(eGUISetID.OptionInfo);
+    public void UIOn_Mail() => Open(eGUISetID.MailList);
+    public void UIOn_Friend() => Open(eGUISetID.FriendInfo);
+    public void UIOn_BuyCha() => Open(eGUISetID.set_buyCha);
+    public void UIOn_Roulette() => Open(eGUISetID.Roulette);
+    public void UIOn_Guild() => Open(eGUISetID.GuildlReward);
+    public void UIOn_ScreenShot() => Open(eGUISetID.ScreenShot);
+    public void UIOn_Dispatch() => Open(eGUISetID.Dispatch);
+    public void UIOn_Supporters() => Open(eGUISetID.Supporter);
+    public void UIOn_LvUpReward() => Open(eGUISetID.LevelUpReward);
+    public void UIOn_Event() => Open(eGUISetID.EventShare);
+    public void UIOn_Ranking() => Open(eGUISetID.Ranking);
+    public void UIOn_Flag() => Open(eGUISetID.Flag);
+    public void UIOn_FlagClan() => Open(eGUISetID.FlagClan);
+    public void UIOn_ChangeNick() => Open(eGUISetID.ChangeNick);
+    public void UIOn_Guide_League() => Open(eGUISetID.Popup_Guide_League);
+    public void UIOn_Guide_Arena() => Open(eGUISetID.Popup_Guide_Arena);
+    public void UIOn_InviteReward() => Open(eGUISetID.Popup_Guide_InviteReward);
+    public void UIOn_Present() => Open(eGUISetID.Present);
+    public void UIOn_Present2() => Open(eGUISetID.Present2);
+    public void UIOn_Present3() => Open(eGUISetID.Present3);
+    public void UIOn_Quest() => Open(eGUISetID.Quest);
+    public void UIOn_Weekly() => Open(eGUISetID.Weekly);
+    public void UIOn_StageDefense() => Open(eGUISetID.GameMode_Defense);
+    public void UIOn_StageUndead() => Open(eGUISetID.GameMode_Undead);
+    public void UIOn_StageExplore() => Open(eGUISetID.GameMode_Explore);
+    public void UIOn_StagePvp() => Open(eGUISetID.GameMode_Pvp);
+    public void UIOn_DailyMission() => Open(eGUISetID.DailyMission);
+    public void UIOn_Inven() => Open(eGUISetID.InvenGuildItem);
+    public void UIOn_Book() => Open(eGUISetID.Book);
+    public void UIOn_Customer() => Open(eGUISetID.Customer);
+    public void UIOn_ShopMaterial() => Open(eGUISetID.ShopMaterial);
+    public void UIOn_ShopLevelUp() => Open(eGUISetID.Shop_LevelUp);
+    public void UIOn_ShopSpecialWing() => Open(eGUISetID.Shop_SpecialWing);
+    public void UIOn_NewPackage() => Open(eGUISetID.Shop_NewPackage);
+    public void UIOn_GachaShop() => Open(eGUISetID.GachaShop);
+    public void UIOn_MoreGame() => Open(eGUISetID.MoreGame);
+
+    public void UIOn_Shop(int tab) => OpenShop(tab, -1);
+    public void UIOn_Shop_Event() => UIOn_Shop(EventGoods);
+    public void UIOn_Shop_Gold() => UIOn_Shop(GoldGoods);
+    public void UIOn_Shop_Cash() => UIOn_Shop(CashGoods);
+    /// <summary>Medals are won, not sold.</summary>
+    public void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
+    public void UIOn_Notice() => GameManager.Instance.SimpleError("hub_noNews");
+
+    public void UIOn_RepeatPlay(Action? _complete_CB, Action? _cancel_CB) =>
+        UI_Control.Instance.StartUI<UI_RepeatPlay>(eGUISetID.RepeatPlay, popup => popup.SetCallBack(_complete_CB, _cancel_CB));
+
+    /// <summary>Asks whether to give a building one more piece of work, for a video or for gems.</summary>
+    public void UIOn_PopUpShort(bool _on, string _info, int _value)
+    {
+        if (_on) UI_Control.Instance.StartUI<UI_PopupShort>(eGUISetID.Popup_Short, popup => popup.Fill(_info, _value, script_cha.JudgeRechargeBuildPoint));
+        else UIOff_PopUpShort();
+    }
+
+    public void UIOff_PopUpShort() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Short);
+
+    /// <summary>Back to the machine, once the screen that came from it has closed.</summary>
+    public void UIOn_GachaShop_Delay()
+    {
+        if (!script_cha.IsCinemaOn()) StartRoutine(OpenMachine());
+    }
+
+    private IEnumerator OpenMachine()
+    {
+        yield return null;
+        UIOn_GachaShop();
+    }
+
+    private void OpenShop(int tab, int goods)
+    {
+        (curShopIndex, curShopGoods) = (tab, goods);
+        Open(eGUISetID.Shop);
+    }
+
+    private static void Open(eGUISetID id) => UI_Control.Instance.StartUI(id);
+}

@@ -1,0 +1,212 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Modes;
+
+namespace Drumroad.Game.House.Hub;
+
+/// <summary>The hand that shows what to do next, and the pages that explain it.</summary>
+public sealed partial class UI_House
+{
+    private const int HireStep = 1, ExploreStep = 2, QuestStep = 10, DuelStep = 16;
+    private const int CloseGuideLevel = 3;
+    private const float FinishSeconds = 3;
+    private static readonly Vector3 overHead = new(0, 2.5f, 0), aboveCard = new(0, 180, 0);
+
+    private SceneObject? mark_tutorial, tutorialEtcBase;
+    private SceneObject mark_tutorial_drag = null!;
+    private int tutorialIndex = -1, guidedBuilding;
+    private bool subTutorialOn;
+
+    /// <summary>Whether an explaining page is open.</summary>
+    public bool GetSubTutorial() => subTutorialOn;
+
+    /// <summary>Points at whatever the step wants touched.</summary>
+    public void SetTutorialMark(int step)
+    {
+        if (step != tutorialIndex) GameManager.Instance.TellTutorial();
+        tutorialIndex = step;
+        guidedBuilding = 0;
+        bool isLineup = areaIndex == 0;
+        switch (step)
+        {
+            case HireStep:
+                if (isLineup) Mark_Tutorial(true, hub.Find("areaMenu/corner/bt_home"), default);
+                else script_knightList.ShowTutorialMark(true);
+                break;
+            case ExploreStep: PointInLineup(script_gameMode.GetButton_Explore()); break;
+            case 4 or 6 or 9 or 12 or 18:
+                if (!isLineup) Mark_Tutorial(true, ui_nameCard, aboveCard);
+                else Mark_Tutorial_3(true, Enumerable.Range(0, KnightManager.TeamSize).Select(Team).FirstOrDefault(k => k?.body is not null)?.body, overHead);
+                break;
+            case QuestStep: PointInLineup(script_gameMode.GetButton_Quest()); break;
+            case DuelStep:
+                if (!uiOff) PointInLineup(script_gameMode.GetButton_Pvp());
+                break;
+            case ScrollStep:
+                int held = Enumerable.Range(0, BoostKinds).FirstOrDefault(i => GuildItemManager.Instance.GetItemCodeCount(BoostItem(i)) > 0);
+                PointInLineup(BoostButton(held));
+                break;
+            default: GuideToBuilding(step < 0 ? 0 : GameManager.Instance.GetAllowBuildID()); break;
+        }
+    }
+
+    /// <summary>The mode menu has turned a page.</summary>
+    public void RefreshTutorialMark()
+    {
+        if (tutorialIndex == QuestStep) SetTutorialMark(QuestStep);
+    }
+
+    /// <summary>Puts the hand on a widget, or takes it away. From an open screen it leads beginners back.</summary>
+    public void Mark_Tutorial(bool on, SceneObject? target, Vector3 pos)
+    {
+        if (on) Put(target ?? hub, pos);
+        else if (UI_Control.Instance.GetOpenUICount() > 0 && guildLv <= CloseGuideLevel) Put(CloseButton, default);
+        else HideMarks();
+    }
+
+    /// <summary>Puts the hand over something of the world.</summary>
+    public void Mark_Tutorial_3(bool on, SceneObject? target, Vector3 extraPos)
+    {
+        HideMarks();
+        if (!on || target is null) return;
+        Put(hub, default);
+        var follower = mark_tutorial!.GetOrAdd<Follower>();
+        (follower.Target, follower.Shift, follower.IsOn) = (target, extraPos, true);
+    }
+
+    public void Mark_Tutorial_drag(bool on)
+    {
+        if (!on) return;
+        HideMarks();
+        mark_tutorial_drag.SetActive(true);
+    }
+
+    public void ShowMsgTutoOn(string txt)
+    {
+        if (!string.IsNullOrEmpty(txt)) tutorialText = txt;
+    }
+
+    public void ShowMsgTutoOff()
+    {
+        tutorialText = "";
+        StartRoutine(ShowTutorialFinish());
+    }
+
+    public IEnumerator ShowTutorialFinish()
+    {
+        var done = hub.Find("txt_tutorialFinish")!.SetActive(true);
+        yield return Wait.Seconds(FinishSeconds);
+        done.SetActive(false);
+    }
+
+    /// <summary>A step is finished: what it has to explain, then the next one.</summary>
+    public void TutorialStepDone(string page)
+    {
+        HideMarks();
+        if (page != "") StartRoutine(TutorialAddOn(page));
+        int next = GameManager.Instance.GetTutorialIndex();
+        if (next < 0)
+        {
+            ShowMsgTutoOff();
+            ShowNextWork(true);
+        }
+        if (UI_Control.Instance.GetOpenUICount() > 0) Mark_Tutorial(false, null, default);
+        else if (!uiOff) SetTutorialMark(next);
+    }
+
+    public IEnumerator TutorialAddOn(string name)
+    {
+        while (uiOff || subTutorialOn) yield return null;
+        if (Templates.Create("tutorialImg/tutorialsub", GameManager.Instance.GetRootUI()) is not { } page) yield break;
+        subTutorialOn = true;
+        tutorialEtcBase = page;
+        UnuseUIOff(true);
+        Templates.Create("tutorialImg/" + name, page.Find("window/picture"));
+        page.Part<Label>("window/text").Text = Localization.Get(name);
+        Press(page, "window/bt_ok", TutorialAddOff);
+    }
+
+    public void TutorialAddOff()
+    {
+        if (!subTutorialOn) return;
+        subTutorialOn = false;
+        tutorialEtcBase?.Destroy();
+        UnuseUIOff(false);
+    }
+
+    public IEnumerator BeginnerTutorial()
+    {
+        yield return null;
+        if (GameManager.Instance.GetTutorialIndex() >= 0 || UI_Control.Instance.GetOpenUICount() == 0) yield break;
+        var explore = UI_Control.Instance.IsOpenUI(eGUISetID.GameMode_Explore) ? UI_Control.Instance.GetUIObj(eGUISetID.GameMode_Explore) : null;
+        Mark_Tutorial(true, explore?.GetComponent<UIStage_Explore>()!.GetStageStartButton() ?? CloseButton, default);
+    }
+
+    public void ShowBattleGuide(bool on) => hub.Find("buildShortCuts/ef_battleGuilde")!.SetActive(on);
+
+    private void GuideBeginner()
+    {
+        bool isLost = guildLv <= BeginnerLevel && GameManager.Instance.GetTutorialIndex() < 0;
+        ShowBattleGuide(isLost);
+        if (isLost && areaIndex == 0) Mark_Tutorial(true, script_gameMode.GetButton_Explore(), default);
+    }
+
+    private void FindGuides() => mark_tutorial_drag = hub.Find("mark_tutorial_drag")!;
+
+    private void PointInLineup(SceneObject target)
+    {
+        if (areaIndex == 0) Mark_Tutorial(true, target, default);
+        else Mark_Tutorial(true, hub.Find("areaMenu/corner/bt_battle"), default);
+    }
+
+    /// <summary>A building that has nothing left to do today cannot hold a step up.</summary>
+    private void GuideToBuilding(int id)
+    {
+        HideMarks();
+        if (id < 1 || BuildManager.Instance.FindID(id) is not { } building) return;
+        if (building.GetMaxPoint() > 0 && building.GetPoint() < 1) GameManager.Instance.CompleteTutorialIndex();
+        else guidedBuilding = id;
+    }
+
+    /// <summary>Keeps the hand on the building's sign, or on a button that leads there while it is out of sight.</summary>
+    private void FollowGuide()
+    {
+        if (guidedBuilding == 0 || uiOff) return;
+        var sign = c_icon_buildLV[guidedBuilding - 1];
+        bool isInView = sign?.GetComponent<Follower>()!.IsInView == true;
+        if (!isInView && !icon_auto.ActiveSelf) ShowWay(guidedBuilding);
+        var target = isInView ? sign!.Child(0)! : icon_auto;
+        if (mark_tutorial.IsAlive() && mark_tutorial.Parent == target && mark_tutorial.ActiveSelf) return;
+        if (isInView) icon_auto.SetActive(false);
+        Put(target, default);
+    }
+
+    private void Put(SceneObject target, Vector3 place)
+    {
+        mark_tutorial_drag.SetActive(false);
+        // A screen that was thrown away has taken the hand along.
+        if (!mark_tutorial.IsAlive()) mark_tutorial = Templates.Create("UI/mark_tutorial", hub)!;
+        if (mark_tutorial.GetComponent<Follower>() is { } follower) follower.IsOn = false;
+        mark_tutorial.SetParent(target, keepWorldPose: false);
+        mark_tutorial.LocalPosition = place;
+        mark_tutorial.LocalScale = Vector3.One;
+        foreach (var part in mark_tutorial.Children) part.SetActive(true);
+        mark_tutorial.SetActive(true);
+    }
+
+    private void HideMarks()
+    {
+        guidedBuilding = 0;
+        mark_tutorial_drag.SetActive(false);
+        if (mark_tutorial.IsAlive()) mark_tutorial.SetActive(false);
+    }
+}

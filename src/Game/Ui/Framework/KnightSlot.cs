@@ -1,0 +1,53 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Framework;
+
+/// <summary>A knight's portrait to press, on the frame of its weapon's grade, with its level and its strength for work.</summary>
+public sealed class KnightSlot : Component
+{
+    private static readonly Colour away = Colour.Rgb(0x3a2440, 150);
+
+    private Sprite frame = null!;
+    private Picture portrait = null!;
+    private Label level = null!;
+    private ProgressBar energy = null!;
+    private KnightPlayer? knight;
+
+    public Button Button { get; private set; } = null!;
+
+    /// <summary>Dims who is not in town.</summary>
+    public bool IsAway { set => portrait.Colour = value ? away : Colour.White; }
+
+    public void Show(KnightPlayer shown)
+    {
+        knight = shown;
+        frame.Name = Looks.Frame(shown.GetMyGrade());
+        level.Text = $"Lv.{shown.level}";
+        ShowEnergy();
+    }
+
+    public void ShowEnergy() => energy.Value = (float)(knight?.GetActionEnergy() ?? 0) / KnightData.MaxEnergy;
+
+    protected override void Update()
+    {
+        // The picture may still be on its way.
+        if (knight is not null) portrait.Texture = RenderKnightImage.Picture(knight);
+    }
+
+    public static KnightSlot Build(SceneObject parent, string name, float x, float y, float size = 102)
+    {
+        var frame = parent.Image(name, "frame_empty", x, y, size, size);
+        var o = frame.Object;
+        var slot = new KnightSlot { frame = frame };
+        slot.portrait = o.Node("portrait", 0, 3).Add(new Picture { Width = size - 16, Height = size - 16, Radius = 16 });
+        slot.level = o.Text("num_level", "", 0, size / 2 - size * .13f, size - 18, size * .19f, Ink.White, Align.Left);
+        slot.energy = o.Gauge("gauge_energy", 0, -size / 2 + size * .1f, size - 12, size * .17f, Palette.Energy);
+        slot.Button = o.Add(new Button());
+        return o.Add(slot);
+    }
+}

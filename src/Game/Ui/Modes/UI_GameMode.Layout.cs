@@ -1,0 +1,56 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Modes;
+
+public sealed partial class UI_GameMode
+{
+    private const float Height = 116;
+
+    internal static void Build(SceneObject hub)
+    {
+        var menu = hub.Node("set_selectGameMode", 0, -570).Pin(0, -1);
+        menu.Add<Panel>();
+
+        var set1 = menu.Node("set1");
+        Face(set1, "bt_mission", "calendar", "mode_more", -286, 188, Tone.Blue);
+        var explore = Face(set1, "bt_explore", "gamemode3", "mode_explore", 0, 366, Tone.Green, 44);
+        explore.Find("icon")!.LocalPosition = new(-116, 8, 0);
+        explore.Find("text")!.LocalPosition = new(46, 4, 0);
+        var pvp = Face(set1, "bt_pvp", "gamemode_pvp", "mode_pvp", 286, 188, Tone.Orange);
+        Gauge(pvp, "gauge_pvp", withTime: true);
+
+        var set2 = menu.Node("set2");
+        set2.RoundButton("bt_back", "back", -356, 0, Tone.Violet, 72);
+        (string Name, string Icon, string Text, string Gauge, Tone Tone)[] more =
+        [
+            ("bt_quest", "quest", "mode_quest", "gauge_quest", Tone.Blue), ("bt_weekly", "gamemode13", "mode_weekly", "gauge_weekly", Tone.Green),
+            ("bt_defense", "gamemode_defense", "mode_defense", "gauge_defense", Tone.Orange), ("bt_undead", "gamemode_undead", "mode_undead", "gauge_undead", Tone.Violet),
+            ("bt_raid", "icon_clanraid", "mode_raid", "gauge_arena", Tone.Red),
+        ];
+        for (int i = 0; i < more.Length; i++)
+            Gauge(Face(set2, more[i].Name, more[i].Icon, more[i].Text, -246 + i * 138, 132, more[i].Tone), more[i].Gauge);
+        menu.Add<UI_GameMode>();
+    }
+
+    private static SceneObject Face(SceneObject page, string name, string icon, string text, float x, float width, Tone tone, float size = 23)
+    {
+        var button = page.Node(name, x, 0);
+        button.Image("bg", Looks.Button(tone), 0, 0, width, Height);
+        button.Icon("icon", icon, 0, 18, 72);
+        button.Text("text", text, 0, -32, width - 22, size, Ink.On(tone));
+        button.Icon("icon_lock", "icon_lock", width / 2 - 26, 34, 46);
+        button.Add(new HitArea { Size = new(width, Height) });
+        button.Add(new Button());
+        return button;
+    }
+
+    private static void Gauge(SceneObject button, string name, bool withTime = false)
+    {
+        var gauge = button.Image(name, "chip", 0, 62, withTime ? 150 : 74, 34).Object;
+        gauge.Text("num_amount", "", withTime ? -34 : 0, 1, withTime ? 62 : 60, 20, Ink.Plain);
+        if (withTime) gauge.Text("num_time", "", 34, 1, 64, 18, new(Palette.Gold));
+    }
+}

@@ -1,0 +1,195 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Modes;
+
+/// <summary>The menu of the ways to play, on two pages.</summary>
+public sealed partial class UI_GameMode : Component
+{
+    private const int SubMenuLevel = 5;
+    private const int FirstLevels = 5, TrainedLevel = 9, ExploreStep = 2;
+    private const float TrainPause = .3f;
+
+    /// <summary>What a button leads to. Its place among the modes is the button's index.</summary>
+    private sealed record Mode(string Button, eGUISetID Screen, int Level, string Gauge = "");
+
+    private static readonly Mode[] modes =
+    [
+        new("set1/bt_pvp", eGUISetID.GameMode_Pvp, 10, "gauge_pvp"), new("set1/bt_explore", eGUISetID.GameMode_Explore, 1), new("set2/bt_quest", eGUISetID.Quest, 5, "gauge_quest"),
+        new("set2/bt_weekly", eGUISetID.Weekly, 15, "gauge_weekly"), new("set2/bt_defense", eGUISetID.GameMode_Defense, 20, "gauge_defense"),
+        new("set2/bt_raid", eGUISetID.ClanRaid, 30, "gauge_arena"), new("set2/bt_undead", eGUISetID.GameMode_Undead, 25, "gauge_undead"),
+    ];
+
+    private static readonly Colour locked = Colour.Rgb(0x9a8fa6);
+
+    private SceneObject set1 = null!, set2 = null!;
+    private UI_House? script_ui;
+    private Cha_Control_House? script_cha;
+    private bool autoLevelUpOn;
+
+    private static int Level => GuildManager.Instance.GetLevel();
+
+    public SceneObject GetButton_Explore() => set1.Find("bt_explore")!;
+    public SceneObject GetButton_Pvp() => set1.Find("bt_pvp")!;
+    public SceneObject GetButton_Quest() => set2.IsActive ? set2.Find("bt_quest")! : set1.Find("bt_mission")!;
+
+    protected override void Wake()
+    {
+        set1 = Object.Find("set1")!;
+        set2 = Object.Find("set2")!;
+        script_ui = World.FindTag<UI_House>("ui");
+        script_cha = World.FindTag<Cha_Control_House>("Player");
+        for (int i = 0; i < modes.Length; i++)
+        {
+            var button = Object.Part<Button>(modes[i].Button);
+            button.Index = i;
+            button.OnClick(SetMode);
+        }
+        set1.Part<Button>("bt_mission").OnClick(ShowSubMenu);
+        set2.Part<Button>("bt_back").OnClick(ShowMainMenu);
+        set2.SetActive(false);
+    }
+
+    protected override void Enabled() => UnlockMode();
+
+    public void ShowMainMenu() => TurnTo(set1);
+
+    public void ShowSubMenu()
+    {
+        if (Level < SubMenuLevel) TellLocked(SubMenuLevel);
+        else TurnTo(set2);
+    }
+
+    /// <summary>Draws what is open at the player's level, and the runs that are left today.</summary>
+    public void UnlockMode()
+    {
+        foreach (var mode in modes) Dress(Object.Find(mode.Button)!, IsOpen(mode), mode.Gauge, RunsLeft(mode.Screen));
+        Dress(set1.Find("bt_mission")!, Level >= SubMenuLevel, "", "");
+        RefreshUI_PvpHeart();
+    }
+
+    public void RefreshUI_PvpHeart()
+    {
+        var gauge = set1.Find("bt_pvp/gauge_pvp")!;
+        if (!gauge.IsActive) return;
+        var guild = GuildManager.Instance;
+        gauge.Part<Label>("num_amount").Text = RunsLeft(eGUISetID.GameMode_Pvp);
+        gauge.Part<Label>("num_time").Text = guild.GetHeartRemainTimeString(defHeart.Pvp);
+    }
+
+    public void SetMode(Button pressed)
+    {
+        StageManager.Instance.SetRepeatMode(false);
+        var mode = modes[(int)pressed.Index];
+        if (Level < mode.Level) TellLocked(mode.Level);
+        else if (!IsOpen(mode)) GameManager.Instance.SimpleError("errorCode_10064");
+        else if (mode.Screen != eGUISetID.GameMode_Explore || IsTeamReady()) UI_Control.Instance.StartUI(mode.Screen);
+    }
+
+    /// <summary>Raises the team's beginners evenly, as far as the gold goes, and sets out.</summary>
+    public void AutoLevelUp() => StartRoutine(AutoLevelUp_loop());
+
+    public void RefreshLevel()
+    {
+        script_ui?.RefreshCharacterSlotAll();
+        script_ui?.KnightUnlockCheck();
+        script_cha?.RefreshNameCard();
+        autoLevelUpOn = true;
+    }
+
+    /// <summary>False when the press was needed for something else: the team was filled up, or a lesson is offered.</summary>
+    private bool IsTeamReady()
+    {
+        if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize)
+        {
+            int step = GameManager.Instance.GetTutorialIndex();
+            script_ui?.AutoDeck();
+            if (step != ExploreStep) return false;
+        }
+        if (autoLevelUpOn || Level is < 2 or > FirstLevels) return true;
+        autoLevelUpOn = true;
+        if (!Team().Any(CanTrain)) return true;
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Request Level up"), AutoLevelUp);
+        return false;
+    }
+
+    private IEnumerator AutoLevelUp_loop()
+    {
+        for (int level = 1; level <= TrainedLevel; level++)
+        {
+            foreach (var knight in Team().Where(k => k.level <= level).ToArray())
+            {
+                if (!CanTrain(knight)) continue;
+                RewardManager.Instance.Create(TrainingOf(knight), () => ShowTrained(knight));
+                yield return Wait.Seconds(TrainPause);
+            }
+        }
+        RefreshLevel();
+        yield return null;
+        UI_Control.Instance.StartUI(eGUISetID.GameMode_Explore);
+    }
+
+    private static CUserRewardPacket TrainingOf(KnightPlayer knight)
+    {
+        var packet = new CUserRewardPacket(defRewardPacket.LevelUp) { paramStr = $"{knight.code}" };
+        packet.AddReward(defRewardType.Gold, 0, -BALANCE.CostLevelUp(knight.level));
+        return packet;
+    }
+
+    private void ShowTrained(KnightPlayer knight)
+    {
+        knight.SetLevelUp();
+        script_ui?.RefreshTeamCard(knight);
+        script_cha?.SoundAnyUpgrade();
+        if (knight.body is { } body) script_cha?.EfOn_Upgrade(body.Position + new Vector3(0, 2, 0));
+    }
+
+    private static IEnumerable<KnightPlayer> Team() => Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>();
+    private static bool CanTrain(KnightPlayer knight) => knight.level <= TrainedLevel && knight.CheckLevelUp();
+    private static void TellLocked(int level) => GameManager.Instance.SimpleError_Direct(Localization.Get("errorMsg_100", level));
+    private static bool IsOpen(Mode mode) => Level >= mode.Level && (mode.Screen != eGUISetID.ClanRaid || GuildManager.Instance.GetData().arenaIndex != 0);
+
+    private static string RunsLeft(eGUISetID screen)
+    {
+        var guild = GuildManager.Instance;
+        return screen switch
+        {
+            eGUISetID.GameMode_Pvp => $"{guild.GetPvpHeart()}/{guild.GetData().GetMaxHeart(defHeart.Pvp)}",
+            eGUISetID.Quest => $"{DailyDungeonManager.Instance.m_ltDailyDungeon.Count(d => !d.IsClear())}/{DailyDungeonManager.Instance.GetCount()}",
+            eGUISetID.Weekly => $"{guild.GetWeeklyCount()}/3",
+            eGUISetID.GameMode_Defense => $"{guild.GetDefenseCount()}/2",
+            eGUISetID.ClanRaid => $"{guild.GetRaidCount()}/3",
+            eGUISetID.GameMode_Undead => $"{guild.GetUndeadCount()}/3",
+            _ => "",
+        };
+    }
+
+    private static void Dress(SceneObject button, bool isOpen, string gauge, string runs)
+    {
+        button.Part<Sprite>("bg").Colour = isOpen ? Colour.White : locked;
+        button.Find("icon_lock")?.SetActive(!isOpen);
+        if (gauge == "") return;
+        button.Find(gauge)!.SetActive(isOpen);
+        button.Part<Label>($"{gauge}/num_amount").Text = runs;
+    }
+
+    private void TurnTo(SceneObject page)
+    {
+        set1.SetActive(page == set1);
+        set2.SetActive(page == set2);
+        script_ui?.RefreshTutorialMark();
+    }
+}
