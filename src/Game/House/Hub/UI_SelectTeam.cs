@@ -31,7 +31,7 @@ public sealed class UI_SelectTeam : Component
             place.Add(new Follower { Point = Cha_AI_House.LineupPlace(i) + atFeet });
 
             var card = panel.Node("card" + i);
-            var info = card.Image("info", "card_dark", 0, 0, Width, 92).Object;
+            var info = card.Image("info", "card_dark", 0, 62, Width, 92).Object;
             info.Text("num_level", "", 0, 29, Width - 24, 19, Ink.Gold, Align.Left);
             var name = info.Text("txt_name", "", 0, 8, Width - 24, 21, Ink.Plain);
             name.Object.Icon("icon_up", "arrow_up", Width / 2 - 14, 22, 32);

@@ -99,11 +99,7 @@ public sealed partial class Cha_Control_House : Component
     protected override void Start()
     {
         nightTime = GameManager.IsNightTime();
-        if (nightTime)
-        {
-            World.FindTag<HouseManager>("houseObjPoint")?.SetNight();
-            script_ui?.SetNight();
-        }
+        if (nightTime) World.FindTag<HouseManager>("houseObjPoint")?.SetNight();
         KnightManager.Instance.SetRideKnightCode(0);
         OnCreateHouseEventObject();
         LoadAllKnights();

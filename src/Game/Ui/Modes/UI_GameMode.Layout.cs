@@ -49,7 +49,7 @@ public sealed partial class UI_GameMode
 
     private static void Gauge(SceneObject button, string name, bool withTime = false)
     {
-        var gauge = button.Image(name, "chip", 0, 62, withTime ? 150 : 74, 34).Object;
+        var gauge = button.Image(name, "chip", 0, withTime ? 46 : 50, withTime ? 150 : 74, 30).Object;
         gauge.Text("num_amount", "", withTime ? -34 : 0, 1, withTime ? 62 : 60, 20, Ink.Plain);
         if (withTime) gauge.Text("num_time", "", 34, 1, 64, 18, new(Palette.Gold));
     }
