@@ -26,6 +26,7 @@ var game = Assembly.GetExecutingAssembly();
 Templates.Register(game);
 World.RegisterScenes(game);
 Stores.Serve(World.Current);
+PictureOptions.Apply();
 _ = GameManager.Instance;
 World.Current.LoadScene("Login");
 Window.Run();

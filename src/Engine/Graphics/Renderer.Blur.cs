@@ -14,7 +14,7 @@ public sealed partial class Renderer
     private void Blur(Target target, float strength) => Soften(target, 0, strength, strength);
 
     /// <summary>Adds a softened copy of what is nearly white; sand and grass stay as they are.</summary>
-    private void Bloom(Target target, float strength) => Soften(target, BloomFrom, strength, 0);
+    private void Shine(Target target, float strength) => Soften(target, BloomFrom, strength, 0);
 
     /// <summary>Smears a small copy both ways and puts it back, so strong and covering so much.</summary>
     private void Soften(Target target, float darkest, float strength, float cover)

@@ -15,7 +15,7 @@ public sealed partial class Renderer
     internal Renderer()
     {
         Card = Gl.Text(Gl.Renderer);
-        Quality = IsSoftware(Card) ? Quality.Low : Quality.High;
+        Quality = Usual = IsSoftware(Card) ? Quality.Low : Quality.High;
         Current = this;
     }
 
@@ -25,8 +25,12 @@ public sealed partial class Renderer
     /// <summary>What draws, as the driver names it.</summary>
     public string Card { get; }
 
-    /// <summary>Chosen by the machine at start; may change at any time.</summary>
+    /// <summary>What this machine can do well.</summary>
+    public Quality Usual { get; }
+    /// <summary>The usual one at start; may change at any time.</summary>
     public Quality Quality { get; set; }
+    /// <summary>Bloom of every camera that paints a sky, beside its own.</summary>
+    public float Bloom { get; set; }
 
     private int Samples => Quality switch { Quality.High => 4, Quality.Middle => 2, _ => 1 };
 
@@ -48,7 +52,8 @@ public sealed partial class Renderer
             if (camera is not null)
             {
                 Draw(camera, picture);
-                if (camera.Bloom > 0 && Quality != Quality.Low) Bloom(picture, camera.Bloom);
+                float shine = camera.ClearsSky ? MathF.Max(camera.Bloom, Bloom) : camera.Bloom;
+                if (shine > 0 && Quality != Quality.Low) Shine(picture, shine);
                 if (camera.Blur > 0) Blur(picture, camera.Blur);
                 picture.Begin();
             }

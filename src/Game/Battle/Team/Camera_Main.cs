@@ -79,6 +79,8 @@ public sealed class Camera_Main : Component
 
     private void EaseTime()
     {
+        // A paused game stays paused.
+        if (Time.Scale == 0) return;
         if (timeTune)
         {
             Time.Scale = MathF.Min(1, Time.Scale + Recovery * Time.Delta);

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Drumroad.Engine.Platform;
 using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Ui.Frontend;
@@ -8,7 +8,7 @@ public static class SystemLanguage
 {
     public const string Korean = "Korean";
 
-    public static string Name(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
+    public static string Name => SystemLocale.Language switch
     {
         "fr" => "French",
         "de" => "German",
@@ -20,16 +20,10 @@ public static class SystemLanguage
         "es" => "Spanish",
         "th" => "Thai",
         "vi" => "Vietnam",
-        "zh" when Script(culture) is "Hans" => "Chinese1",
-        "zh" when Script(culture) is "Hant" => "Chinese2",
+        "zh" when Speaks("Hant", "TW", "HK", "MO") => "Chinese2",
+        "zh" when Speaks("Hans", "CN", "SG") => "Chinese1",
         _ => Localization.English,
     };
 
-    /// <summary>Chinese names its script, or a region that has one.</summary>
-    private static string Script(CultureInfo culture)
-    {
-        var parts = culture.Name.Split('-');
-        if (parts.Contains("Hans") || parts.Contains("CN") || parts.Contains("SG")) return "Hans";
-        return parts.Contains("Hant") || parts.Contains("TW") || parts.Contains("HK") || parts.Contains("MO") ? "Hant" : "";
-    }
+    private static bool Speaks(params string[] marks) => SystemLocale.Name.Split('-').Intersect(marks).Any();
 }

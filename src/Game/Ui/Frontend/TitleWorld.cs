@@ -22,18 +22,18 @@ public sealed class TitleWorld : Component
         [("Knight", 2, new(0.3f, 0, 2.4f), Mood.Smile), ("Berserker", 4, new(3, 0, 0.2f), Mood.Joyful), ("Sorceress", 5, new(-3, 0, 1.2f), Mood.Smile)];
 
     private SceneObject? drum;
-    private Task ready = null!;
+    private Task? ready;
 
     protected override void Wake()
     {
         Atmosphere.Current = new() { Sun = new(-0.5f, 0.8f, 0.75f), SkySpan = new(-40, 40), FogStart = 200, FogEnd = 400 };
         Object.Add<Sky_Cloud>();
-        ready = Task.Run(Prepare);
+        if (Renderer.Current is not null) ready = Task.Run(Prepare);
     }
 
     protected override void Update()
     {
-        if (drum is null && ready.IsCompleted) Arrive();
+        if (drum is null && ready is { IsCompleted: true }) Arrive();
         drum?.Rotate(-Pace * Time.Delta, 0, 0);
     }
 
@@ -47,7 +47,7 @@ public sealed class TitleWorld : Component
     /// <summary>The world rises into view with everybody on it.</summary>
     private void Arrive()
     {
-        ready.GetAwaiter().GetResult();
+        ready!.GetAwaiter().GetResult();
         Atmosphere.Current.Skies[0] = Skies.Sky(Sky);
         Atmosphere.Current.Clouds[0] = Skies.Clouds(Sky);
         drum = Templates.Create("Drum/world", Object)!;

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -28,18 +28,16 @@ public sealed class UI_LogIn : Component, IMainScreen
     {
         GameManager.Instance.LoadSceneFinish();
         Preferences.SetInt("prevGameMode", -1);
-        if (GameManager.CheckGDPR(Country) && !Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false)) GDPRController.Open(OnAgreeGDPR, isIntro: true);
+        if (GameManager.CheckGDPR(SystemLocale.Country) && !Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false)) GDPRController.Open(OnAgreeGDPR, isIntro: true);
         else OnAgreeGDPR();
     }
-
-    private static string Country => RegionInfo.CurrentRegion.TwoLetterISORegionName;
 
     private void OnAgreeGDPR()
     {
         Prefs.SetBoolean(PrefsKeys.isFirstPlay, false);
         if (!SaveFile.GetBool("languageChange"))
         {
-            Localization.Language = SystemLanguage.Name(CultureInfo.CurrentUICulture);
+            Localization.Language = SystemLanguage.Name;
             SaveFile.SetBool("languageChange", true);
         }
         if (Localization.Language == SystemLanguage.Korean && !SaveFile.GetBool("applyTerm")) UI_Terms.Open(OnTermsAccepted);

@@ -1,0 +1,167 @@
+using Drumroad.Engine.Audio;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Frontend;
+
+/// <summary>The settings, in the town and over a paused battle. Each takes effect and is kept at once.</summary>
+public sealed partial class UI_Option : Component, IBackKey
+{
+    private const float Half = 0.5f;
+
+    private SceneObject popLanguage = null!, popAccount = null!;
+
+    public void Back()
+    {
+        if (popLanguage.ActiveSelf || popAccount.ActiveSelf) CloseSubUI();
+        else UIOff();
+    }
+
+    public void OnStartOptionUI()
+    {
+        if (SceneManager.Instance.IsGame() && StageManager.Instance.m_gameMode != GAMEMODE.RAID_CLAN) Time.Scale = 0;
+        CloseSubUI();
+    }
+
+    public void OnCloseOptionUI()
+    {
+        if (SceneManager.Instance.IsGame()) Time.Scale = 1;
+    }
+
+    protected override void Wake()
+    {
+        var window = Object.Find("window")!;
+        popLanguage = Object.Find("set_popup_language")!;
+        popAccount = Object.Find("set_popup_account")!;
+
+        Volume("bgm", value => World.FindName("BGM")?.GetComponent<AudioSource>()?.Volume = value);
+        Volume("sfx", value => Sound?.SetVolume(value));
+        Volume("voice", value => Sound?.SetVoiceVolume(value));
+        Slide("control", "controlSensitivity", value => Signals.TellPlayer("SetControlSensitivity", value));
+
+        var quality = window.Part<TabRow>("quality");
+        quality.ChooseSilently((int?)PictureOptions.Quality + 1 ?? 0);
+        quality.Changed += chosen => PictureOptions.Quality = chosen == 0 ? null : (Quality)(chosen - 1);
+
+        bool isBattle = SceneManager.Instance.IsGame();
+        window.Find("set_house")!.SetActive(!isBattle);
+        window.Find("set_stage")!.SetActive(isBattle);
+        Switch("set_house/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
+        Switch("set_stage/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
+        Switch("set_house/pushAlarm", Preferences.GetInt("pushOn", 1) > 0, PushToggle);
+        Switch("set_stage/damage", Crypto.GetPrefsInt("show_damage", 1) > 0, DamageOn);
+        Switch("set_stage/crossHair", Preferences.GetInt("crossHair", 1) > 0, CrossHairToggle);
+
+        window.Part<Button>("bt_language").OnClick(() => popLanguage.SetActive(true));
+        window.Part<Button>("bt_account").OnClick(() => popAccount.SetActive(true));
+        window.Part<Button>("set_house/bt_title").OnClick(ToIntro);
+        window.Part<Button>("set_house/bt_quit").OnClick(Quit);
+        window.Part<Button>("set_stage/bt_home").OnClick(AskToLeave);
+        foreach (var button in popLanguage.Find("window/grid")!.Children) button.GetComponent<Button>()!.OnClick(SelectLanguage);
+        foreach (var pop in (SceneObject[])[popLanguage, popAccount]) pop.Part<Button>("window/bt_back").OnClick(CloseSubUI);
+        popAccount.Part<Label>("window/num_version").Text = GameManager.Version;
+        popAccount.Part<Label>("window/bt_userNum").Text = UserManager.Instance.UserId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        popAccount.Part<Button>("window/bt_LogOut").OnClick(LogOut);
+        popAccount.Part<Button>("window/gdprButton").OnClick(() => GDPRController.Open(null, isIntro: false));
+        popAccount.Find("window/gdprButton")!.SetActive(Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false));
+    }
+
+    private Sound_manager? Sound => World.FindTag<Sound_manager>("sound");
+
+    /// <summary>Volumes are kept twice: the sounds of a new scene read the plain one.</summary>
+    private void Volume(string row, Action<float> apply) => Slide(row, "volume_" + row, value =>
+    {
+        apply(value);
+        Preferences.SetFloat("volume_" + row, value);
+    });
+
+    private void Slide(string row, string option, Action<float> apply)
+    {
+        var slider = Object.Part<Slider>($"window/{row}/Slider");
+        slider.SetSilently(Crypto.GetPrefsFloat(option, Half));
+        slider.Changed += value =>
+        {
+            Crypto.SetPrefsFloat(option, value);
+            apply(value);
+        };
+    }
+
+    private void Switch(string row, bool isOn, Action<bool> apply)
+    {
+        var toggle = Object.Part<Toggle>($"window/{row}/Toggle");
+        toggle.SetSilently(isOn);
+        toggle.Changed += apply;
+    }
+
+    private void DamageOn(bool on)
+    {
+        Crypto.SetPrefsInt("show_damage", on ? 1 : 0);
+        Signals.TellScreen("ShowDamageTxt", on);
+    }
+
+    private void CrossHairToggle(bool on)
+    {
+        Preferences.SetInt("crossHair", on ? 1 : 0);
+        World.FindTag("bulletManager")?.SendMessage("BulletShadowOn", on);
+    }
+
+    private static void PushToggle(bool on)
+    {
+        Preferences.SetInt("pushOn", on ? 1 : 0);
+        GuildManager.Instance.SetBonusBreadPush();
+        if (on) GameManager.Instance.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
+    }
+
+    private void SelectLanguage(Button button)
+    {
+        GameManager.SetLanguage(button.Object.Name);
+        CloseSubUI();
+        Signals.TellPlayer("RefreshNameCard");
+        Signals.TellScreen("RefreshBuildIconName");
+    }
+
+    private void CloseSubUI()
+    {
+        popLanguage.SetActive(false);
+        popAccount.SetActive(false);
+    }
+
+    private static void UIOff() => UI_Control.Instance.CloseUI(eGUISetID.OptionInfo);
+
+    private static void AskToLeave() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_leave_stage"), ToHouse);
+
+    /// <summary>A battle that has begun is lost; its result leads home.</summary>
+    private static void ToHouse()
+    {
+        UIOff();
+        if (StageManager.Instance.GetPlayData() is { isStartGame: true }) StageManager.Instance.SetStageResult(false);
+        if (StageManager.Instance.m_gameMode == GAMEMODE.TEST) GameManager.Instance.MoveScene("House");
+    }
+
+    private static void ToIntro()
+    {
+        UIOff();
+        GameManager.Instance.MoveScene("Login");
+    }
+
+    private static void LogOut()
+    {
+        UIOff();
+        GameManager.Instance.LogOut();
+    }
+
+    private static void Quit()
+    {
+        UIOff();
+        GameManager.Instance.ApplicationQuit();
+    }
+}

@@ -1,0 +1,88 @@
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Frontend;
+
+namespace Drumroad.Game.Tests.Ui;
+
+public sealed class FirstStartTests : IDisposable
+{
+    private readonly string usual = SystemLocale.Name;
+
+    public FirstStartTests()
+    {
+        Stores.MoveTo(null);
+        Singletons.Renew();
+        Templates.Register(typeof(UiRoot).Assembly);
+        World.RegisterScenes(typeof(UiRoot).Assembly);
+        Screen.Resize(800, 1280);
+    }
+
+    public void Dispose()
+    {
+        SystemLocale.Name = usual;
+        Stores.MoveTo(null);
+        Singletons.Renew();
+    }
+
+    [Theory]
+    [InlineData("de-DE", "German", "bt_yes")]
+    [InlineData("ko-KR", "Korean", "section1/toggle section2/toggle")]
+    [InlineData("zh-TW", "Chinese2", "")]
+    [InlineData("it-CH", "English", "")]
+    public void Everybody_is_asked_once_and_then_gets_into_the_tale(string locale, string language, string answers)
+    {
+        SystemLocale.Name = locale;
+        Title();
+        foreach (string answer in answers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            Assert.False(IsReady);
+            GameManager.Instance.GetRootUI()!.GetComponentsBelow<Button>().First(b => b.Object.ToString().EndsWith(answer)).Click();
+        }
+        for (int i = 0; i < 200 && !IsReady; i++) World.Current.Step();
+        Assert.Equal(language, Localization.Language);
+
+        Title();
+        Assert.True(IsReady);
+        Start.Click();
+        Start.Click();
+        Assert.Equal("Intro", GameManager.Instance.nextSceneName);
+        Assert.True(Stores.SaveFile.Has("my_guild_data"));
+
+        Title();
+        Start.Click();
+        Assert.Equal("House", GameManager.Instance.nextSceneName);
+    }
+
+    [Fact]
+    public void Settings_stop_the_battle_and_are_kept()
+    {
+        PlayerState.BeginNew();
+        _ = new World();
+        UiRoot.Build();
+        SceneManager.Instance.StartScene(eSceneType.Game);
+        var options = UI_Control.Instance.StartUI<UI_Option>(eGUISetID.OptionInfo)!.Object;
+        Assert.Equal(0, Time.Scale);
+        options.Part<Slider>("window/sfx/Slider").Value = 0.2f;
+        options.Part<Toggle>("window/set_stage/damage/Toggle").IsChecked = false;
+        UI_Control.Instance.CloseLastUI();
+        Assert.Equal((1, 0.2f, 0.2f, 0), (Time.Scale, Stores.Preferences.GetFloat("volume_sfx"), Crypto.GetPrefsFloat("volume_sfx"), Crypto.GetPrefsInt("show_damage", 1)));
+    }
+
+    private static Button Start => World.Current.FindTag("ui")!.Part<Button>("bt_start");
+    private static bool IsReady => Start.Object.IsActive;
+
+    private static void Title()
+    {
+        UI_Control.Instance.ClearData();
+        var world = new World();
+        world.LoadScene("Login");
+        for (int i = 0; i < 3; i++) world.Step();
+    }
+}
