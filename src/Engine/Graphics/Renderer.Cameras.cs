@@ -70,10 +70,11 @@ public sealed partial class Renderer
         shader.Set("turn", air.CloudTurn);
         shader.Set("hasSky", Given(air.Skies));
         shader.Set("hasClouds", Given(air.Clouds));
-        for (int i = 0; i < 2; i++)
+        // A texture on its first way to the card passes through slot 0, so that one is set last.
+        for (int i = 1; i >= 0; i--)
         {
-            shader.Set(i == 0 ? "sky0" : "sky1", i, GpuTexture.Of(air.Skies[i]));
             shader.Set(i == 0 ? "clouds0" : "clouds1", i + 2, GpuTexture.Of(air.Clouds[i]));
+            shader.Set(i == 0 ? "sky0" : "sky1", i, GpuTexture.Of(air.Skies[i]));
         }
         DrawScreen();
         Rlgl.EnableBackfaceCulling();

@@ -23,7 +23,7 @@ void main()
     float around = degrees(atan(way.x, way.z)) / 180.0;
 
     vec3 own = mix(horizon, zenith, pow(height, 0.8));
-    vec2 spot = vec2(around, 1.0 - height);
+    vec2 spot = vec2(around, clamp(1.0 - height, 0.002, 0.998)); // it repeats sideways only
     vec3 a = hasSky.x > 0.0 ? textureLod(sky0, spot, 0.0).rgb : own, b = hasSky.y > 0.0 ? textureLod(sky1, spot, 0.0).rgb : own;
     vec3 seen = mix(a, b, blend);
     spot.x -= turn / 180.0;

@@ -8,7 +8,7 @@ internal static class Plants
 {
     public static Prop Bush(int leaf, int? berries = null) => new($"bush-{leaf:x}-{berries:x}", 4, r =>
     {
-        var bush = new Sculpture { Cell = 0.32f, Tolerance = 0.05f, ShadeReach = 1.2f };
+        var bush = new Sculpture { Cell = 0.3f, Tolerance = 0.032f, ShadeReach = 1.2f };
         var lumps = new List<Clay>();
         float start = r.Between(0, 6);
         for (int i = 0; i < 3; i++)
@@ -34,10 +34,21 @@ internal static class Plants
         var flower = Small();
         float high = r.Between(0.7f, 1.05f), lean = r.Between(-0.15f, 0.15f);
         var top = V(lean, high, -0.05f);
-        flower.Add(Forms.Strand([V(0, -0.1f, 0), V(lean * 0.3f, high * 0.5f, 0), top], [0.05f, 0.045f, 0.04f], 1, V(9, 0, 9), 3, 2), stem);
+        flower.Add(Forms.Strand([V(0, -0.1f, 0), top], [0.05f, 0.04f], 1, V(9, 0, 9), 3, 1), stem);
+        // A fan of petals, seen from above.
+        const int count = 6;
+        List<Vector3> points = [V(0, 0.02f, 0)];
+        List<int> fan = [];
+        for (int i = 0; i < count * 2; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / count);
+            float reach = i % 2 == 0 ? 0.38f : 0.2f;
+            points.Add(V(sin * reach, i % 2 == 0 ? 0.1f : 0.04f, cos * reach));
+            fan.AddRange([0, i + 1, (i + 1) % (count * 2) + 1]);
+        }
         var up = V(lean, 1, -0.45f);
-        flower.Add(Forms.Lathe([new(0.08f, -0.06f), new(0.34f, 0.06f), new(0.1f, 0.1f)], 7).Stand(top, up), petals);
-        return flower.Add(Forms.Dome(0.14f, 0.12f, 5).Stand(top + Vector3.Normalize(up) * 0.07f, up), heart);
+        flower.Add(new Solid([.. points], [.. points.Select(_ => Vector3.UnitY)], [.. fan]).Stand(top, up), petals);
+        return flower.Add(Forms.Lathe([new(0.13f, 0.02f), new(0, 0.13f)], 5).Stand(top, up), heart);
     });
 
     /// <summary>A few blades of grass or reed.</summary>

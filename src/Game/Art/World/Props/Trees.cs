@@ -98,7 +98,7 @@ internal static class Trees
             Shapes.Ball(V(r.Between(-0.3f, 0.3f), high + wide * 1.2f, 0), V(wide * 0.42f, wide * 0.42f, wide * 0.42f))), Dye.Fade(Tone(fluff, -0.12f), Tone(fluff, 0.35f), V(0, high - wide, 0), V(0, high + wide * 1.4f, 0)));
     });
 
-    private static Sculpture Tree() => new() { Cell = 0.55f, Tolerance = 0.07f, ShadeReach = 2.2f, Shade = 0.85f };
+    private static Sculpture Tree() => new() { Cell = 0.5f, Tolerance = 0.045f, ShadeReach = 2.2f, Shade = 0.85f };
 
     private static void Trunk(Sculpture tree, int bark, float high, float wide, float lean) =>
         tree.Add(Forms.Strand([V(0, -0.5f, 0), V(0, 0.25f, 0), V(lean * 0.4f, high * 0.5f, 0), V(lean, high, 0)], [wide * 1.7f, wide, wide * 0.68f, wide * 0.8f], 1, V(9, 0, 9), 8, 5), Dye.Fade(Tone(bark, -0.12f), bark, default, V(0, high, 0)));
