@@ -28,7 +28,7 @@ internal sealed class Landscape
     public Landscape(Theme theme, Quality quality)
     {
         (Theme, Terrain) = (theme, new(theme));
-        var plants = Planting.Of(theme);
+        var plants = Planting.Of(theme, Terrain);
         if (quality == Quality.Low) plants = [.. plants.Where((p, i) => !p.IsSmall || i % 2 == 0)];
         MakeProps(plants);
         var strips = plants.ToLookup(p => Math.Clamp((int)(p.Along / StripTurn), 0, Strips - 1));

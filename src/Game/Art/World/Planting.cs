@@ -20,15 +20,16 @@ internal sealed class Planting
     private static readonly int cells = (int)(Terrain.HalfLength / CellLength);
 
     private readonly Theme theme;
+    private readonly Terrain terrain;
     private readonly Random random;
     private readonly List<Plant> plants = [];
     private readonly Dictionary<(int, int), List<Plant>> near = [];
 
-    private Planting(Theme theme) => (this.theme, random) = (theme, new(theme.Seed * 7919 + 17));
+    private Planting(Theme theme, Terrain terrain) => (this.theme, this.terrain, random) = (theme, terrain, new(theme.Seed * 7919 + 17));
 
-    public static List<Plant> Of(Theme theme)
+    public static List<Plant> Of(Theme theme, Terrain terrain)
     {
-        var planting = new Planting(theme);
+        var planting = new Planting(theme, terrain);
         foreach (var landmark in theme.Landmarks) planting.Set(landmark);
         foreach (var fence in theme.Fences) planting.Set(fence);
         foreach (var crop in theme.Crops) planting.Sow(crop);
@@ -40,12 +41,12 @@ internal sealed class Planting
         float start = mark.Place ?? random.NextSingle();
         for (int i = 0; i < mark.Count; i++)
         {
-            float x = i % 2 == 0 ? mark.X : -mark.X;
+            float x = i % 2 == 0 || mark.KeepsSide ? mark.X : -mark.X;
             for (int attempt = 0; attempt < Tries; attempt++)
             {
                 float share = start + (i + (attempt == 0 ? 0 : Between(-0.35f, 0.35f))) / mark.Count, along = share % 1 * 180;
                 if (along < 0) along += 180;
-                if (!IsFree(x, along, mark.Room)) continue;
+                if (!IsFree(x, along, mark.Room) || terrain.IsWater(x, along) != mark.IsAfloat) continue;
                 // What stands on the left shows its face to the road, and so does what stands on the right.
                 float facing = MathF.Sign(x) * mark.Turn;
                 Keep(new(mark.Prop, random.Next(mark.Prop.Variants), x, along, facing, mark.Size, mark.Room, false));
@@ -70,7 +71,7 @@ internal sealed class Planting
             float x = side * (fence.X + random.NextSingle() * 0.8f);
             for (int i = 0; i < pieces; i++, along += fence.Length / PerDegree)
             {
-                if (along >= 180 || !IsFree(x, along, fence.Length * 0.4f)) break;
+                if (along >= 180 || !IsFree(x, along, fence.Length * 0.4f) || terrain.IsWater(x, along)) break;
                 Keep(new(fence.Prop, random.Next(fence.Prop.Variants), x, along, Between(-2, 2), 1, fence.Length * 0.45f, false));
             }
         }
@@ -85,7 +86,7 @@ internal sealed class Planting
                 float x = (random.Next(2) == 0 ? -1 : 1) * Between(crop.Reach.Near, crop.Reach.Far), along = random.NextSingle() * 180;
                 bool isLast = attempt == Tries;
                 if (!isLast && crop.Grove > 0 && Noise.At(x, along, 22, theme.Seed + 40) < crop.Grove * 0.62f) continue;
-                if (isLast || IsFree(x, along, crop.Room))
+                if (isLast || IsFree(x, along, crop.Room) && terrain.IsWater(x, along) == crop.IsAfloat)
                 {
                     left -= isLast ? 1 : Group(crop, x, along);
                     break;
@@ -101,7 +102,7 @@ internal sealed class Planting
         {
             float turn = i * 2.4f + random.NextSingle(), off = i == 0 ? 0 : crop.Group.Spread * MathF.Sqrt((i + random.NextSingle() * 0.5f) / count);
             float there = x + MathF.Cos(turn) * off, when = along + MathF.Sin(turn) * off / PerDegree;
-            if (MathF.Abs(there) < crop.Reach.Near || when is < 0 or >= 180 || i > 0 && !IsFree(there, when, crop.Room * 0.7f)) continue;
+            if (MathF.Abs(there) < crop.Reach.Near || when is < 0 or >= 180 || i > 0 && (!IsFree(there, when, crop.Room * 0.7f) || terrain.IsWater(there, when) != crop.IsAfloat)) continue;
             Keep(new(crop.Prop, random.Next(crop.Prop.Variants), there, when, random.NextSingle() * 360, Between(crop.Size.Least, crop.Size.Most), crop.Room, crop.IsSmall));
         }
         return count;

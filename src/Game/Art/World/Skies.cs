@@ -94,13 +94,13 @@ public static class Skies
                 break;
             case Cloud.Smoke:
                 for (int i = 0; i < 14; i++) Heap(canvas, random, (i + random.NextSingle()) * 13, Between(random, -27, -12), Between(random, 3, 7), look, 150);
-                Streaks(canvas, random, look, 26, 90);
+                Streaks(canvas, random, look, 10, 60);
                 break;
             case Cloud.Wisps:
-                Streaks(canvas, random, look, 46, 130);
+                Streaks(canvas, random, look, 20, 110);
                 break;
             case Cloud.Veil:
-                Streaks(canvas, random, look, 60, 95);
+                Streaks(canvas, random, look, 16, 70);
                 for (int i = 0; i < 8; i++) Heap(canvas, random, (i + random.NextSingle()) * 22, Between(random, -27, -16), Between(random, 4, 7), look, 120);
                 break;
         }
@@ -132,14 +132,19 @@ public static class Skies
         }
     }
 
+    /// <summary>Long, feathered clouds that the wind has drawn out.</summary>
     private static void Streaks(SKCanvas canvas, Random random, Look look, int count, byte alpha)
     {
         for (int i = 0; i < count; i++)
         {
-            float around = random.NextSingle() * 180, high = Between(random, -28, 16), wide = Between(random, 7, 20), thick = Between(random, 0.35f, 1.1f);
-            using var paint = new SKPaint { IsAntialias = true, Color = Ink(Dye.Mix(look.Shaded, look.Lit, random.NextSingle())).WithAlpha(alpha), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * 2) };
-            for (int turn = -1; turn <= 1; turn++)
-                canvas.DrawRoundRect((around + turn * 180 - wide / 2) * PerDegree, Y(high), wide * PerDegree, thick * PerDegree, thick * PerDegree / 2, thick * PerDegree / 2, paint);
+            float around = random.NextSingle() * 180, high = Between(random, -27, 18), wide = Between(random, 9, 24);
+            for (int layer = 0; layer < 5; layer++)
+            {
+                float thick = wide * Between(random, 0.03f, 0.065f), off = Between(random, -0.32f, 0.32f) * wide, part = wide * Between(random, 0.3f, 0.6f);
+                using var paint = new SKPaint { IsAntialias = true, Color = Ink(Dye.Mix(look.Shaded, look.Lit, 0.3f + layer * 0.17f)).WithAlpha(alpha), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * PerDegree * 0.32f) };
+                for (int turn = -1; turn <= 1; turn++)
+                    canvas.DrawOval((around + off + turn * 180) * PerDegree, Y(high + layer * 0.28f), part * PerDegree, thick * PerDegree, paint);
+            }
         }
     }
 

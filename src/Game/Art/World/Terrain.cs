@@ -21,6 +21,9 @@ internal sealed class Terrain(Theme theme)
     private const float PictureReach = 16;
     private const int Pictures = 8;
 
+    /// <summary>The sun would burn out what is paler.</summary>
+    private static readonly Vector3 brightest = new(0.9f, 0.91f, 0.97f);
+
     private readonly Vector3 grass = Dye.ToVector(theme.Grass), meadow = Dye.ToVector(theme.Meadow), road = Dye.ToVector(theme.Road),
         cliff = Dye.ToVector(theme.Cliff), water = Dye.ToVector(theme.Water ?? 0);
 
@@ -30,12 +33,14 @@ internal sealed class Terrain(Theme theme)
 
     public static bool IsOnRing(float x, float along) => FromGiant(x, along) is > 17 and < 46;
 
+    public bool IsWater(float x, float along) => theme.Water is not null && Height(x, along) <= WaterLine;
+
     public float Height(float x, float along)
     {
-        float side = MathF.Abs(x) - Level;
+        float side = MathF.Abs(x) - (x < 0 ? theme.Bank.Left : theme.Bank.Right);
         if (theme.IsRing) side = MathF.Min(side, (FromGiant(x, along) - 47) * Radius * Maths.Degrees);
         if (side <= 0) return 0;
-        float own = Own(x, side, along), joint = JoinRise * Slope(side);
+        float own = Own(x, side, along), joint = JoinRise * Slope(MathF.Max(0, MathF.Abs(x) - Level));
         float height = joint + (own - joint) * Noise.Step(0, Join, MathF.Min(along, 180 - along));
         return theme.Water is null ? height : MathF.Max(height, WaterLine);
     }
@@ -84,7 +89,8 @@ internal sealed class Terrain(Theme theme)
     /// <param name="lightAt">What stands around does to the light at a place: how much of the sun's is left, and how little of it is needed near lamps.</param>
     public MeshData Cast(float from, float to, int rows, Func<float, float, (float Sun, float Need)> lightAt)
     {
-        int wide = Columns.Length;
+        var columns = theme.IsRing ? ringColumns : roadColumns;
+        int wide = columns.Length;
         int count = (rows + 1) * wide;
         var (points, normals, colours, uvs) = (new Vector3[count], new Vector3[count], new Colour[count], new Vector2[count]);
         var triangles = new int[rows * (wide - 1) * 6];
@@ -92,12 +98,13 @@ internal sealed class Terrain(Theme theme)
         for (int row = 0; row <= rows; row++)
             for (int column = 0; column < wide; column++)
             {
-                float x = Columns[column], along = from + (to - from) * row / rows;
+                float x = columns[column], along = from + (to - from) * row / rows;
                 int at = row * wide + column;
                 points[at] = Place(x, along, Height(x, along));
                 normals[at] = Normal(x, along);
                 var (sun, need) = lightAt(x, along);
-                colours[at] = Engine.Modelling.Colour.From(Colour(x, along) * sun, need);
+                if (theme.IsHot && IsWater(x, along)) need = 0;
+                colours[at] = Engine.Modelling.Colour.From(Vector3.Min(Colour(x, along), brightest) * sun, need);
                 uvs[at] = MathF.Abs(x) <= PictureReach ? new((x + PictureReach) / (PictureReach * 2), along / 180 * Pictures) : -Vector2.One;
                 if (row == rows || column == wide - 1) continue;
                 int up = at + wide;
@@ -128,12 +135,13 @@ internal sealed class Terrain(Theme theme)
     }
 
     /// <summary>Closest where the road ends, wide apart in the distance.</summary>
-    private static readonly float[] Columns = MakeColumns();
+    private static readonly float[] roadColumns = MakeColumns(x => x switch { < 3.9f => 1.3f, < 8.2f => 0.45f, < 12 => 1, < 24 => 1.5f, < 44 => 3, _ => 8 }),
+        ringColumns = MakeColumns(x => x < 66 ? 1.2f : 6);
 
-    private static float[] MakeColumns()
+    private static float[] MakeColumns(Func<float, float> stepAt)
     {
         var right = new List<float>();
-        for (float x = 0; x < Edge; x += x switch { < 3.9f => 1.3f, < 8.2f => 0.45f, < 12 => 1, < 24 => 1.5f, < 44 => 3, _ => 8 }) right.Add(x);
+        for (float x = 0; x < Edge; x += stepAt(x)) right.Add(x);
         right.Add(Edge);
         return [.. right.Skip(1).Select(x => -x).Reverse(), .. right];
     }

@@ -21,8 +21,12 @@ internal sealed record Theme
     public (float Left, float Right) Rise { get; init; } = (5, 5);
     /// <summary>Height of the hills on top of that.</summary>
     public float Hills { get; init; } = 4;
+    /// <summary>How far the level ground beside the road reaches to the left and right. What stands by the road needs all of it, except on a shore.</summary>
+    public (float Left, float Right) Bank { get; init; } = (Terrain.Level, Terrain.Level);
     /// <summary>Colour of the water that fills what lies low, if any does.</summary>
     public int? Water { get; init; }
+    /// <summary>Whether that is lava.</summary>
+    public bool IsHot { get; init; }
 
     /// <summary>The land is a ball, and the road ends in a ring around the place of a giant.</summary>
     public bool IsRing { get; init; }
@@ -46,6 +50,8 @@ internal sealed record Crop(Prop Prop, float Amount)
     public (int Count, float Spread) Group { get; init; } = (1, 0);
     /// <summary>From 0 to 1: how strictly it keeps to groves.</summary>
     public float Grove { get; init; }
+    /// <summary>Stands in the water, where everything else keeps out of it.</summary>
+    public bool IsAfloat { get; init; }
     /// <summary>Small plants have no outline, and machines without a graphics card show fewer.</summary>
     public bool IsSmall { get; init; }
 }
@@ -59,6 +65,9 @@ internal sealed record Landmark(Prop Prop, float X)
     public float Room { get; init; } = 6;
     /// <summary>Degrees by which it may be turned away from the knights.</summary>
     public float Turn { get; init; } = 20;
+    public bool IsAfloat { get; init; }
+    /// <summary>Copies stay on its side.</summary>
+    public bool KeepsSide { get; init; }
     /// <summary>Where the first stands, from 0 at the map's beginning to 1 at its end; none leaves it to chance.</summary>
     public float? Place { get; init; }
 }

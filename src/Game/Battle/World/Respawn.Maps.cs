@@ -156,7 +156,9 @@ public sealed partial class Respawn
 
     private static void Tint(SceneObject map, Vector3 colour)
     {
-        foreach (var renderer in map.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = Colour.From(colour / DayLight);
+        // Thinned a little, or nights would swallow the road.
+        colour = Vector3.Lerp(colour / DayLight, Vector3.One, 0.18f);
+        foreach (var renderer in map.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = Colour.From(colour);
     }
 }
 

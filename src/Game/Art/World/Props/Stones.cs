@@ -28,6 +28,18 @@ internal static class Stones
         return rock;
     });
 
+    /// <summary>A few small stones.</summary>
+    public static Prop Pebbles(int stone) => new($"pebbles-{stone:x}", 3, r =>
+    {
+        var pebbles = new Sculpture { ShadeReach = 0.3f, Shade = 0.5f };
+        for (int i = 0; i < 3; i++)
+        {
+            float size = r.Between(0.1f, 0.26f);
+            pebbles.Add(Forms.Lathe([new(size, -0.05f), new(size * 0.85f, size * 0.5f), new(0, size * 0.8f)], 5).Stretch(1.2f, 1, 0.9f).Move(MathF.Cos(i * 2.2f) * 0.32f, 0, MathF.Sin(i * 2.2f) * 0.3f), Tone(stone, r.Between(-0.1f, 0.15f)));
+        }
+        return pebbles;
+    });
+
     /// <summary>A tall rock with level bands of colour.</summary>
     public static Prop Pillar(int stone, int band, float high = 7) => new($"pillar-{stone:x}-{band:x}-{high}", 4, r =>
     {

@@ -7,24 +7,26 @@ internal static partial class ThemeBook
 {
     private static Theme CoralCliffs() => new()
     {
-        Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xffe8c8, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -9), Hills = 5, Water = 0x4ac4c8, Seed = 41,
-        Landmarks = [new(Shore.Boat(0xe8584a), 19) { Count = 3, Room = 3.4f, Turn = 60 }, new(Buildings.Tower(0xfff6ec, 0xe8584a, 12), -19) { Count = 2, Room = 3.6f }],
+        Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xffe8c8, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -24), Bank = (Terrain.Level, 11), Hills = 5, Water = 0x4ac4c8, Seed = 41,
+        Landmarks = [new(Shore.Boat(0xe8584a), 19) { Count = 4, Room = 3.4f, Turn = 60, IsAfloat = true, KeepsSide = true }, new(Buildings.Tower(0xfff6ec, 0xe8584a, 12), -19) { Count = 3, Room = 3.6f, KeepsSide = true }],
         Crops =
         [
-            new(Shore.Coral(0xff6f7f), 70) { Reach = (11.8f, 30), Room = 1.8f, Size = (0.6f, 1.3f), Group = (2, 3) }, new(Shore.Coral(0xffa04a), 50) { Reach = (11.8f, 30), Room = 1.8f, Size = (0.6f, 1.2f) }, new(Shore.Coral(0xa878e0), 36) { Reach = (12, 34), Room = 1.8f },
+            Pebbles(0xf4d0c0), Near(Shore.Shell(0xffd0a0), 40, 0.9f, 0.4f, 0.7f) with { Reach = (7.5f, 16) },
+            new(Shore.Coral(0xff8a70), 50) { Reach = (15, 34), Room = 2.2f, IsAfloat = true }, new(Shore.Coral(0xff6f7f), 70) { Reach = (11.8f, 30), Room = 1.8f, Size = (0.6f, 1.3f), Group = (2, 3) }, new(Shore.Coral(0xffa04a), 50) { Reach = (11.8f, 30), Room = 1.8f, Size = (0.6f, 1.2f) }, new(Shore.Coral(0xa878e0), 36) { Reach = (12, 34), Room = 1.8f },
             Near(Shore.Shell(0xff9ac0), 50, 1, 0.6f), Near(Stones.Rock(0xe89a94), 60, 1.3f, 0.5f), new(Trees.Palm(0x58b078), 40) { Reach = (14, 36), Room = 2, Group = (2, 3) }, Grass(Plants.Tuft(0xd8b070, 0.8f), 200),
         ],
     };
 
     private static Theme SandcastleBay() => new()
     {
-        Grass = 0xf8dca0, Meadow = 0xf0cc88, Road = 0xfff2d0, Cliff = 0xd8b078, Paving = Paving.Sand, Rise = (-8, 4), Hills = 4, Water = 0x48b8e0, Seed = 131,
+        Grass = 0xf8dca0, Meadow = 0xf0cc88, Road = 0xfff2d0, Cliff = 0xd8b078, Paving = Paving.Sand, Rise = (-24, 4), Bank = (11, Terrain.Level), Hills = 4, Water = 0x48b8e0, Seed = 131,
         Landmarks =
         [
-            new(Shore.Sandcastle(), 14.5f) { Count = 5, Size = 1.25f, Room = 3.2f }, new(Shore.Parasol(0xe8584a), -13) { Count = 6, Room = 2.6f }, new(Shore.Boat(0x5a8ad0), -19) { Count = 3, Room = 3.4f, Turn = 50 },
+            new(Shore.Sandcastle(), 14.5f) { Count = 5, Size = 1.25f, Room = 3.2f, KeepsSide = true }, new(Shore.Parasol(0xe8584a), 13) { Count = 6, Room = 2.6f, KeepsSide = true }, new(Shore.Boat(0x5a8ad0), -18) { Count = 6, Room = 3.4f, Turn = 50, IsAfloat = true, KeepsSide = true },
         ],
         Crops =
         [
+            Pebbles(0xf0e0c8), Near(Shore.Shell(0xffa8b8), 36, 0.9f, 0.4f, 0.7f) with { Reach = (7.5f, 16) },
             new(Trees.Palm(0x5cc070), 80) { Reach = (13.5f, 40), Room = 2, Group = (3, 4) }, Near(Shore.Parasol(0x4aa8d8), 20, 2.4f, 0.9f, 1), Near(Shore.Shell(0xffb090), 50, 1, 0.5f, 0.9f), Near(Shore.Sandcastle(), 16, 2.2f, 0.4f, 0.6f),
             Near(Stones.Rock(0xd8c4b0), 30, 1.2f, 0.5f), Near(Plants.Bush(0x78c068), 40), Grass(Plants.Tuft(0xa8c868, 0.9f, 7), 260),
         ],
@@ -32,21 +34,22 @@ internal static partial class ThemeBook
 
     private static Theme DrizzleDocks() => new()
     {
-        Grass = 0x6a9a90, Meadow = 0x80a88c, Road = 0xc8a888, Cliff = 0x6a7a8a, Paving = Paving.Planks, Rise = (-9, -7), Hills = 3, Water = 0x3a78a8, Seed = 201,
+        Grass = 0x7aa090, Meadow = 0x90a890, Road = 0xc8a888, Cliff = 0x8a8a98, Paving = Paving.Planks, Rise = (-34, 5), Bank = (8.6f, Terrain.Level), Hills = 2, Water = 0x3f88b8, Seed = 201,
         Landmarks =
         [
-            new(Buildings.Cottage(0x8ab0c0, 0x4a5a80, 0.05f), 16.8f) { Count = 6, Room = 4.4f, Turn = 26, Place = 0.04f }, new(Roadside.Lamp(0x3a4a60), -10.6f) { Count = 9, Room = 1, Turn = 0 }, new(Shore.Boat(0xe0a03c), -18) { Count = 6, Room = 3.2f, Turn = 50 },
+            new(Buildings.Cottage(0x9ac0d0, 0x4a5a90, 0.05f), 16.4f) { Count = 12, Room = 3.8f, Turn = 24, Place = 0.04f, KeepsSide = true }, new(Roadside.Lamp(0x3a4a60), 10.6f) { Count = 8, Room = 1, Turn = 0, KeepsSide = true },
+            new(Shore.Boat(0xe0a03c), -14) { Count = 8, Room = 3, Turn = 20, IsAfloat = true, KeepsSide = true }, new(Buildings.Tower(0xf4f0f0, 0xd8484a, 11), -24) { Count = 2, Room = 3, IsAfloat = true, KeepsSide = true },
         ],
         Crops =
         [
-            Near(Roadside.Crates(0xb08a68), 60, 1.7f, 0.8f), Near(Roadside.Barrel(0x8a6a58), 60, 1.6f, 0.8f), Near(Shore.Mooring(), 90, 1.4f, 0.8f, 1.2f), new(Shore.Boat(0xd8584a), 14) { Reach = (18, 40), Room = 3.4f },
-            Near(Stones.Rock(0x6a7a90, 0x78a080), 40, 1.3f, 0.5f), Grass(Plants.Tuft(0x78a878, 1.1f, 7), 320),
+            Near(Shore.Mooring(), 64, 1.3f, 0.8f, 1.2f) with { Reach = (9.8f, 22), IsAfloat = true }, new(Shore.Boat(0xd8584a), 26) { Reach = (18, 46), Room = 3.4f, IsAfloat = true }, new(Stones.Rock(0x6a7a90, 0x78a080), 40) { Reach = (13, 50), Room = 1.6f, Size = (0.8f, 1.8f), IsAfloat = true },
+            Near(Roadside.Crates(0xb08a68), 44, 1.7f, 0.8f), Near(Roadside.Barrel(0x8a6a58), 44, 1.6f, 0.8f), Grass(Plants.Tuft(0x88b080, 1, 7), 200),
         ],
     };
 
     private static Theme PowderPeak() => new()
     {
-        Grass = 0xf0f6ff, Meadow = 0xd8e8fc, Road = 0xc8dcf4, Cliff = 0x98a8c8, Paving = Paving.Snow, Rise = (10, 10), Hills = 7, Seed = 61,
+        Grass = 0xdce8ff, Meadow = 0xc6daf8, Road = 0xb4ccec, Cliff = 0x98a8c8, Paving = Paving.Snow, Rise = (10, 10), Hills = 7, Seed = 61,
         Landmarks = [new(Shore.Snowman(), 12.6f) { Count = 5, Room = 1.8f, Turn = 15 }, new(Buildings.Cottage(0xb88a68, 0xf4f8ff), -18) { Count = 3, Room = 4.8f, Turn = 25 }, new(Roadside.Lantern(0xffc060), -10.7f) { Count = 5, Room = 1, Turn = 0 }],
         Fences = [new(Roadside.Rails(0x9a7a70), 3) { Rows = 6 }],
         Crops =
@@ -57,7 +60,7 @@ internal static partial class ThemeBook
 
     private static Theme IcicleKeep() => new()
     {
-        Grass = 0xd8ecff, Meadow = 0xb4d0f8, Road = 0xe8ecff, Cliff = 0x8098d0, Paving = Paving.Slabs, Rise = (6, 6), Hills = 4, Seed = 211,
+        Grass = 0xc8dcff, Meadow = 0xa8c4f4, Road = 0xdce0f8, Cliff = 0x8098d0, Paving = Paving.Slabs, Rise = (6, 6), Hills = 4, Seed = 211,
         Landmarks =
         [
             new(Buildings.Tower(0xc4dcfc, 0x5a6ad0, 12), -17.5f) { Count = 8, Room = 3.4f, Place = 0.03f }, new(Buildings.Arch(0xb8d0f8, 1.3f), 16) { Count = 3, Room = 4 }, new(Roadside.Lamp(0x5a6ab0, 0xa8f0ff), 10.6f) { Count = 8, Room = 1, Turn = 0 },

@@ -11,6 +11,7 @@ internal static partial class ThemeBook
         Landmarks = [new(Ruins.Skull(), -12.8f) { Count = 3, Room = 2.2f }, new(Roadside.Cart(), 13) { Room = 2.6f }, new(Buildings.Arch(0xd88468, 1.3f), 17) { Count = 3, Room = 4 }],
         Crops =
         [
+            Pebbles(0xe0a080),
             new(Stones.Pillar(0xe08a68, 0xf4b088, 8), 60) { Reach = (18, 48), Room = 3.2f, Size = (0.7f, 1.5f) }, new(Plants.Cactus(0x58b078), 90) { Reach = (11.6f, 30), Room = 1.5f, Size = (0.6f, 1.25f) },
             new(Plants.Cactus(0x78c070, 0xffd35a), 50) { Reach = (10.5f, 26), Room = 1.1f, Size = (0.35f, 0.6f), Group = (3, 2.5f) }, Near(Stones.Rock(0xd89078), 70, 1.3f, 0.5f),
             Grass(Plants.Tuft(0xc8a860, 0.7f), 260), Flowers(Plants.Flower(0xff6f91, 0xffe27a), 150),
@@ -38,6 +39,7 @@ internal static partial class ThemeBook
         Landmarks = [new(Ruins.Ribs(), -14.5f) { Count = 3, Room = 3.5f }, new(Ruins.Torch(), 10.7f) { Count = 9, Room = 1, Turn = 0 }],
         Crops =
         [
+            Pebbles(0x8a6468),
             new(Stones.Pillar(0x6a4a54, 0x8a5a54, 9), 80) { Reach = (17, 50), Room = 3.2f, Size = (0.7f, 1.5f) }, .. Woods(Trees.Bare(0x4a3440), Trees.Bare(0x5c3a3c), 0.45f),
             Near(Stones.Rock(0x6e5058), 80, 1.3f, 0.5f), Near(Stones.Crystal(0xff7a2a, 0.6f), 60, 1, 0.6f), Grass(Plants.Tuft(0x9a6a50, 0.5f), 200),
             new(Plants.Leaf(0xff9a3d), 260) { Reach = (6, 22), Room = 0.2f, Group = (5, 2), IsSmall = true },
@@ -50,6 +52,7 @@ internal static partial class ThemeBook
         Landmarks = [new(Sweets.Biscuit(), 16) { Count = 6, Size = 2, Room = 4.2f }, new(Sweets.Cup(0xf8f4ff), -14) { Count = 3, Size = 1.6f, Room = 3 }],
         Crops =
         [
+            Pebbles(0xc89058),
             Near(Sweets.Biscuit(), 60, 1.9f, 0.5f, 1), Near(Sweets.Biscuit(0x8a5a48, 0xfff3dc), 40, 1.9f, 0.5f, 1), new(Plants.Cactus(0x78b878), 40) { Reach = (11.5f, 30), Room = 1.5f }, new(Trees.Palm(0x68b060), 34) { Reach = (14, 40), Room = 2.2f, Group = (2, 4) },
             new(Stones.Pillar(0xd89a58, 0xfff0d0, 7), 50) { Reach = (26, 60), Room = 3.4f, Size = (0.8f, 1.6f) }, Near(Stones.Rock(0xdcae78), 40, 1.2f, 0.4f),
             new(Plants.Leaf(0xc08a50), 420) { Reach = (5, 22), Room = 0.2f, Group = (6, 2), IsSmall = true },
@@ -65,6 +68,7 @@ internal static partial class ThemeBook
         ],
         Crops =
         [
+            Pebbles(0xd89070),
             new(Stones.Pillar(0xd07858, 0xf0a880, 9), 100) { Reach = (18, 54), Room = 3.2f, Size = (0.7f, 1.6f) }, Near(Sweets.Cup(0xe8745a), 24, 1.8f), Near(Plants.Bush(0x98a858), 40), Near(Stones.Rock(0xc87858), 60, 1.3f, 0.5f),
             Grass(Plants.Tuft(0xc89858), 260),
         ],
@@ -84,10 +88,11 @@ internal static partial class ThemeBook
 
     private static Theme DragonsKettle() => new()
     {
-        Grass = 0x8a5a4c, Meadow = 0xa86a48, Road = 0xe0b088, Cliff = 0x6a3c3c, Paving = Paving.Ash, Rise = (11, 11), Hills = 8, Water = 0xff7a2a, Seed = 231,
+        Grass = 0x8a5a4c, Meadow = 0xa86a48, Road = 0xe0b088, Cliff = 0x6a3c3c, Paving = Paving.Ash, Rise = (-34, 11), Bank = (9.8f, Terrain.Level), Hills = 4, Water = 0xffa036, IsHot = true, Seed = 231,
         Landmarks = [new(Ruins.Cauldron(), 13.5f) { Count = 6, Size = 1.25f, Room = 2.6f }, new(Ruins.Skull(), -14.5f) { Count = 4, Size = 1.7f, Room = 3.4f }, new(Ruins.Ribs(), 16) { Count = 2, Size = 1.3f, Room = 4 }],
         Crops =
         [
+            Pebbles(0x9a6050),
             new(Stones.Pillar(0x7a4a44, 0xb06a44, 9), 90) { Reach = (17, 54), Room = 3.2f, Size = (0.6f, 1.5f) }, Near(Ruins.Cauldron(0x5a4a68, 0x8ae07a), 14, 2.2f, 0.6f, 0.8f), Near(Stones.Rock(0x80504c), 80, 1.3f, 0.5f),
             Near(Stones.Crystal(0xff9a3a, 0.5f), 40, 1), .. Woods(Trees.Bare(0x5a3438), Trees.Bare(0x6a4038), 0.3f), Grass(Plants.Tuft(0xb87a48, 0.5f), 200),
         ],

@@ -50,8 +50,8 @@ internal static partial class ThemeBook
 
     private static Theme BlanketBay() => new()
     {
-        Grass = 0xf0a8b0, Meadow = 0xf0d0a0, Road = 0xfff0dc, Cliff = 0xc87a98, Rise = (5, -8), Hills = 6, Water = 0x6a78d0, Seed = 341,
-        Landmarks = [new(Buildings.Tent(0x7a9ae8, 0xfff0dc), -15) { Count = 5, Room = 3.4f }, new(Shore.Boat(0x9a6ae0), 19) { Count = 5, Room = 3.4f, Turn = 60 }, new(Sweets.Pillow(0x7ac0d8), 13.6f) { Count = 6, Size = 1.5f, Room = 3 }],
+        Grass = 0xf0a8b0, Meadow = 0xf0d0a0, Road = 0xfff0dc, Cliff = 0xc87a98, Rise = (5, -24), Bank = (Terrain.Level, 11), Hills = 5, Water = 0x6a78d0, Seed = 341,
+        Landmarks = [new(Buildings.Tent(0x7a9ae8, 0xfff0dc), -15) { Count = 5, Room = 3.4f }, new(Shore.Boat(0x9a6ae0), 18) { Count = 6, Room = 3.4f, Turn = 60, IsAfloat = true, KeepsSide = true }, new(Sweets.Pillow(0x7ac0d8), 13.6f) { Count = 6, Size = 1.5f, Room = 3 }],
         Fences = [new(Sweets.Bunting(0xf08ab0, 0x7a9ae8), 6) { Rows = 8, Pieces = (2, 3), X = 10.8f }],
         Crops =
         [
@@ -74,9 +74,10 @@ internal static partial class ThemeBook
 
     private static Theme RattleboneBridge() => Graveyard(401) with
     {
-        Grass = 0x5a6a80, Meadow = 0x6a7088, Road = 0xb8a090, Paving = Paving.Planks, Rise = (-10, -10), Hills = 4, Water = 0x4a5aa0,
-        Landmarks = [new(Ruins.Ribs(), 14) { Count = 12, Size = 1.2f, Room = 3.6f }, new(Ruins.Skull(), -13.4f) { Count = 6, Size = 1.2f, Room = 2.6f }, new(Ruins.Torch(0x78e0ff), 10.7f) { Count = 9, Room = 1, Turn = 0 }],
-        Fences = [new(Roadside.Rails(0xf0e8d8), 3) { Rows = 14, Pieces = (4, 8), X = 11.6f }],
+        Grass = 0x5a6a80, Meadow = 0x6a7088, Road = 0xb8a090, Paving = Paving.Planks, Rise = (-34, -34), Bank = (8.6f, 8.6f), Hills = 3, Water = 0x4a5ab0,
+        Landmarks = [new(Ruins.Ribs(), 14) { Count = 12, Size = 1.2f, Room = 3.6f, IsAfloat = true }, new(Ruins.Skull(), -13.4f) { Count = 6, Size = 1.2f, Room = 2.6f, IsAfloat = true }, new(Ruins.Torch(0x78e0ff), 8) { Count = 14, Room = 0.8f, Turn = 0 }],
+        Fences = [new(Roadside.Rails(0xf0e8d8), 3) { Rows = 20, Pieces = (4, 6), X = 7.6f }],
+        Crops = [new(Shore.Mooring(0x6a6078), 120) { Reach = (9.6f, 24), Room = 1.4f, IsAfloat = true }, new(Ruins.Tombstone(0xb0a8c0), 90) { Reach = (12, 34), Room = 1.5f, IsAfloat = true }, new(Trees.Bare(0x4a3f58), 70) { Reach = (14, 50), Room = 2.4f, IsAfloat = true, Size = (0.8f, 1.4f) }],
     };
 
     private static Theme CryptCorner() => Graveyard(411) with

@@ -50,14 +50,14 @@ internal static partial class ThemeBook
         Grass = 0xf0c088, Meadow = 0xe0a878, Road = 0xffe4b8, Cliff = 0xc88868, Paving = Paving.Sand, RoadHalf = 9, Hills = 8, Seed = 571,
         Landmarks = [new(Buildings.Tent(0xe8584a, 0xfff3dc), 16) { Count = 6, Room = 3.4f }, new(Buildings.Arch(0xf0d0a8, 1.4f), -17) { Count = 4, Room = 4.2f }],
         Fences = [new(Roadside.Rails(0xfff6e4), 3) { Rows = 12, Pieces = (5, 10), X = 11.8f }],
-        Crops = [new(Trees.Palm(0x70a858), 70) { Reach = (14, 40), Room = 2, Group = (3, 4) }, new(Plants.Cactus(0x68a870), 40) { Reach = (13, 32), Room = 1.5f }, Near(Stones.Rock(0xd8a888), 50, 1.3f, 0.5f) with { Reach = (12, 30) }, Grass(Plants.Tuft(0xd0b068, 0.8f), 260) with { Reach = (10, 24) }],
+        Crops = [ Pebbles(0xe0b088),new(Trees.Palm(0x70a858), 70) { Reach = (14, 40), Room = 2, Group = (3, 4) }, new(Plants.Cactus(0x68a870), 40) { Reach = (13, 32), Room = 1.5f }, Near(Stones.Rock(0xd8a888), 50, 1.3f, 0.5f) with { Reach = (12, 30) }, Grass(Plants.Tuft(0xd0b068, 0.8f), 260) with { Reach = (10, 24) }],
     };
 
     private static Theme RumbleRailway() => new()
     {
         Grass = 0xa08060, Meadow = 0xb89868, Road = 0xc8b0a0, Cliff = 0x8a5a50, Paving = Paving.Rails, RoadHalf = 5, Rise = (9, 9), Hills = 6, Seed = 581,
         Landmarks = [new(Roadside.Signal(), 10.7f) { Count = 10, Room = 1, Turn = 0, Place = 0.02f }, new(Buildings.Cottage(0xd8a080, 0x6a4a58, 0), -17) { Count = 4, Room = 4.6f, Turn = 12 }, new(Roadside.Cart(0x7a6a70), 13.4f) { Count = 4, Room = 2.6f }],
-        Crops = [new(Stones.Pillar(0xa06858, 0xc88a68, 8), 70) { Reach = (19, 50), Room = 3.2f, Size = (0.7f, 1.5f) }, Near(Roadside.Crates(), 50, 1.7f, 0.8f), Near(Roadside.Barrel(), 40, 1.5f), .. Woods(Trees.Fir(0x688058), Trees.Bare(0x6a4a48), 0.5f), Near(Stones.Rock(0x98706a), 50, 1.3f, 0.5f), Grass(Plants.Tuft(0xb89858), 360)],
+        Crops = [ Pebbles(0xa88878),new(Stones.Pillar(0xa06858, 0xc88a68, 8), 70) { Reach = (19, 50), Room = 3.2f, Size = (0.7f, 1.5f) }, Near(Roadside.Crates(), 50, 1.7f, 0.8f), Near(Roadside.Barrel(), 40, 1.5f), .. Woods(Trees.Fir(0x688058), Trees.Bare(0x6a4a48), 0.5f), Near(Stones.Rock(0x98706a), 50, 1.3f, 0.5f), Grass(Plants.Tuft(0xb89858), 360)],
     };
 
     private static Theme SundownArena() => new()
@@ -70,8 +70,8 @@ internal static partial class ThemeBook
 
     private static Theme GiantsDoorstep() => new()
     {
-        Grass = 0x98785c, Meadow = 0xb08c60, Road = 0xe0c0a0, Cliff = 0x7a5450, RoadHalf = 7, Rise = (16, 16), Hills = 8, IsRing = true, Seed = 601,
-        Landmarks = [new(Ruins.Torch(), -11.8f) { Count = 6, Size = 1.8f, Room = 1.4f, Turn = 0 }],
+        Grass = 0x98785c, Meadow = 0xb08c60, Road = 0xe0c0a0, Cliff = 0x7a5450, Paving = Paving.Sand, RoadHalf = 7, Rise = (16, 16), Hills = 8, IsRing = true, Seed = 601,
+        Landmarks = [new(Buildings.Arch(0xb89880, 4), 0) { Place = 0.68f, Room = 6, Turn = 0 }, new(Ruins.Torch(), -11.8f) { Count = 6, Size = 1.8f, Room = 0.9f, Turn = 0 }],
         Crops =
         [
             new(Stones.Pillar(0x8a6458, 0xb88868, 10), 70) { Reach = (14, 80), Room = 3.6f, Size = (0.8f, 1.8f) }, new(Ruins.Ribs(), 10) { Reach = (13, 60), Room = 4, Size = (1.2f, 2) }, new(Ruins.Skull(), 14) { Reach = (12.5f, 60), Room = 3, Size = (1, 1.8f) },

@@ -34,6 +34,7 @@ internal static partial class ThemeBook
     private static Crop Near(Prop prop, float amount, float room = 1.4f, float least = 0.7f, float most = 1.15f) =>
         new(prop, amount) { Reach = (10.8f, 29), Room = room, Size = (least, most), Group = (amount > 50 ? 2 : 1, 3) };
 
+    private static Crop Pebbles(int stone, float amount = 260) => new(Stones.Pebbles(stone), amount) { Reach = (6.2f, 24), Room = 0.4f, Group = (3, 1.8f), Size = (0.7f, 1.5f), IsSmall = true };
     private static Crop Flowers(Prop flower, float amount) => new(flower, amount) { Reach = (7.3f, 23), Room = 0.4f, Group = (7, 2.1f), IsSmall = true };
     private static Crop Grass(Prop tuft, float amount = 560) => new(tuft, amount) { Reach = (6.5f, 22), Room = 0.3f, Group = (3, 1.2f), IsSmall = true };
 }
