@@ -18,12 +18,13 @@ internal sealed class Landscape
     public readonly record struct Strip(MeshData Ground, MeshData? Left, MeshData? Right, MeshData? Small);
 
     /// <summary>A moving part: where its prop stands.</summary>
-    public readonly record struct Mover(Wheel Wheel, Matrix4x4 Pose, int Strip);
+    public readonly record struct Mover(MeshData Mesh, Wheel Wheel, Matrix4x4 Pose, int Strip);
 
     public Strip[] Parts { get; } = new Strip[Strips];
     public List<Mover> Movers { get; } = [];
     public Terrain Terrain { get; }
     public Theme Theme { get; }
+    public Texture Soil { get; }
 
     public Landscape(Theme theme, Quality quality)
     {
@@ -31,11 +32,12 @@ internal sealed class Landscape
         var plants = Planting.Of(theme, Terrain);
         if (quality == Quality.Low) plants = [.. plants.Where((p, i) => !p.IsSmall || i % 2 == 0)];
         MakeProps(plants);
+        Soil = Pavings.Picture(theme.Paving);
         var strips = plants.ToLookup(p => Math.Clamp((int)(p.Along / StripTurn), 0, Strips - 1));
         Parallel.For(0, Strips, i => Parts[i] = Build(i, [.. strips[i]], [.. strips[(i + Strips - 1) % Strips], .. strips[i], .. strips[(i + 1) % Strips]]));
         foreach (var strip in strips)
             foreach (var plant in strip)
-                if (plant.Prop.Wheel is { } wheel) Movers.Add(new(wheel, plant.Pose(Terrain), strip.Key));
+                if (plant.Prop.Wheel is { } wheel) Movers.Add(new(MeshCache.Get(wheel.Recipe), wheel, plant.Pose(Terrain), strip.Key));
     }
 
     private static void MakeProps(List<Plant> plants) =>

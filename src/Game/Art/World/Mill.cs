@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Art.World;
@@ -15,7 +14,7 @@ public sealed class Mill : Component
     {
         Matrix4x4.Decompose(mover.Pose, out var scale, out var rotation, out _);
         var wheel = new SceneObject("wheel", strip) { LocalPosition = Vector3.Transform(mover.Wheel.Place, mover.Pose), LocalRotation = rotation, LocalScale = scale };
-        wheel.Add(new MeshRenderer { Mesh = MeshCache.Get(mover.Wheel.Recipe), Material = material });
+        wheel.Add(new MeshRenderer { Mesh = mover.Mesh, Material = material });
         wheel.Add(new Mill { Speed = mover.Wheel.Speed });
     }
 
