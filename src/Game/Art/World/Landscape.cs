@@ -71,7 +71,9 @@ internal sealed class Landscape
             sun *= 1 - deepest * Near(far, shade);
             need *= 1 - brightest * Near(far, glow);
         }
-        return (MathF.Max(sun, 0.55f), need);
+        // Where halves meet, neither knows what the other throws shade with.
+        float known = Noise.Step(0, 1.5f, MathF.Min(along, 180 - along));
+        return (1 + (MathF.Max(sun, 0.55f) - 1) * known, 1 + (need - 1) * known);
     }
 
     private static float Near(float square, float reach) => square < reach * reach ? (1 - square / (reach * reach)) * (1 - square / (reach * reach)) : 0;

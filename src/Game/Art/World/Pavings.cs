@@ -92,10 +92,10 @@ internal static class Pavings
                 {
                     using var paint = Line(dark, 11, 0.45f + width * 0.4f);
                     paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
-                    using var path = new SKPath();
+                    using var path = new SKPathBuilder();
                     path.MoveTo(X(middle), -Scale);
                     for (float y = -1; y <= Reach + 1; y += 0.5f) path.LineTo(X(middle + MathF.Sin(y / Reach * MathF.Tau * 2) * 0.35f + MathF.Sin(y / Reach * MathF.Tau * 5) * 0.12f), y * Scale);
-                    canvas.DrawPath(path, paint);
+                    canvas.DrawPath(path.Detach(), paint);
                 }
         }
 
@@ -180,10 +180,10 @@ internal static class Pavings
                 using var paint = Line(random.Next(2) == 0 ? dark : SKColors.White, (byte)(26 * Math.Clamp((15.8f - MathF.Abs(x)) / 3, 0, 1)), 0.14f);
                 Twice(y, at =>
                 {
-                    using var path = new SKPath();
+                    using var path = new SKPathBuilder();
                     path.MoveTo(X(x - wide / 2), at);
                     path.QuadTo(X(x), at + 0.35f * Scale, X(x + wide / 2), at);
-                    canvas.DrawPath(path, paint);
+                    canvas.DrawPath(path.Detach(), paint);
                 });
             }
         }

@@ -70,7 +70,7 @@ public static class Skies
         for (int range = 0; range < 2; range++)
         {
             using var hills = new SKPaint { IsAntialias = true, Color = Ink(Dye.Mix(look.Hills, look.Horizon, 0.55f - range * 0.3f)) };
-            var path = new SKPath();
+            using var path = new SKPathBuilder();
             path.MoveTo(0, Height);
             for (int x = 0; x <= Width; x += 8)
             {
@@ -79,7 +79,7 @@ public static class Skies
                 path.LineTo(x, Y(-30.2f - range * 2.1f + high));
             }
             path.LineTo(Width, Height);
-            canvas.DrawPath(path, hills);
+            canvas.DrawPath(path.Detach(), hills);
         }
     }
 
@@ -123,9 +123,9 @@ public static class Skies
             canvas.SaveLayer(new SKPaint { Color = SKColors.White.WithAlpha(alpha) });
             using var shaded = new SKPaint { IsAntialias = true, Color = Ink(look.Shaded) };
             using var lit = new SKPaint { IsAntialias = true, Color = Ink(look.Lit) };
-            using var floorCut = new SKPath();
+            using var floorCut = new SKPathBuilder();
             floorCut.AddRoundRect(new SKRect(x - size * 2.4f * PerDegree, floor - size * 3 * PerDegree, x + size * 2.4f * PerDegree, floor), 20, 20);
-            canvas.ClipPath(floorCut, antialias: true);
+            canvas.ClipPath(floorCut.Detach(), antialias: true);
             foreach (var (px, py, r) in puffs) canvas.DrawCircle(x + px * PerDegree, floor - py * PerDegree, r * PerDegree, shaded);
             foreach (var (px, py, r) in puffs) canvas.DrawCircle(x + (px - r * 0.1f) * PerDegree, floor - (py + r * 0.2f) * PerDegree, r * 0.86f * PerDegree, lit);
             canvas.Restore();

@@ -34,7 +34,7 @@ internal static partial class ThemeBook
 
     private static Theme DrizzleDocks() => new()
     {
-        Grass = 0x7aa090, Meadow = 0x90a890, Road = 0xc8a888, Cliff = 0x8a8a98, Paving = Paving.Planks, Rise = (-34, 5), Bank = (8.6f, Terrain.Level), Hills = 2, Water = 0x3f88b8, Seed = 201,
+        Grass = 0x7aa090, Meadow = 0x90a890, Road = 0xc8a888, Cliff = 0x8a8a98, Paving = Paving.Planks, Rise = (-34, 5), Bank = (9.4f, Terrain.Level), Hills = 2, Water = 0x3f88b8, Seed = 201,
         Landmarks =
         [
             new(Buildings.Cottage(0x9ac0d0, 0x4a5a90, 0.05f), 16.4f) { Count = 12, Room = 3.8f, Turn = 24, Place = 0.04f, KeepsSide = true }, new(Roadside.Lamp(0x3a4a60), 10.6f) { Count = 8, Room = 1, Turn = 0, KeepsSide = true },
@@ -50,7 +50,7 @@ internal static partial class ThemeBook
     private static Theme PowderPeak() => new()
     {
         Grass = 0xdce8ff, Meadow = 0xc6daf8, Road = 0xb4ccec, Cliff = 0x98a8c8, Paving = Paving.Snow, Rise = (10, 10), Hills = 7, Seed = 61,
-        Landmarks = [new(Shore.Snowman(), 12.6f) { Count = 5, Room = 1.8f, Turn = 15 }, new(Buildings.Cottage(0xb88a68, 0xf4f8ff), -18) { Count = 3, Room = 4.8f, Turn = 25 }, new(Roadside.Lantern(0xffc060), -10.7f) { Count = 5, Room = 1, Turn = 0 }],
+        Landmarks = [new(Shore.Snowman(), 12.6f) { Count = 5, Room = 1.8f, Turn = 15 }, new(Buildings.Cottage(0xb88a68, 0xf4f8ff), -18) { Count = 3, Room = 4.8f, Turn = 25 }, new(Roadside.Lantern(0xffc060), -11.3f) { Count = 5, Room = 1, Turn = 0 }],
         Fences = [new(Roadside.Rails(0x9a7a70), 3) { Rows = 6 }],
         Crops =
         [

@@ -77,7 +77,7 @@ internal static partial class ThemeBook
     private static Theme LanternRidge() => new()
     {
         Grass = 0xa88a5c, Meadow = 0xc89a54, Road = 0xf0c894, Cliff = 0x8a5058, Rise = (-16, -16), Hills = 4, Seed = 221,
-        Landmarks = [new(Roadside.Lantern(0xff7a3d), -10.7f) { Count = 18, Room = 1, Turn = 0, Place = 0.02f }, new(Buildings.Arch(0xd8483e, 1.1f), 14.4f) { Count = 4, Room = 3.2f, Turn = 10 }, new(Buildings.Tower(0xe8c8a0, 0xb0443e, 9), -19) { Count = 3, Room = 3.6f }],
+        Landmarks = [new(Roadside.Lantern(0xff7a3d), -11.3f) { Count = 18, Room = 1, Turn = 0, Place = 0.02f }, new(Buildings.Arch(0xd8483e, 1.1f), 14.4f) { Count = 4, Room = 3.2f, Turn = 10 }, new(Buildings.Tower(0xe8c8a0, 0xb0443e, 9), -19) { Count = 3, Room = 3.6f }],
         Fences = [new(Roadside.Rails(0xb04a40), 3) { Rows = 12, Pieces = (4, 9), X = 12 }],
         Crops =
         [

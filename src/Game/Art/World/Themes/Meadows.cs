@@ -96,7 +96,7 @@ internal static partial class ThemeBook
         Grass = 0xc0d4b0, Meadow = 0xc8b4dc, Road = 0xf4ecd8, Hills = 6, Seed = 91,
         Landmarks =
         [
-            new(Buildings.Arch(0xc4c0d0, 1.15f), -16) { Count = 4, Room = 3.6f, Turn = 15 }, new(Roadside.Lantern(0xfff0b0), 10.8f) { Count = 7, Room = 1, Turn = 0 }, new(Buildings.Cottage(0xf4f0f4, 0x8a90b0), 18) { Count = 2, Room = 4.6f },
+            new(Buildings.Arch(0xc4c0d0, 1.15f), -16) { Count = 4, Room = 3.6f, Turn = 15 }, new(Roadside.Lantern(0xfff0b0), 11.3f) { Count = 7, Room = 1, Turn = 0 }, new(Buildings.Cottage(0xf4f0f4, 0x8a90b0), 18) { Count = 2, Room = 4.6f },
         ],
         Fences = [new(Roadside.Wall(0xc4c0d0), 2.6f) { Rows = 8, Pieces = (4, 9) }],
         Crops =

@@ -8,7 +8,7 @@ internal static partial class ThemeBook
     private static Theme MoonlitMeadow() => new()
     {
         Grass = 0x6a70c0, Meadow = 0x8a78d8, Road = 0xd8d0f4, Cliff = 0x5a4a98, Hills = 6, Seed = 301,
-        Landmarks = [new(Stones.Crystal(0x88f0e0, 2.2f), 15) { Count = 5, Room = 3 }, new(Roadside.Lantern(0xfff0a8, 0x4a4278), -10.7f) { Count = 9, Room = 1, Turn = 0 }, new(Roadside.Drum(0x5a4ab8, 0xfff0a8), 12.8f) { Count = 2, Size = 1.3f, Room = 2.6f }],
+        Landmarks = [new(Stones.Crystal(0x88f0e0, 2.2f), 15) { Count = 5, Room = 3 }, new(Roadside.Lantern(0xfff0a8, 0x4a4278), -11.3f) { Count = 9, Room = 1, Turn = 0 }, new(Roadside.Drum(0x5a4ab8, 0xfff0a8), 12.8f) { Count = 2, Size = 1.3f, Room = 2.6f }],
         Crops =
         [
             .. Woods(Trees.Round(0x5a60c8, 0x4a4070), Trees.Poplar(0x70c0d8, 0x4a4070), 0.9f), Near(Plants.Bush(0x6a68c8, 0x98f8e8), 80), Near(Plants.Toadstool(0x70d8e8), 40, 0.9f, 0.9f, 1.6f), Near(Stones.Rock(0x8a88c0), 30, 1.2f, 0.5f),
@@ -41,7 +41,7 @@ internal static partial class ThemeBook
     private static Theme PillowSnowfield() => new()
     {
         Grass = 0xe0e4ff, Meadow = 0xc8ccf8, Road = 0xf4f4ff, Cliff = 0x9898d8, Paving = Paving.Snow, Hills = 8, Seed = 331,
-        Landmarks = [new(Sweets.Pillow(0xa8c0f8), 14.5f) { Count = 10, Size = 1.9f, Room = 3.8f }, new(Shore.Snowman(0x8a7ae0), -12.6f) { Count = 4, Room = 1.8f }, new(Roadside.Lantern(0xfff0a8, 0x5a5490), 10.7f) { Count = 6, Room = 1, Turn = 0 }],
+        Landmarks = [new(Sweets.Pillow(0xa8c0f8), 14.5f) { Count = 10, Size = 1.9f, Room = 3.8f }, new(Shore.Snowman(0x8a7ae0), -12.6f) { Count = 4, Room = 1.8f }, new(Roadside.Lantern(0xfff0a8, 0x5a5490), 11.3f) { Count = 6, Room = 1, Turn = 0 }],
         Crops =
         [
             Near(Sweets.Pillow(0xfff0f8, 0xc0b0f0), 70, 2.2f, 0.6f, 1.1f), Near(Sweets.Pillow(0xf0b8d8), 40, 2.2f, 0.6f, 1.1f), .. Woods(Trees.Fir(0x7088c8, 0xffffff), Trees.Round(0xf0f0ff, 0x6a6090), 0.8f), Near(Plants.Bush(0xe8e8ff), 40), Grass(Plants.Tuft(0xb0b8f0), 160),
@@ -74,9 +74,9 @@ internal static partial class ThemeBook
 
     private static Theme RattleboneBridge() => Graveyard(401) with
     {
-        Grass = 0x5a6a80, Meadow = 0x6a7088, Road = 0xb8a090, Paving = Paving.Planks, Rise = (-34, -34), Bank = (8.6f, 8.6f), Hills = 3, Water = 0x4a5ab0,
-        Landmarks = [new(Ruins.Ribs(), 14) { Count = 12, Size = 1.2f, Room = 3.6f, IsAfloat = true }, new(Ruins.Skull(), -13.4f) { Count = 6, Size = 1.2f, Room = 2.6f, IsAfloat = true }, new(Ruins.Torch(0x78e0ff), 8) { Count = 14, Room = 0.8f, Turn = 0 }],
-        Fences = [new(Roadside.Rails(0xf0e8d8), 3) { Rows = 20, Pieces = (4, 6), X = 7.6f }],
+        Grass = 0x5a6a80, Meadow = 0x6a7088, Road = 0xb8a090, Paving = Paving.Planks, Rise = (-34, -34), Bank = (9.4f, 9.4f), Hills = 3, Water = 0x4a5ab0,
+        Landmarks = [new(Ruins.Ribs(), 14) { Count = 12, Size = 1.2f, Room = 3.6f, IsAfloat = true }, new(Ruins.Skull(), -13.4f) { Count = 6, Size = 1.2f, Room = 2.6f, IsAfloat = true }, new(Ruins.Torch(0x78e0ff), 10) { Count = 14, Room = 0.8f, Turn = 0 }],
+        Fences = [new(Roadside.Rails(0xf0e8d8), 3) { Rows = 20, Pieces = (4, 6), X = 9.3f }],
         Crops = [new(Shore.Mooring(0x6a6078), 120) { Reach = (9.6f, 24), Room = 1.4f, IsAfloat = true }, new(Ruins.Tombstone(0xb0a8c0), 90) { Reach = (12, 34), Room = 1.5f, IsAfloat = true }, new(Trees.Bare(0x4a3f58), 70) { Reach = (14, 50), Room = 2.4f, IsAfloat = true, Size = (0.8f, 1.4f) }],
     };
 
@@ -89,7 +89,7 @@ internal static partial class ThemeBook
     private static Theme LastLantern() => Graveyard(421) with
     {
         Grass = 0x5c7068, Meadow = 0x807858, Road = 0xc8b090, Hills = 7,
-        Landmarks = [new(Roadside.Lantern(0xffa84a, 0x3a3040), -10.7f) { Count = 26, Room = 1, Turn = 0, Place = 0.01f }, new(Buildings.Cottage(0x988878, 0x4a3f58, 0.2f), 17.5f) { Count = 4, Room = 4.6f, Turn = 25 }],
+        Landmarks = [new(Roadside.Lantern(0xffa84a, 0x3a3040), -11.3f) { Count = 26, Room = 1, Turn = 0, Place = 0.01f }, new(Buildings.Cottage(0x988878, 0x4a3f58, 0.2f), 17.5f) { Count = 4, Room = 4.6f, Turn = 25 }],
     };
 
     private static Theme Graveyard(int seed) => new()

@@ -36,7 +36,7 @@ internal static partial class ThemeBook
     private static Theme PaperPalace() => new()
     {
         Grass = 0xf4ecdc, Meadow = 0xe8dcf0, Road = 0xfffaf0, Cliff = 0xd8c8d8, Paving = Paving.Carpet, Rise = (4, 4), Hills = 3, Seed = 561,
-        Landmarks = [new(Buildings.Tower(0xfff8ec, 0xf08ab0, 11), 16.5f) { Count = 10, Room = 3, Place = 0.02f }, new(Sweets.Crane(0x8fd3ff), -12.8f) { Count = 10, Size = 1.3f, Room = 2.2f }, new(Roadside.Lantern(0xff9a8a, 0xb89a88), 10.6f) { Count = 14, Room = 0.9f, Turn = 0, Place = 0.03f }],
+        Landmarks = [new(Buildings.Tower(0xfff8ec, 0xf08ab0, 11), 16.5f) { Count = 10, Room = 3, Place = 0.02f }, new(Sweets.Crane(0x8fd3ff), -12.8f) { Count = 10, Size = 1.3f, Room = 2.2f }, new(Roadside.Lantern(0xff9a8a, 0xb89a88), 11.3f) { Count = 14, Room = 0.9f, Turn = 0, Place = 0.03f }],
         Fences = [new(Sweets.Bunting(0xf08ab0, 0x8fd3ff), 6) { Rows = 14, Pieces = (2, 4), X = 11.2f }],
         Crops =
         [
@@ -56,7 +56,7 @@ internal static partial class ThemeBook
     private static Theme RumbleRailway() => new()
     {
         Grass = 0xa08060, Meadow = 0xb89868, Road = 0xc8b0a0, Cliff = 0x8a5a50, Paving = Paving.Rails, RoadHalf = 5, Rise = (9, 9), Hills = 6, Seed = 581,
-        Landmarks = [new(Roadside.Signal(), 10.7f) { Count = 10, Room = 1, Turn = 0, Place = 0.02f }, new(Buildings.Cottage(0xd8a080, 0x6a4a58, 0), -17) { Count = 4, Room = 4.6f, Turn = 12 }, new(Roadside.Cart(0x7a6a70), 13.4f) { Count = 4, Room = 2.6f }],
+        Landmarks = [new(Roadside.Signal(), 11.4f) { Count = 10, Room = 1, Turn = 0, Place = 0.02f }, new(Buildings.Cottage(0xd8a080, 0x6a4a58, 0), -17) { Count = 4, Room = 4.6f, Turn = 12 }, new(Roadside.Cart(0x7a6a70), 13.4f) { Count = 4, Room = 2.6f }],
         Crops = [ Pebbles(0xa88878),new(Stones.Pillar(0xa06858, 0xc88a68, 8), 70) { Reach = (19, 50), Room = 3.2f, Size = (0.7f, 1.5f) }, Near(Roadside.Crates(), 50, 1.7f, 0.8f), Near(Roadside.Barrel(), 40, 1.5f), .. Woods(Trees.Fir(0x688058), Trees.Bare(0x6a4a48), 0.5f), Near(Stones.Rock(0x98706a), 50, 1.3f, 0.5f), Grass(Plants.Tuft(0xb89858), 360)],
     };
 
@@ -84,7 +84,7 @@ internal static partial class ThemeBook
         Grass = 0xa8b860, Meadow = 0xd0b468, Road = 0xf4d4a0, Seed = 611,
         Landmarks =
         [
-            new(Buildings.Cottage(0xfff0d8, 0xd8644a, 0.06f), 17.5f) { Count = 10, Size = 1.25f, Room = 4.6f, Turn = 24, Place = 0.05f }, new(Roadside.Lantern(0xffc060), -10.7f) { Count = 20, Room = 0.9f, Turn = 0, Place = 0.01f }, new(Roadside.Well(), 13) { Count = 2, Room = 2.4f }, new(Roadside.Bench(), -12) { Count = 6, Room = 1.8f, Turn = 30 },
+            new(Buildings.Cottage(0xfff0d8, 0xd8644a, 0.06f), 17.5f) { Count = 10, Size = 1.25f, Room = 4.6f, Turn = 24, Place = 0.05f }, new(Roadside.Lantern(0xffc060), -11.3f) { Count = 20, Room = 0.9f, Turn = 0, Place = 0.01f }, new(Roadside.Well(), 13) { Count = 2, Room = 2.4f }, new(Roadside.Bench(), -12) { Count = 6, Room = 1.8f, Turn = 30 },
             new(Roadside.Mailbox(), 10.8f) { Room = 1, Place = 0.09f }, new(Roadside.Cart(), -13.4f) { Count = 3, Room = 2.6f },
         ],
     };

@@ -8,7 +8,7 @@ internal static partial class ThemeBook
     private static Theme FireflyHollow() => new()
     {
         Grass = 0x4a9a78, Meadow = 0x3a8080, Road = 0xc0b898, Cliff = 0x4a7078, Rise = (8, 8), Seed = 21,
-        Landmarks = [new(Plants.Toadstool(0xe8584a, size: 4.2f), 14.5f) { Count = 7, Room = 2.8f }, new(Roadside.Lantern(0xc8f07a), -10.7f) { Count = 7, Room = 1, Turn = 0 }, new(Buildings.Cottage(0x98a890, 0x6a5aa0, 0.08f), -18) { Room = 4.8f }],
+        Landmarks = [new(Plants.Toadstool(0xe8584a, size: 4.2f), 14.5f) { Count = 7, Room = 2.8f }, new(Roadside.Lantern(0xc8f07a), -11.3f) { Count = 7, Room = 1, Turn = 0 }, new(Buildings.Cottage(0x98a890, 0x6a5aa0, 0.08f), -18) { Room = 4.8f }],
         Crops =
         [
             .. Woods(Trees.Round(0x2f8a78, 0x5a5060), Trees.Round(0x3a7a90, 0x5a5060), 1.2f), Near(Plants.Toadstool(0x4ab8d0), 90, 0.9f, 0.8f, 1.6f), Near(Plants.Toadstool(0xe87aa0), 50, 0.9f, 0.8f, 1.6f), Near(Plants.Bush(0x3a8a6a), 60), Near(Stones.Rock(0x6a8090, 0x4a9a78), 36, 1.2f, 0.5f), Near(Roadside.Stump(0x6a5058), 20),
