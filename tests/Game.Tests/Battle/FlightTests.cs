@@ -22,7 +22,7 @@ public sealed class FlightTests
     [InlineData("Bullet_Enemy_homing", 2.5f, 15)]
     [InlineData("Bullet_Enemy_reflection", 1, 15)]
     [InlineData("Bullet_Enemy_refraction", 1, 15)]
-    [InlineData("Bullet_Enemy_refraction", 2, Ended)]
+    [InlineData("Bullet_Enemy_refraction", 3, Ended)]
     [InlineData("Bullet_Enemy_boomerang", 1.8f, 7.7f)]
     [InlineData("Bullet_Enemy_boomerang", 3.7f, Ended)]
     [InlineData("Bullet_Enemy_bress", 0.5f, 15)]

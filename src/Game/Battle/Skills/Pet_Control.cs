@@ -1,12 +1,45 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.House.Town;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>Loads the knights' pets.</summary>
-public sealed partial class Pet_Control : Component
+/// <summary>Loads the knights' pets, for the road and for the town.</summary>
+public sealed class Pet_Control : Component
 {
-    public SceneObject? LoadPet_Stage(AssetEquipData row, KnightPlayer player, int chaIndex, bool isEnemy) => null;
-    public SceneObject? LoadPet_House(AssetEquipData row, KnightPlayer player) => null;
+    private const float ShadowRadius = 0.7f;
+
+    /// <summary>The pet of a fighter; null when there is no such model.</summary>
+    public SceneObject? LoadPet_Stage(AssetEquipData row, KnightPlayer player, int chaIndex, bool isEnemy)
+    {
+        row = player.assetCostume4 ?? row;
+        player.pet?.Destroy();
+        if (Templates.Create("Pet/" + row._resName) is not { } pet) return null;
+        pet.Add<PetMove_Stage>().InitPet(isEnemy, chaIndex, row._grade, player, isEnemy ? null : Shadow());
+        return pet;
+    }
+
+    public SceneObject? LoadPet_House(AssetEquipData row, KnightPlayer player)
+    {
+        RemovePet(player.pet);
+        if (Templates.Create("Pet/" + (player.assetCostume4 ?? row)._resName) is not { } pet) return null;
+        var follower = pet.Add<PetMove_House>();
+        follower.SetCha(player.body);
+        follower.SetShadow(Shadow());
+        if (player.body is { } body) pet.Position = body.Position + new Vector3(5, 0, 0);
+        return pet;
+    }
+
+    /// <summary>Takes a pet of the town away.</summary>
+    public void RemovePet(SceneObject? pet) => pet?.GetComponent<PetMove_House>()?.DestroyObj();
+
+    private static SceneObject Shadow()
+    {
+        var spot = new SceneObject("petShadow");
+        spot.Add(new BlobShadow { Radius = ShadowRadius });
+        return spot;
+    }
 }

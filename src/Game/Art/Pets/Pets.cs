@@ -1,0 +1,45 @@
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Art.Pets;
+
+/// <summary>All pets by name. They hop along; what has wings flaps them.</summary>
+public static class Pets
+{
+    private const float Hop = 0.6f;
+
+    private static readonly Clip run = new ClipDraft("run", Hop, loops: true) { PlayedAt = 0.3f }
+        .Move("body", (0, 0, 0, 0), (Hop * 0.45f, 0, 0.42f, 0, Ease.Out), (Hop * 0.9f, 0, 0, 0, Ease.In))
+        .Turn("body", (0, 4, 0, 0), (Hop * 0.25f, -9, 0, 0), (Hop * 0.7f, 8, 0, 0))
+        .Size("body", (0, 1.1f, 0.86f, 1.1f), (Hop * 0.18f, 0.95f, 1.08f, 0.95f), (Hop * 0.7f, 0.97f, 1.04f, 0.97f), (Hop * 0.92f, 1.1f, 0.86f, 1.1f))
+        .Turn("body/left", (0, 0, 0, -46), (Hop * 0.3f, 0, 0, 24), (Hop * 0.5f, 0, 0, -46), (Hop * 0.8f, 0, 0, 24))
+        .Turn("body/right", (0, 0, 0, 46), (Hop * 0.3f, 0, 0, -24), (Hop * 0.5f, 0, 0, 46), (Hop * 0.8f, 0, 0, -24))
+        .Make();
+
+    [TemplateFamily("Pet/")]
+    private static SceneObject? Build(string name)
+    {
+        if (Catalogue.Find(name) is not { } design || !name.StartsWith("pet", StringComparison.OrdinalIgnoreCase)) return null;
+        int rank = int.Parse(name[3..]) / 100;
+        var pet = new SceneObject(name);
+        var body = Part("body", pet, new("pet-" + name, () => Zoo.Body(design, rank)));
+        if (Zoo.Wing(design) is { } wing)
+            foreach (int side in (int[])[-1, 1])
+            {
+                var part = Part(side < 0 ? "left" : "right", body, new("pet-wing-" + design.Family, wing));
+                part.LocalPosition = new(0.34f * side, 0.62f, -0.12f);
+                part.LocalScale = new(side, 1, 1);
+            }
+        pet.Add(new ClipPlayer(run) { Default = "run" });
+        return pet;
+    }
+
+    private static SceneObject Part(string name, SceneObject parent, Recipe recipe)
+    {
+        var part = new SceneObject(name, parent);
+        part.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe) });
+        return part;
+    }
+}

@@ -1,0 +1,28 @@
+using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Skills;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Tests.Battle;
+
+public sealed class PetTests : StageFixture
+{
+    [Fact]
+    public void Pet_fires_at_its_knights_target_and_goes_with_its_knight()
+    {
+        Enter();
+        var row = AssetManager.Instance.EquipList.GetList().First(r => r._type == defEquipSlotType.Pet);
+        var pet = World.FindTag<Pet_Control>("pet")!.LoadPet_Stage(row, Knights.GetPlayer(0)!, 0, false)!;
+        var shot = World.FindComponent<Bullet_Pet1>()!;
+        float highest = 0;
+        for (int i = 0; i < 20 && highest < 15; i++)
+        {
+            Run(0.5f);
+            if (shot.IsShown) highest = MathF.Max(highest, shot.Object.Position.Y);
+        }
+        Assert.True(highest > 15);
+
+        pet.SendMessage("DestroyObj");
+        Run(0.1f);
+        Assert.True(pet.IsDestroyed && shot.Object.IsDestroyed);
+    }
+}
