@@ -160,7 +160,7 @@ public static class Skies
     }
 
     /// <summary>The Moon has not slept for a thousand years, and it shows.</summary>
-    private static void Moon(SKCanvas canvas, float x, float y, float size)
+    internal static void Moon(SKCanvas canvas, float x, float y, float size)
     {
         using var glow = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x, y), size * 2.6f, [new(0xff, 0xf0, 0xc0, 130), new(0xff, 0xf0, 0xc0, 0)], [0.3f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawCircle(x, y, size * 2.6f, glow);

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Engine;
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
@@ -11,6 +12,7 @@ using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -21,6 +23,7 @@ public sealed class CinematicShow : Component
 {
     private const float coverSpeed = 1000, BarIn = 800, BarOut = 1200, BarHeight = 800;
     private const float LeastLine = 0.8f, FadeSeconds = 0.4f, PictureScale = 1.3f;
+    private const string Pictures = "story/";
     private const int LonelyStory = 1, LonelyKnights = 2;
     private static readonly Colour clear = Colour.White.Fade(0);
 
@@ -29,6 +32,7 @@ public sealed class CinematicShow : Component
     private Sprite img = null!;
     private Cha_Control_House? script_cha;
     private UI_House? script_ui;
+    private Routine? story;
 
     public bool cinemaOn { get; private set; }
 
@@ -43,6 +47,7 @@ public sealed class CinematicShow : Component
         cover.Image("bg_b", "solid", 0, -BarOut, Canvas.LeastWidth, BarHeight).Tint(ink).Grow(1, 0);
         cover.Text("txt_story", "", 0, -510, 700, 32, Ink.White, lines: 4).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
         cover.Text("txt_speech", "", 0, -510, 620, 32, Ink.White, lines: 4);
+        cover.Button("bt_skip", "story_skip", 300, 575, 160, 70, Tone.Grey).Pin(1, 1);
         root.SetLayer(Layers.Gui);
         root.Add<CinematicShow>();
     }
@@ -50,17 +55,18 @@ public sealed class CinematicShow : Component
     /// <summary>Starts the story that the tutorial has come to, if there is one.</summary>
     public bool CheckStory()
     {
-        int story = GameManager.Instance.GetStoryIndex();
-        if (story < 0) return false;
-        if (story == 0 && KnightManager.Instance.GetCount() <= LonelyKnights)
+        int number = GameManager.Instance.GetStoryIndex();
+        if (number < 0) return false;
+        if (number == 0 && KnightManager.Instance.GetCount() <= LonelyKnights)
         {
-            story = LonelyStory;
+            number = LonelyStory;
             GameManager.Instance.SetTutorialIndex(LonelyStory);
         }
-        var lines = AssetManager.Instance.GuildStory.GetList().Where(row => row._index == story).ToList();
+        var lines = AssetManager.Instance.GuildStory.GetList().Where(row => row._index == number).ToList();
         if (lines.Count == 0) return false;
         SetCoverOn(true);
-        StartRoutine(ShowStory(lines, story));
+        story = StartRoutine(ShowStory(lines, number));
+        bg_black.Find("bt_skip")!.SetActive(true);
         return true;
     }
 
@@ -80,10 +86,12 @@ public sealed class CinematicShow : Component
         StartRoutine(_on ? CoverShowOn() : CoverShowOff());
     }
 
+    /// <summary>Ends the story here, as if it had been told to its end.</summary>
     public void Skip()
     {
-        HideTexts();
-        SetCoverOn(false);
+        if (story is not { IsRunning: true }) return;
+        story.Stop();
+        Finish();
     }
 
     protected override void Wake()
@@ -96,6 +104,7 @@ public sealed class CinematicShow : Component
         img = bg_black.Find("img")!.GetComponent<Sprite>()!;
         script_cha = World.FindTag<Cha_Control_House>("Player");
         script_ui = World.FindTag<UI_House>("ui");
+        bg_black.Part<Button>("bt_skip").OnClick(Skip).Object.SetActive(false);
         HideTexts();
         bg_black.SetActive(false);
     }
@@ -142,7 +151,9 @@ public sealed class CinematicShow : Component
 
     private IEnumerator ShowStory(List<AssetStory> lines, int story)
     {
-        yield return null;
+        // Pictures are painted when they are first asked for.
+        foreach (var line in lines) _ = SpriteBook.Find(Pictures + line._imgName);
+        yield return Wait.Seconds((BarOut - BarIn) / coverSpeed);
         var camera = World.FindComponent<Camera_Main_House>()!;
         for (int i = 0; i < lines.Count; i++)
         {
@@ -186,15 +197,22 @@ public sealed class CinematicShow : Component
                 yield return null;
             }
         }
+        Finish();
+    }
+
+    private void Finish()
+    {
+        bg_black.Find("bt_skip")!.SetActive(false);
         GameManager.Instance.FinishStory();
         script_cha?.FinishStory();
-        Skip();
+        HideTexts();
+        SetCoverOn(false);
     }
 
     private void ShowPicture(string name)
     {
         if (name == "") return;
-        img.Name = "story/" + name;
+        img.Name = Pictures + name;
         img.Object.SetActive(true);
         img.Object.LocalScale = new(PictureScale);
         img.GetComponent<TweenColour>()!.Restart();

@@ -1,11 +1,9 @@
 using System.Numerics;
 using Drumroad.Engine;
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.World;
@@ -22,7 +20,6 @@ public sealed class IntroStage : Component
     private const float Aside = -0.13f;
     /// <summary>Turns the drum until its village lies on top.</summary>
     private const float Village = -48;
-    private static readonly (string Job, int Grade, float X, float Z)[] runners = [("Knight", 2, 0, 2.6f), ("Berserker", 4, 2.2f, 0), ("Sorceress", 5, -2.2f, -1.2f)];
     private static readonly Vector3 skin = new(LittleDrum.HalfWidth + 1.3f, 1.5f, 0);
 
     private static readonly ParticleSettings glitter = new()
@@ -41,7 +38,7 @@ public sealed class IntroStage : Component
     {
         LittleDrum.Prepare();
         Drumsticks.Prepare();
-        await KnightModels.Prepare(runners.SelectMany(r => Hero.Models(r.Job, r.Grade)));
+        await Runners.Prepare();
     }
 
     public void Show(int next)
@@ -66,16 +63,7 @@ public sealed class IntroStage : Component
         drum = Templates.Create("Drum/world", Object)!;
         sticks = Drumsticks.Make(Object);
         knights = new SceneObject("knights", Object);
-        foreach (var (job, grade, x, z) in runners)
-        {
-            var knight = Hero.Make(job, grade, Mood.Determined);
-            knight.SetParent(knights, keepWorldPose: false);
-            float along = z / LittleDrum.Radius;
-            knight.LocalPosition = new(x, LittleDrum.Radius * MathF.Cos(along), LittleDrum.Radius * MathF.Sin(along));
-            knight.LocalEuler = new(along / Maths.Degrees, 0, 0);
-            knight.LocalScale = new(1.2f);
-            knight.GetComponent<Animator>()!.SetFloat("Move_speed", 1);
-        }
+        Runners.Stand(knights, speed: 1, Mood.Determined);
         foreach (var stick in sticks)
             new SceneObject("glitter", stick) { LocalPosition = new(0, -Drumsticks.Length / 2, 0) }.Add(new ParticleSystem { Settings = glitter });
         camera = new SceneObject("camera").Add(new Camera { FieldOfView = 45, ShadowDistance = 46, ShadowRadius = 24 });
@@ -118,7 +106,7 @@ public sealed class IntroStage : Component
     private static Atmosphere Airs(int shot) => shot switch
     {
         0 => new() { Sun = new(0.5f, 0.8f, 0.9f), SkySpan = new(-30, 40), FogStart = 200, FogEnd = 400, SkyColour = new(0.36f, 0.68f, 0.96f), FogColour = new(1, 0.93f, 0.78f) },
-        1 => new() { Sun = new(0.4f, 1, 0.3f), SunColour = new(0.55f, 0.62f, 0.95f), Ambient = new(0.32f, 0.34f, 0.66f), SkySpan = new(-8, 54), FogStart = 200, FogEnd = 400, SkyColour = new(0.06f, 0.07f, 0.22f), FogColour = new(0.2f, 0.2f, 0.46f) },
+        1 => StoryPictures.Night(),
         _ => new() { Sun = new(-0.7f, 0.6f, 0.8f), SunColour = new(1.1f, 0.95f, 0.82f), Ambient = new(1, 0.9f, 0.95f), SkySpan = new(-30, 40), FogStart = 200, FogEnd = 400, SkyColour = new(0.45f, 0.55f, 0.95f), FogColour = new(1, 0.72f, 0.56f) },
     };
 }

@@ -1,10 +1,6 @@
-using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
@@ -16,10 +12,8 @@ public sealed class TitleWorld : Component
 {
     private const int Sky = 1;
     private const float Pace = 24;
-    private const float Size = 1.15f, Speed = 0.3f;
+    private const float Speed = 0.3f;
     private const float Depth = 16, RiseTime = 1.1f;
-    private static readonly (string Job, int Grade, Vector3 Place, Mood Mood)[] runners =
-        [("Knight", 2, new(0.3f, 0, 2.4f), Mood.Smile), ("Berserker", 4, new(3, 0, 0.2f), Mood.Joyful), ("Sorceress", 5, new(-3, 0, 1.2f), Mood.Smile)];
 
     private SceneObject? drum;
     private Task? ready;
@@ -41,7 +35,7 @@ public sealed class TitleWorld : Component
     {
         _ = (Skies.Sky(Sky), Skies.Clouds(Sky));
         LittleDrum.Prepare();
-        await KnightModels.Prepare(runners.SelectMany(r => Hero.Models(r.Job, r.Grade)));
+        await Runners.Prepare();
     }
 
     /// <summary>The world rises into view with everybody on it.</summary>
@@ -51,16 +45,7 @@ public sealed class TitleWorld : Component
         Atmosphere.Current.Skies[0] = Skies.Sky(Sky);
         Atmosphere.Current.Clouds[0] = Skies.Clouds(Sky);
         drum = Templates.Create("Drum/world", Object)!;
-        foreach (var (job, grade, place, mood) in runners)
-        {
-            var figure = Hero.Make(job, grade, mood);
-            figure.SetParent(Object, keepWorldPose: false);
-            float along = place.Z / LittleDrum.Radius;
-            figure.LocalPosition = new(place.X, LittleDrum.Radius * MathF.Cos(along), LittleDrum.Radius * MathF.Sin(along));
-            figure.LocalEuler = new(along / Maths.Degrees, 0, 0);
-            figure.LocalScale = new(Size);
-            figure.GetComponent<Animator>()!.SetFloat("Move_speed", Speed);
-        }
+        Runners.Stand(Object, Speed);
         Object.LocalPosition = new(0, -Depth, 0);
         this.MoveTo(Object, default, RiseTime, Ease.OutBack);
     }

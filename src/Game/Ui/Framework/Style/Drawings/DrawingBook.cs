@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Game.Art.Story;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
@@ -33,6 +34,7 @@ internal static class DrawingBook
         SpriteBook.AddFamily(Lights.Make);
         SpriteBook.AddFamily(Buildings);
         SpriteBook.AddFamily(ModelIcons.Make);
+        SpriteBook.AddFamily(StoryPictures.Make);
         SpriteBook.AddFamily(SmallOnes);
     }
 

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+
+namespace Drumroad.Game.Art.Story;
+
+/// <summary>The three who keep the world turning, on top of the little drum.</summary>
+internal static class Runners
+{
+    private const float Size = 1.15f;
+
+    /// <summary>Places are beside the middle of the road and ahead of the top.</summary>
+    private static readonly (string Job, int Grade, Vector2 Place, Mood Usual)[] team =
+        [("Knight", 2, new(0.3f, 2.4f), Mood.Smile), ("Berserker", 4, new(3, 0.2f), Mood.Joyful), ("Sorceress", 5, new(-3, 1.2f), Mood.Smile)];
+
+    public static Task Prepare() => KnightModels.Prepare(team.SelectMany(r => Hero.Models(r.Job, r.Grade)));
+
+    public static void Stand(SceneObject world, float speed, Mood? mood = null)
+    {
+        foreach (var (job, grade, place, usual) in team)
+        {
+            var knight = Hero.Make(job, grade, mood ?? usual);
+            knight.SetParent(world, keepWorldPose: false);
+            float along = place.Y / LittleDrum.Radius;
+            knight.LocalPosition = new(place.X, LittleDrum.Radius * MathF.Cos(along), LittleDrum.Radius * MathF.Sin(along));
+            knight.LocalEuler = new(along / Maths.Degrees, 0, 0);
+            knight.LocalScale = new(Size);
+            knight.GetComponent<Animator>()!.SetFloat("Move_speed", speed);
+        }
+    }
+}
