@@ -32,24 +32,24 @@ public static class KnightEffects
     /// <summary>A puff where a foot pushes off.</summary>
     public static SceneObject StepFog() => Hidden("stepFog", new ParticleSettings
     {
-        Burst = 7, Life = 0.5f, Speed = 4, Direction = new(0, 0.5f, -1), Spread = 40, Size = 1.1f, Drag = 0.9f, Shape = ParticleShape.Smoke,
+        Burst = 7, Life = 0.5f, Speed = 6, Direction = new(0, 0.5f, -1), Spread = 45, Size = 1.4f, Drag = 0.95f, Shape = ParticleShape.Smoke,
         Sizes = [0.5f, 1, 1.3f], Colours = [dust, dust.Fade(0.6f), dust.Fade(0)],
     });
 
     /// <summary>A ring of vapour that dissolves.</summary>
     public static SceneObject DissolveFog() => Hidden("dissolveFog",
-        new() { Burst = 10, Life = 0.55f, Speed = 5, Spread = 180, Size = 1.2f, Drag = 0.92f, Shape = ParticleShape.Smoke, Sizes = [0.4f, 1, 1.2f], Colours = [cream.Fade(0.8f), cream.Fade(0)] },
-        new() { Burst = 1, Life = 0.35f, Speed = 0, Size = 6, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [0.2f, 1], Colours = [cream, cream.Fade(0)], Variety = 0 });
+        new() { Burst = 9, Life = 0.5f, Speed = 8, Spread = 180, Size = 1.3f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 0.5f], Colours = [white, cream, cream.Fade(0)] },
+        new() { Burst = 1, Life = 0.3f, Speed = 0, Size = 6, Shape = ParticleShape.Ring, Sizes = [0.2f, 0.9f, 1], Colours = [white, gold, gold.Fade(0)], Variety = 0 });
 
-    public static ParticleSystem Guard() => Still("guard", new() { Burst = 1, Life = 0.2f, Speed = 0, Size = 4, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [0.5f, 1], Colours = [sky, sky.Fade(0)], Variety = 0 });
-    public static ParticleSystem CriticalFog() => Still("criticalFog", new() { Burst = 8, Life = 0.4f, Speed = 6, Size = 0.9f, Drag = 0.9f, Shape = ParticleShape.Smoke, Colours = [white.Fade(0.8f), white.Fade(0)] });
+    public static ParticleSystem Guard() => Still("guard", new() { Burst = 1, Life = 0.16f, Speed = 0, Size = 5, Shape = ParticleShape.Burst, Sizes = [0.6f, 1, 0.9f], Colours = [white, red, red], Variety = 0.1f, Order = 1 });
+    public static ParticleSystem CriticalFog() => Still("criticalFog", new() { Burst = 8, Life = 0.45f, Speed = 9, Size = 1.1f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.6f, 1, 0.4f], Colours = [white, cream, cream.Fade(0)] });
     public static ParticleSystem BurstMode() => Still("burstMode", new() { Burst = 26, Life = 0.6f, Speed = 22, Size = 1.4f, Drag = 0.8f, Stretch = 0.06f, Shape = ParticleShape.Streak, IsGlow = true, Colours = [white, gold, orange.Fade(0)] });
     public static ParticleSystem BossDead() => Still("bossDead", new() { Burst = 70, Most = 140, Life = 1.2f, Speed = 17, Size = 2.6f, Drag = 0.85f, Gravity = 4, Shape = ParticleShape.Star, IsGlow = true, Spin = 300, Colours = [white, gold, orange, red.Fade(0)] });
 
-    public static ParticleSystem HitSpray() => Still("hitSpray", new() { Burst = 5, Life = 0.35f, Speed = 9, Size = 0.4f, Gravity = 20, Shape = ParticleShape.Dot, Colours = [cream, orange.Fade(0)] });
-    public static ParticleSystem HitMelee() => Still("hitMelee", Hit(ParticleShape.Spark, cream, gold));
-    public static ParticleSystem HitRange() => Still("hitRange", Hit(ParticleShape.Star, white, orange));
-    public static ParticleSystem HitMagic() => Still("hitMagic", Hit(ParticleShape.Spark, sky, violet));
+    public static ParticleSystem HitSpray() => Still("hitSpray", new() { Burst = 6, Life = 0.3f, Speed = 16, Size = 0.6f, Drag = 0.8f, Gravity = 18, Stretch = 0.05f, Shape = ParticleShape.Streak, Colours = [white, gold, orange.Fade(0)] });
+    public static ParticleSystem HitMelee() => Still("hitMelee", Hit(gold, orange));
+    public static ParticleSystem HitRange() => Still("hitRange", Hit(orange, red));
+    public static ParticleSystem HitMagic() => Still("hitMagic", Hit(sky, violet));
 
     public static ParticleSystem Shells() => Still("shells", new() { Life = 0.6f, Speed = 6, Direction = new(0.7f, 1, 0), Spread = 18, Size = 0.3f, Gravity = 26, Spin = 900, Shape = ParticleShape.Dot, Sizes = [1, 1], Colours = [gold, gold] });
     public static ParticleSystem Heal() => Still("heal", new() { Burst = 14, Life = 0.9f, Speed = 3.5f, Spread = 12, Area = new(1.2f, 0.4f, 1.2f), Size = 0.8f, Shape = ParticleShape.Heart, IsTurned = false, Sizes = [0.4f, 1, 0.6f], Colours = [green, green, green.Fade(0)] });
@@ -126,8 +126,9 @@ public static class KnightEffects
         return aim;
     }
 
-    private static ParticleSettings Hit(ParticleShape shape, Colour inner, Colour outer) =>
-        new() { Burst = 4, Life = 0.22f, Speed = 3, Size = 2.1f, Shape = shape, IsGlow = true, Sizes = [0.6f, 1, 0.2f], Colours = [inner, outer, outer.Fade(0)] };
+    /// <summary>A jagged flash. Several in one place would only be a blot.</summary>
+    private static ParticleSettings Hit(Colour inner, Colour outer) =>
+        new() { Burst = 1, Life = 0.15f, Speed = 0, Size = 4, Variety = 0.15f, Shape = ParticleShape.Burst, Sizes = [0.5f, 1, 0.9f], Order = 1, Colours = [white, inner, outer] };
 
     /// <summary>One object that is moved and played; what it has sent out stays in the world.</summary>
     private static ParticleSystem Still(string name, ParticleSettings settings) => new SceneObject(name).Add(new ParticleSystem { PlaysWhenShown = false, Settings = settings });

@@ -13,7 +13,7 @@ internal static class Props
     {
         var arc = Enumerable.Range(-3, 7).Select(i => i / 3f * 88 * Maths.Degrees).Select(a => V(MathF.Sin(a) * 2.4f, 0, MathF.Cos(a) * 2.4f - 1.2f)).ToArray();
         return new Sculpture { Shade = 0 }
-            .Add(Forms.Strand(arc, [0, .24f, .46f, .55f, .46f, .24f, 0], .45f, V(0, -100, 0), 8, 16), Dye.Fade(hues.Main.Hex(), hues.Core.Hex(), V(0, 0, .3f), V(0, 0, .9f)))
+            .Add(Forms.Strand(arc, [0, .24f, .46f, .55f, .46f, .24f, 0], .45f, V(0, -100, 0), 8, 16), Dye.Fade(hues.Deep.Hex(), hues.Core.Hex(), V(0, 0, .2f), V(0, 0, .95f)))
             .Make();
     });
 

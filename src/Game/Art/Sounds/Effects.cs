@@ -62,6 +62,20 @@ public static class Effects
         ["shoot_11"] = (-21, () => Swish(1500, 4400, 0.09f) + Swish(1900, 5000, 0.08f).At(0.06f) * 0.7f),
         ["shoot_12"] = (-21, () => Run(0.018f, f => Triangle(f, f, 0.3f).Low(2600, 700).Fall(5), 0, 4, 7, 12)),
 
+        // The extra attack of each job
+        ["burst_1"] = (-18, () => Noise(0.7f).Band(700, 1900).Tremble(17, 0.9f).Arc() + Struck(900, 0.4f, metal) * 0.5f),
+        ["burst_2"] = (-18, () => Noise(0.9f).Band(400, 1200).Tremble(11, 0.8f).Arc() * 1.4f + Sine(90, 140, 0.6f).Arc() * 0.4f),
+        ["burst_3"] = (-18, () => Run(0.08f, f => Swish(900, 4200, 0.1f) + Struck(f * 4, 0.12f, metal) * 0.2f, 0, 2, 4, 7)),
+        ["burst_4"] = (-18, () => Run(0.07f, f => Sine(f, f * 2.4f, 0.12f).Tremble(30, 0.5f).Fall(2) + Noise(0.08f).High(3000).Fall() * 0.4f, 7, 12, 9, 14, 16)),
+        ["burst_5"] = (-18, () => Run(0.06f, f => Noise(0.35f).Band(600, 2400).Rise(0.3f).Fall(3) + Saw(f / 2, f, 0.2f).Low(900).Fall() * 0.4f, 0, 3, 0, 5)),
+        ["burst_6"] = (-18, () => Run(0.06f, f => Swish(1600, 5400, 0.09f) + Struck(f * 6, 0.2f, metal) * 0.2f, 0, 5, 7, 12, 14)),
+        ["burst_7"] = (-18, () => Run(0.03f, f => Struck(f * 3, 0.35f, bell), 12, 19, 15, 24) + Crack(900, stone) + Noise(0.3f).High(4500).Fall() * 0.4f),
+        ["burst_8"] = (-18, () => Run(0.05f, f => Triangle(f * 0.8f, f * 0.6f, 0.1f).Tremble(55, 0.5f).Fall(4) + Swish(1400, 3900, 0.12f).At(0.02f) * 0.6f, 0, 2, 4, 5, 7)),
+        ["burst_9"] = (-18, () => Run(0.12f, f => Struck(f, 0.14f, wood) + Sine(130, 80, 0.1f).Fall(), 0, 3, 0) + Noise(0.8f).High(5200).Tremble(38, 0.9f).Fall(1) * 0.35f),
+        ["burst_10"] = (-18, () => Run(0.08f, f => Swish(2400, 6000, 0.08f) + Struck(f * 8, 0.3f, metal) * 0.25f, 0, 4, 7, 11)),
+        ["burst_11"] = (-18, () => Noise(0.3f).Low(1200, 300).Fall(4) * 1.3f + Run(0.07f, f => Sine(f * 0.8f, f * 1.7f, 0.08f).Arc() * 0.7f, 0, 5, 2, 8, 4, 9).At(0.08f)),
+        ["burst_12"] = (-18, () => Run(0.07f, f => Triangle(f, f, 0.4f).Low(3000, 900).Fall(4) + Struck(f * 2, 0.3f, bell) * 0.2f, 7, 12, 16, 19)),
+
         // The ultimate of each job
         ["ultimate_1"] = (-14, () => Run(0.1f, f => Swish(3200, 700, 0.16f) + Struck(f * 3, 0.5f, metal) * 0.5f + Sine(150, 50, 0.16f).Fall(), 0, 4, 7, 5, 9, 12, 16)),
         ["ultimate_2"] = (-13, () => Swish(300, 2600, 0.4f) + ((Noise(0.7f).Low(5000, 200).Fall(5) * 2 + Sine(110, 34, 0.5f).Fall(3)).Drive(2) + Crack(180, stone)).At(0.4f)),

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Battle.Projectiles;
 /// <summary>Flies out, turns back and ends where it came from.</summary>
 public sealed class Bullet_Enemy_boomerang : DrumBullet
 {
-    private const float Start = 25, Brake = 14, Lift = 2;
+    private const float FirstPace = 25, Brake = 14, Lift = 2;
 
     private float curSpeed;
     private Vector3 startPos;
@@ -19,7 +19,7 @@ public sealed class Bullet_Enemy_boomerang : DrumBullet
         base.Enabled();
         FaceAhead(mustCome: false);
         Object.Position = startPos = Object.Position + new Vector3(0, Lift, 0);
-        curSpeed = Start;
+        curSpeed = FirstPace;
         Object.Rotation = Maths.Euler(0, 0, 90);
     }
 

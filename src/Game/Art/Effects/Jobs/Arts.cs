@@ -31,7 +31,7 @@ internal static class Arts
         if (level is < 1 or > 6) return null;
         bool isBurst = name[..^1].EndsWith(BurstMark, StringComparison.OrdinalIgnoreCase);
         if (!jobs.TryGetValue(isBurst ? name[..^(BurstMark.Length + 1)] : name[..^1], out var job)) return null;
-        return isBurst ? job.Arts.Burst(level) : job.Arts.Shot(level);
+        return isBurst ? job.Arts.Burst(level).Sound("burst_" + job.Job) : job.Arts.Shot(level);
     }
 
     [TemplateFamily("SkillCharge/charge_ready_")]
