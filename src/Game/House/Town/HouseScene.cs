@@ -8,6 +8,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.House.Hub;
@@ -31,9 +32,13 @@ internal static class HouseScene
         Atmosphere.Current.Clouds[0] = Skies.Clouds(1);
         yield return 0.5f;
 
-        var manager = new HouseManager();
+        Material soil = new(), plants = new(), small = new(), lamps = new() { HasOutline = false };
+        var season = GameManager.IsWinter() ? Season.Winter : Season.Warm;
+        Countryside.Build(new("land"), season, soil, plants, small);
+        var manager = new HouseManager { yards = [soil, plants, small], lights = [lamps] };
         var ground = new SceneObject("houseObjPoint") { Tag = "houseObjPoint" };
         var house = new SceneObject("house");
+        Rooms.Build(house, lamps);
         var buildings = new SceneObject("houseBase", house) { Tag = "houseBase" };
         foreach (var place in TownPlan.Places) Raise(place, buildings);
         ground.Add(manager);

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Art.Town.Buildings;
+
+/// <summary>
+/// A building that grows: each level adds a part to those before. It is modelled about the middle of its plot, faces z,
+/// and whoever works there stands at <see cref="Worker"/>, looking along x.
+/// </summary>
+internal abstract class Building
+{
+    public const int Levels = 5;
+    protected static readonly Vector3 Worker = new(-1.4f, 0, 1.5f);
+
+    protected abstract string Name { get; }
+    /// <param name="s">What the level adds.</param>
+    /// <param name="lamps">What of it burns at night.</param>
+    protected abstract void Model(int level, Sculpture s, Sculpture lamps);
+    /// <summary>What moves by itself.</summary>
+    protected virtual void Enliven(int level, SceneObject part) { }
+    /// <summary>Where lamps shine at night, and how far.</summary>
+    protected virtual IEnumerable<(Vector3 Place, float Size)> Lights(int level) => [];
+
+    public IEnumerable<Recipe> Recipes => Enumerable.Range(1, Levels).SelectMany(level => new[] { Solid(level), Lamps(level) });
+
+    /// <summary>Adds a hidden child for each level.</summary>
+    public void Build(SceneObject building, Material lamps, Action<SceneObject, Vector3, float> shine)
+    {
+        for (int level = 1; level <= Levels; level++)
+        {
+            var part = new SceneObject($"level{level}", building).SetActive(false);
+            part.Add(new MeshRenderer { Mesh = MeshCache.Get(Solid(level)) });
+            if (MeshCache.Get(Lamps(level)) is { Points.Length: > 0 } glass) new SceneObject("lamps", part).Add(new MeshRenderer { Mesh = glass, Material = lamps });
+            foreach (var (place, size) in Lights(level)) shine(part, place, size);
+            Enliven(level, part);
+        }
+    }
+
+    private Recipe Solid(int level) => new($"town-{Name}-{level}", () => Make(level).Solid.Make());
+    private Recipe Lamps(int level) => new($"town-{Name}-{level}-lamps", () => Make(level).Lamps.Make());
+
+    private (Sculpture Solid, Sculpture Lamps) Make(int level)
+    {
+        var (solid, lamps) = (new Sculpture { Cell = 0.2f, Tolerance = 0.03f, ShadeReach = 1.5f, Shade = 0.85f }, new Sculpture { Shade = 0 });
+        Model(level, solid, lamps);
+        return (solid, lamps);
+    }
+}

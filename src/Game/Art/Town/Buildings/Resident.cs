@@ -1,0 +1,84 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.World.Props;
+using static Drumroad.Game.Art.World.Props.Craft;
+
+namespace Drumroad.Game.Art.Town.Buildings;
+
+/// <summary>
+/// One of the town's animals with a trade. The animal can be taken away to be looked at from near; its stall stays.
+/// It is modelled about its feet and faces z, its head about the neck.
+/// </summary>
+internal abstract class Resident
+{
+    protected abstract string Name { get; }
+    protected abstract Vector3 Neck { get; }
+    protected abstract void Body(Sculpture s);
+    protected abstract void Head(Sculpture s);
+    protected abstract void Stall(Sculpture s, Sculpture lamps);
+    /// <summary>Seconds of a breath.</summary>
+    protected virtual float Breath => 2.6f;
+    protected virtual IEnumerable<(Vector3 Place, float Size)> Lights => [];
+    protected virtual void Enliven(SceneObject stall) { }
+
+    public IEnumerable<Recipe> Recipes => [BodyRecipe, HeadRecipe, StallRecipe, LampRecipe];
+
+    private Recipe BodyRecipe => new($"town-{Name}-body", () => Fine(Body));
+    private Recipe HeadRecipe => new($"town-{Name}-head", () => Fine(Head));
+    private Recipe StallRecipe => new($"town-{Name}-stall", () => Stand().Solid.Make());
+    private Recipe LampRecipe => new($"town-{Name}-lamps", () => Stand().Lamps.Make());
+
+    public void BuildAnimal(SceneObject building)
+    {
+        var skin = new Material();
+        var npc = new SceneObject("npc", building);
+        npc.Add(new MeshRenderer { Mesh = MeshCache.Get(BodyRecipe), Material = skin });
+        var head = new SceneObject("head", npc) { LocalPosition = Neck };
+        head.Add(new MeshRenderer { Mesh = MeshCache.Get(HeadRecipe), Material = skin });
+        npc.Add(new ClipPlayer(Idle(Breath)));
+    }
+
+    public void BuildStall(SceneObject place, Material lamps, Action<SceneObject, Vector3, float> shine)
+    {
+        place.Add(new MeshRenderer { Mesh = MeshCache.Get(StallRecipe) });
+        if (MeshCache.Get(LampRecipe) is { Points.Length: > 0 } glass) new SceneObject("lamps", place).Add(new MeshRenderer { Mesh = glass, Material = lamps });
+        foreach (var (at, size) in Lights) shine(place, at, size);
+        Enliven(place);
+    }
+
+    private static MeshData Fine(Action<Sculpture> model)
+    {
+        var s = new Sculpture { Cell = 0.11f, Tolerance = 0.014f, ShadeReach = 0.8f };
+        model(s);
+        return s.Make();
+    }
+
+    private (Sculpture Solid, Sculpture Lamps) Stand()
+    {
+        var (solid, lamps) = (new Sculpture { Cell = 0.2f, Tolerance = 0.03f, ShadeReach = 1.5f, Shade = 0.85f }, new Sculpture { Shade = 0 });
+        Stall(solid, lamps);
+        return (solid, lamps);
+    }
+
+    /// <summary>Breathes, and looks for customers.</summary>
+    private static Clip Idle(float breath) => new ClipDraft("idle", breath * 4, loops: true)
+        .Size("", t => new(1 - 0.008f * MathF.Sin(t * MathF.Tau / breath), 1 + 0.018f * MathF.Sin(t * MathF.Tau / breath), 1))
+        .Turn("head", (0, 0, 0, 0), (breath * 0.7f, 4, 0, 5), (breath * 1.2f, 0, 24, 2), (breath * 1.8f, 0, 26, 0), (breath * 2.3f, 5, 0, -5), (breath * 2.9f, 0, -26, -2), (breath * 3.5f, 0, -24, 0))
+        .Make();
+
+    /// <summary>Two round eyes with a light in each.</summary>
+    protected static void Eyes(Sculpture s, Vector3 at, float size = 0.17f, int iris = 0x3a2a42)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            var eye = at with { X = at.X * side };
+            var way = V(side * 0.28f, 0, 1);
+            s.Add(Forms.Dome(size, size * 0.5f, 12).Stand(eye, way), iris);
+            s.Add(Forms.Dome(size * 0.34f, size * 0.2f, 7).Stand(eye + V(size * 0.3f, size * 0.36f, size * 0.42f), way), 0xffffff);
+        }
+    }
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.World;
+using Drumroad.Game.Art.World.Props;
+using static Drumroad.Game.Art.World.Props.Craft;
+
+namespace Drumroad.Game.Art.Town;
+
+/// <summary>One room of the house, seen like a doll's house from where its front wall would be.</summary>
+/// <param name="Windows">The places of their middles.</param>
+internal sealed record Room(string Name, float From, float To, int Wall, Pattern Paper, int Panel, int Floor, Pattern Ground, int Cloth, float[] Windows)
+{
+    public float Width => To - From;
+    public float Middle => (From + To) / 2;
+}
+
+/// <summary>The house that the knights share.</summary>
+internal static class Rooms
+{
+    public const float BackZ = -12, FrontZ = 3.2f, Top = 12.6f, DoorHalf = 2.5f, DoorTop = 6.4f;
+    private const float NearZ = 16, PanelTop = 3.3f, RidgeZ = 3, RidgeTop = 21;
+    private const float WindowHalf = 1.9f, WindowLow = 4.7f, WindowTop = 9.4f, WallHalf = 0.35f;
+    private const int Timber = 0x8f5f45, Rafter = 0x7a4f42, Stone = 0xb4abc4, Glass = 0xffdf8a;
+
+    public static readonly Room[] All =
+    [
+        new("hearth", 7.5f, 36, 0xf7d8a4, Pattern.Stripes, 0xb9784f, 0xd79a63, Pattern.Boards, 0xd8574a, [26.3f, 17]),
+        new("hall", -11.3f, 7.5f, 0x7fc2bb, Pattern.Drums, 0xc98a58, 0xf0dcc0, Pattern.Tiles, 0xf2b23e, [-1.8f]),
+        new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, 0xb8aec6, Pattern.Flags, 0x4f9fae, [-19, -26.3f, -33.8f]),
+    ];
+
+    public static IEnumerable<Recipe> Recipes => All.SelectMany(room => new[] { Frame(room), Panes(room) }).Append(Gables);
+
+    /// <param name="lamps">Drawn brightly at night.</param>
+    public static void Build(SceneObject parent, Material lamps)
+    {
+        foreach (var room in All)
+        {
+            var o = new SceneObject(room.Name, parent);
+            Show(o, "floor", Floor(room), Painted(room.Ground));
+            Show(o, "wall", Wall(room), Painted(room.Paper));
+            Show(o, "panelling", Panelling(room), Painted(Pattern.Boards));
+            Show(o, "ceiling", Ceiling(room), Painted(Pattern.Ceiling));
+            Show(o, "frame", MeshCache.Get(Frame(room)), new Material { CastsShadow = false });
+            Show(o, "panes", MeshCache.Get(Panes(room)), lamps);
+        }
+        Show(parent, "sides", Sides(), Painted(Pattern.Bricks));
+        Show(parent, "gables", MeshCache.Get(Gables), new Material());
+    }
+
+    private static void Show(SceneObject parent, string name, MeshData mesh, Material material) => new SceneObject(name, parent).Add(new MeshRenderer { Mesh = mesh, Material = material });
+    private static Material Painted(Pattern pattern) => new() { Texture = Patterns.Picture(pattern), HasOutline = false, CastsShadow = false };
+
+    /// <summary>Dimmer in corners and under the ceiling.</summary>
+    private static Vector3 Shade(int colour, float light) => Dye.ToVector(colour) * Vector3.Lerp(new(0.6f, 0.48f, 0.62f), Vector3.One, Math.Clamp(light, 0, 1));
+    private static float Corner(float x, float width) => 0.45f + 0.55f * Noise.Step(0, 3, MathF.Min(x, width - x));
+
+    private static MeshData Floor(Room room) => new Surface()
+        .Add(new(room.From, 0, BackZ), Vector3.UnitX, Vector3.UnitZ, room.Width, NearZ - BackZ, (x, z) => Shade(room.Floor, Noise.Step(-1.5f, 4, z) * Corner(x, room.Width) + 0.1f)).Make();
+
+    private static MeshData Wall(Room room) => new Surface()
+        .Add(new(room.To, PanelTop, BackZ), -Vector3.UnitX, Vector3.UnitY, room.Width, Top - PanelTop,
+            (x, y) => Shade(room.Wall, Corner(x, room.Width) * (1 - 0.35f * Noise.Step(4, 9.3f, y))),
+            [.. room.Windows.Select(w => new Vector4(room.To - w - WindowHalf, WindowLow - PanelTop, room.To - w + WindowHalf, WindowTop - PanelTop))]).Make();
+
+    private static MeshData Panelling(Room room) => new Surface()
+        .Add(new(room.To, 0, BackZ + 0.12f), -Vector3.UnitX, Vector3.UnitY, room.Width, PanelTop, (x, y) => Shade(room.Panel, Corner(x, room.Width) * (0.55f + 0.45f * Noise.Step(0, 2, y)))).Make();
+
+    private static MeshData Ceiling(Room room)
+    {
+        var slope = Vector3.Normalize(new(0, RidgeTop - Top, RidgeZ - BackZ));
+        float length = new Vector2(RidgeTop - Top, RidgeZ - BackZ).Length();
+        return new Surface().Add(new(room.To, Top, BackZ), -Vector3.UnitX, slope, room.Width, length, (x, y) => Shade(Dye.Mix(0xb98058, room.Wall, 0.25f), 0.35f + 0.5f * Noise.Step(0, 9, y))).Make();
+    }
+
+    /// <summary>Both faces of the walls between rooms, each in the colour of the room that it looks into.</summary>
+    private static MeshData Sides()
+    {
+        var sides = new Surface();
+        foreach (var room in All)
+        {
+            Face(sides, room.From + WallHalf, 1, room.Wall, room.Panel);
+            Face(sides, room.To - WallHalf, -1, room.Wall, room.Panel);
+        }
+        Face(sides, All[0].To + WallHalf, 1, Stone, Stone);
+        Face(sides, All[^1].From - WallHalf, -1, Stone, Stone);
+        return sides.Make();
+    }
+
+    private static void Face(Surface sides, float x, int way, int wall, int panel)
+    {
+        // Seen from its room, the back corner lies on the right of the wall that looks to higher x.
+        float depth = FrontZ - BackZ;
+        var (origin, across) = way > 0 ? (new Vector3(x, 0, BackZ), Vector3.UnitZ) : (new Vector3(x, 0, FrontZ), -Vector3.UnitZ);
+        float door = way > 0 ? -BackZ : FrontZ;
+        sides.Add(origin, across, Vector3.UnitY, depth, RidgeTop, (z, y) =>
+        {
+            float back = way > 0 ? z : depth - z;
+            return Shade(y < PanelTop ? panel : wall, (0.4f + 0.6f * Noise.Step(0, 5, back)) * (1 - 0.3f * Noise.Step(8, 14, y)));
+        }, new Vector4(door - DoorHalf, -1, door + DoorHalf, DoorTop));
+    }
+
+    /// <summary>The timber of a room, its window frames and curtains.</summary>
+    private static Recipe Frame(Room room) => new("town-frame-" + room.Name, () =>
+    {
+        var frame = new Sculpture { ShadeReach = 1.2f, Shade = 0.7f };
+        Solid Rail(float y, float high, float deep) => Box(room.Width, high, deep).Move(room.Middle, y, BackZ + deep / 2);
+        frame.Add(Rail(0, 0.5f, 0.5f), Tone(room.Panel, -0.25f));
+        frame.Add(Rail(PanelTop - 0.1f, 0.36f, 0.55f), Tone(room.Panel, 0.1f));
+        frame.Add(Rail(Top - 0.5f, 0.8f, 0.8f), Timber);
+        int posts = (int)MathF.Round(room.Width / 9.4f);
+        for (int i = 0; i <= posts; i++)
+        {
+            float x = room.From + room.Width * i / posts;
+            if (i > 0 && i < posts) frame.Add(Box(0.75f, Top, 0.55f, 0.92f).Move(x, 0, BackZ + 0.3f), Dye.Fade(Tone(Timber, -0.15f), Timber, default, V(0, 8, 0)));
+            var low = V(x, Top - 0.4f, BackZ + 0.4f);
+            var high = V(x, RidgeTop - 0.6f, RidgeZ);
+            frame.Add(Box(0.7f, (high - low).Length(), 0.7f).Stand(low, high - low), Rafter);
+            if (i > 0 && i < posts) frame.Add(Beam(V(x, Top - 2.6f, BackZ + 0.5f), V(x, Top + 0.9f, BackZ + 3), 0.4f, 0.4f), Timber);
+        }
+        foreach (float x in room.Windows) Window(frame, x, room.Cloth);
+        return frame.Make();
+    });
+
+    private static void Window(Sculpture frame, float x, int cloth)
+    {
+        const float wood = 0.34f, deep = 0.5f, z = BackZ + 0.1f;
+        float high = WindowTop - WindowLow;
+        foreach (int side in (int[])[-1, 1]) frame.Add(Box(wood, high + wood, deep).Move(x + side * WindowHalf, WindowLow, z), 0xfff0d8);
+        frame.Add(Box(WindowHalf * 2 + wood, wood, deep).Move(x, WindowTop, z), 0xfff0d8);
+        frame.Add(Box(WindowHalf * 2 + 0.9f, 0.24f, 1.1f).Move(x, WindowLow - 0.16f, z + 0.3f), 0xfff0d8);
+        frame.Add(Box(0.16f, high, 0.2f).Move(x, WindowLow, z), 0xfff0d8);
+        frame.Add(Box(WindowHalf * 2, 0.16f, 0.2f).Move(x, WindowLow + high * 0.6f, z), 0xfff0d8);
+        frame.Add(Forms.Lathe([new(0.1f, 0), new(0.1f, WindowHalf * 2 + 1.8f)], 6).Stand(V(x - WindowHalf - 0.9f, WindowTop + 0.62f, z + 0.55f), Vector3.UnitX), Paint.Gold);
+        foreach (int side in (int[])[-1, 1])
+            frame.Add(Forms.Sheet(8, 5, 0.06f, (u, v) =>
+            {
+                // Gathered by a cord at half its height.
+                float waist = 0.5f + 0.5f * MathF.Abs(v - 0.62f) / 0.62f, wide = 1.5f * waist;
+                return V(x + side * (WindowHalf + 0.75f - u * wide), WindowTop + 0.55f - v * (high + 0.9f), z + 0.55f + 0.14f * MathF.Sin(u * 17));
+            }), Dye.Fade(Tone(cloth, -0.2f), Tone(cloth, 0.06f), V(0, WindowLow, 0), V(0, WindowTop, 0)));
+    }
+
+    /// <summary>Lanterns on the posts, whose glass burns at night.</summary>
+    private static Recipe Panes(Room room) => new("town-panes-" + room.Name, () =>
+    {
+        var panes = new Sculpture { Shade = 0 };
+        foreach (var lamp in Lamps(room)) panes.Add(Forms.Lathe([new(0.2f, -0.42f), new(0.34f, -0.1f), new(0.26f, 0.3f), new(0, 0.34f)], 8).Move(lamp.X, lamp.Y, lamp.Z), Glass);
+        return panes.Make();
+    });
+
+    /// <summary>Where the lanterns of a room hang.</summary>
+    public static IEnumerable<Vector3> Lamps(Room room)
+    {
+        int posts = (int)MathF.Round(room.Width / 9.4f);
+        for (int i = 1; i < posts; i++) yield return new(room.From + room.Width * i / posts, 8.6f, BackZ + 1.3f);
+    }
+
+    /// <summary>What frames the doors, and the lanterns' iron.</summary>
+    private static Recipe Gables { get; } = new("town-gables", () =>
+    {
+        var gables = new Sculpture { ShadeReach = 1, Shade = 0.8f };
+        foreach (float x in (float[])[.. All.Select(r => r.To), All[^1].From])
+        {
+            gables.Add(Box(1.1f, RidgeTop, 1).Move(x, 0, FrontZ), Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
+            foreach (int side in (int[])[-1, 1])
+            {
+                gables.Add(Box(1.2f, DoorTop - 0.8f, 0.5f).Move(x, 0, side * DoorHalf), Timber);
+                gables.Add(Box(1.4f, 0.6f, 0.8f).Move(x, 0, side * DoorHalf), Tone(Stone, -0.1f));
+                gables.Add(Beam(V(x, DoorTop - 1.6f, side * DoorHalf), V(x, DoorTop + 0.1f, side * (DoorHalf - 1.4f)), 1.1f, 0.5f), Timber);
+            }
+            gables.Add(Box(1.3f, 0.7f, DoorHalf * 2 + 1.2f).Move(x, DoorTop - 0.2f, 0), Tone(Timber, 0.08f));
+        }
+        foreach (var lamp in All.SelectMany(Lamps))
+        {
+            gables.Add(Beam(lamp + V(0, 0.9f, -1), lamp + V(0, 0.75f, 0.1f), 0.12f, 0.12f), 0x4a3a52);
+            gables.Add(Cone(0.42f, 0.42f, 8).Move(lamp.X, lamp.Y + 0.3f, lamp.Z), 0x4a3a52);
+            gables.Add(Pole(0.24f, 0.14f, 1, 8).Move(lamp.X, lamp.Y - 0.55f, lamp.Z), 0x4a3a52);
+        }
+        return gables.Make();
+    });
+}
