@@ -36,9 +36,9 @@ internal abstract class Moves
             new AnimatorState("dead", Fall().Make()),
             new AnimatorState("ride_jump", Mount().Make()) { Next = [new("ride", 0.12f, When.On("riding")) { After = 0.9f }, new("MoveAction", 0.15f, When.Off("riding")) { After = 0.9f }] },
             new AnimatorState("ride", Ride().Make()) { Next = [new("MoveAction", 0.2f, When.Off("riding"))] },
-            new AnimatorState("emo_manner", Bow().Make()) { Entry = 0.2f, Next = [onceOver] },
-            new AnimatorState("emo_V", Victorious().Make()) { Entry = 0.2f, Next = [onceOver] },
-            new AnimatorState("emo_nose", Proud().Make()) { Entry = 0.2f, Next = [onceOver] });
+            new AnimatorState("emo_manner", Gestures.Bow().Make()) { Entry = 0.2f, Next = [onceOver] },
+            new AnimatorState("emo_V", Gestures.Victorious().Make()) { Entry = 0.2f, Next = [onceOver] },
+            new AnimatorState("emo_nose", Gestures.Proud().Make()) { Entry = 0.2f, Next = [onceOver] });
 
         var blows = new AnimatorLayer(
             new AnimatorState("none"),
@@ -183,42 +183,6 @@ internal abstract class Moves
         .To(ElbowR, (0, 1, -0.6f, 0))
         .To(HandL, (0, -0.72f, 1.2f, 0.5f), (0.22f, -1.2f, 1.35f, -0.15f), (0.48f, -0.75f, 1.2f, 0.45f), (0.72f, -1.15f, 1.3f, -0.1f))
         .To(Cape, (0.1f, 5, 0, 5), (0.42f, 50, 0, 25), (0.62f, 15, 0, 5), (0.9f, 38, 0, 20));
-
-    /// <summary>A deep bow, a hand on the heart and the other swept out.</summary>
-    protected virtual KnightDraft Bow() => new KnightDraft("emo_manner", 1.7f, AtRest)
-        .By(Hips, (0, 0, 0, 0), (0.15f, 0, 0.03f, 0), (0.5f, 0, -0.1f, -0.16f), (1.2f, 0, -0.1f, -0.16f), (1.6f, 0, 0, 0))
-        .To(HipsTurn, (0, 0, 0, 0), (0.5f, 14, 0, 0), (1.2f, 14, 0, 0), (1.6f, 0, 0, 0))
-        .To(Chest, (0, 0, 0, 0), (0.15f, -8, 0, 0), (0.52f, 46, 0, 0), (1.15f, 43, 0, 0), (1.45f, -3, 0, 0), (1.7f, 0, 0, 0))
-        .To(Head, (0, 0, 0, 0), (0.18f, -8, 0, 0), (0.6f, 38, 0, 0), (1.15f, 34, 0, 0), (1.5f, -5, 0, 0), (1.7f, 0, 0, 0))
-        .To(FootL, (0, AtRest[FootL]), (0.25f, -0.2f, 0.26f, -0.16f), (0.45f, -0.12f, 0.18f, -0.34f), (1.25f, -0.12f, 0.18f, -0.34f), (1.45f, -0.26f, 0.28f, -0.12f), (1.6f, AtRest[FootL]))
-        .To(HandR, (0, AtRest[HandR]), (0.2f, 0.95f, 1.75f, 0.5f), (0.5f, 0.16f, 1.6f, 0.62f), (1.2f, 0.16f, 1.6f, 0.62f), (1.6f, AtRest[HandR]))
-        .To(HandL, (0, AtRest[HandL]), (0.25f, -0.9f, 1.5f, 0.5f), (0.6f, -1.3f, 1.75f, -0.3f), (1.2f, -1.28f, 1.7f, -0.34f), (1.65f, AtRest[HandL]))
-        .To(Cape, (0, 2, 0, 3), (0.6f, -6, 0, 2), (1.5f, 10, 0, 8), (1.7f, 4, 0, 3));
-
-    /// <summary>Two fingers beside the eye, hip out, head cocked.</summary>
-    protected virtual KnightDraft Victorious() => new KnightDraft("emo_V", 1.7f, AtRest)
-        .By(Hips, (0, 0, 0, 0), (0.14f, 0, -0.15f, 0), (0.34f, -0.1f, 0.02f, 0), (0.42f, -0.09f, -0.03f, 0), (1.4f, -0.09f, -0.02f, 0), (1.65f, 0, 0, 0))
-        .To(HipsTurn, (0, 0, 0, 0), (0.36f, 0, -6, -12), (1.4f, 0, -6, -11), (1.65f, 0, 0, 0))
-        .To(Chest, (0, 0, 0, 0), (0.14f, 14, 12, 0), (0.38f, -6, -14, 9), (1.4f, -5, -13, 8), (1.68f, 0, 0, 0))
-        .To(Head, (0, 0, 0, 0), (0.14f, 12, 8, 0), (0.44f, -4, -6, 18), (0.6f, -2, -5, 14), (1.4f, -2, -5, 15), (1.7f, 0, 0, 0))
-        .To(FootR, (0, AtRest[FootR]), (0.2f, 0.4f, 0.3f, 0.12f), (0.36f, 0.5f, 0.18f, 0.14f), (1.4f, 0.5f, 0.18f, 0.14f), (1.62f, AtRest[FootR]))
-        .To(SoleR, (0, 0, 12, 0), (0.36f, -18, 30, 0), (1.4f, -18, 30, 0), (1.62f, 0, 12, 0))
-        .To(HandR, (0, AtRest[HandR]), (0.14f, 0.8f, 1.2f, 0.35f), (0.36f, 1.15f, 2.45f, 0.62f), (0.48f, 1.08f, 2.35f, 0.66f), (1.4f, 1.1f, 2.38f, 0.66f), (1.7f, AtRest[HandR]))
-        .To(HandL, (0, AtRest[HandL]), (0.4f, -0.74f, 1.12f, -0.05f), (1.4f, -0.74f, 1.12f, -0.05f), (1.7f, AtRest[HandL]))
-        .To(ElbowL, (0, AtRest[ElbowL]), (0.4f, -1, 0.1f, -0.3f), (1.4f, -1, 0.1f, -0.3f), (1.7f, AtRest[ElbowL]))
-        .To(Cape, (0, 2, 0, 3), (0.4f, 12, 8, 8), (0.8f, 3, -2, 3), (1.7f, 3, 0, 3));
-
-    /// <summary>Chest out, a fist on the hip, and a thumb drawn twice under the nose.</summary>
-    protected virtual KnightDraft Proud() => new KnightDraft("emo_nose", 1.7f, AtRest)
-        .By(Hips, (0, 0, 0, 0), (0.3f, 0.05f, -0.03f, 0), (1.4f, 0.05f, -0.02f, 0), (1.65f, 0, 0, 0))
-        .To(HipsTurn, (0, 0, 0, 0), (0.3f, -4, 8, 6), (1.4f, -4, 8, 6), (1.65f, 0, 0, 0))
-        .To(Chest, (0, 0, 0, 0), (0.18f, 10, 0, 0), (0.42f, -12, 8, -4), (1.35f, -13, 8, -4), (1.68f, 0, 0, 0))
-        .To(Head, (0, 0, 0, 0), (0.2f, 8, 0, 0), (0.46f, -14, 8, -6), (0.62f, -14, 2, -2), (0.78f, -14, 10, -7), (0.94f, -14, 2, -2), (1.1f, -14, 9, -6), (1.4f, -12, 8, -5), (1.7f, 0, 0, 0))
-        .To(HandR, (0, AtRest[HandR]), (0.4f, 0.5f, 2.3f, 1.12f), (0.62f, 0.22f, 2.28f, 1.14f), (0.78f, 0.5f, 2.32f, 1.12f), (0.94f, 0.22f, 2.28f, 1.14f), (1.1f, 0.55f, 2.3f, 1.1f), (1.3f, 0.85f, 2.1f, 0.9f), (1.7f, AtRest[HandR]))
-        .To(ElbowR, (0, AtRest[ElbowR]), (0.4f, 1, -0.3f, 0), (1.2f, 1, -0.3f, 0), (1.7f, AtRest[ElbowR]))
-        .To(HandL, (0, AtRest[HandL]), (0.35f, -0.74f, 1.12f, -0.05f), (1.4f, -0.74f, 1.12f, -0.05f), (1.7f, AtRest[HandL]))
-        .To(ElbowL, (0, AtRest[ElbowL]), (0.35f, -1, 0.1f, -0.3f), (1.4f, -1, 0.1f, -0.3f), (1.7f, AtRest[ElbowL]))
-        .To(Cape, (0, 2, 0, 3), (0.5f, 8, 0, 6), (1.7f, 3, 0, 3));
 
     /// <summary>Over the shoulder to the back, where the weapons change hands, and out again.</summary>
     protected virtual KnightDraft Switch() => new KnightDraft("switch", 0.62f, Ready) { IsUpper = true }

@@ -33,7 +33,23 @@ internal static class Countryside
             if (tall is not null) new SceneObject("plants", o).Add(new MeshRenderer { Mesh = tall, Material = plants });
             if (low is not null) new SceneObject("small", o).Add(new MeshRenderer { Mesh = low, Material = small });
         }
+        foreach (var mark in Landmarks(season))
+            if (mark.Prop.Wheel is { } wheel) Turn(mark, wheel, parent, plants);
     }
+
+    private readonly record struct Landmark(Prop Prop, float X, float Z, float Size = 1, float Turn = 0, float Room = 3);
+
+    /// <summary>Neighbours, and what they left standing.</summary>
+    private static Landmark[] Landmarks(Season season) =>
+    [
+        new(World.Props.Buildings.Cottage(0xfff0d8, 0xd8644a), 67, -27, 1, -14, 4), new(World.Props.Buildings.Cottage(0xf4dcc0, 0x5a8ac8), 76, -31, 0.9f, 12, 4), new(World.Props.Buildings.Windmill(0xfff4e0, 0xc8574a), 91, -33, 1.1f, 10, 5),
+        new(World.Props.Buildings.Cottage(0xe8f0f4, 0xe0a04a), 46, -26, 0.95f, 16, 4), new(World.Props.Buildings.Tower(0xc0b6d0, 0x5a78c8), 108, -40, 1.2f, 0, 5),
+        new(World.Props.Buildings.Cottage(0xfff0d8, 0x5fa86a), -62, -28, 1, -16, 4), new(World.Props.Buildings.Tower(0xc0b6d0, 0xd8644a), -96, -38, 1.3f, 0, 5),
+        new(Roadside.Well(), 59.5f, -17, 0.9f, 10, 2), new(Roadside.Cart(), 87, -16.5f, 0.9f, -24, 2), new(Roadside.Hay(), 54, -18.5f, 1, 20, 1.6f), new(Roadside.Hay(), 51.5f, -20, 0.9f, 60, 1.6f),
+        new(Roadside.Sheep(), 70, -19, 0.9f, 70, 1), new(Roadside.Sheep(), 72.5f, -21, 0.9f, 200, 1), new(Roadside.Sheep(), 81, -20, 0.85f, 120, 1), new(Roadside.Sheep(), -68, -19, 0.9f, 80, 1), new(Roadside.Sheep(), -88, -21, 0.9f, 250, 1),
+        .. Enumerable.Range(0, 9).Select(i => new Landmark(season.Snow is null ? Roadside.Pickets() : Roadside.Rails(), 43 + i * 7.4f, -14.6f, 1, 0, 1)),
+        .. season.Snow is null ? [] : new Landmark[] { new(Shore.Snowman(), 61, 5.4f, 0.8f, 10, 1), new(Shore.Snowman(0x3f7fe0), 86, -12.5f, 0.9f, -14, 1) },
+    ];
 
     /// <summary>Level where knights walk, hills beyond.</summary>
     public static float Height(float x, float z)
@@ -41,6 +57,14 @@ internal static class Countryside
         float away = YardZ - 3 - z;
         if (away <= 0) return 0;
         return Noise.Step(0, 30, away) * (1.5f + 5 * Hills(x, z, 21, 3)) + MathF.Max(0, away - 22) * 0.07f;
+    }
+
+    private static void Turn(Landmark mark, Wheel wheel, SceneObject parent, Material plants)
+    {
+        var hub = new SceneObject("mill", parent) { LocalPosition = new(mark.X, Height(mark.X, mark.Z) - 0.05f, mark.Z), LocalEuler = new(0, 180 + mark.Turn, 0), LocalScale = new(mark.Size) };
+        var sails = new SceneObject("wheel", hub) { LocalPosition = wheel.Place };
+        sails.Add(new MeshRenderer { Mesh = MeshCache.Get(wheel.Recipe), Material = plants });
+        sails.Add(new Mill { Speed = wheel.Speed });
     }
 
     private static float Hills(float x, float z, float size, int seed) => Noise.At(z, (x - From) / 246 * 180, size, seed);
@@ -59,22 +83,41 @@ internal static class Countryside
             if (room > 0) shades.Add(new(x, z, room * size));
         }
 
-        bool IsHidden(float x) => x > behindHouse.From && x < behindHouse.To;
-        Prop round = Trees.Round(season.Tree), fir = Trees.Fir(season.Fir, season.Snow), bush = Plants.Bush(season.Hedge);
-        for (int i = 0; i < 26; i++)
+        void Stand(Prop prop, float x, float z, float size, float turn, float room)
         {
-            float x = from + random.NextSingle() * Piece, z = -17 - MathF.Pow(random.NextSingle(), 1.4f) * 52;
-            if (IsHidden(x) && i % 3 > 0) continue;
-            Plant(tall, i % 5 < 2 ? fir : round, x, z, random.Between(0.85f, 1.35f), 2.6f);
+            // Props show their faces to knights who arrive from the other side.
+            tall.Add(prop.Mesh((int)MathF.Abs(x) % prop.Variants), Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Maths.Euler(0, 180 + turn, 0)) * Matrix4x4.CreateTranslation(x, Height(x, z) - 0.05f, z), Vector3.One);
+            shades.Add(new(x, z, room));
         }
-        if (!IsHidden(from + Piece / 2))
-            for (int i = 0; i < 9; i++) Plant(tall, bush, from + random.NextSingle() * Piece, random.Between(-15.5f, -14.2f), random.Between(0.8f, 1.3f), 1.2f);
-        for (int i = 0; i < 60; i++)
+
+        bool IsHidden(float x) => x > behindHouse.From && x < behindHouse.To;
+        float Along() => from + random.NextSingle() * Piece;
+
+        foreach (var mark in Landmarks(season))
+            if (mark.X >= from && mark.X < from + Piece) Stand(mark.Prop, mark.X, mark.Z, mark.Size, mark.Turn, mark.Room);
+
+        Prop round = Trees.Round(season.Tree), blossom = Trees.Round(season.Blossom), fir = Trees.Fir(season.Fir, season.Snow), poplar = Trees.Poplar(season.Tree), bush = Plants.Bush(season.Hedge), rock = Stones.Rock(0xa9a8bc);
+        // Groves with meadows between them, and a wood that closes the view.
+        for (int i = 0; i < 13; i++)
         {
-            float x = from + random.NextSingle() * Piece, z = random.Next(3) > 0 ? random.Between(3.6f, 9) : random.Between(-12.5f, -3.6f);
-            if (x > behindHouse.From - 2 && x < behindHouse.To + 2) continue;
-            var prop = season.Snow is not null ? Plants.Tuft(0xc4d6ee) : (i % 4) switch { 0 => Plants.Flower(0xfffaf0, 0xffcf3d), 1 => Plants.Flower(0xff8fb0, 0xffe27a), _ => Plants.Tuft(Tone(season.Grass, -0.08f)) };
-            Plant(low, prop, x, z, random.Between(0.6f, 0.95f), 0);
+            float x = Along(), z = -18 - random.NextSingle() * 18;
+            if (IsHidden(x) && i % 2 == 0 || Hills(x, z, 13, 9) < 0.5f || Landmarks(season).Any(m => MathF.Abs(m.X - x) < m.Room + 1.5f && MathF.Abs(m.Z - z) < m.Room + 4)) continue;
+            Plant(tall, (i % 6) switch { 0 or 3 => blossom, 1 => fir, 2 => poplar, _ => round }, x, z, random.Between(0.7f, 1.05f), 2.4f);
+        }
+        for (int i = 0; i < 15; i++) Plant(tall, i % 3 == 0 ? fir : round, Along(), -40 - random.NextSingle() * 22, random.Between(0.9f, 1.4f), 2.6f);
+        if (!IsHidden(from + Piece / 2))
+        {
+            for (int i = 0; i < 6; i++) Plant(tall, bush, Along(), random.Between(-16, -14.2f), random.Between(0.7f, 1.15f), 1.2f);
+            for (int i = 0; i < 5; i++)
+                if (Along() is var x && !(x > behindHouse.From - 3 && x < behindHouse.To + 4)) Plant(tall, i % 2 == 0 ? rock : bush, x, random.Between(4.4f, 6.4f), random.Between(0.28f, 0.5f), 0.9f);
+        }
+        // Flowers grow in company.
+        for (int bed = 0; bed < 12; bed++)
+        {
+            float x = Along(), z = bed % 3 > 0 ? random.Between(4, 7.4f) : random.Between(-13, -10.5f);
+            if (x > behindHouse.From - 3 && x < behindHouse.To + 3) continue;
+            var flower = season.Snow is not null ? Plants.Tuft(0xc4d6ee) : (bed % 4) switch { 0 => Plants.Flower(0xfffaf0, 0xffcf3d), 1 => Plants.Flower(0xff8fb0, 0xffe27a), 2 => Plants.Flower(0xb79cf0, 0xfff0a0), _ => Plants.Tuft(Tone(season.Grass, -0.08f)) };
+            for (int i = 0; i < 7; i++) Plant(low, flower, x + MathF.Cos(i * 2.4f) * 0.45f * MathF.Sqrt(i), z + MathF.Sin(i * 2.4f) * 0.36f * MathF.Sqrt(i), random.Between(0.5f, 0.85f), 0);
         }
         return (Ground(season, from, shades), tall.Merge(), low.Merge());
     }
@@ -91,7 +134,9 @@ internal static class Countryside
             {
                 float x = from + Piece * i / columns, z = rows[j];
                 int at = j * wide + i;
-                points[at] = new(x, Height(x, z), z);
+                // The house has floors of its own.
+                bool isIndoors = x > behindHouse.From - 1 && x < behindHouse.To + 1 && z > -12;
+                points[at] = new(x, isIndoors ? -0.4f : Height(x, z), z);
                 normals[at] = Vector3.Normalize(new(Height(x - 1, z) - Height(x + 1, z), 2, Height(x, z - 1) - Height(x, z + 1)));
                 float light = 1;
                 foreach (var shade in shades)

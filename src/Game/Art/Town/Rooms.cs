@@ -10,7 +10,8 @@ namespace Drumroad.Game.Art.Town;
 
 /// <summary>One room of the house, seen like a doll's house from where its front wall would be.</summary>
 /// <param name="Windows">The places of their middles.</param>
-internal sealed record Room(string Name, float From, float To, int Wall, Pattern Paper, int Panel, int Floor, Pattern Ground, int Cloth, float[] Windows)
+/// <param name="Posts">Timber posts along the back wall, a lantern on each.</param>
+internal sealed record Room(string Name, float From, float To, int Wall, Pattern Paper, int Panel, int Floor, Pattern Ground, int Cloth, float[] Windows, float[] Posts)
 {
     public float Width => To - From;
     public float Middle => (From + To) / 2;
@@ -22,13 +23,13 @@ internal static class Rooms
     public const float BackZ = -12, FrontZ = 3.2f, Top = 12.6f, DoorHalf = 2.5f, DoorTop = 6.4f;
     private const float NearZ = 16, PanelTop = 3.3f, RidgeZ = 3, RidgeTop = 21;
     private const float WindowHalf = 1.9f, WindowLow = 4.7f, WindowTop = 9.4f, WallHalf = 0.35f;
-    private const int Timber = 0x8f5f45, Rafter = 0x7a4f42, Stone = 0xb4abc4, Glass = 0xffdf8a;
+    private const int Timber = 0x8f5f45, Rafter = 0x9a6a50, Stone = 0xb4abc4, Glass = 0xffdf8a;
 
     public static readonly Room[] All =
     [
-        new("hearth", 7.5f, 36, 0xf7d8a4, Pattern.Stripes, 0xb9784f, 0xd79a63, Pattern.Boards, 0xd8574a, [26.3f, 17]),
-        new("hall", -11.3f, 7.5f, 0x7fc2bb, Pattern.Drums, 0xc98a58, 0xf0dcc0, Pattern.Tiles, 0xf2b23e, [-1.8f]),
-        new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, 0xb8aec6, Pattern.Flags, 0x4f9fae, [-19, -26.3f, -33.8f]),
+        new("hearth", 7.5f, 36, 0xf7d8a4, Pattern.Stripes, 0xb9784f, 0xd79a63, Pattern.Boards, 0xd8574a, [26.3f, 16.8f], [12.2f, 30.9f]),
+        new("hall", -11.3f, 7.5f, 0x7fc2bb, Pattern.Drums, 0xc98a58, 0xf0dcc0, Pattern.Tiles, 0xf2b23e, [-1.8f], [-5.4f, 1.9f]),
+        new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, 0xb8aec6, Pattern.Flags, 0x4f9fae, [-19, -26.3f, -33.8f], [-15.4f, -22.6f, -30, -37.6f]),
     ];
 
     public static IEnumerable<Recipe> Recipes => All.SelectMany(room => new[] { Frame(room), Panes(room) }).Append(Gables);
@@ -72,7 +73,7 @@ internal static class Rooms
     {
         var slope = Vector3.Normalize(new(0, RidgeTop - Top, RidgeZ - BackZ));
         float length = new Vector2(RidgeTop - Top, RidgeZ - BackZ).Length();
-        return new Surface().Add(new(room.To, Top, BackZ), -Vector3.UnitX, slope, room.Width, length, (x, y) => Shade(Dye.Mix(0xb98058, room.Wall, 0.25f), 0.35f + 0.5f * Noise.Step(0, 9, y))).Make();
+        return new Surface().Add(new(room.To, Top, BackZ), -Vector3.UnitX, slope, room.Width, length, (x, y) => Shade(Dye.Mix(0xf0c488, room.Wall, 0.3f), 0.55f + 0.5f * Noise.Step(0, 9, y))).Make();
     }
 
     /// <summary>Both faces of the walls between rooms, each in the colour of the room that it looks into.</summary>
@@ -110,15 +111,14 @@ internal static class Rooms
         frame.Add(Rail(0, 0.5f, 0.5f), Tone(room.Panel, -0.25f));
         frame.Add(Rail(PanelTop - 0.1f, 0.36f, 0.55f), Tone(room.Panel, 0.1f));
         frame.Add(Rail(Top - 0.5f, 0.8f, 0.8f), Timber);
-        int posts = (int)MathF.Round(room.Width / 9.4f);
-        for (int i = 0; i <= posts; i++)
+        foreach (float x in (float[])[room.From, .. room.Posts, room.To])
         {
-            float x = room.From + room.Width * i / posts;
-            if (i > 0 && i < posts) frame.Add(Box(0.75f, Top, 0.55f, 0.92f).Move(x, 0, BackZ + 0.3f), Dye.Fade(Tone(Timber, -0.15f), Timber, default, V(0, 8, 0)));
+            bool isPost = x != room.From && x != room.To;
+            if (isPost) frame.Add(Box(0.75f, Top, 0.55f, 0.92f).Move(x, 0, BackZ + 0.3f), Dye.Fade(Tone(Timber, -0.15f), Timber, default, V(0, 8, 0)));
             var low = V(x, Top - 0.4f, BackZ + 0.4f);
             var high = V(x, RidgeTop - 0.6f, RidgeZ);
             frame.Add(Box(0.7f, (high - low).Length(), 0.7f).Stand(low, high - low), Rafter);
-            if (i > 0 && i < posts) frame.Add(Beam(V(x, Top - 2.6f, BackZ + 0.5f), V(x, Top + 0.9f, BackZ + 3), 0.4f, 0.4f), Timber);
+            if (isPost) frame.Add(Beam(V(x, Top - 2.6f, BackZ + 0.5f), V(x, Top + 0.9f, BackZ + 3), 0.4f, 0.4f), Timber);
         }
         foreach (float x in room.Windows) Window(frame, x, room.Cloth);
         return frame.Make();
@@ -154,8 +154,7 @@ internal static class Rooms
     /// <summary>Where the lanterns of a room hang.</summary>
     public static IEnumerable<Vector3> Lamps(Room room)
     {
-        int posts = (int)MathF.Round(room.Width / 9.4f);
-        for (int i = 1; i < posts; i++) yield return new(room.From + room.Width * i / posts, 8.6f, BackZ + 1.3f);
+        foreach (float x in room.Posts) yield return new(x, 8.6f, BackZ + 1.3f);
     }
 
     /// <summary>What frames the doors, and the lanterns' iron.</summary>

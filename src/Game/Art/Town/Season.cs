@@ -2,9 +2,9 @@ namespace Drumroad.Game.Art.Town;
 
 /// <summary>The colours of the land around the town.</summary>
 /// <param name="Number">1 for most of the year, 2 for winter, as the season's pictures count.</param>
-internal sealed record Season(int Number, int Grass, int Meadow, int Path, int Hedge, int Tree, int Fir, int? Snow)
+internal sealed record Season(int Number, int Grass, int Meadow, int Path, int Hedge, int Tree, int Blossom, int Fir, int? Snow)
 {
     public static readonly Season
-        Warm = new(1, 0x7cc455, 0xa4dc62, 0xf2d199, 0x4f9f4e, 0x55b05a, 0x3a9068, null),
-        Winter = new(2, 0xe2ecfb, 0xf6faff, 0xd6cfe0, 0xc9dcf4, 0xcfe2f8, 0x5a9a9a, 0xf4f9ff);
+        Warm = new(1, 0x7cc455, 0xa4dc62, 0xf2d199, 0x4f9f4e, 0x5cb85c, 0xff9ec0, 0x3a9068, null),
+        Winter = new(2, 0xe2ecfb, 0xf6faff, 0xd6cfe0, 0xc9dcf4, 0xcfe2f8, 0xe4eefc, 0x5a9a9a, 0xf4f9ff);
 }

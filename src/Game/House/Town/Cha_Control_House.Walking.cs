@@ -9,7 +9,7 @@ namespace Drumroad.Game.House.Town;
 public sealed partial class Cha_Control_House
 {
     private const float UsualPace = 1.5f, WorkPace = 2.5f, NewcomerPace = 4, StoryPace = 10, ShowPace = 15;
-    private const float SlowestWalk = 6, LastStretch = 20;
+    private const float SlowestWalk = 6, LastStretch = 20, PathEdge = -2.6f;
     /// <summary>Places between rooms and yards that a walk leads through.</summary>
     private static readonly float[] edgePos = [-42.2f, -11.3f, 7.5f, 36, 45, 57, 86.5f];
 
@@ -23,12 +23,14 @@ public sealed partial class Cha_Control_House
         if (!storyOn) speedFactor = UsualPace;
     }
 
-    /// <summary>The next point on the way to a goal: the first doorway between, or the goal.</summary>
+    /// <summary>The next point on the way to a goal. Walks lead through the doorways between, and along the path before the buildings, not through them.</summary>
     public static Vector3 NextStop(Vector3 from, Vector3 goal, ReadOnlySpan<float> doorways)
     {
+        if (MathF.Abs(from.X - goal.X) < 0.2f) return goal;
+        if (from.Z < PathEdge - 0.1f) return new(from.X, 0, PathEdge);
         foreach (float x in doorways)
             if ((goal.X - x) * (from.X - x) < 0) return new(x, 0, 0);
-        return goal;
+        return goal.Z < PathEdge ? new(goal.X, 0, PathEdge) : goal;
     }
 
     private void WalkMainKnight()

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
 
 namespace Drumroad.Game.House.Town;
 
@@ -8,6 +10,8 @@ namespace Drumroad.Game.House.Town;
 public sealed partial class Cha_Control_House
 {
     private const float Earshot = 14, Falloff = 0.12f, ChipDistance = 4, ChipHeight = 2;
+    /// <summary>Eyes stay shut until the next breath.</summary>
+    private const float Nap = 3.6f;
 
     public void Work_mining(SceneObject _cha) => Stroke(_cha, work_mining, pt_mining, true);
     public void Work_craft(SceneObject _cha) => Stroke(_cha, work_metal, pt_mining, true);
@@ -19,7 +23,8 @@ public sealed partial class Cha_Control_House
 
     public void Sleep(SceneObject cha)
     {
-        Burst(pt_sleep, cha.Position + new Vector3(0, 3, 0));
+        Burst(pt_sleep, (CharacterManager.GetTransformHair(cha) ?? cha).Position + new Vector3(0, 1, 0.6f));
+        cha.GetComponent<Cha_AI_House>()?.EmotionAction(eEmotionKind.sleep, Nap);
         WorkSoundPlay(work_sleep, cha.Position);
     }
 

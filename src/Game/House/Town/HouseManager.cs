@@ -76,13 +76,13 @@ public sealed class HouseManager : Component
     private SceneObject? Show(int _buildIndex, int _buildLevel)
     {
         if (_buildLevel < 1 || BuildManager.Instance.FindIndex(_buildIndex) is not { } building || houseBase?.Find(building.m_Assset._objName) is not { } obj) return null;
+        houseBase.Find($"d_house/d_house_{_buildIndex + 1}")?.SetActive(false);
         if (BuildManager.Instance.IsBuildNpcType(_buildIndex))
         {
             Object.Find(building.m_Assset._pointName)?.SetActive(true);
             return obj.SetActive(true);
         }
         for (int k = 0; k < _buildLevel; k++) obj.Child(k)?.SetActive(true);
-        houseBase.Find($"d_house/d_house_{_buildIndex + 1}")?.SetActive(false);
         return obj.Child(_buildLevel - 1);
     }
 

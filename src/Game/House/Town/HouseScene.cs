@@ -8,10 +8,14 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Town;
+using Drumroad.Game.Art.Town.Buildings;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
@@ -22,29 +26,39 @@ namespace Drumroad.Game.House.Town;
 internal static class HouseScene
 {
     private const float FieldOfView = 80;
-    private static readonly Vector3 rest = new(0, 5, 14);
+    private static readonly Vector3 rest = new(0, 6, 11.8f);
 
     [Scene("House")]
     private static IEnumerable<float> Build()
     {
+        float ready = 0;
+        var models = Task.WhenAll(TownArt.Prepare((done, all) => ready = (float)done / all), CharacterManager.Prepare(KnightManager.Instance.ltKnightPlayer));
+        while (!models.Wait(5)) yield return ready * 0.8f;
+
         Atmosphere.Current = new() { Sun = new(0.45f, 0.8f, 0.5f), FogStart = 40, FogEnd = 120, SkySpan = new(-2, 52) };
         Atmosphere.Current.Skies[0] = Skies.Sky(1);
         Atmosphere.Current.Clouds[0] = Skies.Clouds(1);
-        yield return 0.5f;
+        yield return 0.85f;
 
         Material soil = new(), plants = new(), small = new(), lamps = new() { HasOutline = false };
-        var season = GameManager.IsWinter() ? Season.Winter : Season.Warm;
-        Countryside.Build(new("land"), season, soil, plants, small);
-        var manager = new HouseManager { yards = [soil, plants, small], lights = [lamps] };
-        var ground = new SceneObject("houseObjPoint") { Tag = "houseObjPoint" };
+        var night = new SceneObject("night").SetActive(false);
+        void Shine(SceneObject place, Vector3 at, float size) => Breath.Halo(night, place.ToWorld(at), size);
+
+        Countryside.Build(new("land"), GameManager.IsWinter() ? Season.Winter : Season.Warm, soil, plants, small);
         var house = new SceneObject("house");
         Rooms.Build(house, lamps);
+        foreach (var lamp in Rooms.All.SelectMany(Rooms.Lamps)) Shine(house, lamp, 5);
+        Decor.Build(house, lamps, Shine);
+        yield return 0.9f;
+
         var buildings = new SceneObject("houseBase", house) { Tag = "houseBase" };
-        foreach (var place in TownPlan.Places) Raise(place, buildings);
-        ground.Add(manager);
+        var plots = new SceneObject("d_house", buildings);
+        var surroundings = new SceneObject("houseObjPoint") { Tag = "houseObjPoint" };
+        foreach (var place in TownPlan.Places) Raise(place, buildings, plots, surroundings, lamps, Shine);
+        surroundings.Add(new HouseManager { yards = [soil, plants, small], lights = [lamps], night = night, pt_shining = TownEffects.Shine("pt_shining") });
 
         var camera = new SceneObject("camera") { Tag = "MainCamera", LocalPosition = rest };
-        camera.Add(new Camera { FieldOfView = FieldOfView, ShadowDistance = 20, ShadowRadius = 24 });
+        camera.Add(new Camera { FieldOfView = FieldOfView, ShadowDistance = 19, ShadowRadius = 21 });
         camera.Add(new AudioSource { Loop = true });
         camera.Add<Camera_Main_House>();
 
@@ -52,15 +66,13 @@ internal static class HouseScene
         var screen = new SceneObject("screen", ui) { Tag = "ui" };
         var player = new SceneObject("Player") { Tag = "Player" };
         _ = new SceneObject("praise", player) { LocalPosition = new(0, 5, 6) };
-        var control = new Cha_Control_House
+        player.Add(new Cha_Control_House
         {
-            actionPoint = Spots(), eventDummy = new("eventDummy"), viewDummy = new SceneObject("viewDummy").SetActive(false), toCastle = new SceneObject("toCastle").SetActive(false),
-            pt_gather = new("pt_gather"), pt_shine = new("pt_shine"), ef_upgrade = new SceneObject("ef_upgrade").SetActive(false),
-            pt_mining = new("pt_mining"), pt_logging = new("pt_logging"), pt_sleep = new("pt_sleep"),
-            cam_extra = ExtraCamera(),
-        };
-        player.Add(control);
-        player.Add(new KnightWorkControl { set_workProgress = WorkPanel(ui), tools = new("tools") });
+            actionPoint = Spots(), eventDummy = Litters(), viewDummy = TownEffects.Pointer(), toCastle = Carrier.Build(), cam_extra = ExtraCamera(),
+            pt_gather = TownEffects.Gather(), pt_shine = TownEffects.Shine("pt_shine"), ef_upgrade = TownEffects.Upgrade(),
+            pt_mining = TownEffects.Stone(), pt_logging = TownEffects.Wood(), pt_sleep = TownEffects.Sleep(),
+        });
+        player.Add(new KnightWorkControl { set_workProgress = WorkPanel(ui), tools = Tools.Build() });
         screen.Add<UI_House>();
         CinematicShow.Build(ui);
 
@@ -70,11 +82,38 @@ internal static class HouseScene
         yield return 1;
     }
 
-    private static void Raise(TownPlan.Place place, SceneObject buildings)
+    /// <summary>A building with all its parts, hidden until the player's state shows them; till then its plot waits.</summary>
+    private static void Raise(TownPlan.Place place, SceneObject buildings, SceneObject plots, SceneObject surroundings, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
         var row = AssetManager.Instance.BuildList.FindID(place.ID)!;
-        var building = new SceneObject(row._objName, buildings) { LocalPosition = place.Building };
-        building.SetActive(true);
+        bool isWhole = row._buildType >= defHouseBuildType.Npc_Guard;
+        var building = new SceneObject(row._objName, buildings) { LocalPosition = isWhole ? place.Spot : place.Building };
+        TownBuildings.Build(place.ID, building, lamps, shine);
+        if (isWhole)
+        {
+            building.SetActive(false);
+            var around = new SceneObject(row._pointName, surroundings) { LocalPosition = place.Spot };
+            TownBuildings.BuildSurroundings(place.ID, around, lamps, shine);
+            around.SetActive(false);
+        }
+        var touch = new SceneObject("touch", building) { Layer = Layers.Building, LocalPosition = new(0, 2, isWhole ? 0 : -1) };
+        touch.Add(new BoxCollider { Size = new(place.Width, 4.4f, 3) });
+        touch.Add(new Obj_Inhouse { objCollisionType = place.ID });
+
+        var plot = new SceneObject($"d_house_{row._index + 1}", plots) { LocalPosition = place.Building };
+        plot.Add(new MeshRenderer { Mesh = MeshCache.Get(place.X > TownPlan.Walls[^1] ? Decor.Plot : Decor.Dustsheet) });
+        // The plot can be tapped as the building would be.
+        var sign = new SceneObject("touch", plot) { Layer = Layers.Building, LocalPosition = new(0, 1.5f, -1) };
+        sign.Add(new BoxCollider { Size = new(place.Width, 3.4f, 3) });
+        sign.Add(new Obj_Inhouse { objCollisionType = place.ID });
+    }
+
+    /// <summary>Along both edges of the path.</summary>
+    private static SceneObject Litters()
+    {
+        var litters = new SceneObject("eventDummy");
+        for (int i = 0; i < defHouseEventObj.Max; i++) Litter.Build(litters, i, new(-37.5f + i * 6.1f, 0, i % 2 == 0 ? -3.6f : 3.4f + i % 3 * 0.5f));
+        return litters;
     }
 
     private static SceneObject Spots()

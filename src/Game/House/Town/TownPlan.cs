@@ -15,6 +15,8 @@ internal static class TownPlan
         public Vector3 Step { get; init; }
         public float Reach { get; init; } = 0.2f;
         public bool Stares { get; init; }
+        /// <summary>Of what can be tapped.</summary>
+        public float Width { get; init; } = 7;
         public Vector3 Building => new(X, 0, BuildingLine);
         public Vector3 Spot => new Vector3(X, 0, WorkLine) + Step;
     }
@@ -23,26 +25,29 @@ internal static class TownPlan
     /// <summary>Of the house: its outer walls, and the two between its rooms.</summary>
     public static readonly float[] Walls = [-42.2f, -11.3f, 7.5f, 36];
 
+    /// <summary>Whoever works beside something has it to the left.</summary>
+    private static readonly Vector3 aside = new(-1.4f, 0, 0);
+
     public static readonly Place[] Places =
     [
         // The open country
-        new(defBuildID.Fishing, 100, 205, "work_fishing"),
+        new(defBuildID.Fishing, 100, 90, "work_fishing") { Step = aside },
         new(defBuildID.Npc4, 91, 0),
-        new(defBuildID.Mining, 81.5f, 90, "work_mining"),
-        new(defBuildID.Logging, 72, 90, "work_logging"),
+        new(defBuildID.Mining, 81.5f, 90, "work_mining") { Step = aside },
+        new(defBuildID.Logging, 72, 90, "work_logging") { Step = aside },
         new(defBuildID.Npc2, 64, 0),
-        new(defBuildID.Farming, 51, 90, "work_farming"),
+        new(defBuildID.Farming, 51, 90, "work_farming") { Step = aside },
         new(defBuildID.Flag, 57, 0),
         new(defBuildID.Npc1, 41, 0),
         // The house
-        new(defBuildID.Sleeping, 31, 0, "work_sleep"),
-        new(defBuildID.Fireplace, 21.5f, 90, "work_bake"),
-        new(defBuildID.Seating, 12.5f, 0, "work_sofa"),
-        new(defBuildID.Desk, 3, 90, "work_desk"),
-        new(defBuildID.Itembox, -6.5f, 90, "work_itembox"),
+        new(defBuildID.Sleeping, 31, 0, "work_sleep") { Reach = 2.4f },
+        new(defBuildID.Fireplace, 21.5f, 90, "work_bake") { Step = new(-0.3f, 0, 0) },
+        new(defBuildID.Seating, 12.5f, 0, "work_sofa") { Reach = 2.4f },
+        new(defBuildID.Desk, 3, 90, "work_desk") { Step = new(-0.45f, 0, 0) },
+        new(defBuildID.Itembox, -6.5f, 90, "work_itembox") { Step = new(-0.05f, 0, 0) },
         new(defBuildID.Board, -15.5f, 180),
         new(defBuildID.Npc3, -22.5f, 0),
-        new(defBuildID.Sewing, -30, 90, "work_craft"),
-        new(defBuildID.Cooking, -37.5f, 90, "work_potion"),
+        new(defBuildID.Sewing, -30, 90, "work_craft") { Step = aside },
+        new(defBuildID.Cooking, -37.5f, 90, "work_potion") { Step = new(-0.75f, 0, 0) },
     ];
 }

@@ -36,11 +36,11 @@ internal sealed class PenguinShop : Resident
         s.Add(Shapes.Ball(V(0, 0.78f, 0), V(0.98f, 0.86f, 0.88f)), Coat);
         s.Add(Clay.Melt(0.1f, Shapes.Ball(V(-0.36f, 0.78f, 0.42f), V(0.5f, 0.56f, 0.5f)), Shapes.Ball(V(0.36f, 0.78f, 0.42f), V(0.5f, 0.56f, 0.5f)), Shapes.Ball(V(0, 0.52f, 0.42f), V(0.6f, 0.4f, 0.5f))), White);
         s.Add(Clay.Melt(0.06f, Shapes.Ball(V(0, 0.6f, 1), V(0.32f, 0.13f, 0.34f)), Shapes.Ball(V(0, 0.48f, 0.96f), V(0.24f, 0.1f, 0.24f))), Beak);
-        Eyes(s, V(0.42f, 0.86f, 0.88f), 0.15f);
+        Eyes(s, V(0.4f, 0.74f, 0.9f), 0.15f);
         foreach (int side in (int[])[-1, 1]) s.Add(Forms.Dome(0.13f, 0.03f, 9).Stand(V(side * 0.66f, 0.55f, 0.76f), V(side * 0.7f, 0, 1)), 0xffb0b8);
         // A green eyeshade, for honest sums.
-        s.Add(Forms.Tube(0.96f, 0.92f, 0.2f, 0.12f, 18, 0.9f).Move(0, 1.06f, 0), 0x3f9a70);
-        s.Add(Forms.Sheet(10, 3, 0.06f, (u, v) => V((u - 0.5f) * 1.7f, 1.14f - v * 0.12f - MathF.Abs(u - 0.5f) * 0.1f, MathF.Sqrt(MathF.Max(0, 1 - (u * 2 - 1) * (u * 2 - 1))) * (0.66f + v * 0.5f) + 0.1f)), 0x6fd0a0);
+        s.Add(Forms.Tube(0.96f, 0.92f, 0.2f, 0.12f, 18, 0.9f).Move(0, 1.16f, 0), 0x3f9a70);
+        s.Add(Forms.Sheet(10, 3, 0.06f, (u, v) => V((u - 0.5f) * 1.7f, 1.26f - v * 0.1f - MathF.Abs(u - 0.5f) * 0.1f, MathF.Sqrt(MathF.Max(0, 1 - (u * 2 - 1) * (u * 2 - 1))) * (0.66f + v * 0.5f) + 0.1f)), 0x6fd0a0);
     }
 
     protected override void Stall(Sculpture s, Sculpture lamps)

@@ -1,0 +1,201 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using static Drumroad.Game.Art.Town.Things;
+using static Drumroad.Game.Art.World.Props.Craft;
+
+namespace Drumroad.Game.Art.Town;
+
+/// <summary>What makes rooms a home and yards a village: it belongs to no building and is there from the start.</summary>
+internal static class Decor
+{
+    private static readonly (string Name, float X, Action<Sculpture, Sculpture> Model)[] sets =
+    [
+        ("hearthroom", 21.5f, HearthRoom), ("hall", -2, Hall), ("workshops", -27, Workshops),
+        ("gate45", 45, (s, lamps) => Gate(s, lamps, 0xd8574a)), ("gate57", 57, (s, lamps) => Gate(s, lamps, 0x4f94d8)), ("gate86", 86.5f, (s, lamps) => Gate(s, lamps, 0xf2b23e)),
+        ("square", -80, Square), ("doorstep", 37.5f, Doorstep),
+    ];
+
+    public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set.Name, set.Model), Lamps(set.Name, set.Model) }), Plot, Dustsheet, PlusSign];
+
+    public static void Build(SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
+    {
+        foreach (var (name, x, model) in sets)
+        {
+            var o = new SceneObject(name, parent) { LocalPosition = new(x, 0, 0) };
+            o.Add(new MeshRenderer { Mesh = MeshCache.Get(Solid(name, model)) });
+            if (MeshCache.Get(Lamps(name, model)) is { Points.Length: > 0 } glass) new SceneObject("lamps", o).Add(new MeshRenderer { Mesh = glass, Material = lamps });
+            if (name.StartsWith("gate")) shine(o, new(0, 5.4f, 2.9f), 4);
+            if (name == "hall") shine(o, new(0, 10.6f, -4.5f), 10);
+            if (name == "square") foreach (float side in (float[])[-7, 7]) shine(o, new(side, 6.2f, -6.4f), 6);
+        }
+    }
+
+    private static Recipe Solid(string name, Action<Sculpture, Sculpture> model) => new("town-decor-" + name, () => Make(model).Item1.Make());
+    private static Recipe Lamps(string name, Action<Sculpture, Sculpture> model) => new($"town-decor-{name}-lamps", () => Make(model).Item2.Make());
+
+    private static (Sculpture, Sculpture) Make(Action<Sculpture, Sculpture> model)
+    {
+        var (solid, lamps) = (new Sculpture { Cell = 0.2f, Tolerance = 0.03f, ShadeReach = 1.2f, Shade = 0.85f }, new Sculpture { Shade = 0 });
+        model(solid, lamps);
+        return (solid, lamps);
+    }
+
+    private static void HearthRoom(Sculpture s, Sculpture lamps)
+    {
+        s.Rug(0, 0.6f, 5.2f, 0xb8404a, 0xf7d8a4, 0xd8574a, 0xf2b23e, 0xd8574a);
+        s.Rug(9.5f, 1, 3.2f, 0x3f5fb0, 0xf7e8c8, 0x6a8ae0);
+        s.Cushion(-5.2f, 0, 4.6f, 0x5ab0a8, 1.2f, -70, 20).Cushion(-6.6f, 0, 5.2f, 0xffc93d, 1.1f, -75, -30);
+        s.FlowerPot(-12.6f, 0, -9.8f, 0xff8ab0, 1.7f, 0x6a9ac0).FlowerPot(4.8f, 0, -10.6f, 0xffc93d, 1.3f);
+        Blocks(s, V(5.4f, 0, 5));
+        Bunting(s, V(-13.6f, 11.6f, -7), V(14, 11.6f, -7), 0xd8574a, 0xffc93d, 0x5ab0a8);
+    }
+
+    private static void Hall(Sculpture s, Sculpture lamps)
+    {
+        s.Rug(0, 0.4f, 5.8f, 0x2f7f88, 0xf2b23e, 0xfff0d4, 0x3f9aa0, 0xf2b23e, 0x2f7f88);
+        // A cart wheel full of candles.
+        s.Add(Forms.Tube(2, 2, 0.2f, 0.2f, 20).Move(0, 10.2f, -4.5f), DarkWood).Add(Pole(0.05f, 5, 1, 5).Move(0, 10.3f, -4.5f), Iron);
+        for (int i = 0; i < 8; i++)
+        {
+            float x = MathF.Cos(i * 0.785f), z = MathF.Sin(i * 0.785f);
+            s.Add(Pole(0.14f, 0.42f, 1, 7).Move(x * 1.9f, 10.4f, -4.5f + z * 1.9f), Cloth);
+            lamps.Add(Forms.Lathe([new(0.03f, 0), new(0.12f, 0.14f), new(0, 0.4f)], 6).Move(x * 1.9f, 10.84f, -4.5f + z * 1.9f), Glow);
+            if (i < 4) s.Add(Beam(V(x * 1.9f, 10.3f, -4.5f + z * 1.9f), V(-x * 1.9f, 10.3f, -4.5f - z * 1.9f), 0.12f, 0.12f), Wood);
+        }
+        Drum(s, V(5.6f, 0, 4.7f), 1.05f, 0xc8403c);
+        Drum(s, V(7, 0, 5.9f), 0.7f, 0x3f7fe0);
+        s.FlowerPot(-8, 0, 5.2f, 0xfff0d4, 1.2f).FlowerPot(0.2f, 0, -10.8f, 0xff9a7a, 1.5f);
+        Bunting(s, V(-8.8f, 11.8f, -8), V(9, 11.8f, -8), 0xffc93d, 0xfff0d4, 0xd8574a);
+    }
+
+    private static void Workshops(Sculpture s, Sculpture lamps)
+    {
+        s.Rug(5.5f, 0.4f, 3.6f, 0x5a4a8a, 0xe0c8f4, 0x7a6ab0);
+        s.Crate(-7.2f, 0, 4.8f, 1.3f, 18).Crate(-8.7f, 0, 5.4f, 1, -10).Barrel(-6, 0, 5.8f, 0.8f);
+        s.Sack(9.8f, 0, 4.6f, 1.1f).Sack(11, 0, 5.2f, 0.9f, 0xc4d8a4, 0x4f7fc0);
+        s.Add(Box(2.2f, 0.9f, 1.5f).Move(0.6f, 0, 5.6f), Wood);
+        for (int i = 0; i < 5; i++) s.Add(Beam(V(-0.2f + i * 0.4f, 0.5f, 5.6f), V(-0.3f + i * 0.46f, 2, 5.4f), 0.1f, 0.08f), i % 2 == 0 ? Wood : Steel);
+        Bunting(s, V(-14, 11.6f, -7), V(14.5f, 11.6f, -7), 0x8a6fc0, 0xfff0d4, 0x4f9fae);
+    }
+
+    /// <summary>Two posts and a beam over the path, with a pennant for each country beyond.</summary>
+    private static void Gate(Sculpture s, Sculpture lamps, int pennant)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            float z = side * 3.3f;
+            s.Add(Box(0.8f, 0.9f, 0.8f).Move(0, 0, z), Stone).Add(Box(0.46f, 6, 0.46f, 0.9f).Move(0, 0.6f, z), Wood);
+            s.Add(Beam(V(0, 4.9f, z), V(0, 6.3f, z - side * 1.4f), 0.24f, 0.24f), DarkWood);
+            for (int i = 0; i < 9; i++) s.Add(Shapes.Ball(V(MathF.Sin(i * 1.9f) * 0.36f, 1 + i * 0.6f, z + MathF.Cos(i * 1.9f) * 0.36f), 0.36f), i % 3 == 0 ? 0x6fbf5a : 0x4f9f4e, cell: 0.3f, tolerance: 0.05f);
+            for (int i = 0; i < 6; i++) s.Add(Forms.Dome(0.16f, 0.13f, 6).Stand(V(MathF.Sin(i * 2.7f) * 0.6f, 1.3f + i * 0.85f, z + MathF.Cos(i * 2.7f) * 0.6f), V(MathF.Sin(i * 2.7f), 0.2f, MathF.Cos(i * 2.7f))), i % 2 == 0 ? 0xff8ab0 : 0xfff4ec);
+        }
+        s.Add(Box(0.6f, 0.5f, 8.4f).Move(0, 6.5f, 0), Wood).Add(Box(0.9f, 0.2f, 8.8f).Move(0, 7, 0), pennant);
+        s.Add(Forms.Sheet(1, 4, 0.06f, (u, v) => V(0, 6.4f - v * 1.5f, (u - 0.5f) * 1.6f * (1 - v * v * 0.75f))), pennant);
+        s.Add(Box(0.1f, 0.5f, 0.1f).Move(0, 5.9f, 2.9f), Iron).Lantern(0, 5.3f, 2.9f, 0.8f);
+        lamps.LanternGlass(0, 5.3f, 2.9f, 0.8f);
+    }
+
+    /// <summary>Where the team lines up: the skin of a drum as wide as a village square.</summary>
+    private static void Square(Sculpture s, Sculpture lamps)
+    {
+        int[] rings = [0x9a5a3f, 0xc8403c, 0xffc93d, 0xfff0d8, 0xf4ddb4, 0xfff0d8];
+        float[] sizes = [9.4f, 9, 8.2f, 7.9f, 3.1f, 2.8f];
+        for (int i = 0; i < rings.Length; i++) s.Add(Forms.Lathe([new(sizes[i], 0), new(sizes[i] - 0.02f, 0.015f + i * 0.008f)], 40, depth: 0.62f).Move(0, 0, -1), rings[i]);
+        foreach (int side in (int[])[-1, 1])
+        {
+            float x = side * 4.6f;
+            s.Add(Box(2.2f, 7.8f, 2.2f, 0.9f).Move(x, 0, -10.4f), new Dye(p => Dye.ToVector((int)(p.Y * 1.1f) % 2 == 0 ? 0xb8aecb : 0xc9c0da))).Add(Box(2.7f, 0.5f, 2.7f).Move(x, 7.6f, -10.4f), Stone);
+            s.Add(Cone(2.05f, 2.6f, 4).Turn(default, 0, 45, 0).Move(x, 8.1f, -10.4f), 0xd8574a).Add(Shapes.Ball(V(x, 10.75f, -10.4f), 0.24f), Paint.Gold);
+            s.Add(Forms.Sheet(4, 6, 0.08f, (u, v) => V(x + (u - 0.5f) * 1.5f, 6.6f - v * 3.6f - (1 - MathF.Abs(u - 0.5f) * 2) * v * 0.6f, -9.1f + 0.05f * MathF.Sin(u * 9))), side > 0 ? 0x3f7fe0 : 0xe8453c);
+            s.Add(Forms.Loft(Forms.Star(5, 0.5f, 0.24f), (1, 0.05f), (1, -0.05f)).Move(x, 5, -8.95f), Paint.Gold);
+            s.Add(Pole(0.16f, 6.4f, 1, 8).Move(side * 7, 0, -6.4f), DarkWood).Lantern(side * 7, 6.2f, -6.4f, 1.2f);
+            lamps.LanternGlass(side * 7, 6.2f, -6.4f, 1.2f);
+            Drum(s, V(side * 8.2f, 0, 1.4f), 1, side > 0 ? 0xc8403c : 0x3f7fe0);
+        }
+        s.Add(Box(7.4f, 1.1f, 1.6f).Move(0, 6.3f, -10.5f), Wood).Add(Box(8, 0.3f, 2).Move(0, 7.4f, -10.5f), DarkWood);
+        for (int i = 0; i < 7; i++) s.Add(Box(0.34f, 0.7f, 1.8f).Move(-3 + i, 7.6f, -10.5f), Wood);
+        Dummy(s, V(-10.4f, 0, -4.8f));
+        s.Add(Box(3, 0.2f, 0.2f).Move(10.4f, 2.1f, -5), Wood);
+        foreach (float x in (float[])[9.1f, 11.7f]) s.Add(Box(0.24f, 2.4f, 0.24f).Move(x, 0, -5), DarkWood);
+        for (int i = 0; i < 4; i++) s.Add(Beam(V(9.5f + i * 0.6f, 0.1f, -4.5f), V(9.5f + i * 0.6f, 2.9f, -5.1f), 0.12f, 0.06f), i % 2 == 0 ? Steel : Wood).Add(Box(0.46f, 0.1f, 0.12f).Move(9.5f + i * 0.6f, 0.75f, -4.6f), Paint.Gold);
+    }
+
+    private static void Doorstep(Sculpture s, Sculpture lamps)
+    {
+        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Stone).FlowerPot(0.6f, 0, 4.4f, 0xff8ab0, 1.3f).FlowerPot(0.5f, 0, -4.4f, 0xffc93d, 1.3f);
+        // The outer wall has a foot of field stones and ivy.
+        for (int i = 0; i < 9; i++) s.Add(Boulder(V(-0.7f, 0.4f, -11.6f + i * 1.1f), V(0.6f, 0.62f, 0.66f), i, 4), Tone(Stone, i % 2 * -0.1f), cell: 0.34f, tolerance: 0.06f);
+        for (int i = 0; i < 16; i++) s.Add(Shapes.Ball(V(-1, 1.4f + i % 6 * 1.1f + i * 0.1f, -11 + i % 5 * 1.1f), V(0.3f, 0.7f, 0.8f)), i % 2 == 0 ? 0x4f9f4e : 0x6fbf5a, cell: 0.4f, tolerance: 0.06f);
+        s.Add(Box(1.4f, 0.14f, 0.14f).Move(-0.3f, 8.6f, 2.8f), Iron).Add(Box(0.1f, 1.3f, 1.6f).Move(0.1f, 7.2f, 2.8f), Wood);
+        Drum(s, V(0.14f, 7.55f, 2.8f), 0.4f, 0xc8403c);
+    }
+
+    private static void Drum(Sculpture s, Vector3 at, float size, int colour)
+    {
+        s.Add(Forms.Lathe([new(size * 0.92f, 0), new(size, size * 0.7f), new(size * 0.92f, size * 1.4f)], 16).Move(at.X, at.Y, at.Z), colour);
+        foreach (float y in (float[])[0, 1.24f]) s.Add(Forms.Tube(size, size, size * 0.2f, size * 0.12f, 16).Move(at.X, at.Y + y * size, at.Z), Paint.Gold);
+        s.Add(Pole(size * 0.86f, 0.05f, 1, 16).Move(at.X, at.Y + size * 1.38f, at.Z), Cloth);
+        for (int i = 0; i < 10; i++)
+        {
+            float a = i * 0.628f, b = a + 0.314f * (i % 2 == 0 ? 1 : -1);
+            s.Add(Beam(at + V(MathF.Cos(a) * size * 1.02f, size * 0.2f, MathF.Sin(a) * size * 1.02f), at + V(MathF.Cos(b) * size * 1.02f, size * 1.24f, MathF.Sin(b) * size * 1.02f), size * 0.06f, size * 0.06f), Cloth);
+        }
+    }
+
+    private static void Dummy(Sculpture s, Vector3 at)
+    {
+        s.Add(Pole(0.14f, 3, 1, 7).Move(at.X, at.Y, at.Z), DarkWood).Add(Box(2.2f, 0.18f, 0.18f).Move(at.X, at.Y + 2.1f, at.Z), DarkWood);
+        s.Add(Forms.Lathe([new(0.5f, 0.9f), new(0.66f, 1.6f), new(0.4f, 2.4f)], 10).Move(at.X, at.Y, at.Z), 0xe0c088).Add(Shapes.Ball(at + V(0, 2.95f, 0), 0.52f), 0xe0c088);
+        s.Add(Pole(0.34f, 0.05f, 1, 14).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), 0xe8453c).Add(Pole(0.17f, 0.08f, 1, 12).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), Cloth);
+        s.Add(Beam(at + V(-0.26f, 3, 0.48f), at + V(-0.08f, 2.86f, 0.5f), 0.06f, 0.04f), 0x4a2f4f).Add(Beam(at + V(0.26f, 3, 0.48f), at + V(0.08f, 2.86f, 0.5f), 0.06f, 0.04f), 0x4a2f4f);
+    }
+
+    private static void Blocks(Sculpture s, Vector3 at)
+    {
+        foreach (var (x, y, z, turn, colour) in ((float, float, float, float, int)[])[(0, 0, 0, 10, 0xe8504a), (0.8f, 0, 0.3f, -16, 0x5ab8f0), (0.4f, 0.6f, 0.1f, 30, 0xffc93d), (-0.8f, 0, 0.6f, 44, 0x6fd070)])
+            s.Add(Shapes.Block(V(0, 0.3f, 0), V(0.3f, 0.3f, 0.3f), 0.06f).Cast(0.2f).Turn(default, 0, turn, 0).Move(at.X + x, at.Y + y, at.Z + z), colour);
+    }
+
+    /// <summary>Pennants on a string from rafter to rafter.</summary>
+    private static void Bunting(Sculpture s, Vector3 from, Vector3 to, params int[] colours)
+    {
+        int count = (int)((to - from).Length() / 1.15f);
+        Vector3 At(float part) => Vector3.Lerp(from, to, part) - V(0, 1.3f * MathF.Abs(MathF.Sin(part * MathF.PI * 2)), 0);
+        for (int i = 0; i < count; i++)
+        {
+            var (a, b) = (At((float)i / count), At((i + 1f) / count));
+            s.Add(Beam(a, b, 0.05f, 0.05f), Cloth);
+            var middle = (a + b) / 2;
+            s.Add(Forms.Sheet(1, 2, 0.04f, (u, v) => middle + V((u - 0.5f) * 0.8f * (1 - v), -v * 0.95f, 0)), colours[i % colours.Length]);
+        }
+    }
+
+    /// <summary>A plot outdoors that waits for its building.</summary>
+    public static Recipe Plot { get; } = new("town-plot", () =>
+    {
+        var s = new Sculpture { ShadeReach = 1 };
+        s.Add(Shapes.Block(V(0, 0, -1.2f), V(3.2f, 0.12f, 2), 0.1f).Cast(0.5f), 0xc99a6a);
+        foreach (var (x, z) in ((float, float)[])[(-3, 0.6f), (3, 0.6f), (-3, -3), (3, -3)]) s.Add(Box(0.2f, 1.1f, 0.2f).Move(x, 0, z), Wood).Add(Box(0.3f, 0.16f, 0.3f).Move(x, 1.1f, z), 0xe8453c);
+        foreach (float z in (float[])[0.6f, -3]) s.Add(Box(6, 0.05f, 0.05f).Move(0, 0.8f, z), Cloth);
+        s.Signboard(0, 1.2f, -1, 1.9f, 1.1f).Add(Box(0.24f, 1.4f, 0.24f).Move(0, 0, -1.1f), DarkWood);
+        s.Add(Beam(V(-0.3f, 1.5f, -0.86f), V(0.25f, 2.1f, -0.86f), 0.12f, 0.06f), Cloth).Add(Box(0.5f, 0.26f, 0.1f).Turn(default, 0, 0, -42).Move(0.3f, 1.95f, -0.86f), Steel);
+        s.Crate(-2, 0, -1.8f, 1, 20).Barrel(2, 0, -1.9f, 0.7f);
+        return s.Make();
+    });
+
+    /// <summary>Furniture indoors that nobody has unpacked yet.</summary>
+    public static Recipe Dustsheet { get; } = new("town-dustsheet", () =>
+    {
+        var s = new Sculpture { Cell = 0.3f, Tolerance = 0.05f, ShadeReach = 1.2f };
+        s.Add(Clay.Melt(0.9f, Shapes.Block(V(0, 0.8f, -0.4f), V(2, 0.9f, 1), 0.3f), Shapes.Block(V(-0.8f, 1.8f, -0.9f), V(0.8f, 1.2f, 0.5f), 0.3f), Shapes.Block(V(1.4f, 0.3f, -0.2f), V(1.3f, 0.4f, 1.4f), 0.2f)).Below(V(0, 0, 0), -Vector3.UnitY), Dye.Fade(0xd4c8e0, 0xfff8f0, default, V(0, 2, 0)));
+        s.Add(Beam(V(-2, 0.8f, 0.66f), V(2.1f, 0.7f, 0.7f), 0.1f, 0.06f), 0xc08a5a).Add(Box(0.8f, 0.5f, 0.05f).Turn(default, 0, 0, 8).Move(0.4f, 1, 0.72f), Cloth);
+        return s.Make();
+    });
+
+    public static Recipe PlusSign { get; } = new("town-plus", () => new Sculpture { Shade = 0.5f }
+        .Add(Pole(0.85f, 0.24f, 1, 24).Turn(default, 90, 0, 0).Move(0, 0, -0.12f), 0x5fc060)
+        .Add(Forms.Tube(0.9f, 0.9f, 0.3f, 0.12f, 24).Turn(default, 90, 0, 0).Move(0, 0, -0.15f), 0xffffff)
+        .Add(Box(0.9f, 0.26f, 0.12f).Move(0, -0.13f, 0.16f), 0xffffff).Add(Box(0.26f, 0.9f, 0.12f).Move(0, -0.45f, 0.16f), 0xffffff).Make());
+}

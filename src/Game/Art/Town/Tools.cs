@@ -1,0 +1,66 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using static Drumroad.Game.Art.Town.Things;
+using static Drumroad.Game.Art.World.Props.Craft;
+
+namespace Drumroad.Game.Art.Town;
+
+/// <summary>What hands hold at work. As with weapons, the grip is the origin, the length runs along z, and edges look down.</summary>
+internal static class Tools
+{
+    private static readonly Dictionary<string, Action<Sculpture>> tools = new()
+    {
+        ["tool_pickaxe"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.45f), 0.13f, 0.13f), Wood)
+            .Add(Forms.Strand([V(0, -0.95f, 1.15f), V(0, -0.4f, 1.38f), V(0, 0.3f, 1.42f), V(0, 0.8f, 1.22f)], [0, 0.13f, 0.14f, 0], 0.8f, V(9, 0, 0), steps: 9), Steel).Add(Box(0.22f, 0.3f, 0.26f).Move(0, -0.15f, 1.38f), Iron),
+        ["tool_axe"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.4f), 0.13f, 0.13f), Wood)
+            .Add(Forms.Loft([new(-0.1f, 0.16f), new(0.34f, 0.36f), new(0.34f, -0.36f), new(-0.1f, -0.16f)], (1, 0.05f), (1, -0.05f)).Turn(default, 0, 90, 0).Turn(default, 90, 0, 0).Move(0, -0.3f, 1.15f), Steel).Add(Box(0.2f, 0.3f, 0.36f).Move(0, -0.12f, 1.15f), 0xd8403c),
+        ["tool_fishingrod"] = s =>
+        {
+            s.Add(Forms.Strand([V(0, 0, -0.4f), V(0, 0, 1.4f), V(0, 0.12f, 2.8f)], [0.075f, 0.05f, 0.02f], 1, V(9, 0, 0), 6, 6), Wood).Add(Pole(0.15f, 0.14f, 1, 10).Turn(default, 0, 0, 90).Move(0.1f, -0.16f, 0.25f), Iron);
+            s.Add(Beam(V(0, 0.12f, 2.8f), V(0, -1.5f, 3), 0.015f, 0.015f), Cloth).Add(Shapes.Ball(V(0, -1.55f, 3), 0.1f), 0xe8453c);
+        },
+        ["tool_wateringcan"] = s => s.Add(Forms.Lathe([new(0.34f, 0), new(0.38f, 0.1f), new(0.32f, 0.6f)], 12).Move(0, -0.9f, 0.1f), 0x5ab0e0)
+            .Add(Beam(V(0, -0.75f, 0.4f), V(0, -0.15f, 1.05f), 0.13f, 0.13f), 0x5ab0e0).Add(Forms.Lathe([new(0.08f, 0), new(0.2f, 0.12f)], 9).Stand(V(0, -0.2f, 1), V(0, 0.6f, 1)), Paint.Gold)
+            .Add(Forms.Strand([V(0, -0.35f, 0.35f), V(0, 0.02f, 0.2f), V(0, 0.02f, -0.15f), V(0, -0.6f, -0.28f)], [0.05f, 0.06f, 0.06f, 0.05f], 1, V(9, 0, 0)), Paint.Gold),
+        ["tool_medicine"] = s => s.Add(Beam(V(0, 0, -0.6f), V(0, 0, 1.5f), 0.1f, 0.1f), Wood).Add(Shapes.Ball(V(0, 0, 1.6f), V(0.26f, 0.12f, 0.34f)), Wood),
+        ["tool_hammer"] = s => s.Add(Beam(V(0, 0, -0.3f), V(0, 0, 0.95f), 0.12f, 0.12f), Wood).Add(Pole(0.2f, 0.7f, 1, 10).Move(0, -0.4f, 0.95f), Steel).Add(Forms.Tube(0.22f, 0.22f, 0.12f, 0.06f, 10).Move(0, -0.42f, 0.95f), Paint.Gold),
+        ["tool_paper"] = s =>
+        {
+            foreach (int side in (int[])[-1, 1]) s.Add(Forms.Sheet(3, 3, 0.04f, (u, v) => V(side * u * 0.9f, 0.75f - v * 1.15f, 0.25f - u * 0.12f)), side > 0 ? Cloth : 0xf4e4c4);
+            for (int i = 0; i < 4; i++) s.Add(Box(0.62f, 0.07f, 0.03f).Move(i % 2 == 0 ? 0.44f : -0.44f, 0.4f - i / 2 * 0.28f, 0.24f), 0x9a8aa8);
+        },
+        ["tool_cook"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.8f), 0.11f, 0.11f), Wood).Add(Pole(0.17f, 1.1f, 1, 10).Turn(default, 90, 0, 0).Move(0, 0, 0.17f), 0xe8b880),
+    };
+
+    public static IEnumerable<Recipe> Recipes => tools.Keys.Select(RecipeOf);
+
+    /// <summary>The shelf with one of each, put away.</summary>
+    public static SceneObject Build()
+    {
+        var shelf = new SceneObject("tools");
+        foreach (string name in tools.Keys)
+        {
+            var tool = new SceneObject(name, shelf);
+            new SceneObject("figure", tool).Add(new MeshRenderer { Mesh = MeshCache.Get(RecipeOf(name)) });
+            tool.SetActive(false);
+        }
+        return shelf;
+    }
+
+    [TemplateFamily("TownTool/")]
+    private static SceneObject? Single(string name)
+    {
+        if (!tools.ContainsKey(name)) return null;
+        var tool = new SceneObject(name);
+        tool.Add(new MeshRenderer { Mesh = MeshCache.Get(RecipeOf(name)) });
+        return tool;
+    }
+
+    private static Recipe RecipeOf(string name) => new("town-" + name, () =>
+    {
+        var s = new Sculpture { Cell = 0.08f, Tolerance = 0.012f, ShadeReach = 0.3f };
+        tools[name](s);
+        return s.Make();
+    });
+}
