@@ -42,9 +42,9 @@ internal static class Breath
         Add(parent, "bubbles", place, size, bubbles with { Colours = [C(juice, 0), C(juice, 0.9f), C(0xffffff, 0.7f), C(0xffffff, 0)] });
 
     /// <summary>The light around a lamp.</summary>
-    public static void Halo(SceneObject parent, Vector3 place, float size, int colour = 0xffc860, float strength = 0.5f) =>
+    public static SceneObject Halo(SceneObject parent, Vector3 place, float size, int colour = 0xffc860, float strength = 0.5f) =>
         Add(parent, "halo", place, 1, halo with { Size = size, Colours = [C(colour, strength)] });
 
-    private static void Add(SceneObject parent, string name, Vector3 place, float size, ParticleSettings settings) =>
-        new SceneObject(name, parent) { LocalPosition = place, LocalScale = new(size) }.Add(new ParticleSystem { Settings = settings });
+    private static SceneObject Add(SceneObject parent, string name, Vector3 place, float size, ParticleSettings settings) =>
+        new SceneObject(name, parent) { LocalPosition = place, LocalScale = new(size) }.Add(new ParticleSystem { Settings = settings }).Object;
 }

@@ -15,13 +15,15 @@ internal static class Countryside
     private const float From = -112, To = 140, Piece = 28;
     private const float NearZ = 16, FarZ = -84, YardZ = -13.5f;
     private const float PathHalf = 3.1f;
+    /// <summary>Nothing grows where the team lines up.</summary>
+    private const float SquareX = -80, SquareHalf = 10;
     /// <summary>Nobody looks behind the house but through its windows.</summary>
     private static readonly (float From, float To) behindHouse = (-41, 35);
 
     /// <param name="yard">Dyes all that grows, at night.</param>
     public static void Build(SceneObject parent, Season season, Material soil, Material plants, Material small)
     {
-        soil.Texture = Patterns.Picture(Pattern.Lawn);
+        soil.Texture = Patterns.Picture(season.Snow is null ? Pattern.Lawn : Pattern.Road);
         (soil.HasOutline, soil.CastsShadow, small.HasOutline, small.CastsShadow) = (false, false, false, false);
         int count = (int)((To - From) / Piece);
         var pieces = new (MeshData Ground, MeshData? Plants, MeshData? Small)[count];
@@ -108,14 +110,14 @@ internal static class Countryside
         if (!IsHidden(from + Piece / 2))
         {
             for (int i = 0; i < 6; i++) Plant(tall, bush, Along(), random.Between(-16, -14.2f), random.Between(0.7f, 1.15f), 1.2f);
-            for (int i = 0; i < 5; i++)
-                if (Along() is var x && !(x > behindHouse.From - 3 && x < behindHouse.To + 4)) Plant(tall, i % 2 == 0 ? rock : bush, x, random.Between(4.4f, 6.4f), random.Between(0.28f, 0.5f), 0.9f);
+            for (int i = 0; i < 4; i++)
+                if (Along() is var x && !(x > behindHouse.From - 3 && x < behindHouse.To + 4 || MathF.Abs(x - SquareX) < SquareHalf)) Plant(tall, i == 0 ? rock : bush, x, random.Between(4.4f, 6.4f), random.Between(0.28f, 0.5f), 0.9f);
         }
         // Flowers grow in company.
         for (int bed = 0; bed < 12; bed++)
         {
             float x = Along(), z = bed % 3 > 0 ? random.Between(4, 7.4f) : random.Between(-13, -10.5f);
-            if (x > behindHouse.From - 3 && x < behindHouse.To + 3) continue;
+            if (x > behindHouse.From - 3 && x < behindHouse.To + 3 || MathF.Abs(x - SquareX) < SquareHalf) continue;
             var flower = season.Snow is not null ? Plants.Tuft(0xc4d6ee) : (bed % 4) switch { 0 => Plants.Flower(0xfffaf0, 0xffcf3d), 1 => Plants.Flower(0xff8fb0, 0xffe27a), 2 => Plants.Flower(0xb79cf0, 0xfff0a0), _ => Plants.Tuft(Tone(season.Grass, -0.08f)) };
             for (int i = 0; i < 7; i++) Plant(low, flower, x + MathF.Cos(i * 2.4f) * 0.45f * MathF.Sqrt(i), z + MathF.Sin(i * 2.4f) * 0.36f * MathF.Sqrt(i), random.Between(0.5f, 0.85f), 0);
         }

@@ -3,6 +3,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Audio;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
@@ -19,6 +20,7 @@ public sealed partial class Cha_AI_House : Component
     private const float HouseFrom = -44, HouseTo = 37;
     private const float BodyHeight = 5, ShadowHeight = 0.02f;
     private const float Highest = 10;
+    private static readonly ToonLook moonlit = new(Colour.Rgb(0xdadcff));
 
     private SceneObject myTransform = null!;
     private Animator myAnim = null!;
@@ -98,7 +100,7 @@ public sealed partial class Cha_AI_House : Component
     {
         if (!nightTime || @out == outDoor) return;
         outDoor = @out;
-        var look = @out ? ToonLook.Night : ToonLook.Day;
+        var look = @out ? moonlit : ToonLook.Day;
         SceneObject?[] parts = [myTransform.Child(1), pKnightPlayer?.hair, pKnightPlayer?.face, pKnightPlayer?.glass, pKnightPlayer?.wing, pKnightPlayer?.weapon_L, pKnightPlayer?.weapon_R];
         foreach (var part in parts) look.Apply(part);
     }

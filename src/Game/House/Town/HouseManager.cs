@@ -17,8 +17,8 @@ public sealed class HouseManager : Component
 {
     private const float RiseSeconds = 1.2f;
     private const uint KnightMask = 1u << Layers.Knight;
-    private static readonly Vector3 nightAmbient = new(0.2f, 0.24f, 0.64f), nightFog = new(0.1f, 0.15f, 0.4f);
-    private static readonly Vector3 nightYard = new(0.215f, 0.196f, 0.412f), winterNightYard = new(0.215f, 0.196f, 0.212f);
+    private static readonly Vector3 nightAmbient = new(0.42f, 0.46f, 0.84f), nightFog = new(0.14f, 0.19f, 0.46f);
+    private static readonly Vector3 nightYard = new(0.6f, 0.62f, 0.92f), winterNightYard = new(0.62f, 0.66f, 0.88f);
 
     // Set where the scene is built
     public SceneObject? pt_shining;
@@ -26,7 +26,8 @@ public sealed class HouseManager : Component
     public Material[] yards = [];
     /// <summary>Windows and lamps, and what they look like when they burn.</summary>
     public Material[] lights = [];
-    public SceneObject? dayLight, night;
+    /// <summary>The shine around lamps.</summary>
+    public IReadOnlyList<SceneObject> halos = [];
 
     private SceneObject? houseBase;
 
@@ -56,8 +57,7 @@ public sealed class HouseManager : Component
         var tint = Colour.From(GameManager.IsWinter() ? winterNightYard : nightYard);
         foreach (var yard in yards) yard.Tint = tint;
         foreach (var light in lights) light.Shade = Shade.Flat;
-        dayLight?.SetActive(false);
-        night?.SetActive(true);
+        foreach (var halo in halos) halo.SetActive(true);
     }
 
     protected override void Wake()

@@ -41,8 +41,8 @@ internal static class HouseScene
         yield return 0.85f;
 
         Material soil = new(), plants = new(), small = new(), lamps = new() { HasOutline = false };
-        var night = new SceneObject("night").SetActive(false);
-        void Shine(SceneObject place, Vector3 at, float size) => Breath.Halo(night, place.ToWorld(at), size);
+        var halos = new List<SceneObject>();
+        void Shine(SceneObject place, Vector3 at, float size) => halos.Add(Breath.Halo(place, at, size).SetActive(false));
 
         Countryside.Build(new("land"), GameManager.IsWinter() ? Season.Winter : Season.Warm, soil, plants, small);
         var house = new SceneObject("house");
@@ -55,7 +55,7 @@ internal static class HouseScene
         var plots = new SceneObject("d_house", buildings);
         var surroundings = new SceneObject("houseObjPoint") { Tag = "houseObjPoint" };
         foreach (var place in TownPlan.Places) Raise(place, buildings, plots, surroundings, lamps, Shine);
-        surroundings.Add(new HouseManager { yards = [soil, plants, small], lights = [lamps], night = night, pt_shining = TownEffects.Shine("pt_shining") });
+        surroundings.Add(new HouseManager { yards = [soil, plants, small], lights = [lamps], halos = halos, pt_shining = TownEffects.Shine("pt_shining") });
 
         var camera = new SceneObject("camera") { Tag = "MainCamera", LocalPosition = rest };
         camera.Add(new Camera { FieldOfView = FieldOfView, ShadowDistance = 19, ShadowRadius = 21 });
