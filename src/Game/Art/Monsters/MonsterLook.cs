@@ -42,15 +42,20 @@ public sealed class MonsterLook : Component
         hurt -= Time.Delta;
         untilBlink -= Time.Delta;
         if (untilBlink < -BlinkLength) untilBlink = Chance.Range(BlinkEvery * .4f, BlinkEvery * 1.6f);
-        var mood = hurt > 0 || Plays("faint", "down_enemy", "dead_enemy") ? Mood.Hurt
-            : Plays("attack_enemy", "attack_enemy_i", "run_enemy") || Plays("attack_enemy2", "attack_enemy_i2", "show_enemy") ? Mood.Fierce
+        var mood = hurt > 0 || Plays("faint", "dead_enemy") ? Mood.Hurt
+            : Plays("attack_enemy", "attack_enemy_i", "attack_enemy2", "attack_enemy_i2", "run_enemy", "down_enemy") ? Mood.Fierce
             : untilBlink < 0 ? Mood.Blink : Mood.Calm;
         if (mood == shown) return;
         shown = mood;
         material.Texture = Picture(Face, mood);
     }
 
-    private bool Plays(string a, string b, string c) => player is not null && (player.IsPlaying(a) || player.IsPlaying(b) || player.IsPlaying(c));
+    private bool Plays(params ReadOnlySpan<string> clips)
+    {
+        foreach (string clip in clips)
+            if (player?.IsPlaying(clip) == true) return true;
+        return false;
+    }
 
     internal enum Mood { Calm, Blink, Fierce, Hurt }
 }

@@ -104,7 +104,9 @@ public sealed partial class Enemy_Control
     {
         if (hitImpact) yield break;
         hitImpact = true;
-        (status is { } lasting ? lasting with { Flash = 0.7f } : ToonLook.Hit).Apply(mon);
+        // A boss is hit all the time and must not fade behind its flashes.
+        float flash = status is not null ? 0.7f : IsBoss ? 0.22f : ToonLook.Hit.Flash;
+        ((status ?? ToonLook.Hit) with { Flash = flash }).Apply(mon);
         yield return Wait.Seconds(FlashTime);
         hitImpact = false;
         (status ?? ToonLook.Day).Apply(mon);
