@@ -19,34 +19,34 @@ internal sealed class Figure(float cell, float tolerance)
         return this;
     }
 
-    public Figure Add(Clay clay, Dye paint, Limb limb = Limb.Root, float? cell = null)
+    public Figure Add(Clay clay, Dye paint, Joint joint = Joint.Root, float? cell = null)
     {
-        sculpture.Add(clay, paint, Stiff(limb), cell: cell);
+        sculpture.Add(clay, paint, Stiff(joint), cell: cell);
         return this;
     }
 
-    public Figure Add(Solid solid, Dye paint, Limb limb = Limb.Root)
+    public Figure Add(Solid solid, Dye paint, Joint joint = Joint.Root)
     {
-        sculpture.Add(solid, paint, Stiff(limb));
+        sculpture.Add(solid, paint, Stiff(joint));
         return this;
     }
 
-    /// <summary>A piece at positive x and its mirror image on the other limb.</summary>
-    public Figure Pair(Clay clay, Dye paint, Limb right = Limb.Root, float? cell = null) =>
+    /// <summary>A piece at positive x and its mirror image on the other side.</summary>
+    public Figure Pair(Clay clay, Dye paint, Joint right = Joint.Root, float? cell = null) =>
         Add(clay, paint, right, cell).Add(new Clay(p => clay.At(p with { X = -p.X }),
             new(-clay.High.X, clay.Low.Y, clay.Low.Z), new(-clay.Low.X, clay.High.Y, clay.High.Z)), new(p => paint.At(p with { X = -p.X })), right.OtherSide(), cell);
 
-    public Figure Pair(Solid solid, Dye paint, Limb right = Limb.Root) => Add(solid, paint, right).Add(solid.Flip(), paint, right.OtherSide());
+    public Figure Pair(Solid solid, Dye paint, Joint right = Joint.Root) => Add(solid, paint, right).Add(solid.Flip(), paint, right.OtherSide());
 
     /// <summary>A soft piece that follows one bone below and another above, from one height to the other.</summary>
-    public Figure Bend(Clay clay, Dye paint, Limb below, Limb above, float from, float to)
+    public Figure Bend(Clay clay, Dye paint, Joint below, Joint above, float from, float to)
     {
         sculpture.Add(clay, paint, Between(below, above, from, to));
         return this;
     }
 
     /// <summary>As <see cref="Bend"/>, with the face on it.</summary>
-    public Figure Skin(Clay clay, Dye paint, Limb below, Limb above, float from, float to)
+    public Figure Skin(Clay clay, Dye paint, Joint below, Joint above, float from, float to)
     {
         sculpture.Add(clay, paint, Between(below, above, from, to), OnFace);
         return this;
@@ -73,13 +73,13 @@ internal sealed class Figure(float cell, float tolerance)
         return new Vector2(.5f - (p.X - centre.X) / (2 * half), .5f - (p.Y - centre.Y) / (2 * half)) + PictureShift;
     }
 
-    private static Func<Vector3, Skinning> Stiff(Limb limb)
+    private static Func<Vector3, Skinning> Stiff(Joint joint)
     {
-        var only = new Skinning((byte)limb, (byte)limb, 255);
+        var only = new Skinning((byte)joint, (byte)joint, 255);
         return _ => only;
     }
 
-    private static Func<Vector3, Skinning> Between(Limb below, Limb above, float from, float to) => p =>
+    private static Func<Vector3, Skinning> Between(Joint below, Joint above, float from, float to) => p =>
     {
         float up = Math.Clamp((p.Y - from) / MathF.Max(to - from, .001f), 0, 1);
         return new((byte)above, (byte)below, (byte)(up * up * (3 - 2 * up) * 255));

@@ -10,7 +10,7 @@ internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
     public FaceDesign Face { get; init; } = new();
     public Temper Temper { get; init; } = new();
 
-    /// <summary>Where the bones turn; left limbs mirror the right ones.</summary>
+    /// <summary>Where the bones turn; the left ones mirror the right.</summary>
     public Vector3 Heart { get; init; } = new(0, 0.5f, 0);
     public Vector3 Head { get; init; } = new(0, 1.7f, 0);
     public Vector3 Jaw { get; init; } = new(0, 1.4f, 0.6f);
@@ -27,13 +27,13 @@ internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
     public float Girth { get; init; } = 1.3f;
     public float Height { get; init; } = 3.4f;
     /// <summary>Great bosses attack from here, first and second.</summary>
-    public (Limb First, Limb Second)? FirePoints { get; init; }
+    public (Joint First, Joint Second)? FirePoints { get; init; }
 
-    public Vector3 Place(Limb limb) => limb switch
+    public Vector3 Place(Joint joint) => joint switch
     {
-        Limb.Root => Vector3.Zero, Limb.Heart => Heart, Limb.Head => Head, Limb.Jaw => Jaw, Limb.Tip => Tip, Limb.Tail => Tail,
-        Limb.ArmR => Arm, Limb.HandR => Hand, Limb.LegR => Leg,
-        Limb.ArmL => Mirrored(Arm), Limb.HandL => Mirrored(Hand), _ => Mirrored(Leg),
+        Joint.Root => Vector3.Zero, Joint.Heart => Heart, Joint.Head => Head, Joint.Jaw => Jaw, Joint.Tip => Tip, Joint.Tail => Tail,
+        Joint.ArmR => Arm, Joint.HandR => Hand, Joint.LegR => Leg,
+        Joint.ArmL => Mirrored(Arm), Joint.HandL => Mirrored(Hand), _ => Mirrored(Leg),
     };
 
     private static Vector3 Mirrored(Vector3 p) => p with { X = -p.X };

@@ -41,14 +41,14 @@ internal static class MonsterMoves
         float length = 1.1f * Pace(t), give = .045f * t.Softness, sway = 4 * t.Sway;
         var ready = Start("ready_enemy", length, loops: true);
         float Wave(float at, float late = 0, int times = 1) => MathF.Sin((at / length * times - late) * MathF.Tau);
-        ready.Size(Limb.Root, at => Squash(give * Wave(at, times: 2)));
-        ready.Turn(Limb.Heart, at => new(0, 0, sway * Wave(at)));
-        ready.Turn(Limb.Head, at => new(2 * Wave(at, .1f, 2), 3 * t.Sway * Wave(at, .2f), -sway * .6f * Wave(at, .12f)));
-        ready.Turn(Limb.Tip, at => new(7 * Wave(at, .2f, 2), 0, -14 * t.Sway * Wave(at, .2f)));
-        ready.Turn(Limb.Tail, at => new(0, 16 * Wave(at, .1f), 0));
-        ready.Turn(Limb.ArmR, at => new(6 * Wave(at, .1f, 2), 0, 7 * Wave(at, .05f, 2)));
-        ready.Turn(Limb.ArmL, at => new(6 * Wave(at, .15f, 2), 0, -7 * Wave(at, .05f, 2)));
-        if (t.Walk == Walk.Glide) ready.Move(Limb.Root, at => new(0, .16f * t.Height * Wave(at), 0));
+        ready.Size(Joint.Root, at => Squash(give * Wave(at, times: 2)));
+        ready.Turn(Joint.Heart, at => new(0, 0, sway * Wave(at)));
+        ready.Turn(Joint.Head, at => new(2 * Wave(at, .1f, 2), 3 * t.Sway * Wave(at, .2f), -sway * .6f * Wave(at, .12f)));
+        ready.Turn(Joint.Tip, at => new(7 * Wave(at, .2f, 2), 0, -14 * t.Sway * Wave(at, .2f)));
+        ready.Turn(Joint.Tail, at => new(0, 16 * Wave(at, .1f), 0));
+        ready.Turn(Joint.ArmR, at => new(6 * Wave(at, .1f, 2), 0, 7 * Wave(at, .05f, 2)));
+        ready.Turn(Joint.ArmL, at => new(6 * Wave(at, .15f, 2), 0, -7 * Wave(at, .05f, 2)));
+        if (t.Walk == Walk.Glide) ready.Move(Joint.Root, at => new(0, .16f * t.Height * Wave(at), 0));
         return ready.Make();
     }
 
@@ -65,15 +65,15 @@ internal static class MonsterMoves
     {
         float p = .56f * Pace(t), s = t.Softness, rock = t.Walk == Walk.Gallop ? 16 : 6;
         return Start("move_enemy", p)
-            .Size(Limb.Root, (0, One), (.1f * p, Squash(-.2f * s)), (.24f * p, Squash(.2f * s)), (.42f * p, Squash(.05f * s)), (.58f * p, Squash(.1f * s)),
+            .Size(Joint.Root, (0, One), (.1f * p, Squash(-.2f * s)), (.24f * p, Squash(.2f * s)), (.42f * p, Squash(.05f * s)), (.58f * p, Squash(.1f * s)),
                 (.68f * p, Squash(-.3f * s)), (.82f * p, Squash(.1f * s)), (p, One))
-            .Move(Limb.Root, (.12f * p, 0, 0, 0), (.38f * p, 0, 1.3f * t.Height, 0, Ease.Out), (.62f * p, 0, 0, 0, Ease.In))
-            .Turn(Limb.Root, (0, 0, 0, 0), (.2f * p, -rock, 0, 0), (.5f * p, rock, 0, 0), (.66f * p, rock * .6f, 0, 0), (p, 0, 0, 0))
-            .Turn(Limb.Head, (0, 0, 0, 0), (.14f * p, 12, 0, 0), (.34f * p, -12, 0, 0), (.7f * p, 16, 0, 0), (.86f * p, -5, 0, 0), (p, 0, 0, 0))
-            .Turn(Limb.Tip, (0, 0, 0, 0), (.26f * p, -34, 0, 0), (.56f * p, 20, 0, 0), (.74f * p, 40, 0, 0), (.88f * p, -16, 0, 0), (p, 0, 0, 0))
-            .Turn(Limb.Tail, (0, 0, 0, 0), (.3f * p, 40, 0, 0), (.72f * p, -30, 0, 0), (p, 0, 0, 0))
-            .Both(Limb.ArmR, (0, 0, 0, 0), (.1f * p, 0, 0, -20), (.38f * p, -20, 0, 62), (.66f * p, 0, 0, -16), (p, 0, 0, 0))
-            .Both(Limb.LegR, (0, 0, 0, 0), (.1f * p, 10, 0, 0), (.3f * p, 46, 0, 0), (.56f * p, -34, 0, 0), (.68f * p, 0, 0, 0), (p, 0, 0, 0))
+            .Move(Joint.Root, (.12f * p, 0, 0, 0), (.38f * p, 0, 1.3f * t.Height, 0, Ease.Out), (.62f * p, 0, 0, 0, Ease.In))
+            .Turn(Joint.Root, (0, 0, 0, 0), (.2f * p, -rock, 0, 0), (.5f * p, rock, 0, 0), (.66f * p, rock * .6f, 0, 0), (p, 0, 0, 0))
+            .Turn(Joint.Head, (0, 0, 0, 0), (.14f * p, 12, 0, 0), (.34f * p, -12, 0, 0), (.7f * p, 16, 0, 0), (.86f * p, -5, 0, 0), (p, 0, 0, 0))
+            .Turn(Joint.Tip, (0, 0, 0, 0), (.26f * p, -34, 0, 0), (.56f * p, 20, 0, 0), (.74f * p, 40, 0, 0), (.88f * p, -16, 0, 0), (p, 0, 0, 0))
+            .Turn(Joint.Tail, (0, 0, 0, 0), (.3f * p, 40, 0, 0), (.72f * p, -30, 0, 0), (p, 0, 0, 0))
+            .Both(Joint.ArmR, (0, 0, 0, 0), (.1f * p, 0, 0, -20), (.38f * p, -20, 0, 62), (.66f * p, 0, 0, -16), (p, 0, 0, 0))
+            .Both(Joint.LegR, (0, 0, 0, 0), (.1f * p, 10, 0, 0), (.3f * p, 46, 0, 0), (.56f * p, -34, 0, 0), (.68f * p, 0, 0, 0), (p, 0, 0, 0))
             .Make();
     }
 
@@ -82,17 +82,17 @@ internal static class MonsterMoves
         float p = .62f * Pace(t), stride = 38, rise = .2f * t.Height;
         float Step(float at) => MathF.Sin(at / p * MathF.Tau);
         var march = Start("move_enemy", p);
-        march.Move(Limb.Root, at => new(0, rise * MathF.Abs(Step(at)), 0));
-        march.Size(Limb.Root, at => Squash(.05f * t.Softness * (2 * MathF.Abs(Step(at)) - 1) * End(at, p)));
-        march.Turn(Limb.Root, at => new(5 * End(at, p), 0, 0));
-        march.Turn(Limb.Heart, at => new(0, -9 * Step(at), 8 * Step(at)));
-        march.Turn(Limb.Head, at => new(0, 6 * Step(at), -8 * Step(at)));
-        march.Turn(Limb.Tip, at => new(0, 0, -18 * Step(at - .06f) * End(at, p)));
-        march.Turn(Limb.LegR, at => new(-stride * Step(at), 0, 0));
-        march.Turn(Limb.LegL, at => new(stride * Step(at), 0, 0));
-        march.Turn(Limb.ArmR, at => new(stride * .9f * Step(at), 0, 0));
-        march.Turn(Limb.ArmL, at => new(-stride * .9f * Step(at), 0, 0));
-        march.Turn(Limb.Tail, at => new(0, 26 * Step(at), 0));
+        march.Move(Joint.Root, at => new(0, rise * MathF.Abs(Step(at)), 0));
+        march.Size(Joint.Root, at => Squash(.05f * t.Softness * (2 * MathF.Abs(Step(at)) - 1) * End(at, p)));
+        march.Turn(Joint.Root, at => new(5 * End(at, p), 0, 0));
+        march.Turn(Joint.Heart, at => new(0, -9 * Step(at), 8 * Step(at)));
+        march.Turn(Joint.Head, at => new(0, 6 * Step(at), -8 * Step(at)));
+        march.Turn(Joint.Tip, at => new(0, 0, -18 * Step(at - .06f) * End(at, p)));
+        march.Turn(Joint.LegR, at => new(-stride * Step(at), 0, 0));
+        march.Turn(Joint.LegL, at => new(stride * Step(at), 0, 0));
+        march.Turn(Joint.ArmR, at => new(stride * .9f * Step(at), 0, 0));
+        march.Turn(Joint.ArmL, at => new(-stride * .9f * Step(at), 0, 0));
+        march.Turn(Joint.Tail, at => new(0, 26 * Step(at), 0));
         return march.Make();
     }
 
@@ -101,13 +101,13 @@ internal static class MonsterMoves
         float p = .55f * Pace(t);
         float Step(float at, float late = 0) => MathF.Sin((at / p * 4 - late) * MathF.Tau) * End(at, p);
         var scuttle = Start("move_enemy", p);
-        scuttle.Move(Limb.Root, at => new(0, .1f * MathF.Abs(Step(at)), 0));
-        scuttle.Turn(Limb.Root, at => new(0, 0, 5 * Step(at)));
-        scuttle.Turn(Limb.LegR, at => new(26 * Step(at), 0, 14 * Step(at, .25f)));
-        scuttle.Turn(Limb.LegL, at => new(-26 * Step(at), 0, 14 * Step(at, .25f)));
-        scuttle.Turn(Limb.ArmR, at => new(0, 0, 18 * End(at, p) + 6 * Step(at)));
-        scuttle.Turn(Limb.ArmL, at => new(0, 0, -18 * End(at, p) + 6 * Step(at)));
-        scuttle.Turn(Limb.Tip, at => new(12 * Step(at), 0, 0));
+        scuttle.Move(Joint.Root, at => new(0, .1f * MathF.Abs(Step(at)), 0));
+        scuttle.Turn(Joint.Root, at => new(0, 0, 5 * Step(at)));
+        scuttle.Turn(Joint.LegR, at => new(26 * Step(at), 0, 14 * Step(at, .25f)));
+        scuttle.Turn(Joint.LegL, at => new(-26 * Step(at), 0, 14 * Step(at, .25f)));
+        scuttle.Turn(Joint.ArmR, at => new(0, 0, 18 * End(at, p) + 6 * Step(at)));
+        scuttle.Turn(Joint.ArmL, at => new(0, 0, -18 * End(at, p) + 6 * Step(at)));
+        scuttle.Turn(Joint.Tip, at => new(12 * Step(at), 0, 0));
         return scuttle.Make();
     }
 
@@ -115,31 +115,31 @@ internal static class MonsterMoves
     {
         float p = .6f * Pace(t);
         return Start("move_enemy", p)
-            .Move(Limb.Root, (0, 0, 0, 0), (.16f * p, 0, -.15f, 0), (.5f * p, 0, .5f * t.Height, 0), (p, 0, 0, 0))
-            .Turn(Limb.Root, (0, 0, 0, 0), (.16f * p, -12, 0, 0), (.45f * p, 24, 0, 0), (.8f * p, -5, 0, 0), (p, 0, 0, 0))
-            .Size(Limb.Root, (0, One), (.16f * p, Squash(-.1f * t.Softness)), (.42f * p, Squash(.12f * t.Softness)), (p, One))
-            .Turn(Limb.Tip, (0, 0, 0, 0), (.3f * p, -30, 0, 0), (.8f * p, 16, 0, 0), (p, 0, 0, 0))
-            .Turn(Limb.Tail, (0, 0, 0, 0), (.3f * p, 34, 0, 0), (.8f * p, -14, 0, 0), (p, 0, 0, 0))
-            .Both(Limb.ArmR, (0, 0, 0, 0), (.2f * p, 0, 0, 30), (.5f * p, 26, 0, -24), (p, 0, 0, 0))
+            .Move(Joint.Root, (0, 0, 0, 0), (.16f * p, 0, -.15f, 0), (.5f * p, 0, .5f * t.Height, 0), (p, 0, 0, 0))
+            .Turn(Joint.Root, (0, 0, 0, 0), (.16f * p, -12, 0, 0), (.45f * p, 24, 0, 0), (.8f * p, -5, 0, 0), (p, 0, 0, 0))
+            .Size(Joint.Root, (0, One), (.16f * p, Squash(-.1f * t.Softness)), (.42f * p, Squash(.12f * t.Softness)), (p, One))
+            .Turn(Joint.Tip, (0, 0, 0, 0), (.3f * p, -30, 0, 0), (.8f * p, 16, 0, 0), (p, 0, 0, 0))
+            .Turn(Joint.Tail, (0, 0, 0, 0), (.3f * p, 34, 0, 0), (.8f * p, -14, 0, 0), (p, 0, 0, 0))
+            .Both(Joint.ArmR, (0, 0, 0, 0), (.2f * p, 0, 0, 30), (.5f * p, 26, 0, -24), (p, 0, 0, 0))
             .Make();
     }
 
     private static Clip WindUp(Temper t)
     {
         float p = .5f * Pace(t), s = t.Softness;
-        var wind = Start("attack_enemy", p).Size(Limb.Root, (0, One), (.35f * p, Squash(-.12f * s)), (.7f * p, Squash(-.2f * s)), (p, Squash(-.17f * s)));
+        var wind = Start("attack_enemy", p).Size(Joint.Root, (0, One), (.35f * p, Squash(-.12f * s)), (.7f * p, Squash(-.2f * s)), (p, Squash(-.17f * s)));
         // The last third trembles with strength held back.
         float Tremble(float at) => at < .6f * p ? 0 : MathF.Sin(at * 90) * 1.6f;
         var back = t.Blow == Blow.Butt ? new Curve([(0, 0, 0, 0), (.7f * p, -20, 0, 0), (p, -17, 0, 0)]) : new Curve([(0, 0, 0, 0), (.7f * p, -12, 0, 0), (p, -11, 0, 0)]);
-        wind.Turn(Limb.Root, at => back.At(at) + new Vector3(0, 0, Tremble(at)));
+        wind.Turn(Joint.Root, at => back.At(at) + new Vector3(0, 0, Tremble(at)));
         return t.Blow switch
         {
-            Blow.Spit => wind.Size(Limb.Heart, (0, One), (.8f * p, 1.14f, 1.05f, 1.14f), (p, 1.12f, 1.06f, 1.12f)).Turn(Limb.Head, (0, 0, 0, 0), (.7f * p, -16, 0, 0)).Make(),
-            Blow.Throw => wind.Turn(Limb.Heart, (0, 0, 0, 0), (.7f * p, 0, 34, 0), (p, 0, 30, 0)).Turn(Limb.ArmR, (0, 0, 0, 0), (.7f * p, -120, 0, 30), (p, -112, 0, 28))
-                .Turn(Limb.ArmL, (0, 0, 0, 0), (.7f * p, -50, 0, -20)).Make(),
-            Blow.Spin => wind.Turn(Limb.Heart, (0, 0, 0, 0), (.75f * p, 0, -70, 0), (p, 0, -64, 0)).Both(Limb.ArmR, (0, 0, 0, 0), (.7f * p, 0, 0, 40)).Make(),
-            Blow.Snap => wind.Turn(Limb.Head, (0, 0, 0, 0), (.7f * p, -18, 0, 0)).Turn(Limb.Jaw, (0, 0, 0, 0), (.7f * p, 34, 0, 0), (p, 30, 0, 0)).Both(Limb.ArmR, (0, 0, 0, 0), (.7f * p, -30, 0, 50)).Make(),
-            _ => wind.Turn(Limb.Head, (0, 0, 0, 0), (.7f * p, -14, 0, 0)).Both(Limb.ArmR, (0, 0, 0, 0), (.7f * p, 40, 0, 24)).Turn(Limb.Tip, (0, 0, 0, 0), (.7f * p, -30, 0, 0)).Make(),
+            Blow.Spit => wind.Size(Joint.Heart, (0, One), (.8f * p, 1.14f, 1.05f, 1.14f), (p, 1.12f, 1.06f, 1.12f)).Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -16, 0, 0)).Make(),
+            Blow.Throw => wind.Turn(Joint.Heart, (0, 0, 0, 0), (.7f * p, 0, 34, 0), (p, 0, 30, 0)).Turn(Joint.ArmR, (0, 0, 0, 0), (.7f * p, -120, 0, 30), (p, -112, 0, 28))
+                .Turn(Joint.ArmL, (0, 0, 0, 0), (.7f * p, -50, 0, -20)).Make(),
+            Blow.Spin => wind.Turn(Joint.Heart, (0, 0, 0, 0), (.75f * p, 0, -70, 0), (p, 0, -64, 0)).Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, 0, 0, 40)).Make(),
+            Blow.Snap => wind.Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -18, 0, 0)).Turn(Joint.Jaw, (0, 0, 0, 0), (.7f * p, 34, 0, 0), (p, 30, 0, 0)).Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, -30, 0, 50)).Make(),
+            _ => wind.Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -14, 0, 0)).Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, 40, 0, 24)).Turn(Joint.Tip, (0, 0, 0, 0), (.7f * p, -30, 0, 0)).Make(),
         };
     }
 
@@ -147,18 +147,18 @@ internal static class MonsterMoves
     {
         float p = .46f * Pace(t), s = t.Softness;
         var strike = Start("attack_enemy_i", p)
-            .Size(Limb.Root, (0, Squash(-.17f * s)), (.14f * p, Squash(.24f * s)), (.4f * p, Squash(-.08f * s)), (.7f * p, Squash(.03f * s)), (p, One))
-            .Turn(Limb.Tip, (0, -30, 0, 0), (.2f * p, 44, 0, 0), (.5f * p, -18, 0, 0), (p, 0, 0, 0));
-        if (t.Blow == Blow.Spit) strike.Turn(Limb.Root, (0, -11, 0, 0), (.12f * p, 12, 0, 0), (.3f * p, -10, 0, 0), (p, 0, 0, 0));
-        else strike.Turn(Limb.Root, (0, -17, 0, 0), (.16f * p, 26, 0, 0), (.42f * p, 18, 0, 0), (p, 0, 0, 0)).Move(Limb.Root, (0, 0, 0, 0), (.16f * p, 0, .15f, .8f), (.45f * p, 0, 0, .7f), (p, 0, 0, 0));
+            .Size(Joint.Root, (0, Squash(-.17f * s)), (.14f * p, Squash(.24f * s)), (.4f * p, Squash(-.08f * s)), (.7f * p, Squash(.03f * s)), (p, One))
+            .Turn(Joint.Tip, (0, -30, 0, 0), (.2f * p, 44, 0, 0), (.5f * p, -18, 0, 0), (p, 0, 0, 0));
+        if (t.Blow == Blow.Spit) strike.Turn(Joint.Root, (0, -11, 0, 0), (.12f * p, 12, 0, 0), (.3f * p, -10, 0, 0), (p, 0, 0, 0));
+        else strike.Turn(Joint.Root, (0, -17, 0, 0), (.16f * p, 26, 0, 0), (.42f * p, 18, 0, 0), (p, 0, 0, 0)).Move(Joint.Root, (0, 0, 0, 0), (.16f * p, 0, .15f, .8f), (.45f * p, 0, 0, .7f), (p, 0, 0, 0));
         return t.Blow switch
         {
-            Blow.Spit => strike.Size(Limb.Heart, (0, 1.12f, 1.06f, 1.12f), (.14f * p, .9f, 1, .9f), (.5f * p, 1.03f, 1, 1.03f), (p, One)).Turn(Limb.Head, (0, -16, 0, 0), (.12f * p, 18, 0, 0), (p, 0, 0, 0)).Make(),
-            Blow.Throw => strike.Turn(Limb.Heart, (0, 0, 30, 0), (.18f * p, 0, -42, 0), (.5f * p, 0, -30, 0), (p, 0, 0, 0)).Turn(Limb.ArmR, (0, -112, 0, 28), (.16f * p, 10, 0, -10), (.5f * p, 30, 0, -10), (p, 0, 0, 0))
-                .Turn(Limb.ArmL, (0, -50, 0, -20), (.2f * p, 30, 0, -10), (p, 0, 0, 0)).Make(),
-            Blow.Spin => strike.Turn(Limb.Heart, (0, 0, -64, 0), (.7f * p, 0, 380, 0, Ease.Out), (p, 0, 360, 0)).Both(Limb.ArmR, (0, 0, 0, 40), (.4f * p, 0, 0, 76), (p, 0, 0, 0)).Make(),
-            Blow.Snap => strike.Turn(Limb.Head, (0, -18, 0, 0), (.14f * p, 20, 0, 0), (p, 0, 0, 0)).Turn(Limb.Jaw, (0, 30, 0, 0), (.16f * p, -2, 0, 0), (p, 0, 0, 0)).Both(Limb.ArmR, (0, -30, 0, 50), (.14f * p, 20, 0, -24), (p, 0, 0, 0)).Make(),
-            _ => strike.Turn(Limb.Head, (0, -14, 0, 0), (.14f * p, 20, 0, 0), (.5f * p, 8, 0, 0), (p, 0, 0, 0)).Both(Limb.ArmR, (0, 40, 0, 24), (.16f * p, -40, 0, 20), (p, 0, 0, 0)).Make(),
+            Blow.Spit => strike.Size(Joint.Heart, (0, 1.12f, 1.06f, 1.12f), (.14f * p, .9f, 1, .9f), (.5f * p, 1.03f, 1, 1.03f), (p, One)).Turn(Joint.Head, (0, -16, 0, 0), (.12f * p, 18, 0, 0), (p, 0, 0, 0)).Make(),
+            Blow.Throw => strike.Turn(Joint.Heart, (0, 0, 30, 0), (.18f * p, 0, -42, 0), (.5f * p, 0, -30, 0), (p, 0, 0, 0)).Turn(Joint.ArmR, (0, -112, 0, 28), (.16f * p, 10, 0, -10), (.5f * p, 30, 0, -10), (p, 0, 0, 0))
+                .Turn(Joint.ArmL, (0, -50, 0, -20), (.2f * p, 30, 0, -10), (p, 0, 0, 0)).Make(),
+            Blow.Spin => strike.Turn(Joint.Heart, (0, 0, -64, 0), (.7f * p, 0, 380, 0, Ease.Out), (p, 0, 360, 0)).Both(Joint.ArmR, (0, 0, 0, 40), (.4f * p, 0, 0, 76), (p, 0, 0, 0)).Make(),
+            Blow.Snap => strike.Turn(Joint.Head, (0, -18, 0, 0), (.14f * p, 20, 0, 0), (p, 0, 0, 0)).Turn(Joint.Jaw, (0, 30, 0, 0), (.16f * p, -2, 0, 0), (p, 0, 0, 0)).Both(Joint.ArmR, (0, -30, 0, 50), (.14f * p, 20, 0, -24), (p, 0, 0, 0)).Make(),
+            _ => strike.Turn(Joint.Head, (0, -14, 0, 0), (.14f * p, 20, 0, 0), (.5f * p, 8, 0, 0), (p, 0, 0, 0)).Both(Joint.ArmR, (0, 40, 0, 24), (.16f * p, -40, 0, 20), (p, 0, 0, 0)).Make(),
         };
     }
 
@@ -167,13 +167,13 @@ internal static class MonsterMoves
     {
         float p = .85f * Pace(t), s = t.Softness;
         return Start("attack_enemy2", p)
-            .Size(Limb.Root, (0, One), (.3f * p, Squash(-.24f * s)), (.46f * p, Squash(.2f * s)), (.72f * p, One), (p, Squash(.16f * s)))
-            .Move(Limb.Root, (.34f * p, 0, 0, 0), (.68f * p, 0, 1.5f * t.Weight, 0, Ease.OutHard), (.8f * p, 0, 1.5f * t.Weight, 0), (p, 0, 0, 0, Ease.InHard))
-            .Turn(Limb.Root, (0, 0, 0, 0), (.3f * p, 12, 0, 0), (.7f * p, -16, 0, 0), (p, 4, 0, 0))
-            .Turn(Limb.Head, (0, 0, 0, 0), (.3f * p, 14, 0, 0), (.7f * p, -20, 0, 0), (p, 10, 0, 0))
-            .Both(Limb.ArmR, (0, 0, 0, 0), (.3f * p, 30, 0, 0), (.66f * p, -165, 0, 16), (.82f * p, -165, 0, 16), (p, -30, 0, 10, Ease.InHard))
-            .Both(Limb.LegR, (.34f * p, 0, 0, 0), (.6f * p, 36, 0, 0), (p, 0, 0, 0))
-            .Turn(Limb.Jaw, (0, 0, 0, 0), (.7f * p, 26, 0, 0), (p, 26, 0, 0))
+            .Size(Joint.Root, (0, One), (.3f * p, Squash(-.24f * s)), (.46f * p, Squash(.2f * s)), (.72f * p, One), (p, Squash(.16f * s)))
+            .Move(Joint.Root, (.34f * p, 0, 0, 0), (.68f * p, 0, 1.5f * t.Weight, 0, Ease.OutHard), (.8f * p, 0, 1.5f * t.Weight, 0), (p, 0, 0, 0, Ease.InHard))
+            .Turn(Joint.Root, (0, 0, 0, 0), (.3f * p, 12, 0, 0), (.7f * p, -16, 0, 0), (p, 4, 0, 0))
+            .Turn(Joint.Head, (0, 0, 0, 0), (.3f * p, 14, 0, 0), (.7f * p, -20, 0, 0), (p, 10, 0, 0))
+            .Both(Joint.ArmR, (0, 0, 0, 0), (.3f * p, 30, 0, 0), (.66f * p, -165, 0, 16), (.82f * p, -165, 0, 16), (p, -30, 0, 10, Ease.InHard))
+            .Both(Joint.LegR, (.34f * p, 0, 0, 0), (.6f * p, 36, 0, 0), (p, 0, 0, 0))
+            .Turn(Joint.Jaw, (0, 0, 0, 0), (.7f * p, 26, 0, 0), (p, 26, 0, 0))
             .Make();
     }
 
@@ -181,12 +181,12 @@ internal static class MonsterMoves
     {
         float p = .7f * Pace(t), s = t.Softness;
         return Start("attack_enemy_i2", p)
-            .Size(Limb.Root, (0, Squash(.16f * s)), (.08f * p, Squash(-.34f * s)), (.3f * p, Squash(.1f * s)), (.5f * p, Squash(-.05f * s)), (p, One))
-            .Turn(Limb.Root, (0, 4, 0, 0), (.1f * p, 16, 0, 0), (.5f * p, 8, 0, 0), (p, 0, 0, 0))
-            .Turn(Limb.Head, (0, 10, 0, 0), (.12f * p, 24, 0, 0), (.4f * p, -8, 0, 0), (p, 0, 0, 0))
-            .Both(Limb.ArmR, (0, -30, 0, 10), (.08f * p, 4, 0, 26), (.5f * p, 0, 0, 22), (p, 0, 0, 0))
-            .Turn(Limb.Jaw, (0, 26, 0, 0), (.1f * p, 0, 0, 0), (.3f * p, 20, 0, 0), (p, 0, 0, 0))
-            .Turn(Limb.Tip, (0, 0, 0, 0), (.14f * p, 40, 0, 0), (.34f * p, -24, 0, 0), (.6f * p, 10, 0, 0), (p, 0, 0, 0))
+            .Size(Joint.Root, (0, Squash(.16f * s)), (.08f * p, Squash(-.34f * s)), (.3f * p, Squash(.1f * s)), (.5f * p, Squash(-.05f * s)), (p, One))
+            .Turn(Joint.Root, (0, 4, 0, 0), (.1f * p, 16, 0, 0), (.5f * p, 8, 0, 0), (p, 0, 0, 0))
+            .Turn(Joint.Head, (0, 10, 0, 0), (.12f * p, 24, 0, 0), (.4f * p, -8, 0, 0), (p, 0, 0, 0))
+            .Both(Joint.ArmR, (0, -30, 0, 10), (.08f * p, 4, 0, 26), (.5f * p, 0, 0, 22), (p, 0, 0, 0))
+            .Turn(Joint.Jaw, (0, 26, 0, 0), (.1f * p, 0, 0, 0), (.3f * p, 20, 0, 0), (p, 0, 0, 0))
+            .Turn(Joint.Tip, (0, 0, 0, 0), (.14f * p, 40, 0, 0), (.34f * p, -24, 0, 0), (.6f * p, 10, 0, 0), (p, 0, 0, 0))
             .Make();
     }
 
@@ -195,14 +195,14 @@ internal static class MonsterMoves
         const float p = .5f;
         float Wave(float at, float late = 0) => MathF.Sin((at / p - late) * MathF.Tau);
         var faint = Start("faint", p, loops: true);
-        faint.Size(Limb.Root, at => Squash(.08f * t.Softness * Wave(at)));
-        faint.Turn(Limb.Heart, at => new(10 * Wave(at), 0, 10 * Wave(at, .25f)));
-        faint.Turn(Limb.Head, at => new(-14 * Wave(at, .1f), 0, 14 * Wave(at, .35f)));
-        faint.Turn(Limb.Tip, at => new(30 * Wave(at, .2f), 0, 30 * Wave(at, .45f)));
-        faint.Turn(Limb.ArmR, at => new(50 * Wave(at), 0, 70 + 30 * Wave(at, .25f)));
-        faint.Turn(Limb.ArmL, at => new(50 * Wave(at, .5f), 0, -70 - 30 * Wave(at, .75f)));
-        faint.Turn(Limb.LegR, at => new(40 * Wave(at), 0, 0));
-        faint.Turn(Limb.LegL, at => new(-40 * Wave(at), 0, 0));
+        faint.Size(Joint.Root, at => Squash(.08f * t.Softness * Wave(at)));
+        faint.Turn(Joint.Heart, at => new(10 * Wave(at), 0, 10 * Wave(at, .25f)));
+        faint.Turn(Joint.Head, at => new(-14 * Wave(at, .1f), 0, 14 * Wave(at, .35f)));
+        faint.Turn(Joint.Tip, at => new(30 * Wave(at, .2f), 0, 30 * Wave(at, .45f)));
+        faint.Turn(Joint.ArmR, at => new(50 * Wave(at), 0, 70 + 30 * Wave(at, .25f)));
+        faint.Turn(Joint.ArmL, at => new(50 * Wave(at, .5f), 0, -70 - 30 * Wave(at, .75f)));
+        faint.Turn(Joint.LegR, at => new(40 * Wave(at), 0, 0));
+        faint.Turn(Joint.LegL, at => new(-40 * Wave(at), 0, 0));
         return faint.Make();
     }
 
@@ -210,23 +210,23 @@ internal static class MonsterMoves
     {
         float p = .6f * Pace(t), s = .4f + .6f * t.Softness;
         return Start("down_enemy", p)
-            .Size(Limb.Root, (0, Squash(-.5f * s)), (.12f * p, Squash(-.44f * s)), (.32f * p, Squash(.18f * s)), (.5f * p, Squash(-.1f * s)), (.7f * p, Squash(.04f * s)), (p, One))
-            .Turn(Limb.Root, (0, 0, 0, 0), (.3f * p, 0, 0, 6), (.6f * p, 0, 0, -4), (p, 0, 0, 0))
-            .Turn(Limb.Head, (0, 20, 0, 0), (.3f * p, -14, 0, 0), (.5f * p, 6, 0, 12), (.75f * p, 0, 0, -8), (p, 0, 0, 0))
-            .Turn(Limb.Tip, (0, 60, 0, 0), (.3f * p, -40, 0, 0), (.55f * p, 20, 0, 0), (p, 0, 0, 0))
-            .Both(Limb.ArmR, (0, 0, 0, 80), (.3f * p, 0, 0, 20), (p, 0, 0, 0))
+            .Size(Joint.Root, (0, Squash(-.5f * s)), (.12f * p, Squash(-.44f * s)), (.32f * p, Squash(.18f * s)), (.5f * p, Squash(-.1f * s)), (.7f * p, Squash(.04f * s)), (p, One))
+            .Turn(Joint.Root, (0, 0, 0, 0), (.3f * p, 0, 0, 6), (.6f * p, 0, 0, -4), (p, 0, 0, 0))
+            .Turn(Joint.Head, (0, 20, 0, 0), (.3f * p, -14, 0, 0), (.5f * p, 6, 0, 12), (.75f * p, 0, 0, -8), (p, 0, 0, 0))
+            .Turn(Joint.Tip, (0, 60, 0, 0), (.3f * p, -40, 0, 0), (.55f * p, 20, 0, 0), (p, 0, 0, 0))
+            .Both(Joint.ArmR, (0, 0, 0, 80), (.3f * p, 0, 0, 20), (p, 0, 0, 0))
             .Make();
     }
 
     /// <summary>Staggers, topples backwards, and goes out like a dream.</summary>
     private static Clip Dead(Temper t) => Start("dead_enemy", 1.8f)
-        .Size(Limb.Root, (0, Squash(.2f)), (.15f, One), (.86f, One), (.94f, Squash(-.14f)), (1.08f, One), (1.3f, 1.06f, 1.06f, 1.06f), (1.7f, .02f, .02f, .02f, Ease.InBack))
-        .Turn(Limb.Root, (0, -8, 0, 0), (.22f, -6, 0, 11), (.46f, -10, 0, -9), (.62f, -14, 0, 2), (.9f, -84, 0, 4, Ease.In), (1, -76, 0, 4), (1.1f, -84, 0, 4))
-        .Move(Limb.Root, (.6f, 0, 0, 0), (.9f, 0, .5f * t.Weight, 0))
-        .Turn(Limb.Head, (0, -20, 0, 0), (.22f, 0, 20, 12), (.46f, 0, -20, -12), (.9f, -14, 0, 0), (1.05f, 6, 0, 0))
-        .Turn(Limb.Jaw, (0, 30, 0, 0), (.9f, 20, 0, 0))
-        .Both(Limb.ArmR, (0, 0, 0, 60), (.46f, -30, 0, 40), (.66f, -60, 0, 70), (.95f, -20, 0, 84), (1.1f, 0, 0, 60))
-        .Both(Limb.LegR, (.6f, 0, 0, 0), (.9f, -40, 0, 10), (1.1f, -10, 0, 12))
+        .Size(Joint.Root, (0, Squash(.2f)), (.15f, One), (.86f, One), (.94f, Squash(-.14f)), (1.08f, One), (1.3f, 1.06f, 1.06f, 1.06f), (1.7f, .02f, .02f, .02f, Ease.InBack))
+        .Turn(Joint.Root, (0, -8, 0, 0), (.22f, -6, 0, 11), (.46f, -10, 0, -9), (.62f, -14, 0, 2), (.9f, -84, 0, 4, Ease.In), (1, -76, 0, 4), (1.1f, -84, 0, 4))
+        .Move(Joint.Root, (.6f, 0, 0, 0), (.9f, 0, .5f * t.Weight, 0))
+        .Turn(Joint.Head, (0, -20, 0, 0), (.22f, 0, 20, 12), (.46f, 0, -20, -12), (.9f, -14, 0, 0), (1.05f, 6, 0, 0))
+        .Turn(Joint.Jaw, (0, 30, 0, 0), (.9f, 20, 0, 0))
+        .Both(Joint.ArmR, (0, 0, 0, 60), (.46f, -30, 0, 40), (.66f, -60, 0, 70), (.95f, -20, 0, 84), (1.1f, 0, 0, 60))
+        .Both(Joint.LegR, (.6f, 0, 0, 0), (.9f, -40, 0, 10), (1.1f, -10, 0, 12))
         .Make();
 
     private static Clip Run(Temper t)
@@ -234,27 +234,27 @@ internal static class MonsterMoves
         float p = .34f * Pace(t);
         float Step(float at, float late = 0) => MathF.Sin((at / p - late) * MathF.Tau);
         var run = Start("run_enemy", p, loops: true);
-        run.Move(Limb.Root, at => new(0, .34f * MathF.Abs(Step(at)), 0));
-        run.Turn(Limb.Root, at => new(20, 0, 4 * Step(at)));
-        run.Turn(Limb.Head, at => new(-16 + 5 * Step(2 * at), 0, -5 * Step(at)));
-        run.Turn(Limb.LegR, at => new(-60 * Step(at), 0, 0));
-        run.Turn(Limb.LegL, at => new(60 * Step(at), 0, 0));
-        run.Turn(Limb.ArmR, at => new(-80 + 14 * Step(at), 0, 10));
-        run.Turn(Limb.ArmL, at => new(-80 - 14 * Step(at), 0, -10));
+        run.Move(Joint.Root, at => new(0, .34f * MathF.Abs(Step(at)), 0));
+        run.Turn(Joint.Root, at => new(20, 0, 4 * Step(at)));
+        run.Turn(Joint.Head, at => new(-16 + 5 * Step(2 * at), 0, -5 * Step(at)));
+        run.Turn(Joint.LegR, at => new(-60 * Step(at), 0, 0));
+        run.Turn(Joint.LegL, at => new(60 * Step(at), 0, 0));
+        run.Turn(Joint.ArmR, at => new(-80 + 14 * Step(at), 0, 10));
+        run.Turn(Joint.ArmL, at => new(-80 - 14 * Step(at), 0, -10));
         return run.Make();
     }
 
     private static ClipDraft Start(string name, float seconds, bool loops = false) => new(name, seconds, loops) { PlayedAt = plays[name].Speed };
 
-    private static ClipDraft Turn(this ClipDraft draft, Limb limb, params ReadOnlySpan<Key> keys) => draft.Turn(limb.Path(), keys);
-    private static ClipDraft Turn(this ClipDraft draft, Limb limb, Func<float, Vector3> angles) => draft.Turn(limb.Path(), angles);
-    private static ClipDraft Move(this ClipDraft draft, Limb limb, params ReadOnlySpan<Key> keys) => draft.Move(limb.Path(), keys);
-    private static ClipDraft Move(this ClipDraft draft, Limb limb, Func<float, Vector3> shift) => draft.Move(limb.Path(), shift);
-    private static ClipDraft Size(this ClipDraft draft, Limb limb, params ReadOnlySpan<Key> keys) => draft.Size(limb.Path(), keys);
-    private static ClipDraft Size(this ClipDraft draft, Limb limb, Func<float, Vector3> scale) => draft.Size(limb.Path(), scale);
+    private static ClipDraft Turn(this ClipDraft draft, Joint joint, params ReadOnlySpan<Key> keys) => draft.Turn(joint.Path(), keys);
+    private static ClipDraft Turn(this ClipDraft draft, Joint joint, Func<float, Vector3> angles) => draft.Turn(joint.Path(), angles);
+    private static ClipDraft Move(this ClipDraft draft, Joint joint, params ReadOnlySpan<Key> keys) => draft.Move(joint.Path(), keys);
+    private static ClipDraft Move(this ClipDraft draft, Joint joint, Func<float, Vector3> shift) => draft.Move(joint.Path(), shift);
+    private static ClipDraft Size(this ClipDraft draft, Joint joint, params ReadOnlySpan<Key> keys) => draft.Size(joint.Path(), keys);
+    private static ClipDraft Size(this ClipDraft draft, Joint joint, Func<float, Vector3> scale) => draft.Size(joint.Path(), scale);
 
     /// <summary>The right limb as drawn and the left one as its mirror image.</summary>
-    private static ClipDraft Both(this ClipDraft draft, Limb right, params ReadOnlySpan<Key> keys)
+    private static ClipDraft Both(this ClipDraft draft, Joint right, params ReadOnlySpan<Key> keys)
     {
         var mirrored = new Key[keys.Length];
         for (int i = 0; i < keys.Length; i++) mirrored[i] = keys[i] with { Y = -keys[i].Y, Z = -keys[i].Z };

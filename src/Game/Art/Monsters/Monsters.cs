@@ -25,26 +25,35 @@ public static class Monsters
     {
         if (DesignOf(name) is not { } design) return null;
         var monster = new SceneObject(name);
-        var body = new SceneObject("body", monster) { Layer = Layers.Monster };
-        body.Add(new CapsuleCollider { Radius = design.Girth, Height = MathF.Max(design.Height, 2 * design.Girth), Offset = new(0, design.Height / 2, 0) });
+        new SceneObject("body", monster) { Layer = Layers.Monster }.Add(Reach(design));
+        return Flesh(monster, design);
+    }
 
-        var limbs = Enum.GetValues<Limb>();
-        var bones = new SceneObject[limbs.Length];
-        foreach (var limb in limbs)
+    internal static CapsuleCollider Reach(MonsterDesign design) =>
+        new() { Radius = design.Girth, Height = MathF.Max(design.Height, 2 * design.Girth), Offset = new(0, design.Height / 2, 0) };
+
+    /// <summary>Gives an object the bones, the body, the face and the clips of a design.</summary>
+    internal static SceneObject Flesh(SceneObject monster, MonsterDesign design)
+    {
+        var joints = Enum.GetValues<Joint>();
+        var bones = new SceneObject[joints.Length];
+        foreach (var joint in joints)
         {
-            string path = limb.Path();
+            string path = joint.Path();
             int cut = path.LastIndexOf('/');
-            var parent = cut < 0 ? monster : monster.Find(path[..cut])!;
-            bones[(int)limb] = new(path[(cut + 1)..], parent);
-            bones[(int)limb].Position = design.Place(limb);
+            int parent = cut < 0 ? -1 : Array.IndexOf(MonsterRig.Paths, path[..cut]);
+            bones[(int)joint] = new(path[(cut + 1)..], parent < 0 ? monster : bones[parent])
+            {
+                LocalPosition = design.Place(joint) - (parent < 0 ? default : design.Place((Joint)parent)),
+            };
         }
 
         new SceneObject("mon", monster).Add(new MeshRenderer
         {
-            Mesh = MeshCache.Get(Recipe(name, design)),
+            Mesh = MeshCache.Get(Recipe(monster.Name, design)),
             Material = new() { Texture = MonsterLook.Picture(design.Face), TextureOffset = -Figure.PictureShift, Shadow = .6f },
             Bones = bones,
-            BindPoses = [.. limbs.Select(limb => Matrix4x4.CreateTranslation(-design.Place(limb)))],
+            BindPoses = [.. joints.Select(joint => Matrix4x4.CreateTranslation(-design.Place(joint)))],
         });
         monster.Add(MonsterMoves.Player(design.Temper, design.FirePoints is not null));
         if (design.FirePoints is var (first, second)) monster.Add(new EnemyShootPos { attackPosTrans = [bones[(int)first], bones[(int)second]] });

@@ -16,15 +16,15 @@ internal static class Elements
         return new(0xf4faff, f =>
         {
             var snow = Dye.Fade(0x9ab0e8, 0xffffff, V(0, 0, 0), V(0, 1.6f, 0));
-            f.Add(Ball(V(0, .95f, 0), V(1.3f, 1.02f, 1.25f)).Below(V(0, .06f, 0), -Vector3.UnitY, .1f), snow, Limb.Root)
+            f.Add(Ball(V(0, .95f, 0), V(1.3f, 1.02f, 1.25f)).Below(V(0, .06f, 0), -Vector3.UnitY, .1f), snow, Joint.Root)
                 .Face(0, 2.4f, .9f)
-                .Skin(Ball(V(0, 2.4f, 0), V(.98f, .9f, .92f)), Dye.Fade(0xb8c8f4, 0xffffff, V(0, 1.6f, 0), V(0, 2.5f, 0)), Limb.Head, Limb.Head, 0, 1)
-                .Add(Spike(V(0, 2.28f, .85f), V(0, -.08f, 1), .2f, .95f), Dye.Fade(0xe8602a, 0xffa84a, V(0, 0, .8f), V(0, 0, 1.8f)), Limb.Head)
-                .Scarf(V(0, 1.72f, 0), .78f, scarf, Limb.Head);
+                .Skin(Ball(V(0, 2.4f, 0), V(.98f, .9f, .92f)), Dye.Fade(0xb8c8f4, 0xffffff, V(0, 1.6f, 0), V(0, 2.5f, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Add(Spike(V(0, 2.28f, .85f), V(0, -.08f, 1), .2f, .95f), Dye.Fade(0xe8602a, 0xffa84a, V(0, 0, .8f), V(0, 0, 1.8f)), Joint.Head)
+                .Scarf(V(0, 1.72f, 0), .78f, scarf, Joint.Head);
             for (int i = 0; i < 3; i++) f.Add(Ball(V(0, 1.42f - i * .36f, 1.1f + .13f * MathF.Sin(i * 1.5f)), .11f), 0x3a2f4a);
-            f.Pair(Forms.Strand([V(1.1f, 1.35f, 0), V(1.7f, 1.6f, .1f), V(2.1f, 2.2f, .15f)], [.1f, .08f, .03f], 1, V(0, 0, 0), 5, 4), 0x7a4a34, Limb.ArmR)
-                .Pair(Forms.Strand([V(1.75f, 1.68f, .1f), V(2.05f, 1.68f, .2f), V(2.3f, 1.85f, .2f)], [.06f, .05f, .02f], 1, V(0, 0, 0), 5, 3), 0x7a4a34, Limb.ArmR);
-            if (form >= 3) f.Add(Forms.Strand([V(0, 2.05f, .7f), V(0, 1.5f, 1.2f), V(0, form == 4 ? .5f : .95f, 1.5f)], [.7f, .52f, 0], .4f, V(0, 1.5f, -1), 9, 6), 0xffffff, Limb.Jaw);
+            f.Pair(Forms.Strand([V(1.1f, 1.35f, 0), V(1.7f, 1.6f, .1f), V(2.1f, 2.2f, .15f)], [.1f, .08f, .03f], 1, V(0, 0, 0), 5, 4), 0x7a4a34, Joint.ArmR)
+                .Pair(Forms.Strand([V(1.75f, 1.68f, .1f), V(2.05f, 1.68f, .2f), V(2.3f, 1.85f, .2f)], [.06f, .05f, .02f], 1, V(0, 0, 0), 5, 3), 0x7a4a34, Joint.ArmR);
+            if (form >= 3) f.Add(Forms.Strand([V(0, 2.05f, .7f), V(0, 1.5f, 1.2f), V(0, form == 4 ? .5f : .95f, 1.5f)], [.7f, .52f, 0], .4f, V(0, 1.5f, -1), 9, 6), 0xffffff, Joint.Jaw);
             var top = V(0, 3.15f, 0);
             _ = form switch { 0 => f.Nightcap(top - V(0, .12f, 0), .62f, 0xf0503c), 1 => f.TopHat(top, .56f, 0x3a2a54), 2 => f.Bowler(top - V(0, .05f, 0), .66f, 0x5a4a3a), 3 => f.Nightcap(top - V(0, .1f, 0), .62f, 0x6a78c8), _ => f.Crown(top - V(0, .05f, 0), .62f) };
         })
@@ -49,12 +49,12 @@ internal static class Elements
                 var at = V(sin * out_, .2f, isFirst ? 0 : MathF.Min(cos, .1f) * out_ - .1f);
                 // Six-sided, widest at the shoulder.
                 var ice = Forms.Lathe([new(r * .72f, 0), new(r, h * .42f), new(r * .7f, h * .68f), new(0, h)], 6, crease: .95f).Turn(default, 0, 30, 0).Turn(default, isFirst ? 0 : -8, 0, isFirst ? 0 : -sin * 24).Move(at.X, at.Y, at.Z);
-                f.Add(ice, Dye.Fade(0x4a7ae0, 0xe8faff, at, at + V(0, h * .9f, 0)), isFirst ? Limb.Head : Limb.Root);
+                f.Add(ice, Dye.Fade(0x4a7ae0, 0xe8faff, at, at + V(0, h * .9f, 0)), isFirst ? Joint.Head : Joint.Root);
             }
             // The face sits on a plate of frost.
             f.Face(0, 1.75f, .9f)
-                .Skin(Ball(V(0, 1.72f, .3f), V(.86f, .86f, .7f)), Dye.Fade(0x7ac0f8, 0xf0fcff, V(0, .9f, 0), V(0, 2.3f, 0)), Limb.Head, Limb.Head, 0, 1);
-            if (form == 3) f.Ribbon(V(0, .8f, 1.1f), .4f, 0xff5a8a, Limb.Root);
+                .Skin(Ball(V(0, 1.72f, .3f), V(.86f, .86f, .7f)), Dye.Fade(0x7ac0f8, 0xf0fcff, V(0, .9f, 0), V(0, 2.3f, 0)), Joint.Head, Joint.Head, 0, 1);
+            if (form == 3) f.Ribbon(V(0, .8f, 1.1f), .4f, 0xff5a8a, Joint.Root);
             if (form == 4) f.Crown(V(0, 2.95f, 0), .5f);
         })
         {
@@ -73,12 +73,12 @@ internal static class Elements
             var disc = Drum(default, 1.42f, .34f, .16f).Turn(default, 90, 0, 0).Move(0, 1.95f, 0);
             disc = disc.Cut(Clay.Join(Ball(V(1.12f, 3.05f, 0), .42f), Ball(V(1.5f, 2.62f, 0), .36f), Ball(V(.7f, 3.4f, 0), .3f)), .05f);
             f.Face(0, 1.95f, 1.1f)
-                .Skin(disc, Dye.Fade(deep, dough, V(0, .7f, 0), V(0, 2.2f, 0)), Limb.Heart, Limb.Head, 1, 2.6f);
+                .Skin(disc, Dye.Fade(deep, dough, V(0, .7f, 0), V(0, 2.2f, 0)), Joint.Heart, Joint.Head, 1, 2.6f);
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-.9f, 2.75f), (-.2f, 3.05f), (-1.15f, 1.75f), (1.12f, 1.75f), (.9f, 1.15f), (-.75f, 1.05f), (.05f, .85f)])
-                f.Add(Ball(V(x, y, .3f), V(.2f, .19f, .14f)), 0x4a2a34, Limb.Heart).Add(Ball(V(x * .9f, y, -.3f), V(.22f, .2f, .14f)), 0x4a2a34, Limb.Heart);
-            f.Pair(Clay.Melt(.1f, Shapes.Limb(V(.5f, .8f, 0), V(.55f, .25f, .05f), .17f, .16f), Ball(V(.58f, .14f, .2f), V(.28f, .14f, .42f))), deep, Limb.LegR)
-                .Pair(Clay.Melt(.1f, Shapes.Limb(V(1.35f, 1.75f, 0), V(1.85f, 1.45f, .2f), .15f, .14f), Ball(V(1.92f, 1.4f, .24f), .24f)), deep, Limb.ArmR);
-            if (form >= 1) f.Add(Clay.Join([.. Enumerable.Range(0, 7).Select(i => Ball(V(-1.0f + i * .3f, 3.02f + .14f * MathF.Sin(i * 1.05f) - .05f * MathF.Abs(i - 3), 0), V(.22f, .2f, .4f)))]), form == 3 ? 0xb8f0e0 : 0xff9ac4, Limb.Head);
+                f.Add(Ball(V(x, y, .3f), V(.2f, .19f, .14f)), 0x4a2a34, Joint.Heart).Add(Ball(V(x * .9f, y, -.3f), V(.22f, .2f, .14f)), 0x4a2a34, Joint.Heart);
+            f.Pair(Clay.Melt(.1f, Limb(V(.5f, .8f, 0), V(.55f, .25f, .05f), .17f, .16f), Ball(V(.58f, .14f, .2f), V(.28f, .14f, .42f))), deep, Joint.LegR)
+                .Pair(Clay.Melt(.1f, Limb(V(1.35f, 1.75f, 0), V(1.85f, 1.45f, .2f), .15f, .14f), Ball(V(1.92f, 1.4f, .24f), .24f)), deep, Joint.ArmR);
+            if (form >= 1) f.Add(Clay.Join([.. Enumerable.Range(0, 7).Select(i => Ball(V(-1.0f + i * .3f, 3.02f + .14f * MathF.Sin(i * 1.05f) - .05f * MathF.Abs(i - 3), 0), V(.22f, .2f, .4f)))]), form == 3 ? 0xb8f0e0 : 0xff9ac4, Joint.Head);
             var top = V(-.25f, 3.25f, 0);
             _ = form switch { 2 => f.Helmet(top - V(0, .1f, 0), .52f, 0x4a9ae8), 3 => f.Mortarboard(top, .52f), 4 => f.Crown(top, .52f), _ => f };
         })
@@ -96,18 +96,18 @@ internal static class Elements
         {
             var drop = Clay.Melt(.3f, Ball(V(0, 1.1f, 0), V(1.35f, 1.0f, 1.25f)), Ball(V(0, 1.85f, 0), V(.95f, .8f, .9f))).Below(V(0, .2f, 0), -Vector3.UnitY, .14f);
             f.Face(0, 1.55f, 1.05f)
-                .Skin(drop, Dye.Fade(deep, sugar, V(0, .2f, 0), V(0, 1.9f, 0)), Limb.Root, Limb.Head, .5f, 2.1f);
+                .Skin(drop, Dye.Fade(deep, sugar, V(0, .2f, 0), V(0, 1.9f, 0)), Joint.Root, Joint.Head, .5f, 2.1f);
             for (int i = 0; i < 30; i++)
             {
                 float y = .5f + 2.0f * i / 30;
                 var (sin, cos) = MathF.SinCos(i * 2.39996f);
                 if (cos > .35f) continue;
                 float r = y < 1.5f ? 1.32f : 1.32f - (y - 1.5f) * .62f;
-                f.Add(Block(V(sin * r, y, cos * r * .93f), new(.08f), .02f).Turn(V(sin * r, y, cos * r), i * 40, i * 70, 0), 0xffffff, y > 1.5f ? Limb.Head : Limb.Root, cell: .05f);
+                f.Add(Block(V(sin * r, y, cos * r * .93f), new(.08f), .02f).Turn(V(sin * r, y, cos * r), i * 40, i * 70, 0), 0xffffff, y > 1.5f ? Joint.Head : Joint.Root, cell: .05f);
             }
             // Wrapped like a bonbon: the twists are its arms.
-            f.Pair(Forms.Sheet(6, 2, .06f, (u, v) => V(1.2f + v * .85f, 1.35f + (u - .5f) * (.3f + 1.25f * v), .16f * MathF.Sin(u * 18) * v)), Dye.Fade(deep, 0xffffff, V(1.2f, 0, 0), V(2.1f, 0, 0)), Limb.ArmR)
-                .Pair(Ball(V(.5f, .14f, .25f), V(.4f, .18f, .48f)), deep, Limb.LegR)
+            f.Pair(Forms.Sheet(6, 2, .06f, (u, v) => V(1.2f + v * .85f, 1.35f + (u - .5f) * (.3f + 1.25f * v), .16f * MathF.Sin(u * 18) * v)), Dye.Fade(deep, 0xffffff, V(1.2f, 0, 0), V(2.1f, 0, 0)), Joint.ArmR)
+                .Pair(Ball(V(.5f, .14f, .25f), V(.4f, .18f, .48f)), deep, Joint.LegR)
                 .Rank(form, V(0, 2.58f, 0), .62f);
         })
         {
@@ -123,10 +123,10 @@ internal static class Elements
         return new(light, f =>
         {
             foreach (var (x, z, lean, r, h) in (ReadOnlySpan<(float, float, float, float, float)>)[(0, -.25f, 0, .85f, 3.5f), (.85f, -.2f, -24, .52f, 2.6f), (-.9f, -.25f, 26, .56f, 2.4f), (.45f, -.85f, -12, .45f, 2.5f), (-.5f, -.8f, 14, .4f, 2.9f), (1.25f, .35f, -48, .34f, 1.5f), (-1.2f, .4f, 46, .32f, 1.4f)])
-                f.Add(Forms.Lathe([new(r * .8f, 0), new(r, h * .62f), new(0, h)], 6, crease: .97f).Turn(default, 0, x * 50, 0).Turn(default, 0, 0, lean).Move(x, .1f, z), Dye.Fade(deep, light, V(x, .1f, z), V(x - lean * .02f, h * .85f, z)), h > 3 ? Limb.Head : Limb.Heart);
+                f.Add(Forms.Lathe([new(r * .8f, 0), new(r, h * .62f), new(0, h)], 6, crease: .97f).Turn(default, 0, x * 50, 0).Turn(default, 0, 0, lean).Move(x, .1f, z), Dye.Fade(deep, light, V(x, .1f, z), V(x - lean * .02f, h * .85f, z)), h > 3 ? Joint.Head : Joint.Heart);
             f.Face(0, 1.45f, .92f)
-                .Skin(Ball(V(0, 1.42f, .3f), V(.9f, .88f, .72f)), Dye.Fade(deep, Dye.Mix(light, 0xffffff, .3f), V(0, .5f, 0), V(0, 2.0f, 0)), Limb.Head, Limb.Head, 0, 1)
-                .Pair(Forms.Lathe([new(.2f, 0), new(.26f, .3f), new(0, .7f)], 5, crease: .97f).Stand(V(.55f, .1f, .55f), V(.5f, .2f, 1)), deep, Limb.LegR)
+                .Skin(Ball(V(0, 1.42f, .3f), V(.9f, .88f, .72f)), Dye.Fade(deep, Dye.Mix(light, 0xffffff, .3f), V(0, .5f, 0), V(0, 2.0f, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Pair(Forms.Lathe([new(.2f, 0), new(.26f, .3f), new(0, .7f)], 5, crease: .97f).Stand(V(.55f, .1f, .55f), V(.5f, .2f, 1)), deep, Joint.LegR)
                 .Rank(form == 3 ? 0 : form, V(0, 2.15f, .45f), .44f);
             if (form == 3) f.Crown(V(0, 2.2f, .4f), .4f);
         })
@@ -157,13 +157,13 @@ internal static class Elements
                 return stone;
             }
             f.Face(0, 1.55f, 1.08f)
-                .Skin(Boulder(V(0, 1.55f, 0), V(1.35f, 1.25f, 1.15f), 1), Dye.Fade(deep, rock, V(0, .3f, 0), V(0, 2.3f, 0)), Limb.Heart, Limb.Heart, 0, 1)
-                .Pair(Boulder(V(1.85f, 1.0f, .35f), V(.46f, .5f, .46f), 3), deep, Limb.ArmR)
-                .Pair(Boulder(V(.62f, .28f, .15f), V(.5f, .32f, .56f), 5), deep, Limb.LegR)
-                .Add(Clay.Join(Ball(V(-.3f, 2.62f, -.1f), V(.85f, .22f, .75f)), Ball(V(.45f, 2.55f, .1f), V(.5f, .2f, .5f)), Ball(V(-.95f, 2.3f, .35f), V(.34f, .2f, .3f))), 0x7ac05a, Limb.Heart)
-                .Add(Forms.Strand([V(.35f, 2.6f, 0), V(.4f, 3.0f, 0), V(.5f, 3.25f, .05f)], [.06f, .05f, .04f], 1, V(0, 3, -4), 5, 3), 0x4f8f3a, Limb.Tip)
-                .Add(Clay.Join([.. Enumerable.Range(0, 5).Select(i => Ball(V(.5f + .15f * MathF.Sin(i * 1.257f), 3.28f + .15f * MathF.Cos(i * 1.257f), .06f), .1f))]), 0xffffff, Limb.Tip, .05f);
-            if (form > 0) f.Rank(form, V(-.35f, 2.7f, 0), .62f, Limb.Heart);
+                .Skin(Boulder(V(0, 1.55f, 0), V(1.35f, 1.25f, 1.15f), 1), Dye.Fade(deep, rock, V(0, .3f, 0), V(0, 2.3f, 0)), Joint.Heart, Joint.Heart, 0, 1)
+                .Pair(Boulder(V(1.85f, 1.0f, .35f), V(.46f, .5f, .46f), 3), deep, Joint.ArmR)
+                .Pair(Boulder(V(.62f, .28f, .15f), V(.5f, .32f, .56f), 5), deep, Joint.LegR)
+                .Add(Clay.Join(Ball(V(-.3f, 2.62f, -.1f), V(.85f, .22f, .75f)), Ball(V(.45f, 2.55f, .1f), V(.5f, .2f, .5f)), Ball(V(-.95f, 2.3f, .35f), V(.34f, .2f, .3f))), 0x7ac05a, Joint.Heart)
+                .Add(Forms.Strand([V(.35f, 2.6f, 0), V(.4f, 3.0f, 0), V(.5f, 3.25f, .05f)], [.06f, .05f, .04f], 1, V(0, 3, -4), 5, 3), 0x4f8f3a, Joint.Tip)
+                .Add(Clay.Join([.. Enumerable.Range(0, 5).Select(i => Ball(V(.5f + .15f * MathF.Sin(i * 1.257f), 3.28f + .15f * MathF.Cos(i * 1.257f), .06f), .1f))]), 0xffffff, Joint.Tip, .05f);
+            if (form > 0) f.Rank(form, V(-.35f, 2.7f, 0), .62f, Joint.Heart);
         })
         {
             Face = new(Eyes.Ember, Mouth.Jagged) { Lid = deep, Iris = form == 4 ? 0xff5a3a : 0x9af0c0, EyeSize = .27f, Apart = .4f, EyeY = .2f, MouthY = -.3f, MouthSize = .4f, Scowl = .7f, Droop = .24f },
@@ -180,16 +180,16 @@ internal static class Elements
             var white = Dye.Fade(deep, sheet, V(0, .1f, 0), V(0, 1.8f, 0));
             Solid Fold(params Vector3[] c) => Facets(c);
             // A head of two folded halves with ears, on a body like a tent.
-            f.Add(Fold(V(-1.0f, .45f, .5f), V(1.0f, .45f, .5f), V(0, 1.75f, .35f), V(-.85f, .45f, -1.1f), V(.85f, .45f, -1.1f), V(0, 1.55f, -1.2f)), white, Limb.Heart)
+            f.Add(Fold(V(-1.0f, .45f, .5f), V(1.0f, .45f, .5f), V(0, 1.75f, .35f), V(-.85f, .45f, -1.1f), V(.85f, .45f, -1.1f), V(0, 1.55f, -1.2f)), white, Joint.Heart)
                 .Face(0, 2.05f, 1.05f)
                 .Skin(Clay.Join(Ball(V(0, 2.05f, .35f), V(1.6f, 1.5f, 1.3f)).Below(V(0, 2.1f, 1.0f), V(.55f, .15f, 1)).Below(V(0, 2.1f, 1.0f), V(-.55f, .15f, 1)).Below(V(0, 2.85f, 0), V(.15f, 1, .1f)).Below(V(0, 2.85f, 0), V(-.15f, 1, .1f))
-                    .Below(V(1.1f, 2, 0), V(1, -.25f, 0)).Below(V(-1.1f, 2, 0), V(-1, -.25f, 0)).Below(V(0, 1.15f, 0), V(0, -1, .25f)).Below(V(0, 2, -.55f), -Vector3.UnitZ)), Dye.Fade(deep, sheet, V(0, .9f, 0), V(0, 2, 0)), Limb.Head, Limb.Head, 0, 1)
-                .Pair(Fold(V(.5f, 2.75f, .5f), V(1.2f, 2.6f, .2f), V(1.15f, 3.6f, .2f), V(.55f, 2.7f, .0f), V(1.1f, 2.55f, .0f), V(1.15f, 3.55f, .1f)), white, Limb.Head)
-                .Pair(Fold(V(.45f, .7f, .55f), V(.95f, .7f, .5f), V(.7f, 0, .75f), V(.5f, .7f, .2f), V(.95f, .7f, .2f), V(.7f, 0, .6f)), deep, Limb.LegR)
+                    .Below(V(1.1f, 2, 0), V(1, -.25f, 0)).Below(V(-1.1f, 2, 0), V(-1, -.25f, 0)).Below(V(0, 1.15f, 0), V(0, -1, .25f)).Below(V(0, 2, -.55f), -Vector3.UnitZ)), Dye.Fade(deep, sheet, V(0, .9f, 0), V(0, 2, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Pair(Fold(V(.5f, 2.75f, .5f), V(1.2f, 2.6f, .2f), V(1.15f, 3.6f, .2f), V(.55f, 2.7f, .0f), V(1.1f, 2.55f, .0f), V(1.15f, 3.55f, .1f)), white, Joint.Head)
+                .Pair(Fold(V(.45f, .7f, .55f), V(.95f, .7f, .5f), V(.7f, 0, .75f), V(.5f, .7f, .2f), V(.95f, .7f, .2f), V(.7f, 0, .6f)), deep, Joint.LegR)
                 .Pair(Fold(V(.4f, .7f, -.7f), V(.9f, .7f, -.7f), V(.65f, 0, -1.0f), V(.45f, .7f, -1.0f), V(.85f, .7f, -1.0f), V(.65f, 0, -1.1f)), deep)
-                .Add(Fold(V(-.1f, 1.35f, -1.1f), V(.1f, 1.35f, -1.1f), V(0, 2.3f, -2.1f), V(-.12f, 1.0f, -1.1f), V(.12f, 1.0f, -1.1f), V(0, 2.2f, -2.2f)), white, Limb.Tail);
+                .Add(Fold(V(-.1f, 1.35f, -1.1f), V(.1f, 1.35f, -1.1f), V(0, 2.3f, -2.1f), V(-.12f, 1.0f, -1.1f), V(.12f, 1.0f, -1.1f), V(0, 2.2f, -2.2f)), white, Joint.Tail);
             if (form == 1)
-                for (int i = 0; i < 5; i++) f.Add(Block(V(0, 1.3f, .2f - i * .3f), V(.9f, .5f, .05f), .02f).Turn(V(0, 1.2f, 0), 0, 0, 0).Keep(Ball(V(0, 1.0f, -.3f), V(1.02f, .78f, 1.2f))), 0x4a2f4f, Limb.Heart);
+                for (int i = 0; i < 5; i++) f.Add(Block(V(0, 1.3f, .2f - i * .3f), V(.9f, .5f, .05f), .02f).Turn(V(0, 1.2f, 0), 0, 0, 0).Keep(Ball(V(0, 1.0f, -.3f), V(1.02f, .78f, 1.2f))), 0x4a2f4f, Joint.Heart);
             if (form == 2) f.Scarf(V(0, 1.3f, .2f), .72f, 0xffd04a);
             if (form > 2) f.Rank(form, V(0, 2.85f, .1f), .55f);
         })

@@ -16,9 +16,9 @@ internal static class Meadow
         {
             var heart = V(0, 2.05f, 0);
             f.Face(0, 2.0f, .98f)
-                .Skin(Ball(heart, V(1.12f, 1.05f, 1.05f)), Dye.Fade(Dye.Mix(fluff, 0x8a6ac0, .35f), fluff, V(0, 1.1f, 0), V(0, 2.1f, 0)), Limb.Head, Limb.Head, 0, 1)
-                .Add(Limb_(V(0, .2f, 0), V(0, 1.2f, 0), .3f, .2f), 0x6fae4a)
-                .Pair(Leaf(V(.1f, .18f, .05f), V(1.3f, .5f, .3f), V(1.9f, .2f, .35f), .4f), Dye.Fade(0x4f8f3a, 0x9ad05a, V(0, 0, 0), V(1.7f, 0, 0)), Limb.ArmR)
+                .Skin(Ball(heart, V(1.12f, 1.05f, 1.05f)), Dye.Fade(Dye.Mix(fluff, 0x8a6ac0, .35f), fluff, V(0, 1.1f, 0), V(0, 2.1f, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Add(Limb(V(0, .2f, 0), V(0, 1.2f, 0), .3f, .2f), 0x6fae4a)
+                .Pair(Leaf(V(.1f, .18f, .05f), V(1.3f, .5f, .3f), V(1.9f, .2f, .35f), .4f), Dye.Fade(0x4f8f3a, 0x9ad05a, V(0, 0, 0), V(1.7f, 0, 0)), Joint.ArmR)
                 .Add(Ball(V(0, .16f, 0), V(.62f, .2f, .56f)), 0x4f8f3a);
             // Seeds all round, thinner towards the last of them; none grow on the face.
             int seeds = form == 4 ? 22 : 52;
@@ -29,8 +29,8 @@ internal static class Meadow
                 var way = V(sin * flat, y, cos * flat);
                 if (way.Z > .5f && way.Y < .78f || way.Y < -.82f) continue;
                 float far = 1.5f + .14f * (i % 3);
-                f.Add(Forms.Lathe([new(.05f, .9f), new(.035f, far - .1f)], 3).Stand(heart, way), seed, Limb.Head)
-                    .Add(Forms.Loft(Forms.Star(6, .36f, .16f), (0, .1f), (1, .02f), (0, -.14f)).Turn(default, -90, 0, 0).Stand(heart + way * far, way), Dye.Fade(seed, 0xffffff, heart + way * (far - .1f), heart + way * (far + .06f)), Limb.Head);
+                f.Add(Forms.Lathe([new(.05f, .9f), new(.035f, far - .1f)], 3).Stand(heart, way), seed, Joint.Head)
+                    .Add(Forms.Loft(Forms.Star(6, .36f, .16f), (0, .1f), (1, .02f), (0, -.14f)).Turn(default, -90, 0, 0).Stand(heart + way * far, way), Dye.Fade(seed, 0xffffff, heart + way * (far - .1f), heart + way * (far + .06f)), Joint.Head);
             }
             if (form == 4) f.Crown(V(0, 3.02f, 0), .52f);
         })
@@ -48,17 +48,17 @@ internal static class Meadow
         {
             var stem = Clay.Melt(.3f, Ball(V(0, .82f, 0), V(1.0f, .82f, .92f)), Ball(V(0, 1.5f, 0), V(.82f, .7f, .76f))).Below(V(0, .1f, 0), -Vector3.UnitY, .1f);
             f.Face(0, 1.12f, .86f)
-                .Skin(stem, Dye.Fade(0xd8b8d0, 0xfff2dc, V(0, 0, 0), V(0, 1, 0)), Limb.Root, Limb.Head, .5f, 1.7f)
-                .Pair(Ball(V(.5f, .16f, .12f), V(.4f, .2f, .5f)), 0xb88a98, Limb.LegR)
-                .Pair(Ball(V(1.05f, .95f, .15f), V(.26f, .34f, .26f)).Turn(V(1, .95f, 0), 0, 0, 30), 0xffe8cc, Limb.ArmR);
+                .Skin(stem, Dye.Fade(0xd8b8d0, 0xfff2dc, V(0, 0, 0), V(0, 1, 0)), Joint.Root, Joint.Head, .5f, 1.7f)
+                .Pair(Ball(V(.5f, .16f, .12f), V(.4f, .2f, .5f)), 0xb88a98, Joint.LegR)
+                .Pair(Ball(V(1.05f, .95f, .15f), V(.26f, .34f, .26f)).Turn(V(1, .95f, 0), 0, 0, 30), 0xffe8cc, Joint.ArmR);
             var at = V(0, 1.78f, 0);
-            f.Add(Forms.Lathe([new(0, .12f), new(.8f, .05f), new(1.5f, -.12f), new(1.72f, .06f), new(1.62f, .42f), new(1.25f, .95f), new(.7f, 1.3f), new(0, 1.42f)], 22).Move(at.X, at.Y, at.Z), Dye.Fade(deep, cap, V(0, 1.7f, 0), V(0, 2.5f, 0)), Limb.Head);
+            f.Add(Forms.Lathe([new(0, .12f), new(.8f, .05f), new(1.5f, -.12f), new(1.72f, .06f), new(1.62f, .42f), new(1.25f, .95f), new(.7f, 1.3f), new(0, 1.42f)], 22).Move(at.X, at.Y, at.Z), Dye.Fade(deep, cap, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head);
             foreach (var (yaw, pitch, size) in (ReadOnlySpan<(float, float, float)>)[(0, 38, .34f), (58, 26, .27f), (-62, 30, .3f), (120, 34, .32f), (-128, 26, .28f), (180, 32, .33f), (30, 70, .25f), (-150, 72, .24f)])
             {
                 var (sin, cos) = MathF.SinCos(yaw * Maths.Degrees);
                 var (up, out_) = MathF.SinCos(pitch * Maths.Degrees);
                 var way = V(sin * out_, up, cos * out_);
-                f.Add(Forms.Lathe([new(0, -.1f), new(size, -.06f), new(size * .8f, .07f), new(0, .1f)], 9).Stand(at + way * V(1.64f, 1.42f, 1.64f), way * V(1, 1.4f, 1)), 0xfff6e4, Limb.Head);
+                f.Add(Forms.Lathe([new(0, -.1f), new(size, -.06f), new(size * .8f, .07f), new(0, .1f)], 9).Stand(at + way * V(1.64f, 1.42f, 1.64f), way * V(1, 1.4f, 1)), 0xfff6e4, Joint.Head);
             }
             var top = V(0, 3.0f, 0);
             _ = form switch { 1 => f.Nightcap(top, .62f, 0xffd257), 2 => f.Mortarboard(top, .66f), 3 => f.JesterCap(top, .6f, 0xe8406a, 0x4a9ae8), 4 => f.CaptainsHat(top, .72f), _ => f };
@@ -78,23 +78,23 @@ internal static class Meadow
             // Ribs run from foot to crown.
             Clay Ribbed(Vector3 low, Vector3 high, float r) => new(p =>
             {
-                var solid = Limb_(low, high, r, r * .92f);
+                var solid = Limb(low, high, r, r * .92f);
                 return solid.At(p) - .05f * r * MathF.Cos(MathF.Atan2(p.X - low.X, p.Z - low.Z) * 9);
             }, Vector3.Min(low, high) - new Vector3(r * 1.1f), Vector3.Max(low, high) + new Vector3(r * 1.1f));
             f.Face(0, 1.85f, .92f)
-                .Skin(Ribbed(V(0, .9f, 0), V(0, 2.4f, 0), 1.02f).Below(V(0, .06f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, green, V(0, 0, 0), V(0, 1.8f, 0)), Limb.Root, Limb.Head, .7f, 2.6f);
-            var arm = Clay.Melt(.2f, Limb_(V(.9f, 1.5f, 0), V(1.55f, 1.5f, .05f), .3f, .34f), Limb_(V(1.55f, 1.5f, .05f), V(1.62f, 2.2f, .08f), .34f, .3f));
-            f.Pair(arm, Dye.Fade(deep, green, V(0, 1, 0), V(0, 2.1f, 0)), Limb.ArmR)
-                .Pair(Ball(V(.45f, .12f, .15f), V(.42f, .18f, .5f)), deep, Limb.LegR);
+                .Skin(Ribbed(V(0, .9f, 0), V(0, 2.4f, 0), 1.02f).Below(V(0, .06f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, green, V(0, 0, 0), V(0, 1.8f, 0)), Joint.Root, Joint.Head, .7f, 2.6f);
+            var arm = Clay.Melt(.2f, Limb(V(.9f, 1.5f, 0), V(1.55f, 1.5f, .05f), .3f, .34f), Limb(V(1.55f, 1.5f, .05f), V(1.62f, 2.2f, .08f), .34f, .3f));
+            f.Pair(arm, Dye.Fade(deep, green, V(0, 1, 0), V(0, 2.1f, 0)), Joint.ArmR)
+                .Pair(Ball(V(.45f, .12f, .15f), V(.42f, .18f, .5f)), deep, Joint.LegR);
             for (int i = 0; i < 26; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.39996f);
                 float y = .5f + i * .1f;
                 if (cos > .45f && y is > 1.0f and < 2.75f) continue;
-                f.Add(Spike(V(sin * 1.0f, y, cos * 1.0f), V(sin, .25f, cos), .06f, .34f), 0xfff4c8, y > 1.6f ? Limb.Head : Limb.Root);
+                f.Add(Spike(V(sin * 1.0f, y, cos * 1.0f), V(sin, .25f, cos), .06f, .34f), 0xfff4c8, y > 1.6f ? Joint.Head : Joint.Root);
             }
             var top = V(0, 3.25f, 0);
-            if (form is 0 or 1 or 2) f.Add(Blossom(top, form == 2 ? .62f : .5f), 0xff6a9a, Limb.Head).Add(Ball(top + V(0, .16f, 0), .17f), 0xffe066, Limb.Head);
+            if (form is 0 or 1 or 2) f.Add(Blossom(top, form == 2 ? .62f : .5f), 0xff6a9a, Joint.Head).Add(Ball(top + V(0, .16f, 0), .17f), 0xffe066, Joint.Head);
             if (form == 3) f.TopHat(top - V(0, .05f, 0), .6f, 0x4a3566);
             if (form == 4) f.Crown(top - V(0, .08f, 0), .66f);
         })
@@ -112,7 +112,7 @@ internal static class Meadow
         {
             var heart = V(0, 1.95f, 0);
             f.Face(0, 1.78f, .9f)
-                .Skin(Ball(heart, V(1.08f, 1.08f, 1.0f)), Dye.Fade(deep, petal, V(0, 1.0f, 0), V(0, 2.2f, 0)), Limb.Head, Limb.Head, 0, 1);
+                .Skin(Ball(heart, V(1.08f, 1.08f, 1.0f)), Dye.Fade(deep, petal, V(0, 1.0f, 0), V(0, 2.2f, 0)), Joint.Head, Joint.Head, 0, 1);
             // Petals close over the crown, a row inside a row.
             for (int i = 0; i < 10; i++)
             {
@@ -122,12 +122,12 @@ internal static class Meadow
                 if (!isInner && cos > .3f) continue;
                 float r = isInner ? .78f : 1.12f;
                 f.Add(Forms.Strand([heart + V(sin * r, -.2f, cos * r), heart + V(sin * r * 1.12f, .55f, cos * r * 1.12f), heart + V(sin * r * .8f, 1.15f, cos * r * .8f), heart + V(sin * r * 1.0f, 1.6f, cos * r * 1.0f)],
-                    [.3f, .66f, .5f, 0], .22f, heart, 7, 6), Dye.Fade(petal, Dye.Mix(petal, 0xffffff, .55f), heart, heart + V(0, 1.6f, 0)), isInner ? Limb.Tip : Limb.Head);
+                    [.3f, .66f, .5f, 0], .22f, heart, 7, 6), Dye.Fade(petal, Dye.Mix(petal, 0xffffff, .55f), heart, heart + V(0, 1.6f, 0)), isInner ? Joint.Tip : Joint.Head);
             }
-            f.Add(Limb_(V(0, .1f, 0), V(0, 1.1f, 0), .34f, .24f), 0x5aa04a)
-                .Pair(Leaf(V(.15f, .5f, .1f), V(.95f, 1.15f, .3f), V(1.65f, .85f, .4f), .36f), Dye.Fade(0x3f8f4a, 0xa0d85a, V(0, 0, 0), V(1.6f, 0, 0)), Limb.ArmR)
-                .Pair(Leaf(V(.1f, .12f, 0), V(.6f, .16f, .3f), V(1.1f, .02f, .5f), .3f), 0x3f8f4a, Limb.LegR)
-                .Add(Forms.Dome(.95f, .5f, 12).Turn(default, 180, 0, 0).Move(0, 1.3f, 0), 0x4f9a4a, Limb.Head);
+            f.Add(Limb(V(0, .1f, 0), V(0, 1.1f, 0), .34f, .24f), 0x5aa04a)
+                .Pair(Leaf(V(.15f, .5f, .1f), V(.95f, 1.15f, .3f), V(1.65f, .85f, .4f), .36f), Dye.Fade(0x3f8f4a, 0xa0d85a, V(0, 0, 0), V(1.6f, 0, 0)), Joint.ArmR)
+                .Pair(Leaf(V(.1f, .12f, 0), V(.6f, .16f, .3f), V(1.1f, .02f, .5f), .3f), 0x3f8f4a, Joint.LegR)
+                .Add(Forms.Dome(.95f, .5f, 12).Turn(default, 180, 0, 0).Move(0, 1.3f, 0), 0x4f9a4a, Joint.Head);
             if (form > 2) f.Rank(form, V(0, 3.15f, 0), .5f);
             if (form == 1) f.Ribbon(V(0, .95f, .95f), .4f, 0xffffff);
             if (form == 2) f.Scarf(V(0, 1.0f, 0), .62f, 0xffcf4a);
@@ -151,10 +151,10 @@ internal static class Meadow
                 return Ball(default, V(1.5f, 1.2f, 1.42f)).At(q) + .14f - groove + .22f * MathF.Max(0, .5f - new Vector2(q.X, q.Z).Length()) * (q.Y > 0 ? 1 : 0);
             }, V(-1.6f, .0f, -1.5f), V(1.6f, 2.6f, 1.5f));
             f.Face(0, 1.22f, 1.08f)
-                .Skin(shape.Below(V(0, .1f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, rind, V(0, 0, 0), V(0, 1.6f, 0)), Limb.Root, Limb.Head, .3f, 2.2f)
-                .Add(Forms.Strand([V(0, 2.1f, 0), V(0, 2.7f, -.05f), V(.3f, 3.1f, -.1f)], [.34f, .2f, .26f], 1, V(0, 2, 4), 7, 5), Dye.Fade(0x4a7a3a, 0x8ab04a, V(0, 2.2f, 0), V(0, 3, 0)), Limb.Tip)
-                .Add(Leaf(V(.1f, 2.4f, 0), V(.7f, 2.75f, .2f), V(1.3f, 2.45f, .3f), .34f), 0x5a9a3a, Limb.Tip)
-                .Pair(Ball(V(.55f, .1f, .25f), V(.42f, .17f, .5f)), 0x4a7a3a, Limb.LegR);
+                .Skin(shape.Below(V(0, .1f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, rind, V(0, 0, 0), V(0, 1.6f, 0)), Joint.Root, Joint.Head, .3f, 2.2f)
+                .Add(Forms.Strand([V(0, 2.1f, 0), V(0, 2.7f, -.05f), V(.3f, 3.1f, -.1f)], [.34f, .2f, .26f], 1, V(0, 2, 4), 7, 5), Dye.Fade(0x4a7a3a, 0x8ab04a, V(0, 2.2f, 0), V(0, 3, 0)), Joint.Tip)
+                .Add(Leaf(V(.1f, 2.4f, 0), V(.7f, 2.75f, .2f), V(1.3f, 2.45f, .3f), .34f), 0x5a9a3a, Joint.Tip)
+                .Pair(Ball(V(.55f, .1f, .25f), V(.42f, .17f, .5f)), 0x4a7a3a, Joint.LegR);
             if (form > 1) f.Rank(form, V(-.35f, 2.38f, .2f), .62f);
             if (form == 1) f.Ribbon(V(-.6f, 2.3f, .6f), .42f, 0x8a5ad0);
         })
@@ -179,7 +179,7 @@ internal static class Meadow
                 clumps.Add(Ball(V(0, 1.3f, 0) + V(sin * flat * 1.25f, y * 1.05f, cos * flat * 1.05f), .52f));
             }
             f.Face(0, 1.42f, 1.05f)
-                .Skin(Clay.Melt(.14f, [.. clumps]).Below(V(0, .08f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, leaf, V(0, .3f, 0), V(0, 2.2f, 0)), Limb.Root, Limb.Head, .3f, 2.4f);
+                .Skin(Clay.Melt(.14f, [.. clumps]).Below(V(0, .08f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, leaf, V(0, .3f, 0), V(0, 2.2f, 0)), Joint.Root, Joint.Head, .3f, 2.4f);
             for (int i = 0; i < 34; i++)
             {
                 float y = 1 - 2 * (i + .5f) / 34, flat = MathF.Sqrt(1 - y * y);
@@ -187,11 +187,11 @@ internal static class Meadow
                 if (cos * flat > .5f && MathF.Abs(y) < .75f || y < -.7f) continue;
                 var way = V(sin * flat, y, cos * flat);
                 Vector3 foot = V(0, 1.3f, 0) + way * V(1.55f, 1.35f, 1.4f), tip = foot + way * .62f + V(0, .22f, 0);
-                f.Add(Forms.Strand([foot, (foot + tip) / 2 + V(0, .1f, 0), tip], [.12f, .26f, 0], .25f, foot - V(0, 2, 0), 5, 4), Dye.Fade(leaf, Dye.Mix(leaf, 0xe8f0a0, .4f), foot, tip), y > 0 ? Limb.Head : Limb.Root);
+                f.Add(Forms.Strand([foot, (foot + tip) / 2 + V(0, .1f, 0), tip], [.12f, .26f, 0], .25f, foot - V(0, 2, 0), 5, 4), Dye.Fade(leaf, Dye.Mix(leaf, 0xe8f0a0, .4f), foot, tip), y > 0 ? Joint.Head : Joint.Root);
             }
             foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(1.3f, 2.0f, .5f), (-1.2f, 2.25f, .3f), (.5f, 2.75f, .2f), (-1.55f, 1.1f, .4f), (1.6f, .9f, .2f), (0, 2.5f, -.9f), (-.9f, 1.6f, -1.3f), (1, 1.4f, -1.25f)])
-                f.Add(Ball(V(x, y, z), .16f), 0xff5a7a, y > 1.4f ? Limb.Head : Limb.Root);
-            f.Pair(Ball(V(.5f, .1f, .3f), V(.36f, .15f, .42f)), 0x3a2f4a, Limb.LegR).Rank(form, V(0, 2.7f, 0), .7f);
+                f.Add(Ball(V(x, y, z), .16f), 0xff5a7a, y > 1.4f ? Joint.Head : Joint.Root);
+            f.Pair(Ball(V(.5f, .1f, .3f), V(.36f, .15f, .42f)), 0x3a2f4a, Joint.LegR).Rank(form, V(0, 2.7f, 0), .7f);
         })
         {
             // Nothing but eyes: it will not say what it is.
@@ -200,8 +200,6 @@ internal static class Meadow
             Temper = new(Walk.Scuttle, Blow.Spin) { Softness = .9f }, Head = new(0, 1.3f, 0), Leg = new(.5f, .3f, 0), Girth = 1.5f, Height = 2.7f,
         };
     }
-
-    private static Clay Limb_(Vector3 a, Vector3 b, float ra, float rb) => Shapes.Limb(a, b, ra, rb);
 
     internal static (int, int) Pick(int form, params ReadOnlySpan<(int, int)> colours) => colours[form % colours.Length];
 

@@ -1,0 +1,72 @@
+using System.Collections;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Ui.BattleHud;
+
+namespace Drumroad.Game.Battle.World;
+
+/// <summary>Carries the knights. Every hit sways it; the last one breaks it under them.</summary>
+public sealed class Npc_Cart : Component
+{
+    private const float FlashTime = 0.1f, Untouchable = 0.3f;
+    private static readonly Colour red = Colour.Rgb(0xff0000);
+
+    /// <summary>The template of the broken cart.</summary>
+    public required string destroy;
+
+    private UI_ingame? script_ui;
+    private ClipPlayer? myAnimation;
+    private Collider body = null!;
+    private Material? myMaterial;
+    private Colour originColor = Colour.White;
+
+    protected override void Wake()
+    {
+        script_ui = World.FindTag<UI_ingame>("ui");
+        body = GetComponent<Collider>()!;
+        myAnimation = GetComponent<ClipPlayer>();
+        myMaterial = Object.Find("house_cart")?.GetComponent<MeshRenderer>()?.Material;
+        if (myMaterial is not null) originColor = myMaterial.Tint;
+        foreach (string sway in (string[])["cart_left", "cart_right"])
+            if (myAnimation?[sway] is { } state) state.Layer = 1;
+    }
+
+    protected override void TriggerEnter(Collider own, Collider other)
+    {
+        if (script_ui?.HitNpc() == true)
+        {
+            Break();
+            return;
+        }
+        StartRoutine(Flash());
+        StartRoutine(Guard());
+        myAnimation?.Play(other.Object.Position.X < 1 ? "cart_left" : "cart_right");
+    }
+
+    private void Break()
+    {
+        body.IsOn = false;
+        foreach (var rider in Object.Child(0)?.Child(0)?.Children.ToArray() ?? []) rider.SetParent(null);
+        var wreck = Templates.Create(destroy);
+        wreck?.Place(Object.Position, Object.Rotation);
+        Object.Destroy();
+    }
+
+    private IEnumerator Flash()
+    {
+        if (myMaterial is null) yield break;
+        myMaterial.Tint = red;
+        yield return Wait.Seconds(FlashTime);
+        myMaterial.Tint = originColor;
+    }
+
+    private IEnumerator Guard()
+    {
+        body.IsOn = false;
+        yield return Wait.Seconds(Untouchable);
+        body.IsOn = true;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Ui.BattleHud;
+
+namespace Drumroad.Game.Battle.World;
+
+/// <summary>Walks behind the knights and trusts them.</summary>
+public sealed class Npc_Dealer : Component
+{
+    private const float Behind = 3, Follows = 4, Turns = 3, FlashTime = 0.1f, Untouchable = 3;
+
+    private UI_ingame? script_ui;
+    private Cha_Control? script_cha;
+    private Collider body = null!;
+
+    protected override void Wake()
+    {
+        script_ui = World.FindTag<UI_ingame>("ui");
+        script_cha = World.FindTag<Cha_Control>("Player");
+        body = GetComponent<Collider>()!;
+    }
+
+    protected override void Update()
+    {
+        if (script_cha is null) return;
+        var leader = script_cha.GetLastChaPos();
+        var goal = new Vector3(leader.X, 0, leader.Z - Behind);
+        Object.Position = Maths.Lerp(Object.Position, goal, Time.Delta * Follows);
+        // Mostly forward, however far aside the way leads.
+        if (Maths.LookRotation(goal - Object.Position + new Vector3(0, 0, 10), Vector3.UnitY) is { } turn)
+            Object.Rotation = Maths.Lerp(Object.Rotation, turn, Time.Delta * Turns);
+    }
+
+    protected override void TriggerEnter(Collider own, Collider other)
+    {
+        if (script_ui?.HitNpc() == true)
+        {
+            body.IsOn = false;
+            GetComponent<ClipPlayer>()?.Play("die_npc");
+            return;
+        }
+        StartRoutine(Flash());
+        StartRoutine(Guard());
+    }
+
+    private IEnumerator Flash()
+    {
+        ToonLook.Hit.Apply(Object);
+        yield return Wait.Seconds(FlashTime);
+        ToonLook.Day.Apply(Object);
+    }
+
+    private IEnumerator Guard()
+    {
+        body.IsOn = false;
+        yield return Wait.Seconds(Untouchable);
+        body.IsOn = true;
+    }
+}
