@@ -41,15 +41,21 @@ public abstract class StageFixture : NewPlayer
     /// <summary>Enters the stage and lets the knights draw their weapons.</summary>
     protected void Enter(int mode = GAMEMODE.EXPLORE)
     {
+        Open(mode, AssetManager.Instance.StageList[0]);
+        Run(3);
+        foreach (var knight in Knights.cha) knight._ready = true;
+    }
+
+    /// <summary>Enters a stage as it is in its first moment.</summary>
+    protected void Open(int mode, AssetStageData? stage)
+    {
         StageManager.Instance.m_gameMode = mode;
-        StageManager.Instance.m_selectStageAsset = AssetManager.Instance.StageList[0];
+        StageManager.Instance.m_selectStageAsset = stage;
         for (int slot = 0; slot < team.Length; slot++)
             KnightManager.Instance.SetTempKnightPlayer(slot, AssetManager.Instance.KnightList.FindJob(team[slot])!._code);
         World.LoadScene("Stage");
         Run(0.02f);
         Knights = World.FindTag<Cha_Control>("Player")!;
-        Run(3);
-        foreach (var knight in Knights.cha) knight._ready = true;
     }
 
     protected void Run(float seconds)

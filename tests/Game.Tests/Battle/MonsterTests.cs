@@ -1,0 +1,120 @@
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Monsters;
+using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using static Drumroad.Game.Tables.GAMEMODE;
+
+namespace Drumroad.Game.Tests.Battle;
+
+public sealed class MonsterTests : StageFixture
+{
+    private Respawn Road => World.FindTag<Respawn>("Respawn")!;
+
+    [Fact]
+    public void EveryMonsterHasAModelAndCanDoWhatTheGameAsksOfIt()
+    {
+        foreach (var row in AssetManager.Instance.MonList.GetList()) Assert.True(Monsters.Recipe(row._resName) is not null, row._resName);
+        foreach (string name in (string[])["enemy14", "enemy1005", "enemy49"])
+        {
+            var monster = Templates.Create("Enemy/" + name)!;
+            Assert.InRange(MeshCache.Get(Monsters.Recipe(name)!).Triangles.Length / 3, 500, 10000);
+            var clips = monster.GetComponent<ClipPlayer>()!;
+            foreach (string clip in (string[])["ready_enemy", "move_enemy", "attack_enemy", "attack_enemy_i", "down_enemy", "faint", "dead_enemy"]) Assert.NotNull(clips[clip]);
+            Assert.Equal(name == "enemy1005", monster.GetComponent<EnemyShootPos>() is { } fire && fire.attackPosTrans.All(p => p is not null) && clips["attack_enemy_i2"] is not null);
+        }
+    }
+
+    [Fact]
+    public void DamageMeetsResistanceAndLeavesItsMark()
+    {
+        Open(EXPLORE, AssetManager.Instance.StageList[0]);
+        var row = AssetManager.Instance.MonList.FindIndex(1)! with { _attribute_melee = 30, _attribute_range = -50, _attribute_gun = 100, _attribute_magic = 0 };
+        (string Case, int Kind, short Attribute, short Status, int Damage, int Taken, int LeftAfterThreeSeconds)[] cases =
+        [
+            ("resisted", EnemyKind.Ground, defAttribute.Melee, 0, 999, 699, 4301),
+            ("weak spot", EnemyKind.Ground, defAttribute.Range, 0, 1000, 1500, 3500),
+            ("immune", EnemyKind.Ground, defAttribute.Gun, 0, 1000, 0, 5000),
+            ("without attribute", EnemyKind.Large, 0, 0, 1000, 1000, 4000),
+            ("poisoned five times", EnemyKind.Ground, defAttribute.Magic, bulletStat.Status.Poison, 100, 100, 4400),
+            ("boss still entering", EnemyKind.Boss, defAttribute.Magic, 0, 100, 0, 5000),
+        ];
+        foreach (var c in cases)
+        {
+            var monster = Spawn(row, c.Kind, 5000);
+            var hit = new bulletStat { _attribute = c.Attribute, _status = c.Status, _damage = c.Damage, _initPower = 100 };
+            Assert.True(c.Taken == monster.BulletHit(hit, monster.Object), c.Case);
+            Run(3);
+            Assert.True(c.LeftAfterThreeSeconds == monster.hp, $"{c.Case}: {monster.hp}");
+        }
+
+        var last = Spawn(row, EnemyKind.Ground, 10);
+        last.BulletHit(new() { _damage = 10 }, last.Object);
+        Assert.False(last.life);
+        Run(0.05f);
+        Assert.False(last.Object.IsAlive());
+        Assert.Equal(0, last.BulletHit(new() { _damage = 10 }, last.Object));
+    }
+
+    /// <summary>What stands on the road at the start, and the level of the first and of the last pass with their gold.</summary>
+    [Theory]
+    [InlineData(EXPLORE, 10101, 0, "10 enemy1, 2 enemy12", "1 1, 2 1")]
+    [InlineData(EXPLORE, 10306, 0, "10 enemy13, 2 enemy15", "18 3, 19 3")]
+    [InlineData(UNDEAD, 15301, 0, "11 enemy40, 2 enemy45", "6 1, 7 1")]
+    [InlineData(RESCUE, 20101, 2, "11 enemy2, 2 enemy8", "11 2, 12 2")]
+    [InlineData(DUNGEON, 20501, 3, "13 dunEnemy1", "13 3, 13 3")]
+    [InlineData(PVPCONTROL, 40102, 0, "3 knights", "0 1, 0 1")]
+    public void EachModeFillsTheRoadInItsOwnWay(int mode, int stageId, int daily, string expected, string levels)
+    {
+        typeof(StagePlayData).GetProperty(nameof(StagePlayData.dungeonLevel))!.SetValue(StageManager.Instance.m_PlayData, daily);
+        Open(mode, AssetManager.Instance.StageList.FindID(stageId));
+        var road = Road;
+        var met = road.Live.Select(o => o.Name.StartsWith("body") ? "knights" : o.Name).GroupBy(n => n).OrderByDescending(g => g.Count()).Select(g => $"{g.Count()} {g.Key}");
+        Assert.Equal(expected, string.Join(", ", met));
+
+        string first = $"{road.stageLV} {road.goldDropLv}";
+        Knights.Object.SendMessage("ControlStop");
+        Knights.IsOn = false;
+        for (int i = 0; i < 1200 && !road.IsRegenFinish(); i++)
+        {
+            road.Rotation_Run(40);
+            World.Step();
+        }
+        Assert.Equal(levels, $"{first}, {road.stageLV} {road.goldDropLv}");
+    }
+
+    [Theory]
+    [InlineData(370, "3 2 1 0 0")]
+    [InlineData(219, "3 0")]
+    [InlineData(9, "")]
+    public void GoldFallsInTheLargestCoins(int amount, string coins) => Assert.Equal(coins, string.Join(' ', Respawn.Coins(amount)));
+
+    /// <summary>The first stage is won by those who have just begun, with time to spare but not much.</summary>
+    [Fact]
+    public void ThreeNewKnightsWinTheFirstStage()
+    {
+        Open(EXPLORE, AssetManager.Instance.StageList.FindID(10101));
+        Knights.SetAutoOn(true);
+        int seconds = 0;
+        for (; seconds < 100 && !Knights.stageFinish; seconds++)
+        {
+            Knights.UltimateSkillNext();
+            Run(1);
+        }
+        Assert.InRange(seconds, 50, 95);
+        Assert.True(Road.IsRegenFinish());
+        Assert.Contains(Knights.cha, knight => knight._life);
+        Assert.True(StageManager.Instance.m_PlayData.GetGoldCount() > 0);
+    }
+
+    private Enemy_Control Spawn(AssetMonData row, int kind, int hp)
+    {
+        var monster = Templates.Create("Enemy/" + row._resName)!.Add<Enemy_Control>();
+        monster.SetStat(Road, row, 1, hp, hp, 10, kind, 14, new SceneObject("shadow"));
+        monster.Object.Position = new(0, -20, 55);
+        return monster;
+    }
+}
