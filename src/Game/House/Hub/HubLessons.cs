@@ -21,7 +21,7 @@ internal static class HubLessons
         ["7"] = ["hair_Ninja1", "gamemode_pvp", "hair_Pirates1"],
         ["8"] = ["item_41", "arrow_right", "star_circle_3"],
         ["9"] = ["magic_fever", "magic_block", "magic_money", "magic_time"],
-        ["11"] = ["map", "arrow_right", "chest"],
+        ["11"] = ["map", "arrow_right", "icon_equip"],
         ["18"] = ["carrot", "icon_plus", "pumpkin", "arrow_right", "star_circle_2"],
     };
 

@@ -20,8 +20,8 @@ public sealed partial class UI_House
     private SceneObject icon_auto = null!;
     private DateTime saveDateTime;
     private Routine? closingNextWork;
-    private float speechDelay, delay_msg;
-    private string message = "", tutorialText = "";
+    private float speechDelay;
+    private string tutorialText = "";
 
     public void UpdateTimeProcess()
     {
@@ -71,9 +71,6 @@ public sealed partial class UI_House
         yield break;
     }
 
-    /// <summary>Puts a line on the strip for a while. What the tutorial asks for comes back after it.</summary>
-    public void ShowMsg(string txt, float duration) => (message, delay_msg) = (txt, duration);
-
     public void DispatchStart(KnightPlayer knight) => script_knightList.DispatchStart(knight);
     public void DispatchFinish(KnightPlayer knight) => script_knightList.DispatchFinish(knight);
 
@@ -114,12 +111,12 @@ public sealed partial class UI_House
         if (speechDelay <= 0) line.SetActive(false);
     }
 
-    private void CountMessage()
+    /// <summary>What the tutorial asks for stays on the strip until it is done.</summary>
+    private void ShowMessage()
     {
-        if (!uiOff && delay_msg > 0) delay_msg -= Time.Delta;
-        var text = uiOff ? "" : delay_msg > 0 ? message : tutorialText;
         var strip = hub.Find("txt_msg")!;
-        if (strip.ActiveSelf != (text != "")) strip.SetActive(text != "");
-        strip.Part<Label>("text").Text = text;
+        bool isShown = !uiOff && tutorialText != "";
+        if (strip.ActiveSelf != isShown) strip.SetActive(isShown);
+        strip.Part<Label>("text").Text = tutorialText;
     }
 }

@@ -4,7 +4,6 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Modes;
@@ -13,7 +12,7 @@ namespace Drumroad.Game.House.Hub;
 
 public sealed partial class UI_House
 {
-    private const float MenuSize = 78, SideWidth = 270, SideRow = 80, Column = 70;
+    private const float MenuSize = 74, SideWidth = 270, SideRow = 80, Column = 70;
 
     [Template("UI/set_house")]
     private static SceneObject Build()
@@ -27,7 +26,7 @@ public sealed partial class UI_House
         NameCard(hub.Node("ui_nameCard", 0, -282).Pin(0, -1));
         MenuCharacterList.Build(hub.Node("set_knightList", 0, -578).Pin(0, -1));
         UI_GameMode.Build(hub);
-        Boosts(hub.Node("set_boostItem", 0, -350).Pin(0, -1));
+        BoostBar.Build(hub, 0, -350).Pin(0, -1);
         Decks(hub.Node("set_deck", 0, -266).Pin(0, -1));
         NextWork(hub.Node("icon_auto", 0, -196).Pin(0, -1));
         Side(hub.Node("side").Pin(1, 1));
@@ -87,7 +86,7 @@ public sealed partial class UI_House
         (string Name, string Icon, string Text)[] buttons =
         [
             ("bt_relay", "gift", "hub_relay"), ("bt_ads", "film", ""), ("bt_shop_lvUp", "bt_levelup", "hub_levelUp"),
-            ("bt_shop_wing", "icon_wing2", "hub_wings"), ("bt_shop_newPackage", "chest", "hub_package"),
+            ("bt_shop_wing", "icon_wing2", "hub_wings"), ("bt_shop_newPackage", "icon_equip", "hub_package"),
         ];
         foreach (var (name, icon, text) in buttons)
         {
@@ -157,20 +156,6 @@ public sealed partial class UI_House
         card.Icon("icon", "info", width / 2 - 38, 0, 48);
         card.Add(new HitArea { Size = new(width, 76) });
         card.Add(new Button());
-    }
-
-    private static void Boosts(SceneObject panel)
-    {
-        var row = panel.Node("row");
-        for (int i = 0; i < BoostKinds; i++)
-        {
-            var button = row.Image("boost" + i, "panel", Layout.Row(BoostKinds, i, 104).X, 0, 92, 84).Object;
-            button.Icon("icon", AssetManager.Instance.ItemList.FindCode(BoostItem(i))!._sprName, 0, 6, 62);
-            var chosen = button.Image("select", "select", 0, 0, 102, 94);
-            chosen.Object.SetActive(false);
-            button.Text("num_count", "", 0, -28, 78, 22, Ink.White, Align.Right);
-            button.Add(new Button { Index = i });
-        }
     }
 
     private static void Decks(SceneObject panel)

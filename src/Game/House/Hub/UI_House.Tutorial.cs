@@ -3,7 +3,6 @@ using System.Numerics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Town;
 using Drumroad.Game.Texts;
@@ -16,7 +15,7 @@ namespace Drumroad.Game.House.Hub;
 /// <summary>The hand that shows what to do next, and the pages that explain it.</summary>
 public sealed partial class UI_House
 {
-    private const int HireStep = 1, ExploreStep = 2, QuestStep = 10, DuelStep = 16;
+    private const int HireStep = 1, ExploreStep = 2, QuestStep = 10, DuelStep = 16, ScrollStep = 22;
     private const int CloseGuideLevel = 3;
     private const float FinishSeconds = 3;
     private static readonly Vector3 overHead = new(0, 2.5f, 0), aboveCard = new(0, 180, 0);
@@ -52,8 +51,7 @@ public sealed partial class UI_House
                 if (!uiOff) PointInLineup(script_gameMode.GetButton_Pvp());
                 break;
             case ScrollStep:
-                int held = Enumerable.Range(0, BoostKinds).FirstOrDefault(i => GuildItemManager.Instance.GetItemCodeCount(BoostItem(i)) > 0);
-                PointInLineup(BoostButton(held));
+                PointInLineup(boosts.FirstButton);
                 break;
             default: GuideToBuilding(step < 0 ? 0 : GameManager.Instance.GetAllowBuildID()); break;
         }

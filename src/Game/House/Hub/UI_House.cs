@@ -90,7 +90,7 @@ public sealed partial class UI_House : Component, IMainScreen
     {
         UpdateTimeProcess();
         CountSpeech();
-        CountMessage();
+        ShowMessage();
         FindCloseButton();
         FollowGuide();
     }

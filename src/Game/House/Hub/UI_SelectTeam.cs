@@ -12,7 +12,7 @@ namespace Drumroad.Game.House.Hub;
 /// <summary>The team as it stands ready: a card over each knight, and a button at each place.</summary>
 public sealed class UI_SelectTeam : Component
 {
-    private const float Width = 158;
+    private const float Width = 138;
     private static readonly Vector3 aboveHead = new(0, 3.5f, 0), atFeet = new(0, -0.5f, 0);
 
     private readonly SceneObject[] nameCard = new SceneObject[KnightManager.TeamSize], bt_plus = new SceneObject[KnightManager.TeamSize];

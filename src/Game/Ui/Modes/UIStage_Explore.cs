@@ -1,8 +1,209 @@
+using System.Globalization;
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Modes;
 
-public sealed class UIStage_Explore : Component
+/// <summary>The road by chapters: a picture with its stages, and all that the next run needs.</summary>
+public sealed partial class UIStage_Explore : Component
 {
-    public SceneObject GetStageStartButton() => Object.Find("set_stageStart/bt_stageStart")!;
+    private const int ClearCoupon = 10011001;
+    private const int RepeatLevel = 10, ExploreStep = 2;
+    private const int AttackBase = 50;
+    private const float AttackFactor = 1.6f;
+    private static readonly (int First, int Last) firstWorld = (1, 40), secondWorld = (41, 52);
+
+    private UI_House? script_UI_House;
+    private RoadMap map = null!;
+    private SceneObject set_stageInfo = null!, set_stageStart = null!;
+    private int curWorld = 1, curChapter = 1, curStage = 1;
+    private bool loadData;
+    private AssetStageData? stageAssetData;
+
+    public SceneObject GetStageStartButton() => set_stageStart.Find("bt_stageStart")!;
+
+    /// <summary>The next opening begins where the player was in the world then chosen.</summary>
+    public void Reload() => loadData = false;
+
+    private (int First, int Last) Chapters => curWorld == 1 ? firstWorld : secondWorld;
+    private static int Farthest => ScoreManager.Instance.GetHighStageAsset()?._index ?? -1;
+    private static AssetStageData? Stage(int chapter, int stage) => AssetManager.Instance.StageList.FindStage(chapter, stage);
+
+    protected override void Wake()
+    {
+        script_UI_House = World.FindTag<UI_House>("ui");
+        map = Object.Part<RoadMap>("window/frame/set_stage");
+        map.Pressed += SetStage;
+        set_stageInfo = Object.Find("window/set_stageInfo")!;
+        set_stageStart = Object.Find("window/set_stageStart")!;
+        Press("window/bt_next", ChapterNext);
+        Press("window/bt_prev", ChapterPrev);
+        Press("window/bt_world", UIOn_World);
+        Press("window/set_stageInfo/bt_reward", UIOn_StageReward);
+        Press("window/set_stageStart/bt_stageStart", StageStart);
+        Press("window/set_stageStart/bt_loop", Button_AdsRepeat);
+        Press("window/bt_directClear", DirectClear);
+        Press("window/frame/set_starReward", GetChapterAllClearReward);
+        Press("window/frame/set_repeatClear", GetRepeatReward);
+
+        void Press(string path, Action action) => Object.Part<Button>(path).OnClick(action);
+    }
+
+    public void OnStartUI()
+    {
+        curWorld = StageManager.Instance.GetWorld();
+        if (!loadData) LoadChapter();
+        loadData = true;
+        set_stageStart.Find("bt_loop")!.SetActive(Model.Economy.GuildManager.Instance.GetLevel() >= RepeatLevel);
+        map.Show(curChapter, 0);
+        DrawUI();
+        StageManager.Instance.SetDirectClearMode(false);
+        GameManager.Instance.ResetRepeatTime();
+        if (stageAssetData is not null) StageManager.Instance.SelectExploreStage(stageAssetData);
+    }
+
+    public void SetStage(int stage)
+    {
+        curStage = stage;
+        DrawUI();
+    }
+
+    public void ChapterNext()
+    {
+        int next = curChapter + 1, reached = ScoreManager.Instance.GetHighChapterComplete() + 1;
+        if (next > Chapters.Last) Turn(Chapters.First, 1);
+        else if (next <= reached) Turn(next, 1);
+        else GameManager.Instance.SimpleError("explore_roadEnds");
+    }
+
+    public void ChapterPrev()
+    {
+        if (curChapter > Chapters.First) Turn(curChapter - 1, -1);
+        else if (ScoreManager.Instance.GetHighChapterComplete() + 1 >= Chapters.Last) Turn(Chapters.Last, -1);
+    }
+
+    public void StageStart()
+    {
+        if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize)
+        {
+            StageManager.Instance.SetDirectClearMode(false);
+            GameManager.Instance.SimpleError("errorMsg_007");
+        }
+        else if (StageManager.Instance.GetRepeatMode()) script_UI_House?.UIOn_RepeatPlay(StageStartVIP, null);
+        else StageStartVIP();
+    }
+
+    /// <summary>Without bread nothing starts, and nothing that was asked for it stays armed.</summary>
+    public void StageStartVIP()
+    {
+        bool isLesson = GameManager.Instance.GetTutorialIndex() == ExploreStep;
+        if (!StageManager.Instance.SetStageMode(GAMEMODE.EXPLORE, stageAssetData)) StageManager.Instance.SetDirectClearMode(false);
+        else if (isLesson) GameManager.Instance.CompleteTutorialIndex();
+    }
+
+    /// <summary>Wins a stage again that already has all its stars, for a coupon.</summary>
+    public void DirectClear()
+    {
+        bool hasCoupon = GuildItemManager.Instance.GetItemCodeCount(ClearCoupon) > 0;
+        StageManager.Instance.SetDirectClearMode(hasCoupon);
+        if (hasCoupon) StageStart();
+        else GameManager.Instance.SimpleError("errorCode_11011");
+    }
+
+    /// <summary>For a video the stage is played again and again for a while.</summary>
+    public void Button_AdsRepeat()
+    {
+        if (!StageManager.Instance.IsValidHeart()) return;
+        GameManager.Instance.SetAdReward(() =>
+        {
+            StageManager.Instance.SetRepeatMode(true);
+            GameManager.Instance.StartRepeatMode();
+            if (this.IsAlive() && IsShown) StageStart();
+        });
+        GameManager.Instance.AdReward();
+    }
+
+    public void UIOn_StageReward()
+    {
+        if (stageAssetData is { } stage) UI_Control.Instance.StartUI<UI_StageReward>(eGUISetID.StageReward, popup => popup.SetRewardAssetCode(stage._rewardCode, null));
+    }
+
+    public void UIOn_World() => UI_Control.Instance.StartUI(eGUISetID.World);
+
+    private void Turn(int chapter, int way)
+    {
+        curChapter = chapter;
+        map.Show(chapter, way);
+        DrawUI();
+    }
+
+    private void LoadChapter()
+    {
+        string suffix = curWorld == 1 ? "" : "2";
+        curChapter = Math.Clamp(Crypto.GetPrefsInt("curChapter" + suffix, Chapters.First), Chapters.First, Chapters.Last);
+        curStage = Math.Clamp(Crypto.GetPrefsInt("curStage" + suffix, 1), 1, StageManager.GetMaxStage(curWorld));
+        // The road goes on after the last win.
+        if (Farthest >= 0 && AssetManager.Instance.StageList.FindIndex(Farthest + 1) is { _mapType: defMapType.Explorer } next && next._mode == curWorld && Stage(curChapter, curStage)?._index == Farthest)
+            (curChapter, curStage) = (next._chapterNum, next._stageNum);
+    }
+
+    private void DrawUI()
+    {
+        stageAssetData = Stage(curChapter, curStage);
+        if (stageAssetData is not { } stage) return;
+        Crypto.SetPrefsInt("curStageId", stage.ID);
+        StageManager.Instance.SelectExploreStage(stage);
+        Object.Part<Label>("window/txt_chapter/text").Text = Localization.Get("Chapter", curChapter);
+        map.Draw(curChapter, curStage, Farthest);
+        DrawStage(stage);
+        DrawStart(stage, isLocked: stage._index > Farthest + 1);
+        DrawRewards();
+    }
+
+    private void DrawStage(AssetStageData stage)
+    {
+        var maps = AssetManager.Instance.MapList;
+        int[] roads = [stage._mapCode1, stage._mapCode2];
+        for (int k = 0; k < roads.Length; k++)
+        {
+            if (maps.FindCode(roads[k]) is not { } road) continue;
+            set_stageInfo.Part<Sprite>($"enemies/{2 * k}").Name = EnemyIcon(road._monCode1);
+            set_stageInfo.Part<Sprite>($"enemies/{2 * k + 1}").Name = EnemyIcon(road._monCode2);
+        }
+        set_stageInfo.Part<Label>("txt_name").Text = $"{stage._index + 1}. {Localization.Get(maps.FindCode(stage._mapCode1)?._resName ?? "")}";
+
+        int needed = (int)(StageManager.GetRequireAttackPoint(stage._level, AttackBase) * AttackFactor), own = script_UI_House?.GetTotalAtkPoint() ?? 0;
+        set_stageInfo.Part<Label>("requireAtkLevel/num").Text = needed.ToString("N0", CultureInfo.InvariantCulture);
+        var current = set_stageInfo.Part<Label>("requireAtkLevel/current");
+        current.Text = $"( {Localization.Get("current")}  {own.ToString("N0", CultureInfo.InvariantCulture)} )";
+        current.Colour = AttackColour(own, needed);
+    }
+
+    /// <summary>Green for a team that is stronger than the stage asks, red for one that is too weak.</summary>
+    public static Colour AttackColour(int own, int needed) => own > 1.1f * needed ? Colour.Rgb(0x2a9a4a) : own < .9f * needed ? Colour.Rgb(0xd8402f) : Colour.Rgb(0xb8781a);
+
+    private static string EnemyIcon(int code) => AssetManager.Instance.MonList.FindCode(code) is { } monster ? $"enemy{monster._index}" : "";
+
+    private void DrawStart(AssetStageData stage, bool isLocked)
+    {
+        Object.Find("window/set_stageInfo_lock")!.SetActive(isLocked);
+        set_stageStart.SetActive(!isLocked);
+        set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = stage._needHeart.ToString();
+        bool isPerfect = ScoreManager.Instance.GetBestStarCount(stage.ID) > 2;
+        var clear = Object.Find("window/bt_directClear")!.SetActive(isPerfect && !isLocked);
+        clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(ClearCoupon).ToString();
+        if (GameManager.Instance.GetTutorialIndex() == ExploreStep) script_UI_House?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
+    }
 }

@@ -20,7 +20,10 @@ public sealed partial class UI_GameMode
         explore.Find("icon")!.LocalPosition = new(-116, 8, 0);
         explore.Find("text")!.LocalPosition = new(46, 4, 0);
         var pvp = Face(set1, "bt_pvp", "gamemode_pvp", "mode_pvp", 286, 188, Tone.Orange);
-        Gauge(pvp, "gauge_pvp", withTime: true);
+        pvp.Find("icon")!.LocalPosition = new(-46, 16, 0);
+        var hearts = pvp.Node("gauge_pvp", 40, 18);
+        hearts.Text("num_amount", "", 0, 14, 84, 27, Ink.White);
+        hearts.Text("num_time", "", 0, -12, 84, 19, Ink.Gold);
 
         var set2 = menu.Node("set2");
         set2.RoundButton("bt_back", "back", -356, 0, Tone.Violet, 72);
@@ -47,10 +50,6 @@ public sealed partial class UI_GameMode
         return button;
     }
 
-    private static void Gauge(SceneObject button, string name, bool withTime = false)
-    {
-        var gauge = button.Image(name, "chip", 0, withTime ? 46 : 50, withTime ? 150 : 74, 30).Object;
-        gauge.Text("num_amount", "", withTime ? -34 : 0, 1, withTime ? 62 : 60, 20, Ink.Plain);
-        if (withTime) gauge.Text("num_time", "", 34, 1, 64, 18, new(Palette.Gold));
-    }
+    private static void Gauge(SceneObject button, string name) =>
+        button.Image(name, "chip", 34, 40, 58, 34).Object.Text("num_amount", "", 0, 1, 46, 20, Ink.Plain);
 }

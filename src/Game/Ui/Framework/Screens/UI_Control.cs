@@ -135,7 +135,8 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
 
     private void Show(BaseTwinUIData screen)
     {
-        if (screen.Entry.Layer > eGUILayer.None) CloseWhere(other => other != screen && other.Entry.Layer >= screen.Entry.Layer);
+        // One that closes may open another, which has to go as well.
+        for (int pass = 0; pass < 2 && screen.Entry.Layer > eGUILayer.None; pass++) CloseWhere(other => other != screen && other.Entry.Layer >= screen.Entry.Layer);
         TellOpening(screen);
         screen.transUI.LocalScale = System.Numerics.Vector3.One;
         if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;

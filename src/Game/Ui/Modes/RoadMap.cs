@@ -1,0 +1,153 @@
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Art.World;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Modes;
+
+/// <summary>A chapter as a picture, with a sign to press at each stage of its road. Chapters slide past.</summary>
+public sealed class RoadMap : Component
+{
+    public const float Width = 744, Height = Width * RoadPicture.Height / RoadPicture.Width;
+    private const int MostStages = 6;
+    private const float SlideSeconds = .32f, SkyShare = .34f, CloudPace = .004f;
+    /// <summary>The part of a sky that lies over the horizon.</summary>
+    private static readonly Area horizon = new(new(0, .05f), new(.3f, .36f));
+    private static readonly Colour unreached = Colour.Rgb(0xb9a8c4), next = Colour.Rgb(0xffb23e), won = Colour.Rgb(0x9be07a);
+
+    private readonly SceneObject[] signs = new SceneObject[MostStages];
+    private SceneObject page = null!, last = null!, ef_stage = null!, boss = null!;
+    private Picture road = null!, sky = null!, clouds = null!, leaving = null!;
+    private RoadPicture? shown;
+    private float drift;
+
+    /// <summary>Told the number of the stage that was pressed.</summary>
+    public event Action<int>? Pressed;
+
+    public SceneObject Button(int stage) => signs[stage - 1];
+
+    /// <summary>Turns to a chapter; with a way of 1 or -1 it slides in from the right or the left.</summary>
+    public void Show(int chapter, int way)
+    {
+        leaving.Texture = way == 0 ? null : road.Texture;
+        var stages = Enumerable.Range(1, MostStages).Select(s => AssetManager.Instance.StageList.FindStage(chapter, s)).OfType<AssetStageData>();
+        var maps = stages.Select(s => AssetManager.Instance.MapList.FindCode(s._mapCode1)!).ToArray();
+        shown = RoadPicture.Of(chapter, maps.Select(m => m._resName));
+        (sky.Texture, clouds.Texture) = (Skies.Sky(maps[0]._sky), Skies.Clouds(maps[0]._sky));
+        Refresh();
+        if (way == 0) return;
+        page.LocalPosition = new(way * Width, 0, 0);
+        page.MoveTo(default, SlideSeconds, Ease.Out);
+        last.LocalPosition = default;
+        last.MoveTo(new(-way * Width, 0, 0), SlideSeconds, Ease.Out);
+    }
+
+    /// <summary>Draws the state of every stage: won, next, or not yet reached.</summary>
+    public void Draw(int chapter, int selected, int farthest)
+    {
+        for (int i = 0; i < MostStages; i++)
+        {
+            var stage = AssetManager.Instance.StageList.FindStage(chapter, i + 1);
+            var sign = signs[i].SetActive(stage is not null);
+            if (stage is null) continue;
+            bool isWon = stage._index <= farthest, isNext = stage._index == farthest + 1, isBoss = stage._bossmonCode != 0;
+            var place = (shown!.Stops[i] - new Vector2(.5f)) * new Vector2(Width, Height);
+            sign.LocalPosition = new(place, 0);
+            sign.LocalScale = new(1.06f - .28f * shown.Stops[i].Y);
+            sign.Part<Sprite>("bg").Colour = isWon ? won : isNext ? next : unreached;
+            sign.Part<Sprite>("icon").Name = isBoss ? "" : isWon ? "icon_check" : isNext ? "gamemode3" : "icon_lock";
+            int stars = ScoreManager.Instance.GetBestStarCount(stage.ID);
+            var row = sign.Part<Sprite>("icon_star");
+            (row.Name, row.Width) = (isWon && stars > 0 ? $"star_line_{stars}" : "", 30 * stars);
+            sign.Part<Label>("txt_stage/text").Text = $"{chapter} - {i + 1}";
+            sign.Part<Sprite>("icon_attribute").Name = stage._mode == defStage.NormalMode ? Weakness(stage) : "";
+            if (isBoss) ShowBoss(stage, sign);
+        }
+        ef_stage.SetParent(signs[selected - 1], keepWorldPose: false);
+        ef_stage.SetSibling(0);
+        ef_stage.SetActive(true);
+    }
+
+    internal static RoadMap Build(SceneObject frame)
+    {
+        var set = frame.Node("set_stage");
+        set.Add(new Panel { Clips = true, ClipSize = new(Width, Height) });
+        set.Image("air", "stage", 0, 0, Width, Height);
+        var leaving = set.Node("last").Add(new Picture { Width = Width, Height = Height });
+        var page = set.Node("page");
+        float skyHeight = Height * SkyShare;
+        foreach (string layer in new[] { "sky", "clouds" }) page.Node(layer, 0, (Height - skyHeight) / 2).Add(new Picture { Width = Width, Height = skyHeight });
+        page.Node("road").Add(new Picture { Width = Width, Height = Height });
+
+        // The far ones first, so that the near ones stand before them.
+        for (int i = MostStages; i >= 1; i--)
+        {
+            var sign = page.Node("stage" + i);
+            sign.Image("bg", "knob", 0, 0, 92, 92);
+            sign.Icon("icon", "", 0, 4, 54);
+            sign.Plate("txt_stage", "", 0, -54, 86, 34);
+            sign.Image("icon_star", "", 0, 50, 0, 30);
+            sign.Icon("icon_attribute", "", 44, 28, 40);
+            sign.Add(new HitArea { Size = new(112, 124) });
+            sign.Add(new Button { Index = i });
+        }
+        var effect = page.Node("ef");
+        effect.Icon("glow", "tap_ring", 0, 0, 148).Object
+            .Add(new TweenScale { From = new(.88f), To = new(1.06f), Duration = .6f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        page.Icon("boss", "", 0, 0, 150).Object
+            .Add(new TweenScale { From = new(1, .97f, 1), To = new(.98f, 1.03f, 1), Duration = .8f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        return set.Add(new RoadMap());
+    }
+
+    protected override void Wake()
+    {
+        page = Object.Find("page")!;
+        last = Object.Find("last")!;
+        leaving = last.GetComponent<Picture>()!;
+        sky = page.Part<Picture>("sky");
+        clouds = page.Part<Picture>("clouds");
+        road = page.Part<Picture>("road");
+        ef_stage = page.Find("ef")!;
+        boss = page.Find("boss")!;
+        for (int i = 0; i < MostStages; i++)
+        {
+            signs[i] = page.Find($"stage{i + 1}")!;
+            signs[i].GetComponent<Button>()!.OnClick(pressed => Pressed?.Invoke((int)pressed.Index));
+        }
+    }
+
+    protected override void Update()
+    {
+        Refresh();
+        drift = (drift + CloudPace * Time.RealDelta) % 1;
+        clouds.Crop = new(horizon.Low + new Vector2(drift, 0), horizon.High + new Vector2(drift, 0));
+    }
+
+    private void Refresh()
+    {
+        sky.Crop = horizon;
+        road.Texture = shown?.Picture;
+    }
+
+    private void ShowBoss(AssetStageData stage, SceneObject sign)
+    {
+        if (AssetManager.Instance.MonList.FindCode(stage._bossmonCode) is not { } monster) return;
+        boss.SetParent(sign, keepWorldPose: false);
+        boss.LocalPosition = new(0, 34, 0);
+        boss.GetComponent<Sprite>()!.Name = monster._resName;
+    }
+
+    /// <summary>The kind of attack that the stage's monsters stand least.</summary>
+    private static string Weakness(AssetStageData stage)
+    {
+        if (AssetManager.Instance.MapList.FindCode(stage._mapCode1) is not { } map || AssetManager.Instance.MonList.FindCode(map._monCode1) is not { } monster) return "";
+        int[] resistance = [monster._attribute_melee, monster._attribute_range, monster._attribute_gun, monster._attribute_magic];
+        return $"attribute{Array.IndexOf(resistance, resistance.Min()) + 1}";
+    }
+}
