@@ -9,14 +9,23 @@ namespace Drumroad.Game.House.Hub;
 /// <summary>The bar on top: money, bread, and the player's level.</summary>
 public sealed partial class UI_House
 {
+    private const int MostIcons = 10;
+
     private SceneObject topBar = null!;
+    private Emitter_mesh goldEmitter = null!;
     private Counter txt_gold = null!, txt_cash = null!, txt_coin = null!;
     private Label txt_bread = null!, txt_breadTime = null!, txt_level = null!;
     private Sprite gauge_level = null!;
 
-    public void RefreshGoldUI(bool _animation) => txt_gold.Show(GuildManager.Instance.GetGold(), _animation);
-    public void RefreshCashUI(bool _animation) => txt_cash.Show(GuildManager.Instance.GetCash(), _animation);
-    public void RefreshCoinUI(bool _animation) => txt_coin.Show(GuildManager.Instance.GetCoin(), _animation);
+    public void RefreshGoldUI(bool _animation) => Refresh(txt_gold, GuildManager.Instance.GetGold(), _animation, EmitOn_Gold);
+    public void RefreshCashUI(bool _animation) => Refresh(txt_cash, GuildManager.Instance.GetCash(), _animation, EmitOn_Cash);
+    public void RefreshCoinUI(bool _animation) => Refresh(txt_coin, GuildManager.Instance.GetCoin(), _animation, EmitOn_Coin);
+
+    public void EmitOn_Gold(int _amount) => Emitter.EmitOn_Gold(Math.Min(_amount, MostIcons));
+    public void EmitOn_Cash(int _amount) => Emitter.EmitOn_Cash(Math.Min(_amount, MostIcons));
+    public void EmitOn_Coin(int _amount) => Emitter.EmitOn_Coin(Math.Min(_amount, MostIcons));
+    /// <summary>Magic stones fly into the bag.</summary>
+    public void EmitOn_Stone(int _type, int _amount) => Emitter.EmitOn_Stone(_type, Math.Min(_amount, MostIcons), CentreRow.Find("bt_inven")!);
 
     public void RefreshGuildLevel()
     {
@@ -40,12 +49,31 @@ public sealed partial class UI_House
 
     public void HideTopBar(bool on) => topBar.SetActive(!on);
 
+    /// <summary>Icons start where the news of the gain stands.</summary>
+    private Emitter_mesh Emitter
+    {
+        get
+        {
+            goldEmitter.Object.LocalPosition = new(0, ItemPopupManager.Instance.LastPosY, 0);
+            return goldEmitter;
+        }
+    }
+
+    private static void Refresh(Counter counter, int value, bool isGain, Action<int> emit)
+    {
+        int gain = value - counter.Value;
+        counter.Show(value, isGain);
+        if (isGain && gain > 0) emit(gain);
+    }
+
     private void FindCounters()
     {
+        goldEmitter = hub.Part<Emitter_mesh>("goldEmitter");
         topBar = hub.Find("topBar")!;
         txt_gold = topBar.Part<Counter>("box_gold/num_gold");
         txt_cash = topBar.Part<Counter>("box_cash/num_cash");
         txt_coin = topBar.Part<Counter>("box_coin/num_coin");
+        (goldEmitter.Gold, goldEmitter.Cash, goldEmitter.Coin) = (txt_gold.Object, txt_cash.Object, txt_coin.Object);
         txt_bread = topBar.Part<Label>("gauge_bread/num_amount");
         txt_breadTime = topBar.Part<Label>("gauge_bread/txt_time");
         txt_level = topBar.Part<Label>("shortcut_main_l/set_level/num_amount");

@@ -34,6 +34,9 @@ public sealed partial class UI_House
         Lines(hub);
         hub.RoundButton("bt_close", "back", -344, -584, Tone.Violet, 92).Pin(-1, -1).Object.SetActive(false);
         Marks(hub);
+        var emitter = hub.Node("goldEmitter");
+        emitter.Add(new Panel { Depth = 20 });
+        emitter.Add<Emitter_mesh>();
         return hub;
     }
 
