@@ -50,6 +50,16 @@ public static class Maps
         return map;
     }
 
+    /// <summary>The arena as a stage for three knights who are being looked at; its ground lies much higher than a map's.</summary>
+    [Template("Map/house_etc_pvp")]
+    private static SceneObject Backdrop()
+    {
+        const float height = 198;
+        var backdrop = new SceneObject("house_etc_pvp");
+        Build("_cube")!.SetParent(backdrop).LocalScale = new(height / Terrain.Radius);
+        return backdrop;
+    }
+
     private static Landscape? LandscapeOf(string name)
     {
         if (ThemeBook.Find(name) is not { } theme) return null;

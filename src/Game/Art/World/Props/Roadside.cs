@@ -76,9 +76,17 @@ internal static class Roadside
     public static Prop Hay(int straw = 0xf2cf6b) => new($"hay-{straw:x}", 2, r =>
     {
         var hay = Piece();
+        var paint = Dye.Fade(Tone(straw, -0.2f), Tone(straw, 0.1f), default, V(0, 2.4f, 0));
         if (r.Next(2) == 0)
-            return hay.Add(Forms.Lathe([new(0.2f, 0), new(1.15f, 0.02f), new(1.2f, 0.1f), new(1.2f, 1.5f), new(1.15f, 1.58f), new(0.2f, 1.6f)], 14).Turn(default, 0, 0, 90).Move(0.8f, 1.1f, 0), Dye.Fade(Tone(straw, -0.2f), Tone(straw, 0.1f), default, V(0, 2, 0)));
-        return hay.Add(Forms.Lathe([new(0.9f, -0.1f), new(1.25f, 0.5f), new(1.1f, 1.5f), new(0.4f, 2.6f), new(0, 2.8f)], 11), Dye.Fade(Tone(straw, -0.22f), Tone(straw, 0.1f), default, V(0, 2.6f, 0)));
+        {
+            // A roll, wound up from the middle.
+            hay.Add(Forms.Lathe([new(1.12f, 0), new(1.2f, 0.1f), new(1.2f, 1.6f), new(1.12f, 1.7f)], 14).Turn(default, 0, 0, 90).Move(0.85f, 1.1f, 0), paint);
+            for (int ring = 0; ring < 2; ring++)
+                hay.Add(Forms.Tube(0.85f - ring * 0.42f, 0.85f - ring * 0.42f, 1.78f, 0.12f, 12).Turn(default, 0, 0, 90).Move(0.89f, 1.1f, 0), Tone(straw, -0.24f));
+            return hay;
+        }
+        hay.Add(Forms.Lathe([new(0.95f, -0.1f), new(0.62f, 1.05f), new(0.66f, 1.25f), new(1.1f, 2.1f), new(0.5f, 2.2f)], 11), paint);
+        return hay.Add(Forms.Tube(0.72f, 0.74f, 0.3f, 0.14f, 11).Move(0, 1, 0), 0xc8584a);
     });
 
     public static Prop Sheep(int wool = 0xfffaf0, int face = 0x4a3a48) => new($"sheep-{wool:x}-{face:x}", 3, r =>
