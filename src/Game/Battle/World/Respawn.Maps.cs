@@ -156,8 +156,9 @@ public sealed partial class Respawn
 
     private static void Tint(SceneObject map, Vector3 colour)
     {
-        // Thinned a little, or nights would swallow the road.
-        colour = Vector3.Lerp(colour / DayLight, Vector3.One, 0.18f);
+        colour /= DayLight;
+        // Moonlight, or nights would swallow the road.
+        colour += (1 - MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z))) * new Vector3(0.3f, 0.45f, 0.5f);
         foreach (var renderer in map.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = Colour.From(colour);
     }
 }
