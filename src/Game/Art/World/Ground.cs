@@ -12,7 +12,7 @@ public sealed class Ground : Component
     public const float Radius = Terrain.Radius;
 
     /// <summary>Degrees behind and ahead of the drum's top within which land or what stands on it can be seen.</summary>
-    private const float Behind = -58, Ahead = 66;
+    private const float Behind = -58, Ahead = 81;
     private const float SeamTurn = Landscape.StripTurn;
 
     private readonly Landscape landscape;
