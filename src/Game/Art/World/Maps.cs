@@ -43,6 +43,8 @@ public static class Maps
             if (part.Right is not null) new SceneObject("right", strips[i]).Add(new MeshRenderer { Mesh = part.Right, Material = solid });
             if (part.Small is not null) new SceneObject("small", strips[i]).Add(new MeshRenderer { Mesh = part.Small, Material = small });
         }
+        for (int i = 0; i < strips.Length && land.Theme.Butterflies is { } colour; i++)
+            Butterflies.Hang(strips[i], land.Terrain.Pose(i % 2 == 0 ? -10 : 10, (i + 0.5f) * Landscape.StripTurn, 1.6f), colour);
         foreach (var mover in land.Movers) Mill.Build(mover, strips[mover.Strip], solid);
         // From here a giant shoots.
         if (land.Theme.IsRing) new SceneObject("d", map) { LocalPosition = land.Terrain.Place(0, Terrain.RingMiddle, 10) };

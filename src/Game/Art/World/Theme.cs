@@ -31,6 +31,9 @@ internal sealed record Theme
     /// <summary>The land is a ball, and the road ends in a ring around the place of a giant.</summary>
     public bool IsRing { get; init; }
 
+    /// <summary>Colour of the butterflies, where there are any.</summary>
+    public int? Butterflies { get; init; }
+
     public int Seed { get; init; }
     public Landmark[] Landmarks { get; init; } = [];
     public Fence[] Fences { get; init; } = [];

@@ -7,7 +7,7 @@ internal static partial class ThemeBook
 {
     private static Theme CoralCliffs() => new()
     {
-        Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xffe8c8, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -24), Bank = (Terrain.Level, 11), Hills = 5, Water = 0x4ac4c8, Seed = 41,
+        Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xffe8c8, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -24), Bank = (Terrain.Level, 11), Hills = 5, Water = 0x4ac4c8, Butterflies = 0xffe080, Seed = 41,
         Landmarks = [new(Shore.Boat(0xe8584a), 19) { Count = 4, Room = 3.4f, Turn = 60, IsAfloat = true, KeepsSide = true }, new(Buildings.Tower(0xfff6ec, 0xe8584a, 12), -19) { Count = 3, Room = 3.6f, KeepsSide = true }],
         Crops =
         [

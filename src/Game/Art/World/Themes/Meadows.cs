@@ -7,7 +7,7 @@ internal static partial class ThemeBook
 {
     private static Theme DaisyDowns() => new()
     {
-        Grass = 0x8fd05a, Meadow = 0xb4e06a, Road = 0xf6d99a, Seed = 1,
+        Grass = 0x8fd05a, Meadow = 0xb4e06a, Road = 0xf6d99a, Butterflies = 0xffb03d, Seed = 1,
         Landmarks =
         [
             new(Buildings.Windmill(0xfff3dc, 0xe8705a), -24) { Room = 5, Place = 0.31f }, new(Buildings.Cottage(0xfff3dc, 0xe8705a), 17.5f) { Count = 2, Room = 4.5f, Place = 0.12f, Turn = 28 },
@@ -43,7 +43,7 @@ internal static partial class ThemeBook
 
     private static Theme PetalPark() => new()
     {
-        Grass = 0x9ad474, Meadow = 0xc8ec90, Road = 0xf8e4c4, Paving = Paving.Cobbles, Seed = 71,
+        Grass = 0x9ad474, Meadow = 0xc8ec90, Road = 0xf8e4c4, Paving = Paving.Cobbles, Butterflies = 0xffffff, Seed = 71,
         Landmarks =
         [
             new(Buildings.Arch(0xfff0e4, 0.9f), -14.5f) { Count = 3, Room = 3, Turn = 15 }, new(Roadside.Bench(0xf08ab0), 11.4f) { Count = 6, Room = 1.8f, Turn = 35 },
@@ -60,7 +60,7 @@ internal static partial class ThemeBook
 
     private static Theme WindmillHill() => new()
     {
-        Grass = 0xa4d45a, Meadow = 0xf0d468, Road = 0xf2cc8c, Hills = 7, Seed = 101,
+        Grass = 0xa4d45a, Meadow = 0xf0d468, Road = 0xf2cc8c, Hills = 7, Butterflies = 0x8fc8ff, Seed = 101,
         Landmarks =
         [
             new(Buildings.Windmill(0xfff3dc, 0x5a8ad0), 19) { Count = 5, Room = 5.5f, Place = 0.1f, Turn = 18 }, new(Buildings.Cottage(0xfff3dc, 0xd88a3c), -18) { Count = 2, Room = 4.5f },
@@ -93,7 +93,7 @@ internal static partial class ThemeBook
 
     private static Theme MilkmistMoor() => new()
     {
-        Grass = 0xc0d4b0, Meadow = 0xc8b4dc, Road = 0xf4ecd8, Hills = 6, Seed = 91,
+        Grass = 0xc0d4b0, Meadow = 0xc8b4dc, Road = 0xf4ecd8, Hills = 6, Butterflies = 0xd8b0f8, Seed = 91,
         Landmarks =
         [
             new(Buildings.Arch(0xc4c0d0, 1.15f), -16) { Count = 4, Room = 3.6f, Turn = 15 }, new(Roadside.Lantern(0xfff0b0), 11.3f) { Count = 7, Room = 1, Turn = 0 }, new(Buildings.Cottage(0xf4f0f4, 0x8a90b0), 18) { Count = 2, Room = 4.6f },

@@ -7,7 +7,7 @@ internal static partial class ThemeBook
 {
     private static Theme MoonlitMeadow() => new()
     {
-        Grass = 0x6a70c0, Meadow = 0x8a78d8, Road = 0xd8d0f4, Cliff = 0x5a4a98, Hills = 6, Seed = 301,
+        Grass = 0x6a70c0, Meadow = 0x8a78d8, Road = 0xd8d0f4, Cliff = 0x5a4a98, Hills = 6, Butterflies = 0xa8fff0, Seed = 301,
         Landmarks = [new(Stones.Crystal(0x88f0e0, 2.2f), 15) { Count = 5, Room = 3 }, new(Roadside.Lantern(0xfff0a8, 0x4a4278), -11.3f) { Count = 9, Room = 1, Turn = 0 }, new(Roadside.Drum(0x5a4ab8, 0xfff0a8), 12.8f) { Count = 2, Size = 1.3f, Room = 2.6f }],
         Crops =
         [
@@ -29,7 +29,7 @@ internal static partial class ThemeBook
 
     private static Theme DrowsyDell() => new()
     {
-        Grass = 0x70b088, Meadow = 0x98b898, Road = 0xe8e0cc, Cliff = 0x5a8088, Rise = (8, 8), Seed = 321,
+        Grass = 0x70b088, Meadow = 0x98b898, Road = 0xe8e0cc, Cliff = 0x5a8088, Rise = (8, 8), Butterflies = 0xffd0f0, Seed = 321,
         Landmarks = [new(Plants.Toadstool(0x9a7ae0, 0xfff0b0, 4.4f), 14.5f) { Count = 8, Room = 2.8f }, new(Buildings.Cottage(0xe8e0f0, 0x7a5ac0, 0.12f), -18) { Count = 3, Room = 4.8f }, new(Sweets.Pillow(0xc8b0f0), 13) { Count = 5, Room = 2.4f }],
         Crops =
         [

@@ -18,7 +18,7 @@ internal static partial class ThemeBook
 
     private static Theme Plumwood() => new()
     {
-        Grass = 0x8a78b8, Meadow = 0xa888c8, Road = 0xe8d0dc, Cliff = 0x6a5090, Seed = 141,
+        Grass = 0x8a78b8, Meadow = 0xa888c8, Road = 0xe8d0dc, Cliff = 0x6a5090, Butterflies = 0xffb0e8, Seed = 141,
         Landmarks = [new(Buildings.Cottage(0xe8d0e8, 0x6a3f90, 0.07f), -17.5f) { Count = 3, Room = 4.8f, Turn = 28 }, new(Roadside.Lamp(0x4a3468, 0xffd8f0), 10.7f) { Count = 7, Room = 1, Turn = 0 }, new(Roadside.Cart(0x8a5a78), 13) { Room = 2.6f }],
         Crops =
         [
@@ -44,7 +44,7 @@ internal static partial class ThemeBook
 
     private static Theme CandyflossCommon() => new()
     {
-        Grass = 0xc8f0c0, Meadow = 0xffd4e8, Road = 0xfff4e0, Cliff = 0xf0a0c8, Paving = Paving.Dirt, Hills = 6, Seed = 171,
+        Grass = 0xc8f0c0, Meadow = 0xffd4e8, Road = 0xfff4e0, Cliff = 0xf0a0c8, Paving = Paving.Dirt, Hills = 6, Butterflies = 0xffe066, Seed = 171,
         Landmarks = [new(Buildings.Cottage(0xffe4c8, 0xff8fc0, 0.05f), -17.5f) { Count = 3, Room = 4.8f, Turn = 28 }, new(Sweets.Cane(), 10.7f) { Count = 12, Room = 1, Turn = 0, Place = 0.01f }, new(Buildings.Tent(0xff9ec4, 0xfff3dc), 15) { Count = 3, Room = 3.4f }],
         Crops =
         [
@@ -55,7 +55,7 @@ internal static partial class ThemeBook
 
     private static Theme CrystalNook() => new()
     {
-        Grass = 0x88b8c8, Meadow = 0xa8a8e0, Road = 0xe4ecf8, Cliff = 0x6a80b8, Rise = (9, 9), Hills = 7, Seed = 181,
+        Grass = 0x88b8c8, Meadow = 0xa8a8e0, Road = 0xe4ecf8, Cliff = 0x6a80b8, Rise = (9, 9), Hills = 7, Butterflies = 0xa0f8f0, Seed = 181,
         Landmarks = [new(Stones.Crystal(0x58d0e8, 2.4f), 15) { Count = 8, Room = 3 }, new(Stones.Crystal(0xc080f0, 2.2f), -14.5f) { Count = 7, Room = 3 }],
         Crops =
         [
