@@ -39,7 +39,7 @@ public sealed class UltimateTests : StageFixture
     [InlineData("Sorceress", 16)]
     [InlineData("Archer", 12)]
     [InlineData("Ninja", 12)]
-    [InlineData("Rogue", 15)]
+    [InlineData("Rogue", 19)]
     public void Extra_attack_strikes_the_road(string job, float ahead) => Strikes($"Bullet/bullet_{job}_burst3", ahead, 6);
 
     private void Strikes(string path, float ahead, float seconds)

@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
@@ -32,7 +33,14 @@ internal static class BattleEffects
     private static SceneObject Lightning() => Bolt(new SceneObject("lightning"));
 
     [Template("Ef/fog_explode")]
-    private static SceneObject FogBurst() => new SceneObject("fog").Particles(dust with { Burst = 16, Speed = 11, Size = 1.9f });
+    private static SceneObject FogBurst()
+    {
+        var fog = new SceneObject("fog") { LocalScale = new(5) };
+        fog.Add(new MeshRenderer { Mesh = Flipbooks.Card, Material = new() { Shade = Shade.Glow, Cover = 1, HasOutline = false, CastsShadow = false, IsTwoSided = true, Texture = Flipbooks.Fog } });
+        fog.Add(new Ef_ani_loop { framesPerSecond = 26 });
+        fog.Add<Billboard>();
+        return fog;
+    }
 
     [Template("Ef/groundBreak")]
     internal static SceneObject GroundBreak()

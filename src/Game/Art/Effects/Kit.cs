@@ -15,7 +15,7 @@ internal static class Kit
     /// <summary>What solid shots and summons are made of.</summary>
     public static Material Figures { get; } = new() { Shadow = 0.5f, CastsShadow = false };
     /// <summary>What shines by itself, but has an outline.</summary>
-    public static Material Bright { get; } = new() { Shade = Shade.Flat, CastsShadow = false };
+    public static Material Bright { get; } = new() { Flash = 0.18f, Shadow = 0, CastsShadow = false };
 
     public static SceneObject Part(this SceneObject whole, string name = "part", Vector3 at = default) => new(name, whole) { LocalPosition = at };
 

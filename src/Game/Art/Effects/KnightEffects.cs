@@ -3,6 +3,7 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Effects;
 
 namespace Drumroad.Game.Art.Effects;
 
@@ -14,13 +15,19 @@ public static class KnightEffects
         sky = Colour.Rgb(0x9ae0ff), violet = Colour.Rgb(0xb48aff), green = Colour.Rgb(0x8cf07a), dust = Colour.Rgb(0xe8dcc8, 200), smoke = Colour.Rgb(0xb8a8c8, 190);
 
     /// <summary>Strength drawn in before the extra attack.</summary>
-    public static SceneObject Gather() => Hidden("gather",
-        new()
+    public static SceneObject Gather()
+    {
+        const int Trails = 6;
+        var gather = new SceneObject("gather");
+        gather.SetActive(false);
+        for (int i = 0; i < Trails; i++)
         {
-            Rate = 70, Duration = 0.35f, Life = 0.4f, Speed = -5, Area = new(2.2f, 2.2f, 2.2f), Size = 0.5f, Spread = 180, Stretch = 0.05f,
-            Shape = ParticleShape.Streak, IsGlow = true, Colours = [gold.Fade(0), cream, white], IsLocal = true,
-        },
-        new() { Burst = 1, Life = 0.4f, Speed = 0, Size = 5, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [1.3f, 0.1f], Colours = [gold.Fade(0), gold], IsLocal = true, Variety = 0 });
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau * 2 / Trails);
+            gather.Part("holder").Part("light", new(sin * 4, cos * 4, (i % 3 - 1) * 1.5f)).Add(new Trail { Width = 0.5f, Length = 0.16f, Colour = white, EndColour = gold.Fade(0), IsGlow = false });
+        }
+        gather.Add(new Ef_trailMoveRnd { interval = 0.03f, linger = 0.05f, pace = 16, spin = 420 });
+        return gather;
+    }
 
     /// <summary>Flames of rage; played and stopped.</summary>
     public static SceneObject Rage() => Still("rage", new()

@@ -35,23 +35,10 @@ public static class Sheen
                 if (x == columns || y == rows) continue;
                 foreach (int corner in (ReadOnlySpan<int>)[i, i + columns + 1, i + columns + 2, i, i + columns + 2, i + 1]) triangles[t++] = corner;
             }
-        return new() { Points = points, Normals = [.. points.Select(_ => Vector3.UnitY)], Colours = colours, Triangles = triangles };
-    }
-
-    /// <summary>Puts several sheets into one mesh.</summary>
-    public static MeshData Join(params MeshData[] sheets)
-    {
-        int first = 0;
-        var triangles = new List<int>();
-        foreach (var sheet in sheets)
-        {
-            foreach (int corner in sheet.Triangles) triangles.Add(corner + first);
-            first += sheet.Points.Length;
-        }
         return new()
         {
-            Points = [.. sheets.SelectMany(s => s.Points)], Normals = [.. sheets.SelectMany(s => s.Normals)],
-            Colours = [.. sheets.SelectMany(s => s.Colours)], Triangles = [.. triangles],
+            Points = points, Normals = [.. points.Select(_ => Vector3.UnitY)], Colours = colours, Triangles = triangles,
+            Uvs = [.. Enumerable.Range(0, points.Length).Select(i => new Vector2(i % (columns + 1) / (float)columns, i / (columns + 1) / (float)rows))],
         };
     }
 

@@ -14,11 +14,11 @@ public static class Drum
     public static void Carry(SceneObject o, Vector3 axis, float degrees, Vector3 shift = default) => o.RotateAround(Centre + shift, axis, degrees);
 
     /// <summary>The point of the road below or above a place.</summary>
-    public static Vector3 Surface(Vector3 place) => Centre + Vector3.Normalize(Up(place)) * Radius;
+    public static Vector3 Surface(Vector3 place) => new Vector3(place.X, -Radius, 0) + Vector3.Normalize(Up(place)) * Radius;
 
-    /// <summary>Away from the drum's centre.</summary>
-    public static Vector3 Up(Vector3 place) => place - Centre;
+    /// <summary>Away from the drum's axis.</summary>
+    public static Vector3 Up(Vector3 place) => new(0, place.Y + Radius, place.Z);
 
     /// <summary>The way along the drum for something that flies across its own right.</summary>
-    public static Vector3 Ahead(SceneObject o) => Vector3.Cross(Up(o.Position), -o.Right);
+    public static Vector3 Ahead(SceneObject o) => Vector3.Cross(o.Position - Centre, -o.Right);
 }

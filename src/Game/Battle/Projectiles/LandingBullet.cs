@@ -45,8 +45,7 @@ public abstract class LandingBullet : EnemyBullet
     protected void LayShadow()
     {
         if (!shadow.IsAlive()) return;
-        var below = Drum.Surface(Object.Position with { X = 0 });
-        shadow.Position = below with { X = Object.Position.X };
-        shadow.Up = Drum.Up(below);
+        shadow.Position = Drum.Surface(Object.Position);
+        shadow.Up = Drum.Up(Object.Position);
     }
 }

@@ -44,8 +44,9 @@ public sealed class Skill_Summon_Ground : SkillObject
             if (i == c_target.Count) c_target.Add(Make(i));
             var summon = c_target[i];
             summon.SetActive(false);
-            summon.Position = Object.Position + new Vector3(Chance.Range(-Aside, Aside), 0, 0);
-            summon.Up = Object.Up;
+            // The caster may be in the air.
+            summon.Position = Drum.Surface(Object.Position + new Vector3(Chance.Range(-Aside, Aside), 0, 0));
+            summon.Up = Drum.Up(summon.Position);
             Drum.Carry(summon, axis, startPosZ + i * span);
             summon.SetActive(true);
             yield return Wait.Seconds(delay);

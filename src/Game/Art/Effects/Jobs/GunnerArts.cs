@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
@@ -50,6 +51,11 @@ internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet],
             float wide = 2.8f - 0.8f * i;
             light.Light(Sheen.Tube(42, new(colour, colour, colour.Fade(0)), 18, 0.4f * wide, wide, wide, wide), 0.9f, order: i);
         }
+        var rush = light.Light(Sheen.Tube(42, new(colours.Core, colours.Core, colours.Core.Fade(0)), 18, 0.9f, 2.4f, 2.4f, 2.4f), 0.9f);
+        var surface = rush.GetComponent<MeshRenderer>()!;
+        surface.Material = surface.Material.Copy();
+        (surface.Material.Texture, surface.Material.Order) = (Flipbooks.Streaks, 3);
+        rush.Add(new Ef_ani_UV { isVertical = true, aniSpeed = -3 });
         return beam
             .Particles(new() { Rate = 90, Duration = 1.5f, Life = 0.4f, Speed = 40, Direction = new(0, -0.16f, 1), Spread = 5, Area = new(2.4f, 2.4f, 1), Size = 0.8f, Stretch = 0.06f, Shape = ParticleShape.Streak, Order = 3, Colours = [colours.Core, colours.Main.Fade(0)] })
             .Particles(new() { Rate = 14, Duration = 1.5f, Life = 0.12f, Speed = 0, Size = 5, Shape = ParticleShape.Burst, Order = 3, Colours = [colours.Core, colours.Main] });

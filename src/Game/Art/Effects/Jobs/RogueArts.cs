@@ -24,8 +24,8 @@ internal sealed class RogueArts() : JobArts([Hues.Poison, Hues.Leaf, Hues.Venom]
     {
         var colours = HuesOf(level);
         float size = 3.4f * Grown(level);
-        var puddle = Shot(new Bullet_ally_plant { duration = 1.6f, startPosZ = 11 }, size);
-        puddle.Light(Sheen.Ring(0, 1, new(colours.Main.Fade(0.85f), colours.Main.Fade(0.85f), colours.Main, colours.Deep, colours.Deep.Fade(0))), new Battle.Effects.Flare { duration = 1.6f, endScale = new(size), fadeFrom = 0.8f }, 1, new(0, 0.25f, 0));
+        var puddle = Shot(new Bullet_ally_plant { duration = 1.6f, startPosZ = 15 }, size);
+        puddle.Light(Sheen.Ring(0, 1, new(colours.Deep.Fade(0.8f), colours.Main.Fade(0.9f), colours.Main, colours.Core, colours.Deep, colours.Deep.Fade(0))), new Battle.Effects.Flare { duration = 1.6f, endScale = new(size), fadeFrom = 0.8f }, 1, new(0, 0.25f, 0));
         return puddle
             .Particles(new() { Rate = 26, Life = 0.6f, Speed = 2.5f, Spread = 10, Area = new(size * 0.6f, 0.1f, size * 0.6f), Size = 1, Shape = ParticleShape.Bubble, Sizes = [0.2f, 1, 1.1f], Colours = [colours.Core, colours.Main, colours.Main.Fade(0.6f)] }, new(0, 0.3f, 0))
             .Particles(new() { Burst = 12, Life = 0.5f, Speed = 10, Spread = 60, Size = 0.9f, Gravity = 26, Shape = ParticleShape.Drop, Colours = [colours.Core, colours.Main, colours.Deep.Fade(0)] });

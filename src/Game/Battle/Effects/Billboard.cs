@@ -1,0 +1,17 @@
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Effects;
+
+/// <summary>Turns its object to the camera.</summary>
+public sealed class Billboard : Component
+{
+    private Camera? mainCam;
+
+    protected override void Start() => mainCam = World.FindComponent<Camera>();
+
+    protected override void LateUpdate()
+    {
+        if (mainCam.IsAlive()) Object.LookAt(mainCam.Object.Position);
+    }
+}
