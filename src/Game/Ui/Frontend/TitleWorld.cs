@@ -7,46 +7,51 @@ using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Ui.Frontend;
 
-/// <summary>Behind the title: the world turns, and three knights on top of it run without ever arriving.</summary>
+/// <summary>Behind the title: the world turns, and three knights on top of it run without ever arriving. Each part comes as soon as it is made.</summary>
 public sealed class TitleWorld : Component
 {
     private const int Sky = 1;
-    private const float Pace = 24;
-    private const float Speed = 0.3f;
-    private const float Depth = 16, RiseTime = 1.1f;
+    private const float Pace = 24, RunSpeed = 0.3f;
+    private const float Depth = 18, RiseTime = 1.1f, Height = 16, FallTime = 0.8f;
 
+    private readonly Queue<(Task Ready, Action Arrive)> parts = [];
     private SceneObject? drum;
-    private Task? ready;
 
     protected override void Wake()
     {
         Atmosphere.Current = new() { Sun = new(-0.5f, 0.8f, 0.75f), SkySpan = new(-40, 40), FogStart = 200, FogEnd = 400 };
         Object.Add<Sky_Cloud>();
-        if (Renderer.Current is not null) ready = Task.Run(Prepare);
+        if (Renderer.Current is null) return;
+        parts.Enqueue((Task.Run(() => (Skies.Sky(Sky), Skies.Clouds(Sky))), ShowSky));
+        parts.Enqueue((Task.Run(LittleDrum.Prepare), RaiseDrum));
+        parts.Enqueue((Runners.Prepare(), DropRunners));
     }
 
     protected override void Update()
     {
-        if (drum is null && ready is { IsCompleted: true }) Arrive();
+        if (parts.TryPeek(out var next) && next.Ready.IsCompleted)
+        {
+            parts.Dequeue();
+            next.Ready.GetAwaiter().GetResult();
+            next.Arrive();
+        }
         drum?.Rotate(-Pace * Time.Delta, 0, 0);
     }
 
-    private static async Task Prepare()
+    private static void ShowSky() => (Atmosphere.Current.Skies[0], Atmosphere.Current.Clouds[0]) = (Skies.Sky(Sky), Skies.Clouds(Sky));
+
+    private void RaiseDrum()
     {
-        _ = (Skies.Sky(Sky), Skies.Clouds(Sky));
-        LittleDrum.Prepare();
-        await Runners.Prepare();
+        drum = Templates.Create("Drum/world", Object)!;
+        drum.LocalPosition = new(0, -Depth, 0);
+        this.MoveTo(drum, default, RiseTime, Ease.OutBack);
     }
 
-    /// <summary>The world rises into view with everybody on it.</summary>
-    private void Arrive()
+    private void DropRunners()
     {
-        ready!.GetAwaiter().GetResult();
-        Atmosphere.Current.Skies[0] = Skies.Sky(Sky);
-        Atmosphere.Current.Clouds[0] = Skies.Clouds(Sky);
-        drum = Templates.Create("Drum/world", Object)!;
-        Runners.Stand(Object, Speed);
-        Object.LocalPosition = new(0, -Depth, 0);
-        this.MoveTo(Object, default, RiseTime, Ease.OutBack);
+        var runners = new SceneObject("runners", Object);
+        Runners.Stand(runners, RunSpeed);
+        runners.LocalPosition = new(0, Height, 0);
+        this.MoveTo(runners, default, FallTime, Ease.OutBounce);
     }
 }
