@@ -75,7 +75,7 @@ public sealed partial class GameManager
 
     private void Back()
     {
-        if (loadSceneOn) return;
+        if (loadSceneOn || IsLoading()) return;
         if (popBase is { Shown: { } box }) box.Back();
         else if (!UI_Control.Instance.CloseLastUI())
         {

@@ -11,11 +11,19 @@ namespace Drumroad.Game.Ui.Frontend;
 public sealed class TitleWorld : Component
 {
     private const int Sky = 1;
-    private const float Pace = 24, RunSpeed = 0.3f;
+    private const float Pace = 24, RunSpeed = 0.3f, DashPace = 75, DashSpeed = 1;
     private const float Depth = 18, RiseTime = 1.1f, Height = 16, FallTime = 0.8f;
 
     private readonly Queue<(Task Ready, Action Arrive)> parts = [];
     private SceneObject? drum;
+    private float pace = Pace;
+
+    /// <summary>Off they go: the player has tapped.</summary>
+    public void Dash()
+    {
+        pace = DashPace;
+        foreach (var runner in Object.GetComponentsBelow<Animator>()) runner.SetFloat("Move_speed", DashSpeed);
+    }
 
     protected override void Wake()
     {
@@ -35,7 +43,7 @@ public sealed class TitleWorld : Component
             next.Ready.GetAwaiter().GetResult();
             next.Arrive();
         }
-        drum?.Rotate(-Pace * Time.Delta, 0, 0);
+        drum?.Rotate(-pace * Time.Delta, 0, 0);
     }
 
     private static void ShowSky() => (Atmosphere.Current.Skies[0], Atmosphere.Current.Clouds[0]) = (Skies.Sky(Sky), Skies.Clouds(Sky));

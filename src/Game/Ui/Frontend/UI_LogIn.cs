@@ -53,6 +53,7 @@ public sealed class UI_LogIn : Component, IMainScreen
 
     private void OfflineBtnClick()
     {
+        World.FindComponent<TitleWorld>()?.Dash();
         UserManager.Instance.SetAccountType(UserManager.Offline, save: true);
         if (SaveFile.Has("my_guild_data"))
         {
