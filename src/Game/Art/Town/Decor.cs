@@ -124,12 +124,12 @@ internal static class Decor
 
     private static void Doorstep(Sculpture s, Sculpture lamps)
     {
-        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Stone).FlowerPot(0.6f, 0, 4.4f, 0xff8ab0, 1.3f).FlowerPot(0.5f, 0, -4.4f, 0xffc93d, 1.3f);
+        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Stone).FlowerPot(0.6f, 0, 4.2f, 0xff8ab0, 0.9f).FlowerPot(0.5f, 0, -4.4f, 0xffc93d, 1.3f);
         // The outer wall has a foot of field stones and ivy.
         for (int i = 0; i < 9; i++) s.Add(Boulder(V(-0.7f, 0.4f, -11.6f + i * 1.1f), V(0.6f, 0.62f, 0.66f), i, 4), Tone(Stone, i % 2 * -0.1f), cell: 0.34f, tolerance: 0.06f);
         for (int i = 0; i < 16; i++) s.Add(Shapes.Ball(V(-1, 1.4f + i % 6 * 1.1f + i * 0.1f, -11 + i % 5 * 1.1f), V(0.3f, 0.7f, 0.8f)), i % 2 == 0 ? 0x4f9f4e : 0x6fbf5a, cell: 0.4f, tolerance: 0.06f);
-        s.Add(Box(1.4f, 0.14f, 0.14f).Move(-0.3f, 8.6f, 2.8f), Iron).Add(Box(0.1f, 1.3f, 1.6f).Move(0.1f, 7.2f, 2.8f), Wood);
-        Drum(s, V(0.14f, 7.55f, 2.8f), 0.4f, 0xc8403c);
+        s.Add(Box(1.6f, 0.14f, 0.14f).Move(-0.3f, 8.9f, -3.4f), Iron).Add(Box(0.12f, 1.5f, 1.8f).Move(0.3f, 7.3f, -3.4f), Wood);
+        Drum(s, V(0.34f, 7.7f, -3.4f), 0.45f, 0xc8403c);
     }
 
     private static void Drum(Sculpture s, Vector3 at, float size, int colour)

@@ -20,7 +20,7 @@ internal sealed record Room(string Name, float From, float To, int Wall, Pattern
 /// <summary>The house that the knights share.</summary>
 internal static class Rooms
 {
-    public const float BackZ = -12, FrontZ = 3.2f, Top = 12.6f, DoorHalf = 2.5f, DoorTop = 6.4f;
+    public const float BackZ = -12, Top = 12.6f, DoorHalf = 2.8f, DoorTop = 6.4f;
     private const float NearZ = 16, PanelTop = 3.3f, RidgeZ = 3, RidgeTop = 21;
     private const float WindowHalf = 1.9f, WindowLow = 4.7f, WindowTop = 9.4f, WallHalf = 0.35f;
     private const int Timber = 0x8f5f45, Rafter = 0x9a6a50, Stone = 0xb4abc4, Glass = 0xffdf8a;
@@ -90,17 +90,16 @@ internal static class Rooms
         return sides.Make();
     }
 
+    /// <summary>The wall ends where the door begins; in front of it there is only the frame, so that nothing hides the room.</summary>
     private static void Face(Surface sides, float x, int way, int wall, int panel)
     {
-        // Seen from its room, the back corner lies on the right of the wall that looks to higher x.
-        float depth = FrontZ - BackZ;
-        var (origin, across) = way > 0 ? (new Vector3(x, 0, BackZ), Vector3.UnitZ) : (new Vector3(x, 0, FrontZ), -Vector3.UnitZ);
-        float door = way > 0 ? -BackZ : FrontZ;
+        float depth = -DoorHalf - BackZ;
+        var (origin, across) = way > 0 ? (new Vector3(x, 0, BackZ), Vector3.UnitZ) : (new Vector3(x, 0, -DoorHalf), -Vector3.UnitZ);
         sides.Add(origin, across, Vector3.UnitY, depth, RidgeTop, (z, y) =>
         {
             float back = way > 0 ? z : depth - z;
             return Shade(y < PanelTop ? panel : wall, (0.4f + 0.6f * Noise.Step(0, 5, back)) * (1 - 0.3f * Noise.Step(8, 14, y)));
-        }, new Vector4(door - DoorHalf, -1, door + DoorHalf, DoorTop));
+        });
     }
 
     /// <summary>The timber of a room, its window frames and curtains.</summary>
@@ -163,14 +162,14 @@ internal static class Rooms
         var gables = new Sculpture { ShadeReach = 1, Shade = 0.8f };
         foreach (float x in (float[])[.. All.Select(r => r.To), All[^1].From])
         {
-            gables.Add(Box(1.1f, RidgeTop, 1).Move(x, 0, FrontZ), Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
+            gables.Add(Box(0.95f, RidgeTop, 0.6f).Move(x, 0, -DoorHalf - 0.1f), Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
             foreach (int side in (int[])[-1, 1])
             {
-                gables.Add(Box(1.2f, DoorTop - 0.8f, 0.5f).Move(x, 0, side * DoorHalf), Timber);
-                gables.Add(Box(1.4f, 0.6f, 0.8f).Move(x, 0, side * DoorHalf), Tone(Stone, -0.1f));
-                gables.Add(Beam(V(x, DoorTop - 1.6f, side * DoorHalf), V(x, DoorTop + 0.1f, side * (DoorHalf - 1.4f)), 1.1f, 0.5f), Timber);
+                gables.Add(Box(0.8f, DoorTop, 0.5f, 0.92f).Move(x, 0, side * DoorHalf), Timber).Add(Box(1.1f, 0.7f, 0.8f).Move(x, 0, side * DoorHalf), Tone(Stone, -0.1f));
+                gables.Add(Beam(V(x, DoorTop - 1.7f, side * DoorHalf), V(x, DoorTop + 0.1f, side * (DoorHalf - 1.5f)), 0.5f, 0.4f), Timber);
             }
-            gables.Add(Box(1.3f, 0.7f, DoorHalf * 2 + 1.2f).Move(x, DoorTop - 0.2f, 0), Tone(Timber, 0.08f));
+            gables.Add(Box(0.9f, 0.6f, DoorHalf * 2 + 1.4f).Move(x, DoorTop - 0.1f, 0), Tone(Timber, 0.08f));
+            gables.Add(Forms.Loft(Forms.Star(8, 0.5f, 0.4f), (1, 0.14f), (1, -0.14f)).Turn(default, 0, 90, 0).Move(x + 0.45f, DoorTop + 0.2f, 0), Paint.Gold);
         }
         foreach (var lamp in All.SelectMany(Lamps))
         {

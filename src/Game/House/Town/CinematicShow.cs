@@ -21,7 +21,7 @@ namespace Drumroad.Game.House.Town;
 /// <summary>The two bars that frame a show in the town, and the player of its stories.</summary>
 public sealed class CinematicShow : Component
 {
-    private const float coverSpeed = 1000, BarIn = 800, BarOut = 1200, BarHeight = 800;
+    private const float coverSpeed = 1000, BarIn = 800, BarOut = 1200, BarHeight = 640;
     private const float LeastLine = 0.8f, FadeSeconds = 0.4f, PictureScale = 1.3f;
     private const string Pictures = "story/";
     private const int LonelyStory = 1, LonelyKnights = 2;
