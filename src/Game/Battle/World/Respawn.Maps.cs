@@ -26,7 +26,7 @@ public sealed partial class Respawn
     private readonly SceneObject?[] maps = new SceneObject?[2];
     private int mapPart, mapOrder;
     private bool pathShow;
-    private SceneObject? skyEf;
+    private SceneObject? skyEf, darkSky;
     private float targetSkyBlendFactor = -1, skyBlendFactor;
     private Vector3 targetFogColor = Vector3.One, targetAmbientColor = Vector3.One, groundColor = new(DayLight);
 
@@ -35,15 +35,21 @@ public sealed partial class Respawn
     /// <summary>The fog colour of a map row.</summary>
     public static Vector3 SetColor(int index) => index == -1 ? Vector3.Zero : (uint)index < fogColours.Length ? fogColours[index] : Vector3.One;
 
-    /// <summary>Tints the ground and, for the whole scene, the light.</summary>
+    /// <summary>Darkens the land and tints the light of the whole scene.</summary>
     public void StartMagicCast(bool on, Vector3 colour)
     {
         Air.Ambient = Skies.Light(on ? colour : targetAmbientColor);
-        ChangeMapColor(on ? colour : groundColor);
+        StartSkillCast(on, default, colour);
     }
 
-    /// <summary>Darkens the ground around a caster.</summary>
-    public void StartSkillCast(bool on, Vector3 position, Vector3 colour) => ChangeMapColor(on ? colour : groundColor);
+    /// <summary>Darkens the land around a caster.</summary>
+    public void StartSkillCast(bool on, Vector3 position, Vector3 colour)
+    {
+        ChangeMapColor(on ? colour : groundColor);
+        if (!darkSky.IsAlive()) darkSky = Templates.Create("darkSky");
+        darkSky!.Position = position with { Y = 0 };
+        darkSky.SetActive(on);
+    }
 
     private void SetStartColours()
     {
