@@ -18,13 +18,6 @@ public sealed class TitleWorld : Component
     private SceneObject? drum;
     private float pace = Pace;
 
-    /// <summary>Off they go: the player has tapped.</summary>
-    public void Dash()
-    {
-        pace = DashPace;
-        foreach (var runner in Object.GetComponentsBelow<Animator>()) runner.SetFloat("Move_speed", DashSpeed);
-    }
-
     protected override void Wake()
     {
         Atmosphere.Current = new() { Sun = new(-0.5f, 0.8f, 0.75f), SkySpan = new(-40, 40), FogStart = 200, FogEnd = 400 };
@@ -44,6 +37,13 @@ public sealed class TitleWorld : Component
             next.Arrive();
         }
         drum?.Rotate(-pace * Time.Delta, 0, 0);
+    }
+
+    /// <summary>Off they go: the player has tapped.</summary>
+    public void Dash()
+    {
+        pace = DashPace;
+        foreach (var runner in Object.GetComponentsBelow<Animator>()) runner.SetFloat("Move_speed", DashSpeed);
     }
 
     private static void ShowSky() => (Atmosphere.Current.Skies[0], Atmosphere.Current.Clouds[0]) = (Skies.Sky(Sky), Skies.Clouds(Sky));
