@@ -46,8 +46,12 @@ internal static class MonsterMoves
         ready.Turn(Joint.Head, at => new(2 * Wave(at, .1f, 2), 3 * t.Sway * Wave(at, .2f), -sway * .6f * Wave(at, .12f)));
         ready.Turn(Joint.Tip, at => new(7 * Wave(at, .2f, 2), 0, -14 * t.Sway * Wave(at, .2f)));
         ready.Turn(Joint.Tail, at => new(0, 16 * Wave(at, .1f), 0));
-        ready.Turn(Joint.ArmR, at => new(6 * Wave(at, .1f, 2), 0, 7 * Wave(at, .05f, 2)));
-        ready.Turn(Joint.ArmL, at => new(6 * Wave(at, .15f, 2), 0, -7 * Wave(at, .05f, 2)));
+        if (t.Flap > 0) ready.Flap(t, length, 4);
+        else
+        {
+            ready.Turn(Joint.ArmR, at => new(6 * Wave(at, .1f, 2), 0, 7 * Wave(at, .05f, 2)));
+            ready.Turn(Joint.ArmL, at => new(6 * Wave(at, .15f, 2), 0, -7 * Wave(at, .05f, 2)));
+        }
         if (t.Walk == Walk.Glide) ready.Move(Joint.Root, at => new(0, .16f * t.Height * Wave(at), 0));
         return ready.Make();
     }
@@ -114,14 +118,15 @@ internal static class MonsterMoves
     private static Clip Glide(Temper t)
     {
         float p = .6f * Pace(t);
-        return Start("move_enemy", p)
+        var glide = Start("move_enemy", p)
             .Move(Joint.Root, (0, 0, 0, 0), (.16f * p, 0, -.15f, 0), (.5f * p, 0, .5f * t.Height, 0), (p, 0, 0, 0))
             .Turn(Joint.Root, (0, 0, 0, 0), (.16f * p, -12, 0, 0), (.45f * p, 24, 0, 0), (.8f * p, -5, 0, 0), (p, 0, 0, 0))
             .Size(Joint.Root, (0, One), (.16f * p, Squash(-.1f * t.Softness)), (.42f * p, Squash(.12f * t.Softness)), (p, One))
             .Turn(Joint.Tip, (0, 0, 0, 0), (.3f * p, -30, 0, 0), (.8f * p, 16, 0, 0), (p, 0, 0, 0))
-            .Turn(Joint.Tail, (0, 0, 0, 0), (.3f * p, 34, 0, 0), (.8f * p, -14, 0, 0), (p, 0, 0, 0))
-            .Both(Joint.ArmR, (0, 0, 0, 0), (.2f * p, 0, 0, 30), (.5f * p, 26, 0, -24), (p, 0, 0, 0))
-            .Make();
+            .Turn(Joint.Tail, (0, 0, 0, 0), (.3f * p, 34, 0, 0), (.8f * p, -14, 0, 0), (p, 0, 0, 0));
+        if (t.Flap > 0) glide.Flap(t, p, 3);
+        else glide.Both(Joint.ArmR, (0, 0, 0, 0), (.2f * p, 0, 0, 30), (.5f * p, 26, 0, -24), (p, 0, 0, 0));
+        return glide.Make();
     }
 
     private static Clip WindUp(Temper t)
@@ -252,6 +257,12 @@ internal static class MonsterMoves
     private static ClipDraft Move(this ClipDraft draft, Joint joint, Func<float, Vector3> shift) => draft.Move(joint.Path(), shift);
     private static ClipDraft Size(this ClipDraft draft, Joint joint, params ReadOnlySpan<Key> keys) => draft.Size(joint.Path(), keys);
     private static ClipDraft Size(this ClipDraft draft, Joint joint, Func<float, Vector3> scale) => draft.Size(joint.Path(), scale);
+
+    private static void Flap(this ClipDraft draft, Temper t, float length, int beats)
+    {
+        Vector3 Wing(float at, int side) => new(0, 0, side * t.Flap * (MathF.Sin(at / length * beats * MathF.Tau) - .15f));
+        draft.Turn(Joint.ArmR, at => Wing(at, 1)).Turn(Joint.ArmL, at => Wing(at, -1));
+    }
 
     /// <summary>The right limb as drawn and the left one as its mirror image.</summary>
     private static ClipDraft Both(this ClipDraft draft, Joint right, params ReadOnlySpan<Key> keys)

@@ -13,6 +13,8 @@ internal sealed record Temper(Walk Walk = Walk.Hop, Blow Blow = Blow.Butt)
     public float Weight { get; init; } = 1;
     /// <summary>How far it sways while it waits.</summary>
     public float Sway { get; init; } = 1;
+    /// <summary>How far its arms beat when they are wings, in degrees.</summary>
+    public float Flap { get; init; }
     /// <summary>How high its leaps are, or how high it floats.</summary>
     public float Height { get; init; } = 1;
 }

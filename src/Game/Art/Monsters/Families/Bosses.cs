@@ -210,7 +210,7 @@ internal static class Bosses
             f.Face(0, 2.0f, 1.12f)
                 .Skin(new Clay(p => Shapes.Drum(V(0, 1.95f, 0), 1.5f + .14f * MathF.Cos((p.Y - 1.95f) * 1.3f), 1.15f, .1f).At(p) * .9f, V(-1.7f, .8f, -1.7f), V(1.7f, 3.1f, 1.7f)), Dye.Fade(deep, shell, V(0, .8f, 0), V(0, 2.6f, 0)), Joint.Heart, Joint.Heart, 0, 1)
                 .Add(Ring(V(0, 3.05f, 0), 1.58f, .17f, 1.1f), 0xffcf4a, Joint.Heart).Add(Ring(V(0, .85f, 0), 1.58f, .17f, 1.1f), 0xffcf4a, Joint.Heart)
-                .Add(Forms.Dome(1.5f, .22f, 20).Move(0, 3.08f, 0), Dye.Fade(0xd8b898, 0xfff8e8, V(1.4f, 3.1f, 0), V(0, 3.3f, 0)), Joint.Tip);
+                .Add(Forms.Dome(1.5f, .22f, 20).Move(0, 3.08f, 0), Dye.Fade(0xd8b898, 0xfff8e8, V(1.4f, 3.1f, 0), V(0, 3.3f, 0)), Joint.Heart);
             for (int i = 0; i < 12; i++)
             {
                 var (sinA, cosA) = MathF.SinCos((i * 30 + 15) * Maths.Degrees);
@@ -222,7 +222,7 @@ internal static class Bosses
             f.Pair(Clay.Melt(.1f, Limb(V(1.55f, 1.9f, 0), V(2.05f, 1.75f, .35f), .24f, .2f), Ball(V(2.1f, 1.75f, .4f), .34f)), Dye.Fade(deep, shell, V(0, 1.5f, 0), V(0, 2, 0)), Joint.ArmR)
                 .Pair(Forms.Strand([V(2.1f, 1.3f, .55f), V(2.05f, 2.3f, .5f), V(1.9f, 3.7f, .35f)], [.1f, .1f, .09f], 1, V(0, 0, -4), 6, 3), 0xc88a50, Joint.HandR).Pair(Ball(V(1.88f, 3.85f, .33f), V(.32f, .36f, .32f)), 0xfffaf0, Joint.HandR)
                 .Pair(Clay.Melt(.12f, Limb(V(.7f, .85f, 0), V(.8f, .35f, .05f), .3f, .3f), Ball(V(.85f, .17f, .35f), V(.42f, .2f, .6f))), deep, Joint.LegR);
-        }, V(0, 3.22f, -.1f), .72f, Joint.Tip) with
+        }, V(0, 3.22f, -.1f), .72f, Joint.Heart) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(shell, 0x2a1444, .5f), EyeSize = .27f, Apart = .38f, EyeY = .26f, MouthY = -.34f, MouthSize = .56f, Droop = .12f, Scowl = .55f },
             Temper = heavy with { Blow = Blow.Throw, Softness = .9f, Weight = 2 }, Heart = new(0, .8f, 0), Head = new(0, 2, 0), Tip = new(0, 3.05f, 0), Arm = new(1.55f, 1.9f, 0), Hand = new(2.1f, 1.75f, .4f), Leg = new(.7f, .85f, 0), FirePoints = (Joint.HandR, Joint.Tip),

@@ -51,7 +51,7 @@ internal static class Dreams
                 .Pair(Ball(V(1.6f, 2.75f, -.22f), V(.3f, .3f, .12f)), 0xffcf4a, Joint.ArmR).Pair(Ball(V(1.6f, 2.75f, -.15f), V(.15f, .15f, .12f)), Night, Joint.ArmR)
                 .Pair(Forms.Strand([V(.3f, 2.9f, .3f), V(.65f, 3.5f, .4f), V(1.15f, 3.7f, .6f)], [.06f, .17f, .02f], .4f, V(0, 3, -3), 5, 6), wing, Joint.Tip);
             if (form > 0) f.Pair(Forms.Strand([V(.35f, 1.85f, .8f), V(.45f, 1.5f, 1.3f), V(.4f, 1.75f, 1.75f)], [.13f, .12f, 0], 1, V(0, 2, 0), 6, 5), 0xfff6dc, Joint.Head);
-        }) { Face = new(Eyes.Moon, Mouth.Smile) { Lid = wing, Iris = 0xff9a5a, EyeSize = .38f, Apart = .42f, EyeY = .1f, MouthY = -.5f, Scowl = .3f }, Temper = new(Walk.Glide, Blow.Spin) { Sway = 2 }, Head = new(0, 1.7f, 0), Tip = new(0, 2.9f, .3f), Heart = new(0, 1.2f, 0), Arm = new(.5f, 1.6f, -.2f), Height = 3.2f };
+        }) { Face = new(Eyes.Moon, Mouth.Smile) { Lid = wing, Iris = 0xff9a5a, EyeSize = .38f, Apart = .42f, EyeY = .1f, MouthY = -.5f, Scowl = .3f }, Temper = new(Walk.Glide, Blow.Spin) { Sway = 2, Flap = 26 }, Head = new(0, 1.7f, 0), Tip = new(0, 2.9f, .3f), Heart = new(0, 1.2f, 0), Arm = new(.5f, 1.6f, -.2f), Height = 3.2f };
     }
 
     private static MonsterDesign Comet(int form)

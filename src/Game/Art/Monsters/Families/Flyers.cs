@@ -9,7 +9,7 @@ namespace Drumroad.Game.Art.Monsters.Families;
 /// <summary>What comes over the horizon, drops something and leaves.</summary>
 internal static class Flyers
 {
-    private static readonly Temper drift = new(Walk.Glide, Blow.Spit) { Softness = .8f, Sway = 1.8f, Height = 2 };
+    private static readonly Temper drift = new(Walk.Glide, Blow.Spit) { Softness = .8f, Sway = 1.8f, Height = 2, Flap = 32 };
 
     public static MonsterDesign Pancake() => new(0xf0b85a, f =>
     {
@@ -34,7 +34,7 @@ internal static class Flyers
         }
         f.Pair(Forms.Strand([V(.4f, .8f, 0), V(.6f, .45f, .1f), V(.5f, .1f, 0)], [.12f, .1f, .16f], 1, V(0, 0, -4), 6, 4), 0x4a7ad8, Joint.LegR);
     })
-    { Face = new(Eyes.Bead, Mouth.Smile) { Lid = 0x2a5a98, Iris = 0x9af0ff, EyeSize = .38f, Apart = .38f, EyeY = .1f, MouthY = -.4f, MouthSize = .24f, Scowl = .4f }, Temper = drift with { Blow = Blow.Spin }, Heart = new(0, 1.2f, 0), Tip = new(0, 2.6f, 0), Leg = new(.4f, .8f, 0), Girth = 1.6f, Height = 2.8f };
+    { Face = new(Eyes.Bead, Mouth.Smile) { Lid = 0x2a5a98, Iris = 0x9af0ff, EyeSize = .38f, Apart = .38f, EyeY = .1f, MouthY = -.4f, MouthSize = .24f, Scowl = .4f }, Temper = drift with { Blow = Blow.Spin, Flap = 0 }, Heart = new(0, 1.2f, 0), Tip = new(0, 2.6f, 0), Leg = new(.4f, .8f, 0), Girth = 1.6f, Height = 2.8f };
 
     public static MonsterDesign Pigeon() => new(0x8a98c8, f =>
     {
@@ -62,7 +62,7 @@ internal static class Flyers
         for (int i = 0; i < 3; i++) f.Ribbon(V(.22f - .2f * (i % 2) * 2, -.1f - i * .48f, -.1f - .08f * i), .24f, i == 1 ? 0xffcf4a : 0xff6a9a, Joint.Tail);
         f.Pair(Forms.Strand([V(1.25f, 2.4f, 0), V(1.65f, 2.1f, -.1f), V(1.9f, 1.6f, -.1f)], [.04f, .13f, 0], .4f, V(0, 2, -4), 5, 4), 0xff6a9a, Joint.ArmR);
     })
-    { Face = new(Eyes.Slit, Mouth.Fangs) { Lid = 0x5a2a98, Iris = 0xb8ff6a, EyeSize = .34f, Apart = .42f, EyeY = .14f, MouthY = -.4f, MouthSize = .34f, Scowl = .5f }, Temper = drift with { Softness = .4f }, Heart = new(0, 2, 0), Tail = new(0, .4f, 0), Arm = new(1.25f, 2.4f, 0), Girth = 1.3f, Height = 3.6f };
+    { Face = new(Eyes.Slit, Mouth.Fangs) { Lid = 0x5a2a98, Iris = 0xb8ff6a, EyeSize = .34f, Apart = .42f, EyeY = .14f, MouthY = -.4f, MouthSize = .34f, Scowl = .5f }, Temper = drift with { Softness = .4f, Flap = 14 }, Heart = new(0, 2, 0), Tail = new(0, .4f, 0), Arm = new(1.25f, 2.4f, 0), Girth = 1.3f, Height = 3.6f };
 
     /// <summary>Three feathers a side, on the arms.</summary>
     private static void Wings(Figure f, Vector3 root, int light, int dark)
