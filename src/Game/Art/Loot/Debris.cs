@@ -54,11 +54,13 @@ internal static class Debris
         {
             var bone = new Skinning(i, i, 255);
             var at = Place(i);
-            if (i % 4 == 3) lumps.Add(Forms.Loft(Forms.Star(5, .34f, .17f), (0, .16f), (1, .07f), (1, -.07f), (0, -.16f)).Move(at.X, at.Y, at.Z), 0xfff6c8, _ => bone);
+            if (i % 4 == 3) lumps.Add(
+                Forms.Loft(Forms.Star(5, .34f, .17f), (0, .16f), (1, .07f), (1, -.07f), (0, -.16f)).Move(at.X, at.Y, at.Z), 0xfff6c8, _ => bone);
             else
             {
                 float r = .2f + .05f * (i % 3);
-                lumps.Add(Clay.Melt(.15f, Ball(at, r), Ball(at + V(r * .8f, r * .3f, 0), r * .7f), Ball(at + V(-r * .3f, r * .5f, r * .6f), r * .6f)), 0xffffff, _ => bone);
+                lumps.Add(
+                    Clay.Melt(.15f, Ball(at, r), Ball(at + V(r * .8f, r * .3f, 0), r * .7f), Ball(at + V(-r * .3f, r * .5f, r * .6f), r * .6f)), 0xffffff, _ => bone);
             }
         }
         return lumps.Make();

@@ -12,7 +12,9 @@ internal static class Flats
 
     /// <summary>Lies on the ground around its origin and shows the material's picture.</summary>
     public static MeshData Lying(float half) =>
-        Make(new(half, 0, -half), new(-half, 0, -half), new(-half, 0, half), new(half, 0, half), Vector3.UnitY, Colour.White, [new(0, 1), new(1, 1), new(1, 0), new(0, 0)]);
+        Make(
+            new(half, 0, -half), new(-half, 0, -half), new(-half, 0, half), new(half, 0, half), Vector3.UnitY, Colour.White,
+            [new(0, 1), new(1, 1), new(1, 0), new(0, 0)]);
 
     private static MeshData Make(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 normal, Colour colour, Vector2[]? picture) => new()
     {

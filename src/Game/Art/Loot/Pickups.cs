@@ -24,7 +24,9 @@ internal static class Pickups
     private static readonly (int Light, int Deep)[] stones = [(0xff8a8a, 0xd8304a), (0x9ae8ff, 0x3a7ae0), (0xb8f59a, 0x2fa068), (0xe0b0ff, 0x8a44d8)];
 
     private static readonly Clip coinMove = new ClipDraft("coinMove", 1.3f)
-        .Move("mesh", (0, 0, 0, 0), (.28f, 0, 2.6f, 0, Ease.Out), (.56f, 0, 0, 0, Ease.In), (.74f, 0, .9f, 0, Ease.Out), (.92f, 0, 0, 0, Ease.In), (1.02f, 0, .25f, 0, Ease.Out), (1.12f, 0, 0, 0, Ease.In))
+        .Move(
+            "mesh", (0, 0, 0, 0), (.28f, 0, 2.6f, 0, Ease.Out), (.56f, 0, 0, 0, Ease.In), (.74f, 0, .9f, 0, Ease.Out), (.92f, 0, 0, 0, Ease.In),
+            (1.02f, 0, .25f, 0, Ease.Out), (1.12f, 0, 0, 0, Ease.In))
         .Make();
     private static readonly Clip jumpMove = new ClipDraft("jumpMove_decrease", 0.9f, loops: true).Move("mesh", (0, 0, 0, 0), (.45f, 0, .7f, 0)).Make();
 

@@ -45,6 +45,9 @@ internal sealed class Figure(float cell, float tolerance)
         return this;
     }
 
+    /// <summary>A stiff piece with the face on it.</summary>
+    public Figure Skin(Clay clay, Dye paint, Joint joint) => Skin(clay, paint, joint, joint, 0, 1);
+
     /// <summary>As <see cref="Bend"/>, with the face on it.</summary>
     public Figure Skin(Clay clay, Dye paint, Joint below, Joint above, float from, float to)
     {

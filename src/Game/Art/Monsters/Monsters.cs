@@ -93,7 +93,7 @@ public static class Monsters
     private static MonsterDesign? Boss(int number) => number switch
     {
         < 1040 => Master((number - 1000) % 8, (number - 1000) / 8),
-        >= 1104 and < 1116 => Dreams.Worst((number - 1104) % 4, (number - 1104) / 4),
+        >= 1104 and < 1116 => Nightmares.Design((number - 1104) % 4, (number - 1104) / 4),
         >= 1116 and < 1122 => Undead.Lord(number - 1116),
         _ => Giants.Design(number),
     };

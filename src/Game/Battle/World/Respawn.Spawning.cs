@@ -174,7 +174,7 @@ public sealed partial class Respawn
     /// <summary>The one signpost of the stage stands anew at the start of each pass and tells the level.</summary>
     private void SetSignPost()
     {
-        if (!signPost.IsAlive()) signPost = Templates.Create("signpost" + (gameMode == GAMEMODE.DEFENSE ? 1 : Current.MapRow?._signPost ?? 1), Object);
+        if (!signPost.IsAlive()) signPost = Templates.Create("signpost" + (Current.MapRow?._signPost ?? 0), Object);
         if (signPost is null) return;
         signPost.Place(regenPos with { X = -12 }, towardsKnights);
         signPost.SendMessage("SetLevel", stageLV);

@@ -18,7 +18,7 @@ internal static class Beasts
             var body = Clay.Melt(.3f, Ball(V(0, 1.1f, 0), V(1.55f, .86f, 1.15f)), Ball(V(0, .8f, .1f), V(1.2f, .62f, 1.0f)));
             f.Face(0, 1.42f, 1.15f)
                 .Skin(body, Dye.Fade(0xffd8b0, shell, V(0, .45f, 0), V(0, .95f, 0)), Joint.Root, Joint.Head, 0, .5f)
-                .Skin(Ball(V(.44f, 2.08f, .3f), .4f), shell, Joint.Head, Joint.Head, 0, 1).Skin(Ball(V(-.44f, 2.08f, .3f), .4f), shell, Joint.Head, Joint.Head, 0, 1)
+                .Skin(Ball(V(.44f, 2.08f, .3f), .4f), shell, Joint.Head).Skin(Ball(V(-.44f, 2.08f, .3f), .4f), shell, Joint.Head)
                 .Pair(Limb(V(.4f, 1.6f, .2f), V(.44f, 2.0f, .28f), .16f, .14f), deep, Joint.Head);
             // The right claw is the larger one, as it should be.
             foreach (int side in (ReadOnlySpan<int>)[1, -1])
@@ -27,12 +27,17 @@ internal static class Beasts
                 var hand = side > 0 ? Joint.HandR : Joint.HandL;
                 var at = V(side * 2.0f, 1.55f, .75f);
                 f.Add(Limb(V(side * 1.3f, 1.0f, .3f), at - V(side * .1f, .35f, .1f), .2f, .24f), deep, side > 0 ? Joint.ArmR : Joint.ArmL)
-                    .Add(Ball(at + V(0, .3f, 0) * big, V(.52f, .72f, .42f) * big).Cut(Plate([new(-.14f, 0), new(0, -.62f), new(.14f, 0), new(.3f, .6f), new(-.3f, .6f)], 1).Move(at.X - side * .06f, at.Y + .62f * big, at.Z), .06f), Dye.Fade(deep, shell, at, at + V(0, .6f, 0)), hand);
+                    .Add(
+                        Ball(at + V(0, .3f, 0) * big, V(.52f, .72f, .42f) * big).Cut(
+                            Plate([new(-.14f, 0), new(0, -.62f), new(.14f, 0), new(.3f, .6f), new(-.3f, .6f)], 1).Move(at.X - side * .06f, at.Y + .62f * big, at.Z),
+                            .06f),
+                        Dye.Fade(deep, shell, at, at + V(0, .6f, 0)), hand);
             }
             for (int i = 0; i < 3; i++)
             {
                 float z = .5f - i * .5f;
-                f.Pair(Forms.Strand([V(1.1f, .7f, z), V(1.75f, .85f, z * 1.3f), V(2.05f, .02f, z * 1.6f)], [.16f, .17f, .03f], 1, V(0, .4f, 0), 6, 6), deep, Joint.LegR);
+                f.Pair(
+                    Forms.Strand([V(1.1f, .7f, z), V(1.75f, .85f, z * 1.3f), V(2.05f, .02f, z * 1.6f)], [.16f, .17f, .03f], 1, V(0, .4f, 0), 6, 6), deep, Joint.LegR);
             }
             for (int i = 0; i < 5; i++) f.Add(Ball(V((i - 2) * .5f, 1.86f - .1f * MathF.Abs(i - 2), -.35f), .15f), Dye.Mix(shell, 0xffffff, .45f), Joint.Head);
             var top = V(0, 1.88f, -.05f);
@@ -53,11 +58,15 @@ internal static class Beasts
             var body = Clay.Melt(.4f, Ball(V(0, 1.25f, -.45f), V(1.0f, .86f, 1.1f)), Ball(V(0, 1.95f, .45f), V(.92f, .9f, .8f)));
             f.Face(0, 1.9f, .95f)
                 .Skin(body, Dye.Fade(deep, coat, V(0, .5f, 0), V(0, 1.5f, 0)), Joint.Heart, Joint.Head, 1.2f, 2.1f)
-                .Skin(Ball(V(0, 1.56f, 1.08f), V(.52f, .4f, .4f)), Dye.Mix(coat, 0xffc8b0, .6f), Joint.Head, Joint.Head, 0, 1)
-                .Pair(Forms.Strand([V(.42f, 2.65f, .3f), V(.85f, 3.25f, .0f), V(1.35f, 3.1f, -.55f), V(1.35f, 2.55f, -.7f)], [.3f, .27f, .2f, .02f], 1, V(.4f, 2.6f, -.6f), 7, 9), Dye.Fade(0x8a6a58, 0xf0d8a8, V(.4f, 2.6f, .3f), V(1.35f, 2.6f, -.7f)), Joint.Head)
+                .Skin(Ball(V(0, 1.56f, 1.08f), V(.52f, .4f, .4f)), Dye.Mix(coat, 0xffc8b0, .6f), Joint.Head)
+                .Pair(
+                    Forms.Strand(
+                        [V(.42f, 2.65f, .3f), V(.85f, 3.25f, .0f), V(1.35f, 3.1f, -.55f), V(1.35f, 2.55f, -.7f)], [.3f, .27f, .2f, .02f], 1, V(.4f, 2.6f, -.6f), 7, 9),
+                    Dye.Fade(0x8a6a58, 0xf0d8a8, V(.4f, 2.6f, .3f), V(1.35f, 2.6f, -.7f)), Joint.Head)
                 .Pair(Leaf(V(.75f, 2.2f, .3f), V(1.25f, 2.3f, .3f), V(1.65f, 1.95f, .35f), .26f), Dye.Fade(coat, 0xffa8a0, V(.7f, 2, 0), V(1.6f, 2, 0)), Joint.Head)
                 .Add(Forms.Strand([V(0, 1.3f, 1.1f), V(0, .95f, 1.15f), V(0, .62f, 1.0f)], [.2f, .17f, 0], .8f, V(0, 1, 0), 6, 4), 0xfffaf0, Joint.Jaw)
-                .Pair(Limb(V(.5f, .8f, .25f), V(.5f, .2f, .3f), .24f, .2f), deep, Joint.LegR).Pair(Ball(V(.5f, .14f, .34f), V(.24f, .15f, .28f)), 0x4a3548, Joint.LegR)
+                .Pair(Limb(V(.5f, .8f, .25f), V(.5f, .2f, .3f), .24f, .2f), deep, Joint.LegR)
+                .Pair(Ball(V(.5f, .14f, .34f), V(.24f, .15f, .28f)), 0x4a3548, Joint.LegR)
                 .Pair(Limb(V(.55f, .8f, -1.0f), V(.55f, .2f, -1.05f), .24f, .2f), deep).Pair(Ball(V(.55f, .14f, -1.0f), V(.24f, .15f, .28f)), 0x4a3548)
                 .Add(Ball(V(0, 1.75f, -1.5f), V(.2f, .34f, .22f)), 0xfffaf0, Joint.Tail);
             var top = V(0, 2.72f, .35f);
@@ -85,7 +94,7 @@ internal static class Beasts
             }
             f.Add(Clay.Melt(.08f, [.. curls]), Dye.Fade(Dye.Mix(wool, 0x7a6ab8, .4f), wool, V(0, .6f, 0), V(0, 1.8f, 0)), Joint.Heart)
                 .Face(0, 1.62f, .86f)
-                .Skin(Clay.Melt(.25f, Ball(V(0, 1.72f, .85f), V(.8f, .74f, .5f)), Ball(V(0, 1.3f, 1.05f), V(.55f, .42f, .4f))), face, Joint.Head, Joint.Head, 0, 1)
+                .Skin(Clay.Melt(.25f, Ball(V(0, 1.72f, .85f), V(.8f, .74f, .5f)), Ball(V(0, 1.3f, 1.05f), V(.55f, .42f, .4f))), face, Joint.Head)
                 .Add(Clay.Melt(.08f, Ball(V(0, 2.5f, .75f), .42f), Ball(V(.42f, 2.36f, .72f), .34f), Ball(V(-.42f, 2.36f, .72f), .34f)), wool, Joint.Head)
                 .Pair(Leaf(V(.7f, 2.05f, .7f), V(1.2f, 2.05f, .75f), V(1.55f, 1.65f, .8f), .26f), face, Joint.Head)
                 .Pair(Limb(V(.5f, .8f, .35f), V(.5f, .16f, .4f), .2f, .2f), face, Joint.LegR).Pair(Limb(V(.5f, .8f, -.75f), V(.5f, .16f, -.75f), .2f, .2f), face)
@@ -117,10 +126,13 @@ internal static class Beasts
                 var (sin, cos) = MathF.SinCos(yaw * Maths.Degrees);
                 var (up, out_) = MathF.SinCos(pitch * Maths.Degrees);
                 var way = V(sin * out_, up, cos * out_);
-                f.Add(Forms.Lathe([new(0, -.1f), new(r, -.06f), new(r * .72f, .1f), new(0, .12f)], 6).Stand(V(0, .72f, -.25f) + way * V(1.47f, 1.56f, 1.47f), way), Dye.Mix(shell, 0xffffff, .28f), Joint.Heart);
+                f.Add(
+                    Forms.Lathe([new(0, -.1f), new(r, -.06f), new(r * .72f, .1f), new(0, .12f)], 6).Stand(V(0, .72f, -.25f) + way * V(1.47f, 1.56f, 1.47f), way),
+                    Dye.Mix(shell, 0xffffff, .28f), Joint.Heart);
             }
             f.Face(0, 1.72f, .84f)
-                .Skin(Ball(V(0, 1.7f, 1.45f), V(.82f, .8f, .72f)), Dye.Fade(Dye.Mix(skin, 0x4a6a6a, .4f), skin, V(0, 1, 0), V(0, 1.8f, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Skin(
+                    Ball(V(0, 1.7f, 1.45f), V(.82f, .8f, .72f)), Dye.Fade(Dye.Mix(skin, 0x4a6a6a, .4f), skin, V(0, 1, 0), V(0, 1.8f, 0)), Joint.Head)
                 .Add(Limb(V(0, .95f, .75f), V(0, 1.4f, 1.3f), .42f, .4f), skin, Joint.Head)
                 .Pair(Limb(V(.95f, .7f, .75f), V(1.15f, .2f, 1.0f), .34f, .34f).Below(V(0, .02f, 0), -Vector3.UnitY), skin, Joint.LegR)
                 .Pair(Limb(V(.95f, .7f, -1.1f), V(1.1f, .2f, -1.35f), .34f, .32f).Below(V(0, .02f, 0), -Vector3.UnitY), skin)
@@ -143,9 +155,13 @@ internal static class Beasts
             int deep = Dye.Mix(skin, 0x2a4a6a, .45f);
             var body = Clay.Melt(.4f, Ball(V(0, 1.0f, -.1f), V(1.25f, .95f, 1.1f)), Ball(V(0, 1.55f, .25f), V(1.35f, .78f, 1.0f)));
             f.Face(0, 1.72f, 1.12f)
-                .Skin(body, new(p => Vector3.Lerp(Dye.ToVector(skin), Dye.ToVector(belly), Math.Clamp((p.Z - .35f) * 3, 0, 1) * Math.Clamp((1.5f - p.Y) * 4, 0, 1))), Joint.Root, Joint.Head, .5f, 1.7f)
-                .Skin(Ball(V(.62f, 2.3f, .35f), .5f), skin, Joint.Head, Joint.Head, 0, 1).Skin(Ball(V(-.62f, 2.3f, .35f), .5f), skin, Joint.Head, Joint.Head, 0, 1)
-                .Pair(Clay.Melt(.15f, Ball(V(1.2f, .62f, -.2f), V(.5f, .62f, .74f)), Ball(V(1.35f, .16f, .45f), V(.36f, .15f, .62f))), Dye.Fade(deep, skin, V(0, 0, 0), V(0, 1, 0)), Joint.LegR)
+                .Skin(
+                    body, new(p => Vector3.Lerp(Dye.ToVector(skin), Dye.ToVector(belly), Math.Clamp((p.Z - .35f) * 3, 0, 1) * Math.Clamp((1.5f - p.Y) * 4, 0, 1))),
+                    Joint.Root, Joint.Head, .5f, 1.7f)
+                .Skin(Ball(V(.62f, 2.3f, .35f), .5f), skin, Joint.Head).Skin(Ball(V(-.62f, 2.3f, .35f), .5f), skin, Joint.Head)
+                .Pair(
+                    Clay.Melt(.15f, Ball(V(1.2f, .62f, -.2f), V(.5f, .62f, .74f)), Ball(V(1.35f, .16f, .45f), V(.36f, .15f, .62f))),
+                    Dye.Fade(deep, skin, V(0, 0, 0), V(0, 1, 0)), Joint.LegR)
                 .Pair(Clay.Melt(.1f, Limb(V(.72f, .95f, .75f), V(.66f, .22f, 1.05f), .2f, .17f), Ball(V(.66f, .12f, 1.2f), V(.28f, .11f, .26f))), skin, Joint.ArmR);
             foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(.5f, 1.9f, -.75f), (-.3f, 2.05f, -.6f), (-.85f, 1.5f, -.85f), (.95f, 1.4f, -.8f), (0, 1.45f, -1.12f)]) f.Add(Ball(V(x, y, z), .2f), deep, Joint.Head);
             var top = V(0, 2.28f, .2f);
@@ -166,15 +182,28 @@ internal static class Beasts
             int deep = Dye.Mix(skin, 0x3a1f5a, .45f), belly = Dye.Mix(wing, 0xfff6dc, .6f);
             f.Add(Ball(V(0, .95f, -.05f), V(.95f, .92f, .9f)), new(p => Dye.ToVector(p.Z > .35f && MathF.Abs(p.X) < .62f ? belly : skin)), Joint.Heart)
                 .Face(0, 2.12f, 1.0f)
-                .Skin(Clay.Melt(.3f, Ball(V(0, 2.2f, .1f), V(1.08f, .92f, .95f)), Ball(V(0, 1.82f, .82f), V(.68f, .46f, .5f))), Dye.Fade(deep, skin, V(0, 1.2f, 0), V(0, 2.2f, 0)), Joint.Head, Joint.Head, 0, 1)
-                .Pair(Forms.Strand([V(.5f, 2.9f, -.05f), V(.8f, 3.35f, -.3f), V(.78f, 3.75f, -.75f)], [.22f, .17f, 0], 1, V(.5f, 2.8f, 1), 7, 5), Dye.Fade(0xfff0c0, 0xe0a050, V(0, 2.9f, 0), V(0, 3.7f, 0)), Joint.Head)
+                .Skin(
+                    Clay.Melt(.3f, Ball(V(0, 2.2f, .1f), V(1.08f, .92f, .95f)), Ball(V(0, 1.82f, .82f), V(.68f, .46f, .5f))),
+                    Dye.Fade(deep, skin, V(0, 1.2f, 0), V(0, 2.2f, 0)), Joint.Head)
+                .Pair(
+                    Forms.Strand([V(.5f, 2.9f, -.05f), V(.8f, 3.35f, -.3f), V(.78f, 3.75f, -.75f)], [.22f, .17f, 0], 1, V(.5f, 2.8f, 1), 7, 5),
+                    Dye.Fade(0xfff0c0, 0xe0a050, V(0, 2.9f, 0), V(0, 3.7f, 0)), Joint.Head)
                 .Pair(Clay.Melt(.1f, Limb(V(.78f, 1.3f, .3f), V(1.1f, .95f, .65f), .2f, .17f), Ball(V(1.12f, .9f, .7f), .2f)), skin, Joint.ArmR)
                 .Pair(Clay.Melt(.12f, Ball(V(.58f, .42f, .05f), V(.4f, .42f, .46f)), Ball(V(.62f, .14f, .35f), V(.34f, .14f, .46f))), skin, Joint.LegR)
-                .Add(Forms.Strand([V(0, .7f, -.6f), V(.15f, .4f, -1.4f), V(.5f, .62f, -2.0f), V(.7f, 1.2f, -2.2f)], [.46f, .34f, .2f, .06f], 1, V(0, 3, 0), 8, 8), skin, Joint.Tail)
+                .Add(
+                    Forms.Strand([V(0, .7f, -.6f), V(.15f, .4f, -1.4f), V(.5f, .62f, -2.0f), V(.7f, 1.2f, -2.2f)], [.46f, .34f, .2f, .06f], 1, V(0, 3, 0), 8, 8),
+                    skin, Joint.Tail)
                 .Add(Forms.Loft(Forms.Star(4, .42f, .2f), (0, .1f), (1, 0), (0, -.1f)).Move(.72f, 1.4f, -2.2f), wing, Joint.Tail);
-            f.Pair(Forms.Sheet(6, 4, .05f, (u, v) => V(.45f + u * 1.7f, 1.45f + u * 1.35f - v * (1.1f - .25f * MathF.Abs(MathF.Sin(u * 9.4f))) * (.5f + .5f * u), -.65f - .35f * u - .25f * MathF.Sin(v * 3) * u)), Dye.Fade(skin, wing, V(.5f, 1.5f, 0), V(1.6f, 2, 0)), Joint.HandR)
+            f.Pair(
+                Forms.Sheet(
+                    6, 4, .05f,
+                    (u, v) => V(
+                        .45f + u * 1.7f, 1.45f + u * 1.35f - v * (1.1f - .25f * MathF.Abs(MathF.Sin(u * 9.4f))) * (.5f + .5f * u),
+                        -.65f - .35f * u - .25f * MathF.Sin(v * 3) * u)),
+                Dye.Fade(skin, wing, V(.5f, 1.5f, 0), V(1.6f, 2, 0)), Joint.HandR)
                 .Pair(Forms.Strand([V(.4f, 1.35f, -.6f), V(1.1f, 2.2f, -.85f), V(2.15f, 2.85f, -1.0f)], [.13f, .1f, .03f], 1, V(0, 0, 0), 6, 5), skin, Joint.HandR);
-            for (int i = 0; i < 4; i++) f.Add(Spike(V(0, 3.02f - i * .42f, -.3f - i * .26f + (i == 3 ? .1f : 0)), V(0, 1, -1f - i * .5f), .2f, .46f), wing, i < 3 ? Joint.Head : Joint.Heart);
+            for (int i = 0; i < 4; i++) f.Add(
+                Spike(V(0, 3.02f - i * .42f, -.3f - i * .26f + (i == 3 ? .1f : 0)), V(0, 1, -1f - i * .5f), .2f, .46f), wing, i < 3 ? Joint.Head : Joint.Heart);
             var top = V(0, 3.0f, .1f);
             _ = form switch { 1 => f.Scarf(V(0, 1.48f, 0), .66f, 0x4a9ae8), 2 => f.Helmet(top - V(0, .1f, 0), .52f, 0xff5a8a), 3 => f.TopHat(top, .44f, 0x3a2a54), 4 => f.Crown(top - V(0, .05f, 0), .52f), _ => f };
         })

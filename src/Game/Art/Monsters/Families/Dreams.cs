@@ -9,16 +9,13 @@ namespace Drumroad.Game.Art.Monsters.Families;
 /// <summary>What waits under the northern lights, closest to the Moon: the night itself and everything that keeps one awake.</summary>
 internal static class Dreams
 {
-    private const int Night = 0x2f2a68, Glow = 0x9af8e0;
+    internal const int Night = 0x2f2a68;
 
     public static MonsterDesign? OnTheRoad(int family, int form) => family switch
     {
         30 => Star(form), 31 => Moth(form), 32 => Comet(form), 33 => Bogey(form), 34 => Lamp(form),
         35 => Yawn(form), 36 => Nose(form), 37 => Pillow(form), 38 => Bed(form), 39 => Snore(form), _ => null,
     };
-
-    /// <summary>School, stage, bedroom, falling.</summary>
-    public static MonsterDesign Worst(int kind, int form) => kind switch { 0 => Book(form), 1 => Stage(form), 2 => UnderTheBed(form), _ => Falling(form) };
 
     private static MonsterDesign Star(int form)
     {
@@ -31,11 +28,18 @@ internal static class Dreams
                     var (sin, cos) = MathF.SinCos(i * 72 * Maths.Degrees);
                     return Limb(V(0, 1.95f, 0), V(sin * 1.65f, 1.95f + cos * 1.6f, 0), .72f, .2f);
                 })]), Dye.Fade(deep, gold, V(0, .4f, 0), V(0, 2.2f, 0)), Joint.Heart, Joint.Head, 1, 2.6f)
-                .Add(Limb(V(1.42f, .7f, .3f), V(1.42f, 3.5f, .3f), .06f, .06f), 0x8a5a3b, Joint.HandR).Add(Forms.Blade(.75f, .4f, .16f, .22f, 0).Move(1.42f, 3.4f, .3f), 0xe8f0ff, Joint.HandR)
-                .Add(Clay.Melt(.1f, Shapes.Drum(default, .62f, .1f, .06f).Turn(default, 90, 0, 0).Move(-1.5f, 1.75f, .75f)), deep, Joint.HandL).Add(Forms.Loft(Forms.Star(5, .4f, .18f), (0, .2f), (1, .12f), (1, 0)).Move(-1.5f, 1.75f, .78f), gold, Joint.HandL);
+                .Add(Limb(V(1.42f, .7f, .3f), V(1.42f, 3.5f, .3f), .06f, .06f), 0x8a5a3b, Joint.HandR)
+                .Add(Forms.Blade(.75f, .4f, .16f, .22f, 0).Move(1.42f, 3.4f, .3f), 0xe8f0ff, Joint.HandR)
+                .Add(Clay.Melt(.1f, Shapes.Drum(default, .62f, .1f, .06f).Turn(default, 90, 0, 0).Move(-1.5f, 1.75f, .75f)), deep, Joint.HandL)
+                .Add(Forms.Loft(Forms.Star(5, .4f, .18f), (0, .2f), (1, .12f), (1, 0)).Move(-1.5f, 1.75f, .78f), gold, Joint.HandL);
             f.Helmet(V(0, 2.75f, .05f), .62f, form == 0 ? 0x4a8ae8 : 0xe8406a);
             if (form == 2) f.Cape(V(0, 2.35f, -.35f), .95f, 1.7f, 0x4a3a98);
-        }) { Face = new(Eyes.Moon, Mouth.Line) { Lid = deep, EyeSize = .32f, Apart = .4f, Scowl = .5f }, Temper = new(Walk.March, Blow.Throw) { Softness = .6f, Height = 1.4f }, Head = new(0, 1.8f, 0), Heart = new(0, .9f, 0), Arm = new(1.1f, 2.1f, 0), Hand = new(1.6f, 2, .4f), Height = 3.4f };
+        })
+        {
+            Face = new(Eyes.Moon, Mouth.Line) { Lid = deep, EyeSize = .32f, Apart = .4f, Scowl = .5f },
+            Temper = new(Walk.March, Blow.Throw) { Softness = .6f, Height = 1.4f }, Head = new(0, 1.8f, 0), Heart = new(0, .9f, 0), Arm = new(1.1f, 2.1f, 0),
+            Hand = new(1.6f, 2, .4f), Height = 3.4f,
+        };
     }
 
     private static MonsterDesign Moth(int form)
@@ -43,15 +47,27 @@ internal static class Dreams
         var (wing, fur) = Pick(form, (0xb8a0e8, 0xf0e4ff), (0x8a7088, 0xd8b8a0), (0x5a3a88, 0xff9a6a));
         return new(wing, f =>
         {
-            f.Face(0, 2.25f, .85f).Skin(Ball(V(0, 2.2f, .1f), V(.9f, .85f, .8f)), fur, Joint.Head, Joint.Head, 0, 1)
-                .Add(Clay.Melt(.25f, Ball(V(0, 1.25f, 0), V(.66f, .72f, .62f)), Ball(V(0, .62f, 0), V(.4f, .5f, .4f))), new(p => Dye.ToVector(MathF.Sin(p.Y * 14) > 0 ? fur : wing)), Joint.Heart);
+            f.Face(0, 2.25f, .85f).Skin(Ball(V(0, 2.2f, .1f), V(.9f, .85f, .8f)), fur, Joint.Head)
+                .Add(
+                    Clay.Melt(.25f, Ball(V(0, 1.25f, 0), V(.66f, .72f, .62f)), Ball(V(0, .62f, 0), V(.4f, .5f, .4f))),
+                    new(p => Dye.ToVector(MathF.Sin(p.Y * 14) > 0 ? fur : wing)), Joint.Heart);
             Bosses.Shag(f, V(0, 1.55f, .05f), V(.8f, .42f, .7f), 16, .4f, 0xffffff, fur, Joint.Heart);
-            f.Pair(Forms.Strand([V(.5f, 1.7f, -.2f), V(1.5f, 2.7f, -.35f), V(2.3f, 3.1f, -.4f)], [.2f, .95f, .3f], .08f, V(1.5f, 2, 5), 9, 7), Dye.Fade(fur, wing, V(.5f, 1.7f, 0), V(1.8f, 2.8f, 0)), Joint.ArmR)
-                .Pair(Forms.Strand([V(.5f, 1.4f, -.2f), V(1.3f, 1.0f, -.35f), V(1.7f, .5f, -.4f)], [.2f, .62f, .2f], .1f, V(1.3f, 1, 5), 8, 6), Dye.Fade(fur, wing, V(.5f, 1.4f, 0), V(1.6f, .6f, 0)), Joint.ArmR)
+            f.Pair(
+                Forms.Strand([V(.5f, 1.7f, -.2f), V(1.5f, 2.7f, -.35f), V(2.3f, 3.1f, -.4f)], [.2f, .95f, .3f], .08f, V(1.5f, 2, 5), 9, 7),
+                Dye.Fade(fur, wing, V(.5f, 1.7f, 0), V(1.8f, 2.8f, 0)), Joint.ArmR)
+                .Pair(
+                    Forms.Strand([V(.5f, 1.4f, -.2f), V(1.3f, 1.0f, -.35f), V(1.7f, .5f, -.4f)], [.2f, .62f, .2f], .1f, V(1.3f, 1, 5), 8, 6),
+                    Dye.Fade(fur, wing, V(.5f, 1.4f, 0), V(1.6f, .6f, 0)), Joint.ArmR)
                 .Pair(Ball(V(1.6f, 2.75f, -.22f), V(.3f, .3f, .12f)), 0xffcf4a, Joint.ArmR).Pair(Ball(V(1.6f, 2.75f, -.15f), V(.15f, .15f, .12f)), Night, Joint.ArmR)
                 .Pair(Forms.Strand([V(.3f, 2.9f, .3f), V(.65f, 3.5f, .4f), V(1.15f, 3.7f, .6f)], [.06f, .17f, .02f], .4f, V(0, 3, -3), 5, 6), wing, Joint.Tip);
-            if (form > 0) f.Pair(Forms.Strand([V(.35f, 1.85f, .8f), V(.45f, 1.5f, 1.3f), V(.4f, 1.75f, 1.75f)], [.13f, .12f, 0], 1, V(0, 2, 0), 6, 5), 0xfff6dc, Joint.Head);
-        }) { Face = new(Eyes.Moon, Mouth.Smile) { Lid = wing, Iris = 0xff9a5a, EyeSize = .38f, Apart = .42f, EyeY = .1f, MouthY = -.5f, Scowl = .3f }, Temper = new(Walk.Glide, Blow.Spin) { Sway = 2, Flap = 26 }, Head = new(0, 1.7f, 0), Tip = new(0, 2.9f, .3f), Heart = new(0, 1.2f, 0), Arm = new(.5f, 1.6f, -.2f), Height = 3.2f };
+            if (form > 0) f.Pair(
+                Forms.Strand([V(.35f, 1.85f, .8f), V(.45f, 1.5f, 1.3f), V(.4f, 1.75f, 1.75f)], [.13f, .12f, 0], 1, V(0, 2, 0), 6, 5), 0xfff6dc, Joint.Head);
+        })
+        {
+            Face = new(Eyes.Moon, Mouth.Smile) { Lid = wing, Iris = 0xff9a5a, EyeSize = .38f, Apart = .42f, EyeY = .1f, MouthY = -.5f, Scowl = .3f },
+            Temper = new(Walk.Glide, Blow.Spin) { Sway = 2, Flap = 26 }, Head = new(0, 1.7f, 0), Tip = new(0, 2.9f, .3f), Heart = new(0, 1.2f, 0),
+            Arm = new(.5f, 1.6f, -.2f), Height = 3.2f,
+        };
     }
 
     private static MonsterDesign Comet(int form)
@@ -59,14 +75,25 @@ internal static class Dreams
         var (rock, fire) = Pick(form, (0x8ab8ff, 0xe8fbff), (0xff9a5a, 0xfff0a0), (0xc86af0, 0xffd0f8));
         return new(rock, f =>
         {
-            f.Face(0, 1.6f, 1.05f).Skin(Ball(V(0, 1.6f, .1f), V(1.25f, 1.2f, 1.15f)), Dye.Fade(Dye.Mix(rock, Night, .5f), rock, V(0, .5f, 0), V(0, 2.2f, 0)), Joint.Head, Joint.Head, 0, 1);
+            f.Face(0, 1.6f, 1.05f)
+                .Skin(
+                    Ball(V(0, 1.6f, .1f), V(1.25f, 1.2f, 1.15f)), Dye.Fade(Dye.Mix(rock, Night, .5f), rock, V(0, .5f, 0), V(0, 2.2f, 0)), Joint.Head);
             for (int i = 0; i < 9; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 40 * Maths.Degrees);
-                f.Add(Forms.Strand([V(sin * .95f, 1.65f + cos * .9f, -.2f), V(sin * 1.25f, 2.3f + cos * 1.0f, -1.1f), V(sin * .5f, 3.2f + cos * .5f - .3f * (i % 2), -2.1f)], [.42f, .4f, 0], .6f, V(0, 1.6f, 0), 6, 6), Dye.Fade(rock, fire, V(0, 1.6f, -.2f), V(0, 3, -1.8f)), Joint.Tail);
+                f.Add(
+                    Forms.Strand(
+                        [V(sin * .95f, 1.65f + cos * .9f, -.2f), V(sin * 1.25f, 2.3f + cos * 1.0f, -1.1f), V(sin * .5f, 3.2f + cos * .5f - .3f * (i % 2), -2.1f)],
+                        [.42f, .4f, 0], .6f, V(0, 1.6f, 0), 6, 6),
+                    Dye.Fade(rock, fire, V(0, 1.6f, -.2f), V(0, 3, -1.8f)), Joint.Tail);
             }
             f.Rank(form == 2 ? 4 : form, V(0, 2.7f, .2f), .6f);
-        }) { Face = new(Eyes.Moon, Mouth.Open) { Lid = Dye.Mix(rock, Night, .5f), Iris = fire, EyeSize = .32f, Apart = .4f, Scowl = .6f }, Temper = new(Walk.Glide, Blow.Butt) { Softness = .8f, Height = 1.6f }, Heart = new(0, 1.2f, 0), Head = new(0, 1.2f, 0), Tail = new(0, 1.7f, -.3f), Height = 3 };
+        })
+        {
+            Face = new(Eyes.Moon, Mouth.Open) { Lid = Dye.Mix(rock, Night, .5f), Iris = fire, EyeSize = .32f, Apart = .4f, Scowl = .6f },
+            Temper = new(Walk.Glide, Blow.Butt) { Softness = .8f, Height = 1.6f }, Heart = new(0, 1.2f, 0), Head = new(0, 1.2f, 0), Tail = new(0, 1.7f, -.3f),
+            Height = 3,
+        };
     }
 
     private static MonsterDesign Bogey(int form)
@@ -75,13 +102,22 @@ internal static class Dreams
         return new(fur, f =>
         {
             int dark = Dye.Mix(fur, Night, .6f);
-            f.Face(0, 1.9f, 1.05f).Skin(Clay.Melt(.4f, Ball(V(0, 1.15f, 0), V(1.25f, 1.05f, 1.05f)), Ball(V(0, 2.1f, .05f), V(1.1f, .9f, .9f))), Dye.Fade(dark, fur, V(0, .2f, 0), V(0, 2.2f, 0)), Joint.Root, Joint.Head, .6f, 2.2f);
+            f.Face(0, 1.9f, 1.05f)
+                .Skin(
+                    Clay.Melt(.4f, Ball(V(0, 1.15f, 0), V(1.25f, 1.05f, 1.05f)), Ball(V(0, 2.1f, .05f), V(1.1f, .9f, .9f))),
+                    Dye.Fade(dark, fur, V(0, .2f, 0), V(0, 2.2f, 0)), Joint.Root, Joint.Head, .6f, 2.2f);
             Bosses.Shag(f, V(0, 1.2f, 0), V(1.25f, 1.05f, 1.05f), 24, .5f, fur, dark, Joint.Root);
             Bosses.Shag(f, V(0, 2.2f, 0), V(1.1f, .85f, .9f), 16, .44f, Dye.Mix(fur, 0xffffff, .2f), fur, Joint.Head);
             f.Pair(Forms.Strand([V(.5f, 2.8f, .1f), V(.85f, 3.3f, .1f), V(.7f, 3.75f, .2f)], [.24f, .18f, 0], 1, V(0, 3, 0), 7, 5), horn, Joint.Head)
-                .Pair(Limb(V(1.05f, 1.6f, .1f), V(1.6f, 1.0f, .4f), .3f, .34f), fur, Joint.ArmR).Pair(Ball(V(.55f, .14f, .35f), V(.42f, .18f, .5f)), dark, Joint.LegR);
+                .Pair(Limb(V(1.05f, 1.6f, .1f), V(1.6f, 1.0f, .4f), .3f, .34f), fur, Joint.ArmR)
+                .Pair(Ball(V(.55f, .14f, .35f), V(.42f, .18f, .5f)), dark, Joint.LegR);
             if (form == 2) f.Add(Forms.Strand([V(0, 1.5f, .95f), V(0, .95f, 1.35f), V(0, .3f, 1.3f)], [.66f, .5f, 0], .4f, V(0, 1, -1), 8, 5), 0xf4f0ff, Joint.Jaw);
-        }) { Face = new(Eyes.Moon, Mouth.Grin) { Lid = Dye.Mix(fur, Night, .5f), EyeSize = .32f, Apart = .38f, EyeY = .2f, MouthY = -.3f, MouthSize = .46f, Droop = .06f, Scowl = .2f }, Temper = new(Walk.Hop, Blow.Butt) { Softness = 1.1f }, Head = new(0, 1.6f, 0), Jaw = new(0, 1.5f, .9f), Arm = new(1.05f, 1.6f, .1f), Leg = new(.55f, .4f, 0), Height = 3.1f };
+        })
+        {
+            Face = new(Eyes.Moon, Mouth.Grin) { Lid = Dye.Mix(fur, Night, .5f), EyeSize = .32f, Apart = .38f, EyeY = .2f, MouthY = -.3f, MouthSize = .46f, Droop = .06f, Scowl = .2f },
+            Temper = new(Walk.Hop, Blow.Butt) { Softness = 1.1f }, Head = new(0, 1.6f, 0), Jaw = new(0, 1.5f, .9f), Arm = new(1.05f, 1.6f, .1f),
+            Leg = new(.55f, .4f, 0), Height = 3.1f,
+        };
     }
 
     private static MonsterDesign Lamp(int form)
@@ -90,13 +126,23 @@ internal static class Dreams
         return new(shade, f =>
         {
             f.Add(Forms.Lathe([new(0, 0), new(.95f, 0), new(.85f, .28f), new(.25f, .45f), new(.2f, 1.1f), new(0, 1.1f)], 14), 0xffcf4a, Joint.Root)
-                .Face(0, 1.75f, .9f).Skin(Ball(V(0, 1.75f, 0), V(1.0f, .95f, .95f)), Dye.Fade(Dye.Mix(light, 0xff8a5a, .5f), light, V(0, .9f, 0), V(0, 1.9f, 0)), Joint.Head, Joint.Head, 0, 1)
-                .Add(Forms.Lathe([new(0, -.08f), new(1.75f, -.1f), new(1.72f, .06f), new(.85f, 1.15f), new(0, 1.18f)], 16).Turn(default, -9, 0, 6).Move(0, 2.35f, -.05f), Dye.Fade(Dye.Mix(shade, Night, .35f), shade, V(0, 2.2f, 0), V(0, 3.4f, 0)), Joint.Tip);
+                .Face(0, 1.75f, .9f)
+                .Skin(
+                    Ball(V(0, 1.75f, 0), V(1.0f, .95f, .95f)), Dye.Fade(Dye.Mix(light, 0xff8a5a, .5f), light, V(0, .9f, 0), V(0, 1.9f, 0)), Joint.Head)
+                .Add(
+                    Forms.Lathe([new(0, -.08f), new(1.75f, -.1f), new(1.72f, .06f), new(.85f, 1.15f), new(0, 1.18f)], 16).Turn(default, -9, 0, 6).Move(0, 2.35f, -.05f),
+                    Dye.Fade(Dye.Mix(shade, Night, .35f), shade, V(0, 2.2f, 0), V(0, 3.4f, 0)), Joint.Tip);
             for (int i = 0; i < 12; i++) f.Add(Ball(V(MathF.Sin(i * .524f) * 1.7f, 2.2f, MathF.Cos(i * .524f) * 1.7f - .05f), .11f), 0xffcf4a, Joint.Tip, .06f);
-            f.Add(Forms.Strand([V(-.5f, .15f, -.6f), V(-1.1f, .1f, -1.2f), V(-.6f, .1f, -1.8f), V(-1.4f, .1f, -2.2f)], [.06f, .06f, .06f, .1f], 1, V(0, 5, 0), 5, 8), 0x4a3566, Joint.Tail);
+            f.Add(
+                Forms.Strand([V(-.5f, .15f, -.6f), V(-1.1f, .1f, -1.2f), V(-.6f, .1f, -1.8f), V(-1.4f, .1f, -2.2f)], [.06f, .06f, .06f, .1f], 1, V(0, 5, 0), 5, 8),
+                0x4a3566, Joint.Tail);
             if (form == 1) f.CaptainsHat(V(0, 3.5f, -.1f), .6f, Joint.Tip);
             if (form == 2) f.Nightcap(V(0, 3.45f, -.1f), .5f, 0x4a5ac8, Joint.Tip);
-        }) { Face = new(Eyes.Bead, Mouth.Fangs) { Lid = 0x8a4a58, Iris = shade, EyeSize = .36f, Apart = .38f, Scowl = .5f }, Temper = new(Walk.Hop, Blow.Spit) { Softness = .5f, Height = 1.2f }, Head = new(0, .9f, 0), Tip = new(0, 2.4f, 0), Height = 3.3f };
+        })
+        {
+            Face = new(Eyes.Bead, Mouth.Fangs) { Lid = 0x8a4a58, Iris = shade, EyeSize = .36f, Apart = .38f, Scowl = .5f },
+            Temper = new(Walk.Hop, Blow.Spit) { Softness = .5f, Height = 1.2f }, Head = new(0, .9f, 0), Tip = new(0, 2.4f, 0), Height = 3.3f,
+        };
     }
 
     private static MonsterDesign Yawn(int form)
@@ -110,11 +156,18 @@ internal static class Dreams
                 .Add(Ball(V(0, 1.2f, .55f), V(1.02f, .95f, .5f)), 0x2a1434, Joint.Heart)
                 .Add(Ball(V(0, .72f, .82f), V(.62f, .34f, .5f)), tongue, Joint.Jaw)
                 .Add(Ring(V(0, 1.2f, .72f), 1.08f, .3f).Turn(V(0, 1.2f, .72f), 90, 0, 0), Dye.Fade(dark, skin, V(0, .2f, 0), V(0, 2, 0)), Joint.Heart)
-                .Face(0, 2.45f, .9f).Skin(Clay.Melt(.2f, Ball(V(0, 2.35f, .2f), V(1.15f, .72f, .82f))), Dye.Fade(dark, skin, V(0, 1.6f, 0), V(0, 2.5f, 0)), Joint.Head, Joint.Head, 0, 1);
-            for (int i = -2; i <= 2; i++) f.Add(Forms.Lathe([new(.16f, 0), new(.15f, .2f), new(0, .32f)], 6).Stand(V(i * .32f, 2.02f - .07f * i * i, .95f), -Vector3.UnitY), 0xfffaf0, Joint.Head);
+                .Face(0, 2.45f, .9f)
+                .Skin(
+                    Clay.Melt(.2f, Ball(V(0, 2.35f, .2f), V(1.15f, .72f, .82f))), Dye.Fade(dark, skin, V(0, 1.6f, 0), V(0, 2.5f, 0)), Joint.Head);
+            for (int i = -2; i <= 2; i++) f.Add(
+                Forms.Lathe([new(.16f, 0), new(.15f, .2f), new(0, .32f)], 6).Stand(V(i * .32f, 2.02f - .07f * i * i, .95f), -Vector3.UnitY), 0xfffaf0, Joint.Head);
             f.Pair(Ball(V(.6f, .14f, .2f), V(.4f, .18f, .5f)), dark, Joint.LegR);
             if (form > 0) f.Nightcap(V(0, 2.85f, .05f), .68f, form == 1 ? 0xffcf4a : 0x4a9ae8, Joint.Head);
-        }) { Face = new(Eyes.Moon, Mouth.None) { Lid = Dye.Mix(skin, Night, .4f), EyeSize = .34f, Apart = .44f, EyeY = .06f, Droop = .5f, Scowl = -.2f }, Temper = new(Walk.Hop, Blow.Spit) { Softness = 1.3f }, Head = new(0, 1.8f, 0), Jaw = new(0, .6f, .6f), Leg = new(.6f, .3f, 0), Height = 3 };
+        })
+        {
+            Face = new(Eyes.Moon, Mouth.None) { Lid = Dye.Mix(skin, Night, .4f), EyeSize = .34f, Apart = .44f, EyeY = .06f, Droop = .5f, Scowl = -.2f },
+            Temper = new(Walk.Hop, Blow.Spit) { Softness = 1.3f }, Head = new(0, 1.8f, 0), Jaw = new(0, .6f, .6f), Leg = new(.6f, .3f, 0), Height = 3,
+        };
     }
 
     private static MonsterDesign Nose(int form)
@@ -124,13 +177,22 @@ internal static class Dreams
         {
             int deep = Dye.Mix(ice, 0x3a5ac8, .55f);
             f.Face(0, 2.1f, .95f).Skin(Ball(V(0, 1.75f, 0), V(1.2f, 1.25f, 1.05f)), Dye.Fade(deep, ice, V(0, .5f, 0), V(0, 2.3f, 0)), Joint.Root, Joint.Head, .6f, 2)
-                .Add(Clay.Melt(.2f, Ball(V(0, 1.55f, 1.25f), V(.62f, .52f, .62f)), Ball(V(.34f, 1.4f, 1.2f), .3f), Ball(V(-.34f, 1.4f, 1.2f), .3f)), Dye.Fade(red, Dye.Mix(red, ice, .4f), V(0, 1.3f, 1.8f), V(0, 1.7f, .7f)), Joint.Jaw);
-            for (int i = -1; i <= 1; i++) f.Add(Forms.Lathe([new(.14f, 0), new(.1f, .35f), new(0, .75f)], 6).Stand(V(i * .3f, 1.2f, 1.3f - .1f * i * i), -Vector3.UnitY), 0xe8fbff, Joint.Jaw);
+                .Add(
+                    Clay.Melt(.2f, Ball(V(0, 1.55f, 1.25f), V(.62f, .52f, .62f)), Ball(V(.34f, 1.4f, 1.2f), .3f), Ball(V(-.34f, 1.4f, 1.2f), .3f)),
+                    Dye.Fade(red, Dye.Mix(red, ice, .4f), V(0, 1.3f, 1.8f), V(0, 1.7f, .7f)), Joint.Jaw);
+            for (int i = -1; i <= 1; i++) f.Add(
+                Forms.Lathe([new(.14f, 0), new(.1f, .35f), new(0, .75f)], 6).Stand(V(i * .3f, 1.2f, 1.3f - .1f * i * i), -Vector3.UnitY), 0xe8fbff, Joint.Jaw);
             for (int i = 0; i < 4; i++) f.Pair(Ball(V(.35f + .24f * i, .2f, .75f - .12f * i), V(.17f, .2f, .3f)), ice, Joint.LegR);
-            f.Pair(Ball(V(.66f, .3f, .1f), V(.52f, .3f, .72f)), Dye.Fade(deep, ice, V(0, 0, 0), V(0, .6f, 0)), Joint.LegR).Scarf(V(0, 1.0f, 0), 1.0f, form == 0 ? 0xe8506a : 0x6a5ad0, Joint.Root);
+            f.Pair(Ball(V(.66f, .3f, .1f), V(.52f, .3f, .72f)), Dye.Fade(deep, ice, V(0, 0, 0), V(0, .6f, 0)), Joint.LegR)
+                .Scarf(V(0, 1.0f, 0), 1.0f, form == 0 ? 0xe8506a : 0x6a5ad0, Joint.Root);
             if (form == 2) f.Pair(Ball(V(1.25f, 1.9f, 0), V(.6f, .45f, .5f)), ice, Joint.ArmR);
             f.Nightcap(V(0, 2.75f, 0), .74f, form == 0 ? 0x4a8ae8 : 0xe86a9a);
-        }) { Face = new(Eyes.Moon, Mouth.None) { Lid = Dye.Mix(ice, 0x3a5ac8, .6f), Iris = 0xbff0ff, EyeSize = .34f, Apart = .42f, EyeY = .02f, Droop = .3f, Scowl = -.1f }, Temper = new(Walk.March, Blow.Spit) { Softness = .8f }, Head = new(0, 1.5f, 0), Jaw = new(0, 1.6f, .9f), Leg = new(.66f, .5f, 0), Arm = new(1, 1.9f, 0), Height = 3.2f };
+        })
+        {
+            Face = new(Eyes.Moon, Mouth.None) { Lid = Dye.Mix(ice, 0x3a5ac8, .6f), Iris = 0xbff0ff, EyeSize = .34f, Apart = .42f, EyeY = .02f, Droop = .3f, Scowl = -.1f },
+            Temper = new(Walk.March, Blow.Spit) { Softness = .8f }, Head = new(0, 1.5f, 0), Jaw = new(0, 1.6f, .9f), Leg = new(.66f, .5f, 0), Arm = new(1, 1.9f, 0),
+            Height = 3.2f,
+        };
     }
 
     private static MonsterDesign Pillow(int form)
@@ -146,11 +208,19 @@ internal static class Dreams
                 return edge > 1 ? (edge - 1) * 1.2f + .02f : (MathF.Abs(q.Z) - thick) * .6f;
             }, V(-1.6f, .45f, -.85f), V(1.6f, 3.05f, .85f));
             f.Face(0, 1.75f, 1.05f).Skin(cushion, Dye.Fade(Dye.Mix(cloth, 0x6a5ac8, .4f), cloth, V(0, .5f, 0), V(0, 2.2f, 0)), Joint.Root, Joint.Head, .8f, 2.5f);
-            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) f.Pair(Forms.Strand([V(1.38f, 1.75f + y * 1.12f, 0), V(1.65f, 1.75f + y * 1.3f, 0), V(1.85f, 1.65f + y * 1.5f, 0)], [.1f, .13f, .22f], 1, V(0, 2, -3), 7, 4), trim, y > 0 ? Joint.Tip : Joint.Root);
+            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) f.Pair(
+                Forms.Strand(
+                    [V(1.38f, 1.75f + y * 1.12f, 0), V(1.65f, 1.75f + y * 1.3f, 0), V(1.85f, 1.65f + y * 1.5f, 0)], [.1f, .13f, .22f], 1, V(0, 2, -3), 7, 4),
+                trim, y > 0 ? Joint.Tip : Joint.Root);
             f.Pair(Ball(V(.55f, .3f, .15f), V(.36f, .2f, .46f)), trim, Joint.LegR);
             if (form == 1) f.Pair(Ball(V(1.8f, 1.65f, .4f), V(.42f, .4f, .42f)), 0xe83a4a, Joint.ArmR);
             if (form == 2) f.Helmet(V(0, 2.75f, 0), .72f, 0xe8406a).Add(Forms.Blade(2.1f, .3f, .14f, .16f, .14f, 0).Move(1.75f, 1.5f, .5f), 0xe8f0ff, Joint.ArmR);
-        }) { Face = new(Eyes.Bead, Mouth.Fangs) { Lid = trim, Iris = trim, EyeSize = .32f, Apart = .4f, Blush = 0xffa8c0, Scowl = .4f }, Temper = new(Walk.Hop, Blow.Butt) { Softness = 1.5f, Height = 1.2f }, Head = new(0, 1.5f, 0), Tip = new(0, 2.7f, 0), Arm = new(1.4f, 1.6f, .3f), Leg = new(.55f, .5f, 0), Height = 3 };
+        })
+        {
+            Face = new(Eyes.Bead, Mouth.Fangs) { Lid = trim, Iris = trim, EyeSize = .32f, Apart = .4f, Blush = 0xffa8c0, Scowl = .4f },
+            Temper = new(Walk.Hop, Blow.Butt) { Softness = 1.5f, Height = 1.2f }, Head = new(0, 1.5f, 0), Tip = new(0, 2.7f, 0), Arm = new(1.4f, 1.6f, .3f),
+            Leg = new(.55f, .5f, 0), Height = 3,
+        };
     }
 
     private static MonsterDesign Bed(int form)
@@ -160,15 +230,29 @@ internal static class Dreams
         {
             int dark = Dye.Mix(wood, Night, .4f);
             f.Face(0, 1.55f, 1.05f)
-                .Skin(Block(V(0, 1.35f, -.1f), V(1.5f, .62f, 1.25f), .3f), new(p => Dye.ToVector(p.Y < .95f ? dark : MathF.Sin(p.X * 5) * MathF.Sin(p.Z * 5) > 0 || p.Z > 1.0f ? quilt : Dye.Mix(quilt, 0xffffff, .35f))), Joint.Heart, Joint.Heart, 0, 1)
+                .Skin(
+                    Block(V(0, 1.35f, -.1f), V(1.5f, .62f, 1.25f), .3f),
+                    new(p => Dye.ToVector(p.Y < .95f ? dark : MathF.Sin(p.X * 5) * MathF.Sin(p.Z * 5) > 0 || p.Z > 1.0f ? quilt : Dye.Mix(quilt, 0xffffff, .35f))),
+                    Joint.Heart)
                 .Add(Block(V(0, 2.05f, -.8f), V(1.05f, .28f, .5f), .2f), 0xfffaf4, Joint.Heart)
-                .Add(Clay.Join(Block(V(0, 2.1f, -1.45f), V(1.55f, 1.05f, .12f), .08f), Ball(V(0, 3.1f, -1.45f), V(.9f, .4f, .13f))), Dye.Fade(dark, wood, V(0, 1, 0), V(0, 3, 0)), Joint.Heart)
-                .Pair(Clay.Melt(.1f, Limb(V(1.2f, .95f, .85f), V(1.3f, .2f, .95f), .2f, .16f), Ball(V(1.3f, .15f, 1.05f), V(.28f, .15f, .34f))), wood, Joint.LegR).Pair(Limb(V(1.2f, .95f, -1.2f), V(1.3f, .05f, -1.3f), .2f, .2f), wood);
+                .Add(
+                    Clay.Join(Block(V(0, 2.1f, -1.45f), V(1.55f, 1.05f, .12f), .08f), Ball(V(0, 3.1f, -1.45f), V(.9f, .4f, .13f))),
+                    Dye.Fade(dark, wood, V(0, 1, 0), V(0, 3, 0)), Joint.Heart)
+                .Pair(Clay.Melt(.1f, Limb(V(1.2f, .95f, .85f), V(1.3f, .2f, .95f), .2f, .16f), Ball(V(1.3f, .15f, 1.05f), V(.28f, .15f, .34f))), wood, Joint.LegR)
+                .Pair(Limb(V(1.2f, .95f, -1.2f), V(1.3f, .05f, -1.3f), .2f, .2f), wood);
             if (form == 1) f.Add(Block(V(0, 3.2f, -.2f), V(1.5f, .3f, 1.2f), .2f), 0xffcf6a, Joint.Tip);
             if (form > 0)
                 foreach (float z in (ReadOnlySpan<float>)[1.0f, -1.3f]) f.Pair(Limb(V(1.4f, 1.2f, z), V(1.4f, 3.5f, z), .11f, .11f), wood, Joint.Tip);
-            if (form == 2) f.Add(Forms.Lathe([new(0, 0), new(2.1f, 0), new(2.15f, .25f), new(1.2f, .62f), new(0, .95f)], 4, crease: .9f).Turn(default, 0, 45, 0).Move(0, 3.4f, -.15f), Dye.Fade(quilt, 0xffe0f8, V(0, 3.4f, 0), V(0, 4.3f, 0)), Joint.Tip).Crown(V(0, 4.15f, -.15f), .36f, Joint.Tip);
-        }) { Face = new(Eyes.Moon, Mouth.Grin) { Lid = Dye.Mix(quilt, Night, .5f), EyeSize = .28f, Apart = .42f, EyeY = .02f, MouthY = -.4f, MouthSize = .44f, Scowl = .5f }, Temper = new(Walk.Gallop, Blow.Snap) { Softness = .8f, Weight = 1.4f, Height = .7f }, Heart = new(0, .9f, 0), Tip = new(0, 1.6f, 0), Leg = new(1.2f, .95f, .85f), Girth = 1.6f, Height = 3 };
+            if (form == 2) f.Add(
+                Forms.Lathe([new(0, 0), new(2.1f, 0), new(2.15f, .25f), new(1.2f, .62f), new(0, .95f)], 4, crease: .9f).Turn(default, 0, 45, 0).Move(0, 3.4f, -.15f),
+                Dye.Fade(quilt, 0xffe0f8, V(0, 3.4f, 0), V(0, 4.3f, 0)), Joint.Tip)
+                .Crown(V(0, 4.15f, -.15f), .36f, Joint.Tip);
+        })
+        {
+            Face = new(Eyes.Moon, Mouth.Grin) { Lid = Dye.Mix(quilt, Night, .5f), EyeSize = .28f, Apart = .42f, EyeY = .02f, MouthY = -.4f, MouthSize = .44f, Scowl = .5f },
+            Temper = new(Walk.Gallop, Blow.Snap) { Softness = .8f, Weight = 1.4f, Height = .7f }, Heart = new(0, .9f, 0), Tip = new(0, 1.6f, 0),
+            Leg = new(1.2f, .95f, .85f), Girth = 1.6f, Height = 3,
+        };
     }
 
     private static MonsterDesign Snore(int form)
@@ -176,106 +260,26 @@ internal static class Dreams
         var (skin, deep) = Pick(form, (0x8ad0c0, 0x3a7aa8), (0xa8a0f0, 0x5a4ac0), (0xf0a0a8, 0x9a3a88));
         return new(skin, f =>
         {
-            f.Face(0, 1.6f, 1.1f).Skin(Clay.Melt(.4f, Ball(V(0, 1.25f, 0), V(1.5f, 1.15f, 1.25f)), Ball(V(0, 2.0f, .1f), V(1.15f, .85f, 1.0f))), Dye.Fade(deep, skin, V(0, .2f, 0), V(0, 2.0f, 0)), Joint.Root, Joint.Head, .6f, 2.1f)
-                .Add(Ball(V(.25f, 1.62f, 1.35f), .42f), Dye.Fade(0xb8ecff, 0xffffff, V(0, 1.3f, 0), V(0, 2, 0)), Joint.Jaw).Nightcap(V(0, 2.65f, 0), .72f, form == 0 ? 0xf06a8a : 0xffcf4a)
+            f.Face(0, 1.6f, 1.1f)
+                .Skin(
+                    Clay.Melt(.4f, Ball(V(0, 1.25f, 0), V(1.5f, 1.15f, 1.25f)), Ball(V(0, 2.0f, .1f), V(1.15f, .85f, 1.0f))),
+                    Dye.Fade(deep, skin, V(0, .2f, 0), V(0, 2.0f, 0)), Joint.Root, Joint.Head, .6f, 2.1f)
+                .Add(Ball(V(.25f, 1.62f, 1.35f), .42f), Dye.Fade(0xb8ecff, 0xffffff, V(0, 1.3f, 0), V(0, 2, 0)), Joint.Jaw)
+                .Nightcap(V(0, 2.65f, 0), .72f, form == 0 ? 0xf06a8a : 0xffcf4a)
                 .Pair(Ball(V(1.3f, 1.2f, .5f), V(.36f, .42f, .36f)), skin, Joint.ArmR).Pair(Ball(V(.6f, .16f, .5f), V(.44f, .2f, .5f)), deep, Joint.LegR);
             // One Z more with each rank.
             for (int i = 0; i <= form + 1; i++)
             {
                 float r = .2f + .09f * i;
-                f.Add(Plate([new(r, r), new(-r, r), new(-r, r * .55f), new(r * .35f, -r * .55f), new(-r, -r * .55f), new(-r, -r), new(r, -r), new(r, -r * .55f), new(-r * .35f, r * .55f), new(r, r * .55f)], .07f).Turn(default, 0, 0, -10).Move(1.05f + .4f * i, 2.75f + .55f * i, .35f), 0xfff6c8, Joint.Tip, .05f);
+                f.Add(
+                    Plate([new(r, r), new(-r, r), new(-r, r * .55f), new(r * .35f, -r * .55f), new(-r, -r * .55f), new(-r, -r), new(r, -r), new(r, -r * .55f), new(-r * .35f, r * .55f), new(r, r * .55f)], .07f).Turn(default, 0, 0, -10).Move(1.05f + .4f * i, 2.75f + .55f * i, .35f),
+                    0xfff6c8, Joint.Tip, .05f);
             }
-        }) { Face = new(Eyes.Moon, Mouth.Open) { Lid = deep, EyeSize = .28f, Apart = .42f, EyeY = .36f, MouthY = -.38f, MouthSize = .34f, Droop = .72f, Scowl = 0 }, Temper = new(Walk.Hop, Blow.Spit) { Softness = 1.4f, Weight = 1.3f, Height = .6f }, Head = new(0, 1.5f, 0), Jaw = new(.1f, 1.6f, 1.0f), Tip = new(.9f, 2.5f, .3f), Arm = new(1.2f, 1.5f, .4f), Leg = new(.6f, .4f, 0), Girth = 1.5f, Height = 2.8f };
-    }
-
-    /// <summary>A school book that has learned to read people.</summary>
-    private static MonsterDesign Book(int form)
-    {
-        var (cover, band) = Pick(form, (0xd8485a, 0xffcf4a), (0x4a7ad0, 0xfff0d0), (0x3a3458, 0xe8406a));
-        return Bosses.Master(cover, 0, f =>
+        })
         {
-            int dark = Dye.Mix(cover, Night, .5f);
-            f.Face(0, 2.9f, 1.25f)
-                .Skin(Block(V(0, 2.95f, .1f), V(1.6f, 1.0f, .34f), .14f), Dye.Fade(dark, cover, V(0, 1.9f, 0), V(0, 3.5f, 0)), Joint.Head, Joint.Head, 0, 1)
-                .Add(Block(V(0, 1.0f, .35f), V(1.6f, .26f, 1.2f), .1f), Dye.Fade(dark, cover, V(0, .7f, 0), V(0, 1.3f, 0)), Joint.Jaw)
-                .Add(Block(V(0, 1.42f, .3f), V(1.46f, .28f, 1.08f), .05f), new(p => Dye.ToVector(MathF.Sin(p.Y * 60) > .2f ? 0xe8dcc0 : 0xfffaf0)), Joint.Jaw)
-                .Add(Block(V(0, 2.0f, -.55f), V(1.5f, 1.15f, .3f), .2f), dark, Joint.Heart)
-                .Add(Forms.Strand([V(0, 1.65f, .5f), V(.1f, 1.75f, 1.5f), V(.2f, 1.1f, 2.1f), V(.1f, .5f, 2.2f)], [.42f, .42f, .36f, .1f], .25f, V(0, -3, 1), 7, 7), 0xe83a4a, Joint.Jaw);
-            for (int i = -3; i <= 3; i++)
-                f.Add(Spike(V(i * .42f, 2.0f, .42f), V(0, -1, .1f), .2f, .52f), 0xfff6dc, Joint.Head).Add(Spike(V(i * .42f + .2f, 1.65f, 1.3f), V(0, 1, .1f), .18f, .42f), 0xfff6dc, Joint.Jaw);
-            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) f.Pair(Block(V(1.42f, 2.95f + y * .82f, .3f), V(.26f, .26f, .2f), .06f), band, Joint.Head);
-            f.Pair(Clay.Melt(.1f, Limb(V(1.5f, 1.9f, -.4f), V(2.1f, 1.5f, .2f), .16f, .14f), Ball(V(2.2f, 1.45f, .3f), .32f)), 0x4a3566, Joint.ArmR)
-                .Add(Limb(V(2.2f, .7f, .5f), V(2.3f, 3.1f, .7f), .1f, .1f), 0xffb83a, Joint.ArmR).Add(Spike(V(2.2f, .75f, .5f), V(-.03f, -1, -.1f), .11f, .36f), 0xfff0d0, Joint.ArmR)
-                .Pair(Clay.Melt(.1f, Limb(V(.8f, .75f, 0), V(.85f, .2f, .1f), .2f, .18f), Ball(V(.85f, .15f, .35f), V(.34f, .17f, .5f))), 0x4a3566, Joint.LegR)
-                .Mortarboard(V(0, 3.85f, .05f), .8f + .15f * form);
-        }, default, 0) with { Face = new(Eyes.Moon, Mouth.None) { Size = 512, Lid = Dye.Mix(cover, Night, .5f), EyeSize = .34f, Apart = .44f, EyeY = .1f, Droop = .2f, Scowl = .65f, HasMonocle = form == 2 }, Heart = new(0, .8f, 0), Head = new(0, 2.0f, -.4f), Jaw = new(0, 1.2f, -.6f), Arm = new(1.5f, 1.9f, -.4f), Leg = new(.8f, .8f, 0), Temper = new(Walk.March, Blow.Snap) { Softness = .4f, Weight = 2 }, FirePoints = (Joint.Jaw, Joint.ArmR) };
-    }
-
-    /// <summary>A stage with nobody on it but you.</summary>
-    private static MonsterDesign Stage(int form)
-    {
-        var (curtain, mask) = Pick(form, (0xd83a4a, 0xfff8ec), (0x6a4ad0, 0xffe8a0), (0x2f7a78, 0xf0d0ff));
-        return Bosses.Master(curtain, 0, f =>
-        {
-            int dark = Dye.Mix(curtain, Night, .6f);
-            f.Add(Clay.Join(Block(V(0, .3f, 0), V(2.0f, .3f, 1.1f), .08f), Block(V(0, .66f, -.1f), V(1.8f, .1f, .95f), .04f)), 0xb8783a, Joint.Root)
-                .Add(Block(V(0, 2.4f, -.75f), V(1.85f, 1.85f, .12f), .05f), 0x2a1f44, Joint.Heart);
-            for (int i = 0; i < 5; i++)
-                f.Pair(Forms.Strand([V(.85f + .26f * i, 4.1f, -.4f), V(1.0f + .25f * i, 2.6f, -.25f + .1f * (i % 2)), V(1.15f + .22f * i, .75f, -.2f)], [.2f, .2f, .26f], 1, V(0, 2, -5), 6, 4), i % 2 == 0 ? curtain : dark, Joint.ArmR);
-            f.Add(Forms.Sheet(14, 3, .14f, (u, v) => V((u - .5f) * 4.1f, 4.35f - v * (.75f + .2f * MathF.Abs(MathF.Sin(u * 15.7f))), -.1f + .1f * MathF.Sin(u * 31))), Dye.Fade(0xffcf4a, curtain, V(0, 3.3f, 0), V(0, 3.7f, 0)), Joint.Heart)
-                .Face(0, 2.4f, 1.05f)
-                .Skin(Clay.Melt(.2f, Ball(V(0, 2.5f, .15f), V(1.05f, 1.0f, .5f)), Ball(V(0, 1.8f, .1f), V(.66f, .6f, .42f))), Dye.Fade(Dye.Mix(mask, Night, .25f), mask, V(0, 1.2f, 0), V(0, 2.6f, 0)), Joint.Head, Joint.Head, 0, 1)
-                .Pair(Clay.Melt(.08f, Ball(V(1.55f, 1.7f, .75f), .32f), Ball(V(1.4f, 2.0f, .85f), .14f), Ball(V(1.65f, 2.08f, .8f), .14f)), 0xfffaf4, Joint.HandR)
-                .Pair(Forms.Lathe([new(.2f, 0), new(.42f, .5f), new(.34f, .5f), new(.1f, .1f)], 10, ring: true).Turn(default, 120, 0, 0).Move(1.3f, 4.75f, .35f), 0x4a3f68, Joint.Tip).Pair(Ball(V(1.3f, 4.55f, .62f), .26f), 0xfff6b0, Joint.Tip);
-        }, default, 0) with { Face = new(Eyes.Ember, form == 1 ? Mouth.Frown : Mouth.Open) { Size = 512, Lid = 0x6a4a68, Iris = 0xff5a6a, EyeSize = .3f, Apart = .42f, EyeY = .2f, MouthY = -.42f, MouthSize = .46f, Scowl = form == 1 ? -.5f : .5f, Droop = .1f }, Heart = new(0, .7f, 0), Head = new(0, 1.5f, 0), Arm = new(1.4f, 4, -.3f), Hand = new(1.55f, 1.7f, .75f), Tip = new(0, 4.4f, 0), Temper = new(Walk.Glide, Blow.Throw) { Softness = .4f, Weight = 2.2f }, FirePoints = (Joint.HandR, Joint.Tip), Girth = 1.9f };
-    }
-
-    /// <summary>Nobody has seen all of it.</summary>
-    private static MonsterDesign UnderTheBed(int form)
-    {
-        var (fur, cloth) = Pick(form, (0x3f3a88, 0xf08aa8), (0x4a2f68, 0xb8804a), (0x2a4a68, 0x9ae0c8));
-        return Bosses.Master(fur, 0, f =>
-        {
-            int dark = Dye.Mix(fur, 0x0f0a28, .6f);
-            f.Face(0, 2.1f, 1.4f).Skin(Clay.Melt(.6f, Ball(V(0, 1.4f, 0), V(1.85f, 1.35f, 1.4f)), Ball(V(0, 2.5f, 0), V(1.45f, 1.2f, 1.15f))), Dye.Fade(dark, fur, V(0, .2f, 0), V(0, 2.8f, 0)), Joint.Root, Joint.Head, .8f, 2.6f);
-            Bosses.Shag(f, V(0, 1.35f, 0), V(1.85f, 1.3f, 1.4f), 34, .72f, fur, dark, Joint.Root);
-            Bosses.Shag(f, V(0, 2.6f, -.05f), V(1.4f, 1.1f, 1.1f), 18, .6f, Dye.Mix(fur, 0xffffff, .15f), dark, Joint.Head);
-            f.Pair(Clay.Melt(.2f, Limb(V(1.5f, 1.8f, .3f), V(2.3f, 1.2f, .9f), .42f, .36f), Ball(V(2.35f, .9f, 1.1f), .42f)), fur, Joint.ArmR);
-            for (int i = 0; i < 3; i++) f.Pair(Spike(V(2.1f + .25f * i, .75f, 1.35f), V((i - 1) * .3f, -.4f, 1), .12f, .5f), 0xfff6dc, Joint.ArmR);
-            // It wears what it hides behind.
-            if (form == 0) f.Add(Forms.Sheet(14, 8, .08f, (u, v) => V((u - .5f) * 3.6f, 3.85f - 1.5f * MathF.Pow(MathF.Abs(u - .5f) * 2, 2.2f) - v * .95f, .95f - v * 2.4f + .12f * MathF.Sin(u * 20) * (1 - v))), new(p => Dye.ToVector(MathF.Sin(p.X * 7) * MathF.Sin(p.Z * 7) > 0 ? cloth : 0xfff4e8)), Joint.Tip);
-            else if (form == 1) f.Pair(Block(V(1.9f, 2.5f, .9f), V(.14f, 1.75f, .8f), .05f).Turn(V(1.9f, 2.5f, .9f), 0, 28, 0), cloth, Joint.Tip).Add(Block(V(0, 4.3f, 0), V(1.9f, .2f, 1.0f), .08f), cloth, Joint.Tip);
-            else f.Pair(Forms.Strand([V(1.4f, 4.3f, .7f), V(1.7f, 2.8f, 1.1f), V(2.1f, .6f, 1.2f)], [.5f, .5f, .7f], .5f, V(0, 2, -4), 9, 5), cloth, Joint.Tip).Add(Limb(V(-2.3f, 4.4f, .7f), V(2.3f, 4.4f, .7f), .1f, .1f), 0xffcf4a, Joint.Tip);
-        }, default, 0) with { Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(fur, 0x0f0a28, .5f), Iris = 0xfff04a, EyeSize = .26f, Apart = .34f, EyeY = .3f, MouthY = -.2f, MouthSize = .56f, Droop = .05f, Scowl = .3f }, Heart = new(0, .8f, 0), Head = new(0, 2, 0), Tip = new(0, 3, 0), Arm = new(1.5f, 1.8f, .3f), Temper = new(Walk.Hop, Blow.Snap) { Softness = 1, Weight = 2.4f, Height = .8f }, FirePoints = (Joint.ArmR, Joint.Root), Girth = 2 };
-    }
-
-    /// <summary>The moment before one wakes.</summary>
-    private static MonsterDesign Falling(int form)
-    {
-        var (sky, edge) = Pick(form, (0x6a5ae0, 0x9af8f0), (0xc84ab8, 0xffe08a), (0x3a3a68, 0xff7a5a));
-        return Bosses.Master(sky, 0, f =>
-        {
-            int dark = Dye.Mix(sky, 0x0a0628, .75f);
-            // A whirl of arms that narrows to a point far below.
-            f.Add(Forms.Lathe([new(0, .1f), new(.3f, .5f), new(.75f, 1.3f), new(1.35f, 2.0f), new(1.55f, 2.3f), new(0, 2.35f)], 20), Dye.Fade(dark, sky, V(0, .2f, 0), V(0, 2.2f, 0)), Joint.Heart);
-            for (int i = 0; i < 10; i++)
-            {
-                Vector3 At(float t)
-                {
-                    var (sin, cos) = MathF.SinCos((i * 36 + t * 130) * Maths.Degrees);
-                    float r = .45f + 1.75f * t;
-                    return V(sin * r, .5f + 2.1f * t, cos * r);
-                }
-                f.Add(Forms.Strand([At(0), At(.35f), At(.7f), At(1)], [.12f, .24f, .3f, 0], .5f, V(0, 1.5f, 0), 6, 8), Dye.Fade(sky, edge, V(0, .8f, 0), V(0, 2.6f, 0)), Joint.Heart);
-            }
-            f.Face(0, 3.05f, 1.3f).Skin(Ball(V(0, 3.0f, .1f), V(1.3f, 1.22f, 1.15f)), Dye.Fade(sky, dark, V(0, 2.2f, 0), V(0, 3.8f, 0)), Joint.Head, Joint.Head, 0, 1)
-                .Add(Ring(V(0, 3.0f, 0), 1.95f, .09f).Turn(V(0, 3, 0), 18, 0, 12), edge, Joint.Tip);
-            for (int i = 0; i < 7; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * 51.4f * Maths.Degrees);
-                var at = V(sin * 2.15f, 3.0f + .8f * MathF.Sin(i * 2.1f), cos * 1.7f);
-                f.Add(form == 2 ? Forms.Lathe([new(.3f, 0), new(.36f, .2f), new(0, .45f)], 5, crease: .97f).Move(at.X, at.Y, at.Z) : Forms.Loft(Forms.Star(5, .34f, .15f), (0, .14f), (1, .04f), (1, -.04f), (0, -.14f)).Move(at.X, at.Y, at.Z), i % 2 == 0 ? 0xfff0a0 : edge, Joint.Tip);
-            }
-        }, default, 0) with { Face = new(Eyes.Cyclops, Mouth.Open) { Size = 512, Lid = Dye.Mix(sky, 0x0a0628, .6f), Iris = edge, EyeSize = .46f, EyeY = .2f, MouthY = -.6f, MouthSize = .34f, Droop = .08f, Scowl = -.1f }, Heart = new(0, 1.5f, 0), Head = new(0, 2.2f, 0), Tip = new(0, 3, 0), Temper = new(Walk.Glide, Blow.Spin) { Softness = .7f, Weight = 2, Height = 1.4f, Sway = 1.6f }, FirePoints = (Joint.Head, Joint.Tip), Girth = 1.8f };
+            Face = new(Eyes.Moon, Mouth.Open) { Lid = deep, EyeSize = .28f, Apart = .42f, EyeY = .36f, MouthY = -.38f, MouthSize = .34f, Droop = .72f, Scowl = 0 },
+            Temper = new(Walk.Hop, Blow.Spit) { Softness = 1.4f, Weight = 1.3f, Height = .6f }, Head = new(0, 1.5f, 0), Jaw = new(.1f, 1.6f, 1.0f),
+            Tip = new(.9f, 2.5f, .3f), Arm = new(1.2f, 1.5f, .4f), Leg = new(.6f, .4f, 0), Girth = 1.5f, Height = 2.8f,
+        };
     }
 }

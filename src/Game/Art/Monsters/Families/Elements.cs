@@ -18,13 +18,16 @@ internal static class Elements
             var snow = Dye.Fade(0x9ab0e8, 0xffffff, V(0, 0, 0), V(0, 1.6f, 0));
             f.Add(Ball(V(0, .95f, 0), V(1.3f, 1.02f, 1.25f)).Below(V(0, .06f, 0), -Vector3.UnitY, .1f), snow, Joint.Root)
                 .Face(0, 2.4f, .9f)
-                .Skin(Ball(V(0, 2.4f, 0), V(.98f, .9f, .92f)), Dye.Fade(0xb8c8f4, 0xffffff, V(0, 1.6f, 0), V(0, 2.5f, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Skin(Ball(V(0, 2.4f, 0), V(.98f, .9f, .92f)), Dye.Fade(0xb8c8f4, 0xffffff, V(0, 1.6f, 0), V(0, 2.5f, 0)), Joint.Head)
                 .Add(Spike(V(0, 2.28f, .85f), V(0, -.08f, 1), .2f, .95f), Dye.Fade(0xe8602a, 0xffa84a, V(0, 0, .8f), V(0, 0, 1.8f)), Joint.Head)
                 .Scarf(V(0, 1.72f, 0), .78f, scarf, Joint.Head);
             for (int i = 0; i < 3; i++) f.Add(Ball(V(0, 1.42f - i * .36f, 1.1f + .13f * MathF.Sin(i * 1.5f)), .11f), 0x3a2f4a);
             f.Pair(Forms.Strand([V(1.1f, 1.35f, 0), V(1.7f, 1.6f, .1f), V(2.1f, 2.2f, .15f)], [.1f, .08f, .03f], 1, V(0, 0, 0), 5, 4), 0x7a4a34, Joint.ArmR)
-                .Pair(Forms.Strand([V(1.75f, 1.68f, .1f), V(2.05f, 1.68f, .2f), V(2.3f, 1.85f, .2f)], [.06f, .05f, .02f], 1, V(0, 0, 0), 5, 3), 0x7a4a34, Joint.ArmR);
-            if (form >= 3) f.Add(Forms.Strand([V(0, 2.05f, .7f), V(0, 1.5f, 1.2f), V(0, form == 4 ? .5f : .95f, 1.5f)], [.7f, .52f, 0], .4f, V(0, 1.5f, -1), 9, 6), 0xffffff, Joint.Jaw);
+                .Pair(
+                    Forms.Strand([V(1.75f, 1.68f, .1f), V(2.05f, 1.68f, .2f), V(2.3f, 1.85f, .2f)], [.06f, .05f, .02f], 1, V(0, 0, 0), 5, 3), 0x7a4a34, Joint.ArmR);
+            if (form >= 3) f.Add(
+                Forms.Strand([V(0, 2.05f, .7f), V(0, 1.5f, 1.2f), V(0, form == 4 ? .5f : .95f, 1.5f)], [.7f, .52f, 0], .4f, V(0, 1.5f, -1), 9, 6), 0xffffff,
+                Joint.Jaw);
             var top = V(0, 3.15f, 0);
             _ = form switch { 0 => f.Nightcap(top - V(0, .12f, 0), .62f, 0xf0503c), 1 => f.TopHat(top, .56f, 0x3a2a54), 2 => f.Bowler(top - V(0, .05f, 0), .66f, 0x5a4a3a), 3 => f.Nightcap(top - V(0, .1f, 0), .62f, 0x6a78c8), _ => f.Crown(top - V(0, .05f, 0), .62f) };
         })
@@ -53,7 +56,7 @@ internal static class Elements
             }
             // The face sits on a plate of frost.
             f.Face(0, 1.75f, .9f)
-                .Skin(Ball(V(0, 1.72f, .3f), V(.86f, .86f, .7f)), Dye.Fade(0x7ac0f8, 0xf0fcff, V(0, .9f, 0), V(0, 2.3f, 0)), Joint.Head, Joint.Head, 0, 1);
+                .Skin(Ball(V(0, 1.72f, .3f), V(.86f, .86f, .7f)), Dye.Fade(0x7ac0f8, 0xf0fcff, V(0, .9f, 0), V(0, 2.3f, 0)), Joint.Head);
             if (form == 3) f.Ribbon(V(0, .8f, 1.1f), .4f, 0xff5a8a, Joint.Root);
             if (form == 4) f.Crown(V(0, 2.95f, 0), .5f);
         })
@@ -78,7 +81,9 @@ internal static class Elements
                 f.Add(Ball(V(x, y, .3f), V(.2f, .19f, .14f)), 0x4a2a34, Joint.Heart).Add(Ball(V(x * .9f, y, -.3f), V(.22f, .2f, .14f)), 0x4a2a34, Joint.Heart);
             f.Pair(Clay.Melt(.1f, Limb(V(.5f, .8f, 0), V(.55f, .25f, .05f), .17f, .16f), Ball(V(.58f, .14f, .2f), V(.28f, .14f, .42f))), deep, Joint.LegR)
                 .Pair(Clay.Melt(.1f, Limb(V(1.35f, 1.75f, 0), V(1.85f, 1.45f, .2f), .15f, .14f), Ball(V(1.92f, 1.4f, .24f), .24f)), deep, Joint.ArmR);
-            if (form >= 1) f.Add(Clay.Join([.. Enumerable.Range(0, 7).Select(i => Ball(V(-1.0f + i * .3f, 3.02f + .14f * MathF.Sin(i * 1.05f) - .05f * MathF.Abs(i - 3), 0), V(.22f, .2f, .4f)))]), form == 3 ? 0xb8f0e0 : 0xff9ac4, Joint.Head);
+            if (form >= 1) f.Add(
+                Clay.Join([.. Enumerable.Range(0, 7).Select(i => Ball(V(-1.0f + i * .3f, 3.02f + .14f * MathF.Sin(i * 1.05f) - .05f * MathF.Abs(i - 3), 0), V(.22f, .2f, .4f)))]),
+                form == 3 ? 0xb8f0e0 : 0xff9ac4, Joint.Head);
             var top = V(-.25f, 3.25f, 0);
             _ = form switch { 2 => f.Helmet(top - V(0, .1f, 0), .52f, 0x4a9ae8), 3 => f.Mortarboard(top, .52f), 4 => f.Crown(top, .52f), _ => f };
         })
@@ -103,10 +108,14 @@ internal static class Elements
                 var (sin, cos) = MathF.SinCos(i * 2.39996f);
                 if (cos > .35f) continue;
                 float r = y < 1.5f ? 1.32f : 1.32f - (y - 1.5f) * .62f;
-                f.Add(Block(V(sin * r, y, cos * r * .93f), new(.08f), .02f).Turn(V(sin * r, y, cos * r), i * 40, i * 70, 0), 0xffffff, y > 1.5f ? Joint.Head : Joint.Root, cell: .05f);
+                f.Add(
+                    Block(V(sin * r, y, cos * r * .93f), new(.08f), .02f).Turn(V(sin * r, y, cos * r), i * 40, i * 70, 0), 0xffffff,
+                    y > 1.5f ? Joint.Head : Joint.Root, cell: .05f);
             }
             // Wrapped like a bonbon: the twists are its arms.
-            f.Pair(Forms.Sheet(6, 2, .06f, (u, v) => V(1.2f + v * .85f, 1.35f + (u - .5f) * (.3f + 1.25f * v), .16f * MathF.Sin(u * 18) * v)), Dye.Fade(deep, 0xffffff, V(1.2f, 0, 0), V(2.1f, 0, 0)), Joint.ArmR)
+            f.Pair(
+                Forms.Sheet(6, 2, .06f, (u, v) => V(1.2f + v * .85f, 1.35f + (u - .5f) * (.3f + 1.25f * v), .16f * MathF.Sin(u * 18) * v)),
+                Dye.Fade(deep, 0xffffff, V(1.2f, 0, 0), V(2.1f, 0, 0)), Joint.ArmR)
                 .Pair(Ball(V(.5f, .14f, .25f), V(.4f, .18f, .48f)), deep, Joint.LegR)
                 .Rank(form, V(0, 2.58f, 0), .62f);
         })
@@ -123,9 +132,12 @@ internal static class Elements
         return new(light, f =>
         {
             foreach (var (x, z, lean, r, h) in (ReadOnlySpan<(float, float, float, float, float)>)[(0, -.25f, 0, .85f, 3.5f), (.85f, -.2f, -24, .52f, 2.6f), (-.9f, -.25f, 26, .56f, 2.4f), (.45f, -.85f, -12, .45f, 2.5f), (-.5f, -.8f, 14, .4f, 2.9f), (1.25f, .35f, -48, .34f, 1.5f), (-1.2f, .4f, 46, .32f, 1.4f)])
-                f.Add(Forms.Lathe([new(r * .8f, 0), new(r, h * .62f), new(0, h)], 6, crease: .97f).Turn(default, 0, x * 50, 0).Turn(default, 0, 0, lean).Move(x, .1f, z), Dye.Fade(deep, light, V(x, .1f, z), V(x - lean * .02f, h * .85f, z)), h > 3 ? Joint.Head : Joint.Heart);
+                f.Add(
+                    Forms.Lathe([new(r * .8f, 0), new(r, h * .62f), new(0, h)], 6, crease: .97f).Turn(default, 0, x * 50, 0).Turn(default, 0, 0, lean).Move(x, .1f, z),
+                    Dye.Fade(deep, light, V(x, .1f, z), V(x - lean * .02f, h * .85f, z)), h > 3 ? Joint.Head : Joint.Heart);
             f.Face(0, 1.45f, .92f)
-                .Skin(Ball(V(0, 1.42f, .3f), V(.9f, .88f, .72f)), Dye.Fade(deep, Dye.Mix(light, 0xffffff, .3f), V(0, .5f, 0), V(0, 2.0f, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Skin(
+                    Ball(V(0, 1.42f, .3f), V(.9f, .88f, .72f)), Dye.Fade(deep, Dye.Mix(light, 0xffffff, .3f), V(0, .5f, 0), V(0, 2.0f, 0)), Joint.Head)
                 .Pair(Forms.Lathe([new(.2f, 0), new(.26f, .3f), new(0, .7f)], 5, crease: .97f).Stand(V(.55f, .1f, .55f), V(.5f, .2f, 1)), deep, Joint.LegR)
                 .Rank(form == 3 ? 0 : form, V(0, 2.15f, .45f), .44f);
             if (form == 3) f.Crown(V(0, 2.2f, .4f), .4f);
@@ -157,12 +169,17 @@ internal static class Elements
                 return stone;
             }
             f.Face(0, 1.55f, 1.08f)
-                .Skin(Boulder(V(0, 1.55f, 0), V(1.35f, 1.25f, 1.15f), 1), Dye.Fade(deep, rock, V(0, .3f, 0), V(0, 2.3f, 0)), Joint.Heart, Joint.Heart, 0, 1)
+                .Skin(Boulder(V(0, 1.55f, 0), V(1.35f, 1.25f, 1.15f), 1), Dye.Fade(deep, rock, V(0, .3f, 0), V(0, 2.3f, 0)), Joint.Heart)
                 .Pair(Boulder(V(1.85f, 1.0f, .35f), V(.46f, .5f, .46f), 3), deep, Joint.ArmR)
                 .Pair(Boulder(V(.62f, .28f, .15f), V(.5f, .32f, .56f), 5), deep, Joint.LegR)
-                .Add(Clay.Join(Ball(V(-.3f, 2.62f, -.1f), V(.85f, .22f, .75f)), Ball(V(.45f, 2.55f, .1f), V(.5f, .2f, .5f)), Ball(V(-.95f, 2.3f, .35f), V(.34f, .2f, .3f))), 0x7ac05a, Joint.Heart)
+                .Add(
+                    Clay.Join(
+                        Ball(V(-.3f, 2.62f, -.1f), V(.85f, .22f, .75f)), Ball(V(.45f, 2.55f, .1f), V(.5f, .2f, .5f)), Ball(V(-.95f, 2.3f, .35f), V(.34f, .2f, .3f))),
+                    0x7ac05a, Joint.Heart)
                 .Add(Forms.Strand([V(.35f, 2.6f, 0), V(.4f, 3.0f, 0), V(.5f, 3.25f, .05f)], [.06f, .05f, .04f], 1, V(0, 3, -4), 5, 3), 0x4f8f3a, Joint.Tip)
-                .Add(Clay.Join([.. Enumerable.Range(0, 5).Select(i => Ball(V(.5f + .15f * MathF.Sin(i * 1.257f), 3.28f + .15f * MathF.Cos(i * 1.257f), .06f), .1f))]), 0xffffff, Joint.Tip, .05f);
+                .Add(
+                    Clay.Join([.. Enumerable.Range(0, 5).Select(i => Ball(V(.5f + .15f * MathF.Sin(i * 1.257f), 3.28f + .15f * MathF.Cos(i * 1.257f), .06f), .1f))]),
+                    0xffffff, Joint.Tip, .05f);
             if (form > 0) f.Rank(form, V(-.35f, 2.7f, 0), .62f, Joint.Heart);
         })
         {
@@ -180,16 +197,23 @@ internal static class Elements
             var white = Dye.Fade(deep, sheet, V(0, .1f, 0), V(0, 1.8f, 0));
             Solid Fold(params Vector3[] c) => Facets(c);
             // A head of two folded halves with ears, on a body like a tent.
-            f.Add(Fold(V(-1.0f, .45f, .5f), V(1.0f, .45f, .5f), V(0, 1.75f, .35f), V(-.85f, .45f, -1.1f), V(.85f, .45f, -1.1f), V(0, 1.55f, -1.2f)), white, Joint.Heart)
+            f.Add(
+                Fold(V(-1.0f, .45f, .5f), V(1.0f, .45f, .5f), V(0, 1.75f, .35f), V(-.85f, .45f, -1.1f), V(.85f, .45f, -1.1f), V(0, 1.55f, -1.2f)), white, Joint.Heart)
                 .Face(0, 2.05f, 1.05f)
                 .Skin(Clay.Join(Ball(V(0, 2.05f, .35f), V(1.6f, 1.5f, 1.3f)).Below(V(0, 2.1f, 1.0f), V(.55f, .15f, 1)).Below(V(0, 2.1f, 1.0f), V(-.55f, .15f, 1)).Below(V(0, 2.85f, 0), V(.15f, 1, .1f)).Below(V(0, 2.85f, 0), V(-.15f, 1, .1f))
-                    .Below(V(1.1f, 2, 0), V(1, -.25f, 0)).Below(V(-1.1f, 2, 0), V(-1, -.25f, 0)).Below(V(0, 1.15f, 0), V(0, -1, .25f)).Below(V(0, 2, -.55f), -Vector3.UnitZ)), Dye.Fade(deep, sheet, V(0, .9f, 0), V(0, 2, 0)), Joint.Head, Joint.Head, 0, 1)
-                .Pair(Fold(V(.5f, 2.75f, .5f), V(1.2f, 2.6f, .2f), V(1.15f, 3.6f, .2f), V(.55f, 2.7f, .0f), V(1.1f, 2.55f, .0f), V(1.15f, 3.55f, .1f)), white, Joint.Head)
+                    .Below(V(1.1f, 2, 0), V(1, -.25f, 0)).Below(V(-1.1f, 2, 0), V(-1, -.25f, 0)).Below(V(0, 1.15f, 0), V(0, -1, .25f)).Below(V(0, 2, -.55f), -Vector3.UnitZ)), Dye.Fade(deep, sheet, V(0, .9f, 0), V(0, 2, 0)), Joint.Head)
+                .Pair(
+                    Fold(V(.5f, 2.75f, .5f), V(1.2f, 2.6f, .2f), V(1.15f, 3.6f, .2f), V(.55f, 2.7f, .0f), V(1.1f, 2.55f, .0f), V(1.15f, 3.55f, .1f)), white,
+                    Joint.Head)
                 .Pair(Fold(V(.45f, .7f, .55f), V(.95f, .7f, .5f), V(.7f, 0, .75f), V(.5f, .7f, .2f), V(.95f, .7f, .2f), V(.7f, 0, .6f)), deep, Joint.LegR)
                 .Pair(Fold(V(.4f, .7f, -.7f), V(.9f, .7f, -.7f), V(.65f, 0, -1.0f), V(.45f, .7f, -1.0f), V(.85f, .7f, -1.0f), V(.65f, 0, -1.1f)), deep)
-                .Add(Fold(V(-.1f, 1.35f, -1.1f), V(.1f, 1.35f, -1.1f), V(0, 2.3f, -2.1f), V(-.12f, 1.0f, -1.1f), V(.12f, 1.0f, -1.1f), V(0, 2.2f, -2.2f)), white, Joint.Tail);
+                .Add(
+                    Fold(V(-.1f, 1.35f, -1.1f), V(.1f, 1.35f, -1.1f), V(0, 2.3f, -2.1f), V(-.12f, 1.0f, -1.1f), V(.12f, 1.0f, -1.1f), V(0, 2.2f, -2.2f)), white,
+                    Joint.Tail);
             if (form == 1)
-                for (int i = 0; i < 5; i++) f.Add(Block(V(0, 1.3f, .2f - i * .3f), V(.9f, .5f, .05f), .02f).Turn(V(0, 1.2f, 0), 0, 0, 0).Keep(Ball(V(0, 1.0f, -.3f), V(1.02f, .78f, 1.2f))), 0x4a2f4f, Joint.Heart);
+                for (int i = 0; i < 5; i++) f.Add(
+                    Block(V(0, 1.3f, .2f - i * .3f), V(.9f, .5f, .05f), .02f).Turn(V(0, 1.2f, 0), 0, 0, 0).Keep(Ball(V(0, 1.0f, -.3f), V(1.02f, .78f, 1.2f))),
+                    0x4a2f4f, Joint.Heart);
             if (form == 2) f.Scarf(V(0, 1.3f, .2f), .72f, 0xffd04a);
             if (form > 2) f.Rank(form, V(0, 2.85f, .1f), .55f);
         })

@@ -23,19 +23,29 @@ internal static class Giants
     {
         1100 => Raise(new(0xe8a078, 0xffc83a, 0x4a3444) { Nose = .3f, Face = new(Eyes.Bead, Mouth.Smile) { Scowl = .2f } }, f => Stripes(f)),
         1101 => Raise(new(0x8a9ad0, 0x4a3f88, 0xf0e8ff) { Beard = 1.0f, Face = new(Eyes.Moon, Mouth.Frown) { Scowl = .7f } }, f => Storm(f)),
-        1102 => Raise(new(0xf0c8b8, 0x7ab8e8, 0xfafcff) { HasBun = true, Nose = .28f, Face = new(Eyes.Moon, Mouth.Grin) { Scowl = .35f, Droop = .3f } }, f => f.Scarf(V(0, 2.2f, .1f), 1.02f, 0xe8506a)),
-        1103 => Raise(new(0xf0b090, 0x5aa88a, 0xc8703a) { Nose = .62f, Face = new(Eyes.Moon, Mouth.Open) { Scowl = -.2f, Droop = .34f, Blush = 0xff7a6a } }, f => Cold(f)),
-        1122 => Raise(new(0xa8c8f0, 0x3a5ab0, 0xe8f8ff) { Beard = 1.5f, IsIcy = true, Face = new(Eyes.Moon, Mouth.None) { Scowl = .6f, Iris = 0xb8f4ff } }, _ => { }),
-        1123 => Raise(new(0xd8c88a, 0x8a4a5a, 0xd8c88a) { Nose = .01f, Face = new(Eyes.Cyclops, Mouth.Line) { Scowl = 0, Droop = .02f, EyeSize = .56f, EyeY = .14f, MouthY = -.66f } }, f => Egg(f)),
+        1102 => Raise(
+            new(0xf0c8b8, 0x7ab8e8, 0xfafcff) { HasBun = true, Nose = .28f, Face = new(Eyes.Moon, Mouth.Grin) { Scowl = .35f, Droop = .3f } },
+            f => f.Scarf(V(0, 2.2f, .1f), 1.02f, 0xe8506a)),
+        1103 => Raise(
+            new(0xf0b090, 0x5aa88a, 0xc8703a) { Nose = .62f, Face = new(Eyes.Moon, Mouth.Open) { Scowl = -.2f, Droop = .34f, Blush = 0xff7a6a } }, f => Cold(f)),
+        1122 => Raise(
+            new(0xa8c8f0, 0x3a5ab0, 0xe8f8ff) { Beard = 1.5f, IsIcy = true, Face = new(Eyes.Moon, Mouth.None) { Scowl = .6f, Iris = 0xb8f4ff } }, _ => { }),
+        1123 => Raise(
+            new(0xd8c88a, 0x8a4a5a, 0xd8c88a) { Nose = .01f, Face = new(Eyes.Cyclops, Mouth.Line) { Scowl = 0, Droop = .02f, EyeSize = .56f, EyeY = .14f, MouthY = -.66f } },
+            f => Egg(f)),
         _ => null,
     };
 
     private static MonsterDesign Raise(Build b, Action<Figure> extra) => Bosses.Master(b.Cloth, 0, f =>
     {
         int deep = Dye.Mix(b.Skin, 0x3a2a68, .4f), dark = Dye.Mix(b.Cloth, 0x1f1a48, .5f);
-        f.Add(Clay.Melt(.5f, Ball(V(0, 1.35f, 0), V(1.4f, 1.05f, 1.1f)), Ball(V(0, 2.05f, -.05f), V(1.3f, .62f, .85f))), Dye.Fade(dark, b.Cloth, V(0, .4f, 0), V(0, 2, 0)), Joint.Heart)
+        f.Add(
+            Clay.Melt(.5f, Ball(V(0, 1.35f, 0), V(1.4f, 1.05f, 1.1f)), Ball(V(0, 2.05f, -.05f), V(1.3f, .62f, .85f))),
+            Dye.Fade(dark, b.Cloth, V(0, .4f, 0), V(0, 2, 0)), Joint.Heart)
             .Face(0, 3.1f, 1.15f)
-            .Skin(Clay.Melt(.3f, Ball(V(0, 3.2f, .15f), V(1.12f, .98f, .95f)), Ball(V(0, 2.6f, .3f), V(1.0f, .5f, .78f))), Dye.Fade(deep, b.Skin, V(0, 2.1f, 0), V(0, 3.2f, 0)), Joint.Head, Joint.Head, 0, 1)
+            .Skin(
+                Clay.Melt(.3f, Ball(V(0, 3.2f, .15f), V(1.12f, .98f, .95f)), Ball(V(0, 2.6f, .3f), V(1.0f, .5f, .78f))),
+                Dye.Fade(deep, b.Skin, V(0, 2.1f, 0), V(0, 3.2f, 0)), Joint.Head)
             .Pair(Ball(V(1.12f, 3.1f, .1f), V(.2f, .32f, .24f)), b.Skin, Joint.Head)
             .Pair(Clay.Melt(.2f, Limb(V(1.2f, 2.2f, 0), V(1.9f, 1.45f, .2f), .44f, .38f)), b.Cloth, Joint.ArmR)
             .Pair(Clay.Melt(.15f, Ball(V(2.1f, 1.0f, .38f), V(.52f, .52f, .5f)), Ball(V(1.72f, .95f, .78f), .24f)), b.Skin, Joint.HandR)
@@ -46,12 +56,21 @@ internal static class Giants
             for (int i = 0; i < 9; i++)
             {
                 var (sin, cos) = MathF.SinCos((i * 32 - 128 + 180) * Maths.Degrees);
-                f.Add(Forms.Strand([V(sin * .75f, 3.9f, cos * .6f), V(sin * 1.2f, 3.75f, cos * 1.0f), V(sin * 1.35f, 3.2f, cos * 1.15f)], [.4f, .42f, 0], .5f, V(0, 3, 0), 6, 5), b.Hair, Joint.Head);
+                f.Add(
+                    Forms.Strand(
+                        [V(sin * .75f, 3.9f, cos * .6f), V(sin * 1.2f, 3.75f, cos * 1.0f), V(sin * 1.35f, 3.2f, cos * 1.15f)], [.4f, .42f, 0], .5f, V(0, 3, 0), 6, 5),
+                    b.Hair, Joint.Head);
             }
-        if (b.HasBun) f.Add(Clay.Melt(.1f, Ball(V(0, 3.65f, -.12f), V(1.15f, .72f, .95f)), Ball(V(0, 4.4f, -.15f), .5f)), Dye.Fade(0xb8c0e8, b.Hair, V(0, 3.2f, 0), V(0, 4.2f, 0)), Joint.Head);
+        if (b.HasBun) f.Add(
+            Clay.Melt(.1f, Ball(V(0, 3.65f, -.12f), V(1.15f, .72f, .95f)), Ball(V(0, 4.4f, -.15f), .5f)), Dye.Fade(0xb8c0e8, b.Hair, V(0, 3.2f, 0), V(0, 4.2f, 0)),
+            Joint.Head);
         if (b.Beard > 0)
             for (int i = -3; i <= 3; i++)
-                f.Add(Forms.Strand([V(i * .3f, 2.62f + .06f * i * i, 1.0f - .05f * i * i), V(i * .32f, 2.1f, 1.42f - .06f * i * i), V(i * .22f, 2.5f - b.Beard - .25f * (3 - MathF.Abs(i)), 1.4f)], [.28f, .32f, 0], .6f, V(0, 2, -1), 6, 5), b.IsIcy ? Dye.Fade(0x7ab0f8, 0xffffff, V(0, 1, 0), V(0, 2.6f, 0)) : b.Hair, Joint.Jaw);
+                f.Add(
+                    Forms.Strand(
+                        [V(i * .3f, 2.62f + .06f * i * i, 1.0f - .05f * i * i), V(i * .32f, 2.1f, 1.42f - .06f * i * i), V(i * .22f, 2.5f - b.Beard - .25f * (3 - MathF.Abs(i)), 1.4f)],
+                        [.28f, .32f, 0], .6f, V(0, 2, -1), 6, 5),
+                    b.IsIcy ? Dye.Fade(0x7ab0f8, 0xffffff, V(0, 1, 0), V(0, 2.6f, 0)) : b.Hair, Joint.Jaw);
         extra(f);
     }, default, 0) with
     {
@@ -64,14 +83,21 @@ internal static class Giants
     private static void Stripes(Figure f)
     {
         for (int i = 0; i < 2; i++) f.Add(Ring(V(0, 1.1f + i * .55f, 0), 1.28f - .02f * i, .2f, .9f), 0x3a2a44, Joint.Heart);
-        f.Pair(Forms.Strand([V(.35f, 4.05f, .2f), V(.6f, 4.6f, .3f), V(.95f, 4.75f, .5f)], [.07f, .06f, .05f], 1, V(0, 4, 0), 5, 4), 0x3a2a44, Joint.Tip).Pair(Ball(V(1.0f, 4.76f, .52f), .17f), 0xffc83a, Joint.Tip)
+        f.Pair(Forms.Strand([V(.35f, 4.05f, .2f), V(.6f, 4.6f, .3f), V(.95f, 4.75f, .5f)], [.07f, .06f, .05f], 1, V(0, 4, 0), 5, 4), 0x3a2a44, Joint.Tip)
+            .Pair(Ball(V(1.0f, 4.76f, .52f), .17f), 0xffc83a, Joint.Tip)
             .Pair(Forms.Strand([V(.5f, 2.2f, -.7f), V(1.3f, 2.9f, -1.2f), V(1.9f, 3.1f, -1.5f)], [.2f, .6f, .1f], .14f, V(1, 2, 4), 7, 6), 0xe8f4ff, Joint.Heart);
     }
 
     private static void Storm(Figure f)
     {
-        f.Add(Clay.Melt(.15f, Ball(V(0, 4.35f, 0), V(1.1f, .5f, .8f)), Ball(V(.8f, 4.25f, .1f), V(.62f, .4f, .6f)), Ball(V(-.85f, 4.28f, .05f), V(.66f, .42f, .6f)), Ball(V(.2f, 4.75f, -.1f), V(.62f, .46f, .55f))), Dye.Fade(0x4a3f88, 0xb0a8e8, V(0, 3.9f, 0), V(0, 4.9f, 0)), Joint.Tip);
-        f.Pair(Plate([new(.1f, .6f), new(-.3f, -.05f), new(0, -.02f), new(-.15f, -.65f), new(.34f, .12f), new(.05f, .1f), new(.32f, .6f)], .08f).Move(.85f, 3.75f, .75f), 0xffe04a, Joint.Tip)
+        f.Add(
+            Clay.Melt(
+                .15f, Ball(V(0, 4.35f, 0), V(1.1f, .5f, .8f)), Ball(V(.8f, 4.25f, .1f), V(.62f, .4f, .6f)), Ball(V(-.85f, 4.28f, .05f), V(.66f, .42f, .6f)),
+                Ball(V(.2f, 4.75f, -.1f), V(.62f, .46f, .55f))),
+            Dye.Fade(0x4a3f88, 0xb0a8e8, V(0, 3.9f, 0), V(0, 4.9f, 0)), Joint.Tip);
+        f.Pair(
+            Plate([new(.1f, .6f), new(-.3f, -.05f), new(0, -.02f), new(-.15f, -.65f), new(.34f, .12f), new(.05f, .1f), new(.32f, .6f)], .08f).Move(.85f, 3.75f, .75f),
+            0xffe04a, Joint.Tip)
             .Pair(Ball(V(.74f, .78f, .38f), V(.32f, .32f, .26f)), 0xffcf4a, Joint.LegR);
     }
 

@@ -33,7 +33,9 @@ internal static class Household
                 int glow = form == 3 ? 0x9af0ff : 0xffd84a, fire = form == 3 ? 0x4a8af0 : 0xff7a2a;
                 f.Add(Flame(V(.04f, 2.78f, 0), .46f), Dye.Fade(fire, glow, V(0, 3.7f, 0), V(0, 2.9f, 0)), Joint.Tip);
             }
-            else f.Add(Forms.Strand([V(.04f, 2.9f, 0), V(.3f, 3.3f, 0), V(-.1f, 3.7f, 0), V(.2f, 4.1f, 0)], [.08f, .16f, .12f, 0], 1, V(0, 3, -3), 6, 8), 0xd8d4e4, Joint.Tip);
+            else f.Add(
+                Forms.Strand([V(.04f, 2.9f, 0), V(.3f, 3.3f, 0), V(-.1f, 3.7f, 0), V(.2f, 4.1f, 0)], [.08f, .16f, .12f, 0], 1, V(0, 3, -3), 6, 8), 0xd8d4e4,
+                Joint.Tip);
             f.Rank(form == 4 ? 4 : 0, V(-.02f, 2.55f, 0), .7f);
             if (form == 2) f.Ribbon(V(0, .55f, 1.05f), .4f, 0xffe066);
             if (form == 1) f.Scarf(V(0, .72f, 0), 1.02f, 0x5a3a8a, Joint.Root);
@@ -52,10 +54,14 @@ internal static class Household
         {
             const int straw = 0xf2cf6b, sack = 0xe8c890;
             f.Add(Limb(V(0, 0, 0), V(0, 1.4f, 0), .12f, .12f), 0x8a5a3b)
-                .Add(Clay.Melt(.25f, Ball(V(0, 1.3f, 0), V(.72f, .72f, .55f)), Limb(V(-.9f, 1.62f, 0), V(.9f, 1.62f, 0), .3f, .3f)), Dye.Fade(Dye.Mix(shirt, 0x4a2f5c, .4f), shirt, V(0, .6f, 0), V(0, 1.6f, 0)), Joint.Heart)
+                .Add(
+                    Clay.Melt(.25f, Ball(V(0, 1.3f, 0), V(.72f, .72f, .55f)), Limb(V(-.9f, 1.62f, 0), V(.9f, 1.62f, 0), .3f, .3f)),
+                    Dye.Fade(Dye.Mix(shirt, 0x4a2f5c, .4f), shirt, V(0, .6f, 0), V(0, 1.6f, 0)), Joint.Heart)
                 .Pair(Limb(V(.9f, 1.62f, 0), V(1.6f, 1.5f, .1f), .3f, .36f), shirt, Joint.ArmR)
                 .Face(0, 2.5f, .86f)
-                .Skin(Clay.Melt(.2f, Ball(V(0, 2.5f, .05f), V(.94f, .84f, .84f)), Ball(V(0, 1.85f, 0), V(.42f, .3f, .4f))), Dye.Fade(Dye.Mix(sack, 0x7a4a5a, .4f), sack, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head, Joint.Head, 0, 1);
+                .Skin(
+                    Clay.Melt(.2f, Ball(V(0, 2.5f, .05f), V(.94f, .84f, .84f)), Ball(V(0, 1.85f, 0), V(.42f, .3f, .4f))),
+                    Dye.Fade(Dye.Mix(sack, 0x7a4a5a, .4f), sack, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head);
             for (int i = 0; i < 7; i++)
             {
                 float a = (i - 3) * 17;
@@ -64,7 +70,9 @@ internal static class Household
                 f.Add(Spike(V(sin * .45f, .85f, cos * .35f), V(sin * .5f, -1, cos * .5f), .1f, .5f), straw, Joint.Heart);
             }
             var top = V(0, 3.05f, 0);
-            f.Add(Forms.Lathe([new(0, -.02f), new(1.1f, -.1f), new(1.5f, -.02f), new(1.42f, .06f), new(.78f, .1f), new(.62f, .62f), new(.2f, 1.05f), new(0, 1.08f)], 16).Turn(default, -6, 0, 8).Move(top.X, top.Y, top.Z), Dye.Fade(Dye.Mix(hat, 0x3a2050, .4f), hat, top, top + V(0, .8f, 0)), Joint.Head)
+            f.Add(
+                Forms.Lathe([new(0, -.02f), new(1.1f, -.1f), new(1.5f, -.02f), new(1.42f, .06f), new(.78f, .1f), new(.62f, .62f), new(.2f, 1.05f), new(0, 1.08f)], 16).Turn(default, -6, 0, 8).Move(top.X, top.Y, top.Z),
+                Dye.Fade(Dye.Mix(hat, 0x3a2050, .4f), hat, top, top + V(0, .8f, 0)), Joint.Head)
                 .Add(Forms.Tube(.8f, .76f, .2f, .1f, 16).Turn(default, -6, 0, 8).Move(top.X, top.Y + .08f, top.Z), 0xe8406a, Joint.Head);
             Bird(f, V(-.1f, 4.1f, 0), .28f + .08f * form, form);
         })
@@ -85,19 +93,31 @@ internal static class Household
             var bowl = Clay.Melt(.2f, Ball(V(0, 1.2f, 0), V(1.32f, isCup ? 1.0f : 1.15f, 1.25f)), Drum(V(0, .25f, 0), .72f, .14f, .06f));
             if (isCup) bowl = bowl.Below(V(0, 1.85f, 0), Vector3.UnitY, .05f);
             f.Face(0, 1.2f, .95f)
-                .Skin(bowl, new(p => Dye.ToVector(MathF.Abs(p.Y - (isCup ? 1.72f : 1.95f)) < .07f ? mark : p.Y < .42f ? mark : Dye.Mix(deep, glaze, Math.Clamp(p.Y / 1.4f, 0, 1)))), Joint.Root, Joint.Head, .2f, 1.9f);
+                .Skin(
+                    bowl,
+                    new(p => Dye.ToVector(MathF.Abs(p.Y - (isCup ? 1.72f : 1.95f)) < .07f ? mark : p.Y < .42f ? mark : Dye.Mix(deep, glaze, Math.Clamp(p.Y / 1.4f, 0, 1)))),
+                    Joint.Root, Joint.Head, .2f, 1.9f);
             f.Add(Ring(V(-1.5f, 1.35f, 0), .48f, .13f).Turn(V(-1.5f, 1.35f, 0), 90, 0, 0), mark, Joint.ArmL);
             if (isCup)
             {
                 // A storm, with a wave and its cloud.
                 f.Add(Forms.Dome(1.1f, .22f, 16).Move(0, 1.78f, 0), 0xb8683a, Joint.Head)
-                    .Add(Clay.Melt(.1f, Ball(V(0, 2.7f, 0), V(.62f, .34f, .42f)), Ball(V(.5f, 2.62f, 0), V(.42f, .26f, .36f)), Ball(V(-.5f, 2.62f, .05f), V(.42f, .27f, .36f)), Ball(V(.1f, 2.95f, -.05f), V(.4f, .3f, .34f))), Dye.Fade(0x6a5a98, 0xb8b0e0, V(0, 2.4f, 0), V(0, 3.0f, 0)), Joint.Tip)
-                    .Add(Plate([new(.05f, .5f), new(-.25f, -.05f), new(0, -.02f), new(-.12f, -.55f), new(.28f, .1f), new(.04f, .08f), new(.25f, .5f)], .06f).Move(0, 2.18f, .15f), 0xffe04a, Joint.Tip)
+                    .Add(
+                        Clay.Melt(
+                            .1f, Ball(V(0, 2.7f, 0), V(.62f, .34f, .42f)), Ball(V(.5f, 2.62f, 0), V(.42f, .26f, .36f)),
+                            Ball(V(-.5f, 2.62f, .05f), V(.42f, .27f, .36f)), Ball(V(.1f, 2.95f, -.05f), V(.4f, .3f, .34f))),
+                        Dye.Fade(0x6a5a98, 0xb8b0e0, V(0, 2.4f, 0), V(0, 3.0f, 0)), Joint.Tip)
+                    .Add(
+                        Plate([new(.05f, .5f), new(-.25f, -.05f), new(0, -.02f), new(-.12f, -.55f), new(.28f, .1f), new(.04f, .08f), new(.25f, .5f)], .06f).Move(0, 2.18f, .15f),
+                        0xffe04a, Joint.Tip)
                     .Add(Forms.Lathe([new(0, 0), new(1.5f, .02f), new(1.75f, .22f), new(1.68f, .26f), new(1.2f, .1f), new(0, .08f)], 20), glaze);
             }
             else
             {
-                f.Add(Forms.Strand([V(1.05f, .9f, .1f), V(1.65f, 1.15f, .15f), V(1.85f, 1.75f, .2f), V(2.2f, 2.1f, .25f)], [.38f, .28f, .2f, .24f], 1, V(0, 1, -4), 8, 7), Dye.Fade(deep, glaze, V(0, .8f, 0), V(0, 2, 0)), Joint.ArmR)
+                f.Add(
+                    Forms.Strand(
+                        [V(1.05f, .9f, .1f), V(1.65f, 1.15f, .15f), V(1.85f, 1.75f, .2f), V(2.2f, 2.1f, .25f)], [.38f, .28f, .2f, .24f], 1, V(0, 1, -4), 8, 7),
+                    Dye.Fade(deep, glaze, V(0, .8f, 0), V(0, 2, 0)), Joint.ArmR)
                     .Add(Forms.Dome(.78f, .4f, 16).Move(0, 2.15f, 0), mark, Joint.Tip).Add(Ball(V(0, 2.68f, 0), .22f), 0xffcf4a, Joint.Tip)
                     .Pair(Ball(V(.55f, .1f, .2f), V(.34f, .14f, .4f)), mark, Joint.LegR);
                 if (form == 2) f.Crown(V(0, 2.5f, 0), .42f, Joint.Tip);
@@ -119,15 +139,23 @@ internal static class Household
         {
             int deep = Dye.Mix(straw, 0x7a3a4a, .55f);
             f.Face(0, 1.55f, .92f)
-                .Skin(Clay.Melt(.3f, Ball(V(0, 1.6f, 0), V(1.05f, .95f, .72f)), Ball(V(0, 2.2f, 0), V(.56f, .42f, .48f))), Dye.Fade(deep, straw, V(0, .6f, 0), V(0, 1.7f, 0)), Joint.Root, Joint.Head, .7f, 2.3f);
+                .Skin(
+                    Clay.Melt(.3f, Ball(V(0, 1.6f, 0), V(1.05f, .95f, .72f)), Ball(V(0, 2.2f, 0), V(.56f, .42f, .48f))),
+                    Dye.Fade(deep, straw, V(0, .6f, 0), V(0, 1.7f, 0)), Joint.Root, Joint.Head, .7f, 2.3f);
             for (int i = 0; i < 22; i++)
             {
                 var (sin, cos) = MathF.SinCos(i / 22f * MathF.Tau);
                 float r = i % 2 == 0 ? 1 : .8f;
-                f.Add(Forms.Strand([V(sin * .9f, 1.35f, cos * .6f), V(sin * 1.15f * r, .65f, cos * .85f * r), V(sin * 1.35f * r, .02f, cos * 1.0f * r)], [.2f, .2f, .03f], .5f, V(0, .7f, 0), 5, 4), Dye.Fade(deep, straw, V(0, 0, 0), V(0, 1.2f, 0)));
+                f.Add(
+                    Forms.Strand(
+                        [V(sin * .9f, 1.35f, cos * .6f), V(sin * 1.15f * r, .65f, cos * .85f * r), V(sin * 1.35f * r, .02f, cos * 1.0f * r)], [.2f, .2f, .03f], .5f,
+                        V(0, .7f, 0), 5, 4),
+                    Dye.Fade(deep, straw, V(0, 0, 0), V(0, 1.2f, 0)));
             }
             f.Add(Forms.Tube(.62f, .58f, .3f, .12f, 14, .85f).Move(0, 2.22f, 0), band, Joint.Head)
-                .Add(Forms.Strand([V(0, 2.3f, 0), V(0, 3.2f, -.1f), V(.12f, 4.0f, -.05f), V(.05f, 4.75f, -.2f)], [.2f, .15f, .17f, .14f], 1, V(0, 3, 5), 7, 6), Dye.Fade(0x8a5a3b, 0xc88a50, V(0, 2.4f, 0), V(0, 4.6f, 0)), Joint.Tip)
+                .Add(
+                    Forms.Strand([V(0, 2.3f, 0), V(0, 3.2f, -.1f), V(.12f, 4.0f, -.05f), V(.05f, 4.75f, -.2f)], [.2f, .15f, .17f, .14f], 1, V(0, 3, 5), 7, 6),
+                    Dye.Fade(0x8a5a3b, 0xc88a50, V(0, 2.4f, 0), V(0, 4.6f, 0)), Joint.Tip)
                 .Pair(Forms.Strand([V(.85f, 1.75f, .1f), V(1.4f, 1.45f, .25f), V(1.75f, 1.85f, .4f)], [.13f, .1f, .08f], 1, V(0, 1, -2), 5, 5), deep, Joint.ArmR)
                 .Pair(Ball(V(1.8f, 1.95f, .42f), V(.26f, .28f, .22f)), 0xfff6e4, Joint.ArmR);
             _ = form switch { 1 => f.Ribbon(V(0, 2.4f, .55f), .4f, 0xffe066), 2 => f.Scarf(V(0, 2.35f, 0), .6f, 0xff8a4a, Joint.Head), 3 => f.Cone(V(.1f, 4.6f, -.15f), .52f, 1.2f, 0x5a3a98, 0xffcf4a, Joint.Tip), 4 => f.Cone(V(.1f, 4.55f, -.15f), .7f, 1.5f, 0x2a2040, 0xe8406a, Joint.Tip), _ => f };
@@ -146,17 +174,26 @@ internal static class Household
         {
             int dark = Dye.Mix(frame, 0x2a1f44, .4f);
             f.Face(0, 1.95f, .92f)
-                .Skin(Ball(V(0, 1.95f, 0), V(1.08f, 1.02f, 1.02f)), Dye.Fade(Dye.Mix(glow, 0xff7a3a, .5f), glow, V(0, 1.0f, 0), V(0, 2.1f, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Skin(
+                    Ball(V(0, 1.95f, 0), V(1.08f, 1.02f, 1.02f)), Dye.Fade(Dye.Mix(glow, 0xff7a3a, .5f), glow, V(0, 1.0f, 0), V(0, 2.1f, 0)), Joint.Head)
                 .Add(Forms.Lathe([new(0, 0), new(.72f, 0), new(.95f, .28f), new(.8f, .46f), new(0, .5f)], 8).Move(0, .72f, 0), dark, Joint.Head)
-                .Add(Forms.Lathe([new(0, 0), new(1.32f, 0), new(1.2f, .14f), new(.62f, .52f), new(.26f, .78f), new(0, .8f)], 8).Move(0, 2.78f, 0), Dye.Fade(dark, frame, V(0, 2.8f, 0), V(0, 3.4f, 0)), Joint.Head)
+                .Add(
+                    Forms.Lathe([new(0, 0), new(1.32f, 0), new(1.2f, .14f), new(.62f, .52f), new(.26f, .78f), new(0, .8f)], 8).Move(0, 2.78f, 0),
+                    Dye.Fade(dark, frame, V(0, 2.8f, 0), V(0, 3.4f, 0)), Joint.Head)
                 .Add(Ring(V(0, 3.85f, 0), .34f, .08f).Turn(V(0, 3.85f, 0), 90, 0, 0), frame, Joint.Tip);
             for (int i = 0; i < 4; i++)
             {
                 var (sin, cos) = MathF.SinCos((45 + i * 90) * Maths.Degrees);
-                f.Add(Forms.Strand([V(sin * .86f, 1.1f, cos * .86f), V(sin * 1.2f, 1.95f, cos * 1.2f), V(sin * 1.06f, 2.85f, cos * 1.06f)], [.09f, .09f, .09f], 1, V(0, 2, 0), 4, 5), dark, Joint.Head);
+                f.Add(
+                    Forms.Strand(
+                        [V(sin * .86f, 1.1f, cos * .86f), V(sin * 1.2f, 1.95f, cos * 1.2f), V(sin * 1.06f, 2.85f, cos * 1.06f)], [.09f, .09f, .09f], 1, V(0, 2, 0),
+                        4, 5),
+                    dark, Joint.Head);
             }
             f.Pair(Forms.Strand([V(.85f, .85f, .1f), V(1.4f, .7f, .2f), V(1.6f, 1.15f, .4f)], [.1f, .09f, .12f], 1, V(0, 0, 0), 5, 5), dark, Joint.ArmR)
-                .Add(Forms.Strand([V(0, .78f, 0), V(.1f, .5f, 0), V(-.1f, .2f, 0), V(0, -.05f, 0)], [.2f, .15f, .12f, .0f], 1, V(0, 0, -4), 6, 6), 0xe8406a, Joint.Tail);
+                .Add(
+                    Forms.Strand([V(0, .78f, 0), V(.1f, .5f, 0), V(-.1f, .2f, 0), V(0, -.05f, 0)], [.2f, .15f, .12f, .0f], 1, V(0, 0, -4), 6, 6), 0xe8406a,
+                    Joint.Tail);
             if (form == 3) f.Ribbon(V(0, 2.85f, 1.1f), .36f, 0xffe066);
             if (form == 4) f.Crown(V(0, 3.4f, 0), .52f);
         })
@@ -168,7 +205,8 @@ internal static class Household
         static int dark_(int frame) => Dye.Mix(frame, 0x2a1f44, .5f);
     }
 
-    internal static Clay Flame(Vector3 foot, float r) => Clay.Melt(r * .5f, Ball(foot + V(0, r * .8f, 0), V(r, r, r)), Limb(foot + V(0, r * 1.2f, 0), foot + V(r * .25f, r * 2.7f, 0), r * .62f, r * .06f));
+    internal static Clay Flame(Vector3 foot, float r) => Clay.Melt(
+        r * .5f, Ball(foot + V(0, r * .8f, 0), V(r, r, r)), Limb(foot + V(0, r * 1.2f, 0), foot + V(r * .25f, r * 2.7f, 0), r * .62f, r * .06f));
 
     /// <summary>Sits on the hat: first a sparrow, in the end something with teeth.</summary>
     private static void Bird(Figure f, Vector3 at, float r, int form)
@@ -177,6 +215,7 @@ internal static class Household
         f.Add(Clay.Melt(r * .4f, Ball(at, V(r, r * .9f, r * 1.2f)), Ball(at + V(0, r * .85f, r * .6f), r * .72f)), coat, Joint.Tip)
             .Add(Spike(at + V(0, r * .8f, r * 1.2f), V(0, -.1f, 1), r * .26f, r * .7f), 0xffb03a, Joint.Tip)
             .Add(Spike(at + V(0, 0, -r), V(0, .3f, -1), r * .5f, r * 1.2f), Dye.Mix(coat, 0, .25f), Joint.Tip)
-            .Add(Ball(at + V(r * .4f, r * 1f, r * 1.12f), r * .17f), 0x2a1f34, Joint.Tip).Add(Ball(at + V(-r * .4f, r * 1f, r * 1.12f), r * .17f), 0x2a1f34, Joint.Tip);
+            .Add(Ball(at + V(r * .4f, r * 1f, r * 1.12f), r * .17f), 0x2a1f34, Joint.Tip)
+            .Add(Ball(at + V(-r * .4f, r * 1f, r * 1.12f), r * .17f), 0x2a1f34, Joint.Tip);
     }
 }

@@ -27,7 +27,9 @@ internal static class Jellies
             f.Face(0, 1.42f, 1.05f)
                 .Skin(drop, Dye.Fade(foot, body, V(0, .1f, 0), V(0, 1.5f, 0)), Joint.Root, Joint.Head, .6f, 2.5f)
                 .Add(skirt, Dye.Fade(foot, body, V(0, -.2f, 0), V(0, 1.1f, 0)))
-                .Pair(Forms.Strand([V(.62f, 2.42f, .1f), V(.95f, 2.75f, .12f), V(1.08f, 3.3f, .05f)], [.27f, .2f, 0], 1, V(.5f, 2.4f, -2), sides: 7), Dye.Fade(0xffe9b8, 0xf0a850, V(.6f, 2.4f, 0), V(1, 3.2f, 0)), Joint.Head);
+                .Pair(
+                    Forms.Strand([V(.62f, 2.42f, .1f), V(.95f, 2.75f, .12f), V(1.08f, 3.3f, .05f)], [.27f, .2f, 0], 1, V(.5f, 2.4f, -2), sides: 7),
+                    Dye.Fade(0xffe9b8, 0xf0a850, V(.6f, 2.4f, 0), V(1, 3.2f, 0)), Joint.Head);
             if (form is 1 or 2) Riders(f, form, body, foot);
             if (form > 2) f.Rank(form, V(0, 2.72f, 0), .6f);
         })
@@ -45,7 +47,9 @@ internal static class Jellies
         for (int i = 0; i < count; i++, y += r * 1.5f, r *= .75f)
         {
             var at = V(0, y + r * .55f, -.08f);
-            f.Add(Clay.Melt(r * .5f, Ball(at, V(r, r * .75f, r)), Limb(at + V(0, r * .6f, 0), at + V(.05f, r * 1.35f, 0), r * .4f, r * .06f)), Dye.Fade(foot, body, at - V(0, r, 0), at + V(0, r, 0)), Joint.Tip);
+            f.Add(
+                Clay.Melt(r * .5f, Ball(at, V(r, r * .75f, r)), Limb(at + V(0, r * .6f, 0), at + V(.05f, r * 1.35f, 0), r * .4f, r * .06f)),
+                Dye.Fade(foot, body, at - V(0, r, 0), at + V(0, r, 0)), Joint.Tip);
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 f.Add(Ball(at + V(side * r * .36f, r * .1f, r * .86f), V(r * .17f, r * .24f, r * .12f)), 0x34204a, Joint.Tip, cell: .04f);
         }

@@ -16,7 +16,8 @@ internal static class Meadow
         {
             var heart = V(0, 2.05f, 0);
             f.Face(0, 2.0f, .98f)
-                .Skin(Ball(heart, V(1.12f, 1.05f, 1.05f)), Dye.Fade(Dye.Mix(fluff, 0x8a6ac0, .35f), fluff, V(0, 1.1f, 0), V(0, 2.1f, 0)), Joint.Head, Joint.Head, 0, 1)
+                .Skin(
+                    Ball(heart, V(1.12f, 1.05f, 1.05f)), Dye.Fade(Dye.Mix(fluff, 0x8a6ac0, .35f), fluff, V(0, 1.1f, 0), V(0, 2.1f, 0)), Joint.Head)
                 .Add(Limb(V(0, .2f, 0), V(0, 1.2f, 0), .3f, .2f), 0x6fae4a)
                 .Pair(Leaf(V(.1f, .18f, .05f), V(1.3f, .5f, .3f), V(1.9f, .2f, .35f), .4f), Dye.Fade(0x4f8f3a, 0x9ad05a, V(0, 0, 0), V(1.7f, 0, 0)), Joint.ArmR)
                 .Add(Ball(V(0, .16f, 0), V(.62f, .2f, .56f)), 0x4f8f3a);
@@ -29,8 +30,10 @@ internal static class Meadow
                 var way = V(sin * flat, y, cos * flat);
                 if (way.Z > .5f && way.Y < .78f || way.Y < -.82f) continue;
                 float far = 1.5f + .14f * (i % 3);
-                f.Add(Forms.Lathe([new(.05f, .9f), new(.035f, far - .1f)], 3).Stand(heart, way), seed, Joint.Head)
-                    .Add(Forms.Loft(Forms.Star(6, .36f, .16f), (0, .1f), (1, .02f), (0, -.14f)).Turn(default, -90, 0, 0).Stand(heart + way * far, way), Dye.Fade(seed, 0xffffff, heart + way * (far - .1f), heart + way * (far + .06f)), Joint.Head);
+                f.Add(Forms.Lathe([new(.045f, 1.06f), new(.04f, far - .06f)], 4).Stand(heart, way), seed, Joint.Head)
+                    .Add(
+                        Forms.Loft(Forms.Star(6, .36f, .16f), (0, .1f), (1, .02f), (0, -.14f)).Turn(default, -90, 0, 0).Stand(heart + way * far, way),
+                        Dye.Fade(seed, 0xffffff, heart + way * (far - .1f), heart + way * (far + .06f)), Joint.Head);
             }
             if (form == 4) f.Crown(V(0, 3.02f, 0), .52f);
         })
@@ -52,13 +55,17 @@ internal static class Meadow
                 .Pair(Ball(V(.5f, .16f, .12f), V(.4f, .2f, .5f)), 0xb88a98, Joint.LegR)
                 .Pair(Ball(V(1.05f, .95f, .15f), V(.26f, .34f, .26f)).Turn(V(1, .95f, 0), 0, 0, 30), 0xffe8cc, Joint.ArmR);
             var at = V(0, 1.78f, 0);
-            f.Add(Forms.Lathe([new(0, .12f), new(.8f, .05f), new(1.5f, -.12f), new(1.72f, .06f), new(1.62f, .42f), new(1.25f, .95f), new(.7f, 1.3f), new(0, 1.42f)], 22).Move(at.X, at.Y, at.Z), Dye.Fade(deep, cap, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head);
+            f.Add(
+                Forms.Lathe([new(0, .12f), new(.8f, .05f), new(1.5f, -.12f), new(1.72f, .06f), new(1.62f, .42f), new(1.25f, .95f), new(.7f, 1.3f), new(0, 1.42f)], 22).Move(at.X, at.Y, at.Z),
+                Dye.Fade(deep, cap, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head);
             foreach (var (yaw, pitch, size) in (ReadOnlySpan<(float, float, float)>)[(0, 38, .34f), (58, 26, .27f), (-62, 30, .3f), (120, 34, .32f), (-128, 26, .28f), (180, 32, .33f), (30, 70, .25f), (-150, 72, .24f)])
             {
                 var (sin, cos) = MathF.SinCos(yaw * Maths.Degrees);
                 var (up, out_) = MathF.SinCos(pitch * Maths.Degrees);
                 var way = V(sin * out_, up, cos * out_);
-                f.Add(Forms.Lathe([new(0, -.1f), new(size, -.06f), new(size * .8f, .07f), new(0, .1f)], 9).Stand(at + way * V(1.64f, 1.42f, 1.64f), way * V(1, 1.4f, 1)), 0xfff6e4, Joint.Head);
+                f.Add(
+                    Forms.Lathe([new(0, -.1f), new(size, -.06f), new(size * .8f, .07f), new(0, .1f)], 9).Stand(at + way * V(1.64f, 1.42f, 1.64f), way * V(1, 1.4f, 1)),
+                    0xfff6e4, Joint.Head);
             }
             var top = V(0, 3.0f, 0);
             _ = form switch { 1 => f.Nightcap(top, .62f, 0xffd257), 2 => f.Mortarboard(top, .66f), 3 => f.JesterCap(top, .6f, 0xe8406a, 0x4a9ae8), 4 => f.CaptainsHat(top, .72f), _ => f };
@@ -82,7 +89,9 @@ internal static class Meadow
                 return solid.At(p) - .05f * r * MathF.Cos(MathF.Atan2(p.X - low.X, p.Z - low.Z) * 9);
             }, Vector3.Min(low, high) - new Vector3(r * 1.1f), Vector3.Max(low, high) + new Vector3(r * 1.1f));
             f.Face(0, 1.85f, .92f)
-                .Skin(Ribbed(V(0, .9f, 0), V(0, 2.4f, 0), 1.02f).Below(V(0, .06f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, green, V(0, 0, 0), V(0, 1.8f, 0)), Joint.Root, Joint.Head, .7f, 2.6f);
+                .Skin(
+                    Ribbed(V(0, .9f, 0), V(0, 2.4f, 0), 1.02f).Below(V(0, .06f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, green, V(0, 0, 0), V(0, 1.8f, 0)),
+                    Joint.Root, Joint.Head, .7f, 2.6f);
             var arm = Clay.Melt(.2f, Limb(V(.9f, 1.5f, 0), V(1.55f, 1.5f, .05f), .3f, .34f), Limb(V(1.55f, 1.5f, .05f), V(1.62f, 2.2f, .08f), .34f, .3f));
             f.Pair(arm, Dye.Fade(deep, green, V(0, 1, 0), V(0, 2.1f, 0)), Joint.ArmR)
                 .Pair(Ball(V(.45f, .12f, .15f), V(.42f, .18f, .5f)), deep, Joint.LegR);
@@ -112,7 +121,7 @@ internal static class Meadow
         {
             var heart = V(0, 1.95f, 0);
             f.Face(0, 1.78f, .9f)
-                .Skin(Ball(heart, V(1.08f, 1.08f, 1.0f)), Dye.Fade(deep, petal, V(0, 1.0f, 0), V(0, 2.2f, 0)), Joint.Head, Joint.Head, 0, 1);
+                .Skin(Ball(heart, V(1.08f, 1.08f, 1.0f)), Dye.Fade(deep, petal, V(0, 1.0f, 0), V(0, 2.2f, 0)), Joint.Head);
             // Petals close over the crown, a row inside a row.
             for (int i = 0; i < 10; i++)
             {
@@ -152,7 +161,9 @@ internal static class Meadow
             }, V(-1.6f, .0f, -1.5f), V(1.6f, 2.6f, 1.5f));
             f.Face(0, 1.22f, 1.08f)
                 .Skin(shape.Below(V(0, .1f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, rind, V(0, 0, 0), V(0, 1.6f, 0)), Joint.Root, Joint.Head, .3f, 2.2f)
-                .Add(Forms.Strand([V(0, 2.1f, 0), V(0, 2.7f, -.05f), V(.3f, 3.1f, -.1f)], [.34f, .2f, .26f], 1, V(0, 2, 4), 7, 5), Dye.Fade(0x4a7a3a, 0x8ab04a, V(0, 2.2f, 0), V(0, 3, 0)), Joint.Tip)
+                .Add(
+                    Forms.Strand([V(0, 2.1f, 0), V(0, 2.7f, -.05f), V(.3f, 3.1f, -.1f)], [.34f, .2f, .26f], 1, V(0, 2, 4), 7, 5),
+                    Dye.Fade(0x4a7a3a, 0x8ab04a, V(0, 2.2f, 0), V(0, 3, 0)), Joint.Tip)
                 .Add(Leaf(V(.1f, 2.4f, 0), V(.7f, 2.75f, .2f), V(1.3f, 2.45f, .3f), .34f), 0x5a9a3a, Joint.Tip)
                 .Pair(Ball(V(.55f, .1f, .25f), V(.42f, .17f, .5f)), 0x4a7a3a, Joint.LegR);
             if (form > 1) f.Rank(form, V(-.35f, 2.38f, .2f), .62f);
@@ -179,7 +190,9 @@ internal static class Meadow
                 clumps.Add(Ball(V(0, 1.3f, 0) + V(sin * flat * 1.25f, y * 1.05f, cos * flat * 1.05f), .52f));
             }
             f.Face(0, 1.42f, 1.05f)
-                .Skin(Clay.Melt(.14f, [.. clumps]).Below(V(0, .08f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, leaf, V(0, .3f, 0), V(0, 2.2f, 0)), Joint.Root, Joint.Head, .3f, 2.4f);
+                .Skin(
+                    Clay.Melt(.14f, [.. clumps]).Below(V(0, .08f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, leaf, V(0, .3f, 0), V(0, 2.2f, 0)), Joint.Root,
+                    Joint.Head, .3f, 2.4f);
             for (int i = 0; i < 34; i++)
             {
                 float y = 1 - 2 * (i + .5f) / 34, flat = MathF.Sqrt(1 - y * y);
@@ -187,7 +200,9 @@ internal static class Meadow
                 if (cos * flat > .5f && MathF.Abs(y) < .75f || y < -.7f) continue;
                 var way = V(sin * flat, y, cos * flat);
                 Vector3 foot = V(0, 1.3f, 0) + way * V(1.55f, 1.35f, 1.4f), tip = foot + way * .62f + V(0, .22f, 0);
-                f.Add(Forms.Strand([foot, (foot + tip) / 2 + V(0, .1f, 0), tip], [.12f, .26f, 0], .25f, foot - V(0, 2, 0), 5, 4), Dye.Fade(leaf, Dye.Mix(leaf, 0xe8f0a0, .4f), foot, tip), y > 0 ? Joint.Head : Joint.Root);
+                f.Add(
+                    Forms.Strand([foot, (foot + tip) / 2 + V(0, .1f, 0), tip], [.12f, .26f, 0], .25f, foot - V(0, 2, 0), 5, 4),
+                    Dye.Fade(leaf, Dye.Mix(leaf, 0xe8f0a0, .4f), foot, tip), y > 0 ? Joint.Head : Joint.Root);
             }
             foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(1.3f, 2.0f, .5f), (-1.2f, 2.25f, .3f), (.5f, 2.75f, .2f), (-1.55f, 1.1f, .4f), (1.6f, .9f, .2f), (0, 2.5f, -.9f), (-.9f, 1.6f, -1.3f), (1, 1.4f, -1.25f)])
                 f.Add(Ball(V(x, y, z), .16f), 0xff5a7a, y > 1.4f ? Joint.Head : Joint.Root);
