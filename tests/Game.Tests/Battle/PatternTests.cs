@@ -11,11 +11,15 @@ public sealed class PatternTests
     private const int Needle = 3;
     private readonly World world = new();
     private readonly BulletManager pool;
+    /// <summary>All shots hang on it.</summary>
+    private readonly SceneObject drum;
 
     public PatternTests()
     {
         Templates.Register(typeof(BulletManager).Assembly);
+        drum = new("drum") { Tag = "Respawn" };
         pool = new SceneObject("pool").Add<BulletManager>();
+        pool.SetMapChild();
     }
 
     /// <param name="angle">The widest heading off the straight way, in degrees.</param>
@@ -53,7 +57,7 @@ public sealed class PatternTests
         Assert.InRange(headings.Max(h => h.Angle), kind is 2 or 91 ? 0 : angle - 3, angle + 3);
         Assert.InRange(headings.Max(h => h.Side), side - 0.7f, side + 0.7f);
 
-        SceneObject? Flying() => AllShots().FirstOrDefault(s => s.IsActive && !seen.Contains(s));
+        SceneObject? Flying() => drum.Children.FirstOrDefault(s => s.IsActive && !seen.Contains(s));
     }
 
     [Fact]
@@ -64,10 +68,5 @@ public sealed class PatternTests
         first._trans!.SetActive(true).SetActive(false);
         Assert.Same(first, pool.SelectEnemyBullet(Needle));
         Assert.NotNull(pool.SelectEnemyBullet(987654)._trans);
-    }
-
-    private IEnumerable<SceneObject> AllShots()
-    {
-        for (int i = 0; pool.Entry(i) is { } entry; i++) yield return entry._trans!;
     }
 }

@@ -20,7 +20,7 @@ internal static class AbilityArts
     {
         var shield = new SceneObject("shield");
         shield.Add<FollowTargetPos>();
-        shield.Part("bubble", new(0, 2.4f, 0)).Add(new ParticleSystem { Settings = new() { Burst = 1, Rate = 1, Life = 1, Speed = 0, Size = 5.4f, Variety = 0, IsLocal = true, IsTurned = false, Shape = ParticleShape.Bubble, Sizes = [1], Colours = [Hues.Sky.Main.Fade(0.45f)] } });
+        shield.Part("bubble", new(0, 2.4f, 0)).Add(new ParticleSystem { Settings = new() { Burst = 1, Rate = 1, Life = 1, Speed = 0, Size = 5.4f, Variety = 0, IsLocal = true, IsTurned = false, Shape = ParticleShape.Bubble, Sizes = [1], Colours = [Hues.Sky.Main.Fade(0.28f)] } });
         return shield;
     }
 

@@ -86,9 +86,6 @@ public sealed partial class BulletManager : Component
         };
     }
 
-    /// <summary>The shot at a place of the pool, flying or not; null beyond the last.</summary>
-    public bulletStat? Entry(int index) => index < c_bullet.Count ? c_bullet[index] : null;
-
     public void BulletFireOff(int index) => c_bullet[index]._fire = false;
 
     protected override void Wake()

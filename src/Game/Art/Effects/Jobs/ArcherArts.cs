@@ -14,6 +14,7 @@ internal sealed class ArcherArts() : JobArts([Hues.Leaf, Hues.Gold, Hues.Rose], 
     {
         var shot = Shot(new Bullet_ally { longRange = true, speed = 52 }, 1.1f);
         shot.Part("arrow").Solid(Props.Arrow(HuesOf(level)), 1.5f * Grown(level));
+        if (IsFiner(level)) shot.Part("twin", new(0.7f, 0, -0.8f)).Solid(Props.Arrow(HuesOf(level)), Grown(level));
         shot.Trail(HuesOf(level).Main, 0.5f * Grown(level), 0.22f);
         return level > 2 ? shot.Particles(Motes(level, 0)) : shot;
     }

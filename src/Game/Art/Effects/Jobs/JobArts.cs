@@ -25,6 +25,8 @@ internal abstract class JobArts(Hues[] hues, ParticleShape motif, int points)
     protected abstract SceneObject Strike();
 
     protected Hues HuesOf(int level) => hues[(level - 1) / 2];
+    /// <summary>Of the two levels that share their colours, the higher one.</summary>
+    protected static bool IsFiner(int level) => level % 2 == 0;
     /// <summary>A higher level is larger, up to a third.</summary>
     protected static float Grown(int level) => 1 + 0.07f * (level - 1);
 

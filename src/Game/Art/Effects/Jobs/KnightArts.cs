@@ -19,6 +19,7 @@ internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], 
         var blow = shot.Part("blow");
         blow.Solid(Props.Sickle(colours), size, material: Kit.Bright);
         blow.Light(Sheen.Sickle(3 * size, 2.2f * size, 190, new(colours.Main.Fade(0), colours.Main.Fade(0.3f), colours.Main.Fade(0.8f), colours.Main.Fade(0))), 0.8f, new(0, 0, -0.8f));
+        if (IsFiner(level)) blow.Solid(Props.Sickle(colours), 0.7f * size, new(0, 0, -1.7f * size), Kit.Bright);
         return level > 2 ? shot.Particles(Motes(level, 16) with { Area = new(2.2f, 0.3f, 0.2f), Shape = ParticleShape.Spark }) : shot;
     }
 

@@ -18,7 +18,9 @@ internal sealed class PiratesArts() : JobArts([Hues.Gold, Hues.Fire, Hues.Blood]
         var colours = HuesOf(level);
         float size = Grown(level) * 0.85f;
         var shot = Shot(new Bullet_ally { speed = 48, penetration = true, scaleSpeed = 0 }, size * 1.2f);
-        shot.Part("bullet").Light(Sheen.Tube(4.2f * size, new(colours.Deep.Fade(0), colours.Deep.Fade(0.8f), colours.Main, colours.Main, colours.Core, colours.Core), 10, 0.05f, 0.3f, 0.5f, 0.52f, 0), 1, new(0, 0, -3.2f * size));
+        Tracer(shot.Part("bullet"), colours, size);
+        if (IsFiner(level))
+            foreach (int side in (int[])[-1, 1]) Tracer(shot.Part("shrapnel", new(0.9f * side * size, 0, -0.8f)), colours, 0.5f * size);
         return shot.Impact(colours, 2.2f * size)
             .Particles(new() { Burst = 4, Life = 0.45f, Speed = 4, Direction = Vector3.UnitZ, Spread = 40, Size = 1, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Sand.Core, Hues.Night.Main.Fade(0.5f), Hues.Night.Main.Fade(0)] });
     }
@@ -40,6 +42,9 @@ internal sealed class PiratesArts() : JobArts([Hues.Gold, Hues.Fire, Hues.Blood]
         figure.Add<ColisionListener>();
         return bomb.Particles(new() { Rate = 40, Life = 0.25f, Speed = 3, Size = 0.6f, Shape = ParticleShape.Spark, Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Fire.Main.Fade(0)] }, new(0, 1.2f, 0));
     }
+
+    private static void Tracer(SceneObject whole, Hues colours, float size) =>
+        whole.Light(Sheen.Tube(4.2f * size, new(colours.Deep.Fade(0), colours.Deep.Fade(0.8f), colours.Main, colours.Main, colours.Core, colours.Core), 10, 0.05f, 0.3f, 0.5f, 0.52f, 0), 1, new(0, 0, -3.2f * size));
 
     protected override SceneObject Strike()
     {

@@ -16,6 +16,8 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
         float size = Grown(level) * 1.25f;
         var shot = Shot(new Bullet_ally(), size);
         shot.Part("shard").Solid(Props.Crystal(colours, level < 3 ? 0 : 3), size).Spin(500, 'z');
+        if (IsFiner(level))
+            foreach (int side in (int[])[-1, 1]) shot.Solid(Props.Crystal(colours, 0), 0.45f * size, new(1.1f * side * size, 0, -0.7f));
         shot.Trail(colours.Main.Fade(0.85f), size * 0.95f, 0.15f);
         return level > 2 ? shot.Particles(Motes(level)) : shot;
     }
