@@ -1,5 +1,4 @@
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
@@ -46,7 +45,9 @@ internal static class Lessons
 
     private static SceneObject WithLine(SceneObject lesson)
     {
-        lesson.Image("line", "solid", 0, 0, 0, 8).Tint(Colour.White.Fade(.9f)).Object.Add<Line>();
+        var line = lesson.Image("line", "solid", 0, 0, 0, 8).Object;
+        line.Add<Line>();
+        line.SetSibling(0);
         return lesson;
     }
 }

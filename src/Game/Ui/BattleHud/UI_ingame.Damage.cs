@@ -103,7 +103,7 @@ public sealed partial class UI_ingame
 
     public void KillCount(int enemyKind)
     {
-        if (gameMode == GAMEMODE.DEFENSE) return;
+        if (finishStage || gameMode == GAMEMODE.DEFENSE) return;
         ShowCombo(++comboCount);
         if (enemyKind != Battle.World.EnemyKind.Large || tutorialIndex != GoldLesson || tutoStageOn) return;
         tutoStageOn = true;

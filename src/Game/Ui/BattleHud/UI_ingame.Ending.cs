@@ -6,6 +6,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -27,10 +28,10 @@ public sealed partial class UI_ingame
         if (set_countDown is null) return false;
         TimeStop(true);
         set_countDown.SetActive(true);
-        set_countDown.Find("price")!.GetComponent<Label>()!.Text = RevivePrice.ToString();
-        set_countDown.Find("gems/num")!.GetComponent<Label>()!.Text = GuildManager.Instance.GetCash().ToString("N0");
-        set_countDown.Find("bt_Yes")!.GetComponent<Button>()!.OnClick(AcceptRevive);
-        set_countDown.Find("bt_No")!.GetComponent<Button>()!.OnClick(CountDown_No);
+        set_countDown.Part<Label>("price").Text = RevivePrice.ToString();
+        set_countDown.Part<Label>("gems/num").Text = GuildManager.Instance.GetCash().ToString("N0");
+        set_countDown.Part<Button>("bt_Yes").OnClick(AcceptRevive);
+        set_countDown.Part<Button>("bt_No").OnClick(CountDown_No);
         offer = StartRoutine(CountDown());
         return true;
     }

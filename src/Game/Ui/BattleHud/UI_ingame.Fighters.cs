@@ -6,6 +6,7 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
@@ -82,5 +83,5 @@ public sealed partial class UI_ingame
     }
 
     private void ShowCount() =>
-        mans.Find("count")!.GetComponent<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"[99aaff]{allyCount}[-] : [ffaa99]{enemyCount}[-]");
+        mans.Part<Label>("count").Text = string.Create(CultureInfo.InvariantCulture, $"[99aaff]{allyCount}[-] : [ffaa99]{enemyCount}[-]");
 }

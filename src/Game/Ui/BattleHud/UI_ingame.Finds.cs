@@ -7,6 +7,7 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -27,7 +28,7 @@ public sealed partial class UI_ingame
     {
         if (!playData.AddPieceItem(kind, amount)) return;
         var stone = set_stones.Child(kind)!;
-        stone.Find("num")!.GetComponent<Label>()!.Text = playData.GetPieceItem(kind).ToString(CultureInfo.InvariantCulture);
+        stone.Part<Label>("num").Text = playData.GetPieceItem(kind).ToString(CultureInfo.InvariantCulture);
         Pop(stone.Find("icon")!, 1.3f);
     }
 

@@ -8,6 +8,7 @@ using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -15,7 +16,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed partial class UI_ingame
 {
     private const int Bubbles = 3;
-    private const float BubbleGap = 34;
+    private const float BubbleGap = 34, BubbleMargin = 12;
     private const int GoldLesson = 3;
     private const float ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
 
@@ -98,7 +99,7 @@ public sealed partial class UI_ingame
     private static IEnumerator ShowBubble(SceneObject bubble, string text, float seconds)
     {
         var box = bubble.Child(0)!;
-        var label = box.Find("text")!.GetComponent<Label>()!;
+        var label = box.Part<Label>("text");
         label.Text = text;
         var back = box.GetComponent<Sprite>()!;
         (back.Width, back.Height) = (label.PrintedSize.X + 48, label.PrintedSize.Y + 36);
@@ -112,15 +113,28 @@ public sealed partial class UI_ingame
         bubble.SetActive(false);
     }
 
+    /// <summary>A knight at the edge can be read, too.</summary>
+    private void KeepBubblesInside()
+    {
+        foreach (var bubble in set_speech.Children)
+        {
+            if (!bubble.ActiveSelf) continue;
+            var box = bubble.Child(0)!;
+            float room = Canvas.Width / set_speech.LocalScale.X / 2 - box.GetComponent<Sprite>()!.Width / 2 - BubbleMargin;
+            float x = bubble.LocalPosition.X;
+            box.LocalPosition = box.LocalPosition with { X = Math.Clamp(x, -room, room) - x };
+        }
+    }
+
     private IEnumerator ShowPlace(string name)
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.RealSeconds(1);
         var sign = txt_stage.Object.Parent!;
         txt_stage.Text = name;
         sign.SetActive(true);
         sign.LocalPosition = new(-Canvas.Width, sign.LocalPosition.Y, 0);
         sign.MoveTo(sign.LocalPosition with { X = 0 }, .35f, Ease.OutBack);
-        yield return Wait.Seconds(2);
+        yield return Wait.RealSeconds(2);
         sign.MoveTo(sign.LocalPosition with { X = Canvas.Width }, .3f, Ease.In);
         yield return Wait.RealSeconds(.3f);
         sign.SetActive(false);
@@ -128,9 +142,9 @@ public sealed partial class UI_ingame
 
     private IEnumerator ShowLine(string text, string icon, float duration, int y)
     {
-        var label = txt_msg.Find("text")!.GetComponent<Label>()!;
+        var label = txt_msg.Part<Label>("text");
         label.Text = text;
-        var sign = txt_msg.Find("icon")!.GetComponent<Sprite>()!;
+        var sign = txt_msg.Part<Sprite>("icon");
         sign.Name = icon;
         float width = label.PrintedSize.X, room = icon == "" ? 0 : 56;
         txt_msg.GetComponent<Sprite>()!.Width = width + room + 70;
@@ -168,7 +182,7 @@ public sealed partial class UI_ingame
 
     private void DrawLessonLine(Vector2 to)
     {
-        if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is { } line) line.Set(Flat(tutorialEtcBase.Child(0)!.LocalPosition), to);
+        if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is { } line) line.Set(Flat(tutorialEtcBase.Find("card")!.LocalPosition), to);
     }
 
     private static Vector2 Flat(Vector3 v) => new(v.X, v.Y);

@@ -4,6 +4,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -103,7 +104,7 @@ public sealed partial class UI_ingame
     {
         string text = Localization.Get(autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off");
         var face = set_autoskill.Child(0)!;
-        face.Find("icon")!.GetComponent<Sprite>()!.Colour = autoSkillOn ? autoOn : autoOff;
+        face.Part<Sprite>("icon").Colour = autoSkillOn ? autoOn : autoOff;
         face.Find("arrows")!.SetActive(autoSkillOn);
         ShowMsg(text, "", 1.3f, -160);
         coAutoSkillTxt?.Stop();

@@ -97,4 +97,6 @@ public sealed partial class UI_ingame : Component, IMainScreen
         ShowDanger();
         CountDodges();
     }
+
+    protected override void LateUpdate() => KeepBubblesInside();
 }

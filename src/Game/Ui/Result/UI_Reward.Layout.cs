@@ -61,7 +61,7 @@ public sealed partial class UI_Reward
         {
             var num = screen.Currency(name, icon, "", x, y, 234, canAdd: true);
             var chip = num.Object.Parent!.Pin(0, 1);
-            chip.Find("bt_plus")!.GetComponent<Button>()!.OnClick(more);
+            chip.Part<Button>("bt_plus").OnClick(more);
             return num;
         }
 

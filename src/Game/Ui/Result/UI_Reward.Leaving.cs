@@ -65,7 +65,7 @@ public sealed partial class UI_Reward
         button.GetComponent<Sprite>()!.Name = on ? Looks.Button(Tone.Orange) : Looks.Button(Tone.Grey);
         var price = button.Object.Find("price")!;
         price.SetActive(needHeart > 0);
-        price.Find("num_heart")!.GetComponent<Label>()!.Text = Number(needHeart);
+        price.Part<Label>("num_heart").Text = Number(needHeart);
     }
 
     private void ToRetryStage() => StageManager.Instance.SetStageModeRetry();

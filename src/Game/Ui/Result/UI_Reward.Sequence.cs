@@ -16,6 +16,7 @@ using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Result;
@@ -64,9 +65,9 @@ public sealed partial class UI_Reward
     private IEnumerator ShowDefence()
     {
         var rows = set_ui[2];
-        StartRoutine(GameManager.PointAnimation(rows.Find("score/value")!.GetComponent<Label>()!, 0, 1, 0, StageManager.Instance.GetPlayData().GetScore()));
-        rows.Find("best/value")!.GetComponent<Label>()!.Text = Number(GuildManager.Instance.GetDefenseBestScore());
-        rows.Find("day/value")!.GetComponent<Label>()!.Text = Number(GuildManager.Instance.GetDefenseScore());
+        StartRoutine(GameManager.PointAnimation(rows.Part<Label>("score/value"), 0, 1, 0, StageManager.Instance.GetPlayData().GetScore()));
+        rows.Part<Label>("best/value").Text = Number(GuildManager.Instance.GetDefenseBestScore());
+        rows.Part<Label>("day/value").Text = Number(GuildManager.Instance.GetDefenseScore());
         yield return Wait.Seconds(1.5f);
         if (result.Gift is { } gift) ShowGift(gift);
         StartRoutine(Home(2.6f));
