@@ -2,7 +2,10 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Audio;
 
-/// <summary>Plays one clip at a time; a new one cuts off the one before. Silent while its object is hidden.</summary>
+/// <summary>
+/// Plays one clip at a time; a new one cuts off the one before. Silent while its object is hidden.
+/// When the game is paused, what plays waits; what is started during the pause is heard.
+/// </summary>
 public sealed class AudioSource : Component
 {
     private Playback? current;
@@ -10,7 +13,10 @@ public sealed class AudioSource : Component
     private float pitch = 1;
     private bool loops;
     private double start;
+    private bool startedInPause;
 
+    /// <summary>Goes on while the game is paused: music.</summary>
+    public bool IgnoresPause { get; set; }
     public AudioClip? Clip { get; set; }
     /// <summary>Whether it plays by itself whenever it is shown.</summary>
     public bool PlaysWhenShown { get; set; }
@@ -68,6 +74,7 @@ public sealed class AudioSource : Component
         if (!IsShown || Clip is null) return;
         current = new(Clip, start) { Volume = volume, Pitch = pitch, Loops = loops };
         start = 0;
+        startedInPause = Time.Scale == 0;
         if (!Speaker.IsOpen) return;
         Clip.Prepare();
         Mixer.Add(current);
@@ -88,6 +95,8 @@ public sealed class AudioSource : Component
 
     protected override void Update()
     {
-        if (!Speaker.IsOpen) current?.Skip(Time.RealDelta);
+        if (current is null) return;
+        current.IsHeld = Time.Scale == 0 && !IgnoresPause && !startedInPause;
+        if (!Speaker.IsOpen && !current.IsHeld) current.Skip(Time.RealDelta);
     }
 }

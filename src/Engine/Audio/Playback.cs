@@ -14,6 +14,8 @@ internal sealed class Playback(AudioClip clip, double start)
     public float Volume { get; set; } = 1;
     public float Pitch { get; set; } = 1;
     public bool Loops { get; set; }
+    /// <summary>Fades out and waits where it is.</summary>
+    public bool IsHeld { get; set; }
     public bool IsReleased { get; private set; }
     public bool IsOver { get; private set; }
 
@@ -41,11 +43,12 @@ internal sealed class Playback(AudioClip clip, double start)
         }
 
         int channels = clip.Channels, length = samples.Length / channels;
-        float target = IsReleased ? 0 : Volume;
+        float target = IsReleased || IsHeld ? 0 : Volume;
         if (level < 0) level = target;
         for (int i = 0; i < stereo.Length && !IsOver; i += 2)
         {
             level = level < target ? Math.Min(level + ramp, target) : Math.Max(level - ramp, target);
+            if (IsHeld && !IsReleased && level == 0) return;
             if (IsReleased && level == 0 || !Wrap(length))
             {
                 IsOver = true;

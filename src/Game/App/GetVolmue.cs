@@ -17,7 +17,7 @@ public sealed class GetVolmue : Component
     public static GetVolmue Create(AudioClip? bgm1, AudioClip? bgm2 = null)
     {
         var o = new SceneObject("BGM");
-        o.Add(new AudioSource { Clip = bgm1, Loop = true, FadeSeconds = FadeSeconds });
+        o.Add(new AudioSource { Clip = bgm1, Loop = true, FadeSeconds = FadeSeconds, IgnoresPause = true });
         return o.Add(new GetVolmue { bgm2 = bgm2 });
     }
 

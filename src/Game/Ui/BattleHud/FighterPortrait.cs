@@ -17,7 +17,7 @@ public sealed class FighterPortrait : Component
 {
     public const float LowHealth = .3f;
 
-    private const float Size = 104, Face = 82, BarWidth = 96;
+    private const float Size = 98, Face = 76, BarWidth = 96;
     /// <summary>What a hit took stays visible for a moment, then runs out.</summary>
     private const float LossWait = .35f, LossPace = .8f;
     private const float FlashTime = .11f, RingPace = 1.5f;

@@ -13,7 +13,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// </summary>
 public sealed partial class UI_ingame
 {
-    private const float Top = 588, Side = 340, PortraitSize = 1.12f;
+    private const float Top = 588, Side = 334, PortraitSize = 1.1f;
 
     private readonly FloatingText[] text_damage = new FloatingText[2];
     private SceneObject set_top = null!, portraits_ally = null!, portraits_enemy = null!, mans = null!;
@@ -74,7 +74,7 @@ public sealed partial class UI_ingame
     private void LayTop(SceneObject screen)
     {
         set_top = screen.Node("set_top");
-        txt_coin = set_top.Currency("gold", "icon_coin", "0", -286, Top, 214);
+        txt_coin = set_top.Currency("gold", "icon_coin", "0", -276, Top, 214);
         txt_coin.Object.Parent!.Pin(-1, 1);
         set_top.RoundButton("bt_option", "pause", 348, Top).OnClick(UIOn_Option).Pin(1, 1);
 

@@ -1,3 +1,4 @@
+using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
@@ -20,6 +21,7 @@ public sealed partial class UI_ingame : Component, IMainScreen
     private StagePlayData playData = null!;
     private int gameMode;
     private bool finishStage;
+    private bool hadFocus;
 
     /// <summary>Prepares the display for a mode, before the clock is set.</summary>
     public void SetGameMode(int mode)
@@ -96,7 +98,16 @@ public sealed partial class UI_ingame : Component, IMainScreen
     {
         ShowDanger();
         CountDodges();
+        PauseUnwatched();
     }
 
     protected override void LateUpdate() => KeepBubblesInside();
+
+    /// <summary>Whoever turns to another window finds the battle paused when they come back.</summary>
+    private void PauseUnwatched()
+    {
+        bool hasFocus = Window.HasFocus;
+        if (hadFocus && !hasFocus && gameMode != GAMEMODE.RAID_CLAN && !IsScreenOpen) UIOn_Option();
+        hadFocus = hasFocus;
+    }
 }
