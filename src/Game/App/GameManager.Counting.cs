@@ -10,7 +10,7 @@ namespace Drumroad.Game.App;
 /// <summary>Numbers that count and gauges that fill. The caller runs these routines, so that they end with it.</summary>
 public sealed partial class GameManager
 {
-    private const float CountingSize = 1.25f;
+    private const float CountingSize = 1.12f;
 
     /// <summary>Counts a label from one number to another, at least by 1 a second.</summary>
     public static IEnumerator PointAnimation(Label label, float delay, float duration, float curValue, float targetValue)

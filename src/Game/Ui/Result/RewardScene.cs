@@ -15,7 +15,7 @@ internal static class RewardScene
 {
     private const float FieldOfView = 40, MapSize = 0.5f;
     private const float DrumRadius = 78.5f;
-    private static readonly Vector3 eye = new(0, 7, 19), sight = new(0, 2.2f, 0);
+    private static readonly Vector3 eye = new(0, 8, 19.5f), sight = new(0, 1.85f, 0);
 
     [Scene("Reward")]
     private static IEnumerable<float> Build()

@@ -132,12 +132,9 @@ public sealed class RunResult
 
     private void GrantStageReward()
     {
-        bool isGranted = stages.ReceiveReward(showUI: false);
+        if (!stages.ReceiveReward(showUI: false)) return;
         RewardManager.Instance.item_gacha.Clear();
-        var won = stages.m_rewardList;
-        if (won.Count == 0) return;
-        if (!isGranted) Post(won);
-        Gift = RewardManager.ToastOf(defRewardPacket.StageReward, won);
+        Gift = RewardManager.ToastOf(defRewardPacket.StageReward, stages.m_rewardList);
     }
 
     private List<CRewardData> DefenceReward()
@@ -157,14 +154,8 @@ public sealed class RunResult
         if (won.Count == 0) return;
         var packet = new CUserRewardPacket(request, showUI: false);
         packet.rewardList.AddRange(won);
-        if (!RewardManager.Instance.Create(packet)) Post(won);
+        if (!RewardManager.Instance.Create(packet)) return;
         RewardManager.Instance.item_gacha.Clear();
         Gift = RewardManager.ToastOf(request, won);
-    }
-
-    /// <summary>What full bags refuse comes by mail.</summary>
-    private static void Post(List<CRewardData> won)
-    {
-        foreach (var row in won) MailManager.Instance.NewMail(defMailType.MaxInven, "errorMsg_040", row.type, (int)row.assetCode, row.count, BALANCE.MailKeepTime_Item);
     }
 }

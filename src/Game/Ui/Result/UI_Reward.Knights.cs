@@ -25,6 +25,7 @@ public sealed partial class UI_Reward
 
     private readonly List<KnightPlayer> gameTeamPlayers = [];
     private readonly List<string> moves = [];
+    private float nextMove = 3;
     private Vector3 curLookTargetPos, lookTargetPos;
     private float lookWeight;
 
@@ -52,6 +53,15 @@ public sealed partial class UI_Reward
             Templates.Create("shadow", body);
             RndMotion(knight);
         }
+    }
+
+    /// <summary>While they wait, one or the other goes on about it.</summary>
+    private void Fidget()
+    {
+        if ((nextMove -= Time.Delta) > 0 || gameTeamPlayers.Count == 0) return;
+        nextMove = Chance.Range(1.6f, 3.2f);
+        var feelings = result.IsSuccess ? gladMoves : sorryMoves;
+        gameTeamPlayers[Chance.Range(0, gameTeamPlayers.Count)].body?.GetComponent<Animator>()?.Play(feelings[Chance.Range(0, feelings.Length)]);
     }
 
     private IEnumerable<KnightPlayer?> Team()

@@ -42,9 +42,9 @@ public sealed partial class UI_Reward
 
     private static SceneObject Shine(SceneObject screen)
     {
-        var shine = screen.Node("ef_shine", 0, -215);
-        shine.Icon("glow", "glow", 0, 0, 420).Tint(Colour.White.Fade(.8f));
-        shine.Icon("rays", "rays", 0, 0, 520).Tint(Colour.White.Fade(.6f)).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 16, Repeat = Repeat.Loop, PlaysOnShow = true });
+        var shine = screen.Node("ef_shine", 0, -180);
+        shine.Icon("glow", "glow", 0, 0, 380).Tint(Colour.White.Fade(.7f));
+        shine.Icon("rays", "rays", 0, 0, 460).Tint(Colour.White.Fade(.45f)).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 16, Repeat = Repeat.Loop, PlaysOnShow = true });
         return shine.SetActive(false);
     }
 
@@ -54,7 +54,7 @@ public sealed partial class UI_Reward
         txt_cash = Chip("cash", "icon_soul", 0, Top, UIOn_Shop_Cash);
         txt_coin = Chip("coin", "icon_medal", 262, Top, UIOn_Shop_Coin);
         txt_bread = Chip("bread", "icon_bread", 262, Top - 64, RefillBread);
-        txt_breadTime = txt_bread.Object.Parent!.Text("time", "", -46, 0, 84, 22, Ink.Gold, Align.Left);
+        txt_breadTime = txt_bread.Object.Parent!.Text("time", "", -28, 0, 84, 22, Ink.Gold, Align.Left);
         goldEmitter = screen.Node("goldEmitter").Add(new Emitter_mesh { Gold = Face(txt_gold), Cash = Face(txt_cash), Coin = Face(txt_coin) });
 
         Label Chip(string name, string icon, float x, float y, Action more)
@@ -70,7 +70,7 @@ public sealed partial class UI_Reward
 
     private void LayStars(SceneObject screen)
     {
-        stars = screen.Node("stars", -20, 420).Pin(0, 1);
+        stars = screen.Node("stars", 0, 410).Pin(0, 1);
         SceneObject empty = stars.Node("empty"), won = stars.Node("won");
         (float X, float Y, float Size, float Turn)[] places = [(-148, -12, 138, 12), (0, 14, 172, 0), (148, -12, 138, -12)];
         foreach (var (x, y, size, turn) in places)
@@ -79,17 +79,17 @@ public sealed partial class UI_Reward
             var star = won.Icon("star", "star", x, y, size).Object.SetActive(false);
             star.LocalEuler = new(0, 0, turn);
         }
-        var reasons = stars.Node("reasons", 0, -112);
+        var reasons = stars.Node("reasons", 0, -104);
         for (int i = 0; i < places.Length; i++)
         {
-            var reason = reasons.Text("reason" + i, "", 22, -38 * i, 420, 26, Ink.White, Align.Left).Object.SetActive(false);
-            reason.Icon("mark", "", -236, 0, 34);
+            var reason = reasons.Text("reason" + i, "", 22, -34 * i, 420, 25, Ink.White, Align.Left).Object.SetActive(false);
+            reason.Icon("mark", "", -232, 0, 32);
         }
     }
 
     private void LayPanels(SceneObject screen)
     {
-        set_ui[0] = Panel("common", 132);
+        set_ui[0] = Panel("common", 118);
         set_ui[0].Icon("badge", "shield", -300, 0, 104);
         txt_guildLv = set_ui[0].Text("txt_guildLv", "", -300, 2, 70, 36, Ink.White);
         gauge_guildExp = set_ui[0].Gauge("gauge_guildExp", -66, 0, 330, 40, Colour.Rgb(0x6fc8ff), 0, "reward_exp");
@@ -97,7 +97,8 @@ public sealed partial class UI_Reward
         gold.Icon("icon", "icon_coin", -78, 0, 62);
         num_collectedGold = gold.Text("num_collectedGold", "0", 26, 0, 140, 36, Ink.Gold);
 
-        set_ui[1] = screen.Node("pvp").SetActive(false);
+        set_ui[1] = screen.Node("pvp", 0, 250).SetActive(false);
+        set_ui[1].Icon("icon_league", "", 0, 0, 120);
         set_ui[2] = Panel("defence", 210);
         string[] rows = ["score", "best", "day"];
         for (int i = 0; i < rows.Length; i++)
@@ -106,13 +107,15 @@ public sealed partial class UI_Reward
             row.Text("title", "defence_" + rows[i], -130, 0, 340, 28, Ink.Soft, Align.Left);
             row.Text("value", "", 190, 0, 240, i == 0 ? 44 : 32, Ink.Dark, Align.Right);
         }
-        set_ui[3] = screen.Node("raid").SetActive(false);
+        set_ui[3] = screen.Node("raid", 0, 250).SetActive(false);
+        set_ui[3].Icon("icon", "gift", -46, 0, 84);
+        set_ui[3].Text("X2", "", 46, 0, 120, 60, Ink.Gold);
 
-        var hint = screen.Image("hint", "toast", 0, -338, 460, 66).Object.SetActive(false);
-        txt_helper = hint.Text("txt_helper", "", 0, 1, 420, 31, Ink.Plain);
+        var hint = screen.Image("hint", "toast", 0, -352, 420, 58).Object.SetActive(false);
+        txt_helper = hint.Text("txt_helper", "", 0, 1, 380, 29, Ink.Plain);
         hint.Add(new TweenScale { From = new(.97f), To = new(1.05f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
 
-        SceneObject Panel(string name, float height) => screen.Image(name, "panel", 0, -450 + (height - 132) / 2, 748, height).Object.Pin(0, -1).SetActive(false);
+        SceneObject Panel(string name, float height) => screen.Image(name, "panel", 0, -454 + (height - 118) / 2, 748, height).Object.Pin(0, -1).SetActive(false);
     }
 
     private void LayButtons(SceneObject screen)
@@ -130,7 +133,7 @@ public sealed partial class UI_Reward
         Button Way(string name, string text, float x, float width)
         {
             var button = btns.Button(name, text, x, 0, width, 100, Tone.Orange);
-            var price = button.Object.Node("price", width / 2 - 40, 38);
+            var price = button.Object.Node("price", width / 2 - 42, 50);
             price.Image("back", "chip", 0, 0, 84, 38);
             price.Icon("icon", "icon_bread", -30, 0, 44);
             price.Text("num_heart", "", 14, 0, 46, 24, Ink.Plain);

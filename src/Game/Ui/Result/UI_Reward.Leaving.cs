@@ -8,6 +8,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.Ui.Result;
 
@@ -38,17 +39,25 @@ public sealed partial class UI_Reward
             yield break;
         }
 
-        var stages = StageManager.Instance;
         GameManager.Instance.CheckTutorial();
         bool isCalledHome = GameManager.Instance.GetStoryIndex() >= 0 || result.LevelsGained > 0;
-        bool hasBread = GuildManager.Instance.IsExistHeart(defHeart.Stage, result.Stage._needHeart);
         SetButtonActive(bt_retry, !isCalledHome, isCalledHome ? 0 : result.Stage._needHeart);
         SetButtonActive(bt_next, !isCalledHome && result.Next is not null, isCalledHome ? 0 : result.Next?._needHeart ?? 0);
         mark_home.SetActive(isCalledHome);
-        ShowBtns();
-        if (isCalledHome || !hasBread || !stages.GetRepeatMode()) yield break;
-        if (GameManager.Instance.time_repeatMode > 0) ToRetryStage();
-        else stages.SetRepeatMode(false);
+        if (isCalledHome || !Repeats()) ShowBtns();
+    }
+
+    /// <summary>While repeat play lasts the same stage begins again, unless the player stops it.</summary>
+    private bool Repeats()
+    {
+        var stages = StageManager.Instance;
+        if (!stages.GetRepeatMode() || !GuildManager.Instance.IsExistHeart(defHeart.Stage, result.Stage._needHeart)) return false;
+        if (GameManager.Instance.time_repeatMode == 0)
+        {
+            stages.SetRepeatMode(false);
+            return false;
+        }
+        return UI_Control.Instance.StartUI<UI_RepeatPlay>(eGUISetID.RepeatPlay, popup => popup.SetCallBack(ToRetryStage, ShowBtns)) is not null;
     }
 
     private void ShowBtns()

@@ -25,7 +25,7 @@ namespace Drumroad.Game.Ui.Result;
 public sealed partial class UI_Reward
 {
     private const float PointerReach = 70;
-    private static readonly Vector3 giftPlace = new(0, 0, 5);
+    private static readonly Vector3 giftPlace = new(0, 0, 4.4f);
 
     private SceneObject? giftBox;
     private bool giftWaits;
@@ -64,6 +64,7 @@ public sealed partial class UI_Reward
 
     private IEnumerator ShowDefence()
     {
+        ResultTitle.Show(set_stageClear, result.Mode, isWon: true);
         var rows = set_ui[2];
         StartRoutine(GameManager.PointAnimation(rows.Part<Label>("score/value"), 0, 1, 0, StageManager.Instance.GetPlayData().GetScore()));
         rows.Part<Label>("best/value").Text = Number(GuildManager.Instance.GetDefenseBestScore());

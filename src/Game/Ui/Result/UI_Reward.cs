@@ -2,6 +2,7 @@ using System.Globalization;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Model.Economy;
@@ -64,6 +65,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
     protected override void Update()
     {
         LookAround();
+        Fidget();
         WatchGiftBox();
         int second = GameClockSecond;
         if (second == lastSecond) return;
@@ -80,10 +82,13 @@ public sealed partial class UI_Reward : Component, IMainScreen
         int panel = result.Mode switch { GAMEMODE.PVP => 1, GAMEMODE.DEFENSE => 2, GAMEMODE.RAID_CLAN => 3, _ => 0 };
         for (int i = 0; i < set_ui.Length; i++) set_ui[i].SetActive(i == panel);
         if (panel != 2) set_ui[0].SetActive(true);
+        set_ui[1].Part<Sprite>("icon_league").Name = $"icon_badge2_{GuildManager.Instance.GetPvpMatchPoint()}";
+        set_ui[3].SetActive(panel == 3 && result.IsWon);
+        set_ui[3].Part<Label>("X2").Text = "x" + ServerAsset.Instance.Get("RaidClearBonusFactor", 2);
         stars.SetActive(result is { Mode: GAMEMODE.EXPLORE, IsWon: true });
     }
 
-    private void Count(Engine.Widgets.Label label, ref int shown, int value, bool animation, Action<int> emit)
+    private void Count(Label label, ref int shown, int value, bool animation, Action<int> emit)
     {
         int before = shown;
         shown = value;

@@ -115,7 +115,7 @@ public sealed class UIPopupToastReward : Component
         var popup = Kit.Screen("set_popup_toast_reward");
         popup.GetComponent<Panel>()!.Depth = 50;
         var toast = new UIPopupToastReward { place = popup.Node("place") };
-        toast.band = toast.place.Image("band", "toast", 0, 0, 1600, 200).Tint(Colour.White.Fade(.8f));
+        toast.band = toast.place.Image("band", "toast", 0, 0, 1600, 200).Tint(Colour.White.Fade(.9f));
         toast.set_reward = toast.place.Node("set_reward");
         toast.bt_confirm = toast.place.Button("bt_confirm", "button_ok", 0, -180, 240, 92).OnClick(Confirm);
         toast.pt_reward = Burst.Create(toast.place, "star", 8, 26);

@@ -1,0 +1,76 @@
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Tests.Model;
+using Drumroad.Game.Ui.Result;
+
+namespace Drumroad.Game.Tests.Ui;
+
+public sealed class RunResultTests : NewPlayer
+{
+    [Theory]
+    [InlineData(GAMEMODE.EXPLORE, false, 300, 0, 0, 300, 0, 0)]
+    [InlineData(GAMEMODE.RESCUE, false, 300, 0, 0, 0, 0, 0)]
+    [InlineData(GAMEMODE.PVP, false, 0, 0, 0, 500, 5, 0)]
+    // The win itself raises the point that it is paid by: from 3 to 4.
+    [InlineData(GAMEMODE.PVP, true, 0, 0, 0, 12000, 40, 0)]
+    [InlineData(GAMEMODE.DEFENSE, false, 0, 100001, 0, 0, 0, 20)]
+    [InlineData(GAMEMODE.DEFENSE, true, 0, 100000, 3, 0, 0, 19)]
+    [InlineData(GAMEMODE.DEFENSE, false, 0, 20001, 0, 0, 0, 3)]
+    [InlineData(GAMEMODE.DEFENSE, false, 0, 5000, 1, 0, 0, 1)]
+    [InlineData(GAMEMODE.DEFENSE, false, 0, 0, 0, 0, 0, 0)]
+    public void A_run_pays_at_once(int mode, bool isWon, int picked, int score, int pieces, int gold, int medals, int stones)
+    {
+        GuildManager.Instance.SetPvpMatchPoint(3);
+        var (goldBefore, medalsBefore, stonesBefore) = Goods();
+        Finish(mode, isWon, picked, score, pieces);
+        RunResult.Book();
+        var (goldAfter, medalsAfter, stonesAfter) = Goods();
+        Assert.Equal((gold, medals, stones), (goldAfter - goldBefore, medalsAfter - medalsBefore, stonesAfter - stonesBefore));
+    }
+
+    [Theory]
+    [InlineData(GAMEMODE.EXPLORE, true)]
+    [InlineData(GAMEMODE.EXPLORE, false)]
+    [InlineData(GAMEMODE.COLLECT, true)]
+    [InlineData(GAMEMODE.PVP, false)]
+    [InlineData(GAMEMODE.DEFENSE, false)]
+    public void Every_end_leads_on(int mode, bool isWon)
+    {
+        Templates.Register(typeof(GameManager).Assembly);
+        World.RegisterScenes(typeof(GameManager).Assembly);
+        Screen.Resize(800, 1280);
+        var world = new World();
+        Finish(mode, isWon, 100, 0, 0);
+        world.LoadScene("Reward");
+        world.Step();
+        var screen = world.FindTag<UI_Reward>("ui")!;
+        for (int i = 0; i < 200 && !GameManager.Instance.loadSceneOn; i++)
+        {
+            world.Step(0.1f);
+            if (i % 20 == 19) screen.Back();
+        }
+        Assert.Equal("House", GameManager.Instance.nextSceneName);
+        Assert.True(GameManager.Instance.loadSceneOn);
+    }
+
+    private static void Finish(int mode, bool isWon, int gold, int score, int pieces)
+    {
+        var stages = StageManager.Instance;
+        stages.m_gameMode = mode;
+        stages.m_selectStageAsset = AssetManager.Instance.StageList[0];
+        var run = stages.GetPlayData();
+        run.SetStart(1, mode, stages.m_selectStageAsset!.ID, 1);
+        run.AddGoldCount(gold);
+        run.SetScore(score);
+        run.AddPieceItem(0, pieces);
+        run.SetClear(isWon);
+    }
+
+    private static (int Gold, int Medals, int Stones) Goods() =>
+        (GuildManager.Instance.GetGold(), GuildManager.Instance.GetCoin(), GuildItemManager.Instance.itemList.Sum(item => item.GetCount()));
+}
