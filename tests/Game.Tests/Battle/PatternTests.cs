@@ -60,6 +60,29 @@ public sealed class PatternTests
         SceneObject? Flying() => drum.Children.FirstOrDefault(s => s.IsActive && !seen.Contains(s));
     }
 
+    /// <summary>A giant's shots go to the tip of its arm, and none stays.</summary>
+    [Theory]
+    [InlineData(1001, 11001, 14)]
+    [InlineData(1002, 11002, 8)]
+    [InlineData(1003, 11003, 10)]
+    [InlineData(1006, 11006, 1)]
+    public void Giants_shots_end_where_its_arm_points(int kind, int model, int count)
+    {
+        var arm = new SceneObject("d") { LocalPosition = new(0, 2, 30) };
+        new SceneObject("tip", arm) { LocalPosition = new(0, -2, -24) };
+        pool.SetDummyRaidBullet(arm);
+        pool.ShootEnemyBullets(null, new(0, 12, 30), -Vector3.UnitZ, 10, 0, model, kind, 1, 20);
+        var seen = new HashSet<SceneObject>();
+        for (int frame = 0; frame < 420; frame++)
+        {
+            world.Step();
+            seen.UnionWith(drum.Children.Where(s => s.IsActive && s.GetComponent<Bullet_Enemy_Explode>() is null));
+        }
+        // Some fly a second time within the volley.
+        Assert.InRange(seen.Count, count == 1 ? 1 : 3, count);
+        Assert.DoesNotContain(drum.Children, s => s.IsActive);
+    }
+
     [Fact]
     public void Shots_fly_again_but_never_two_at_once()
     {

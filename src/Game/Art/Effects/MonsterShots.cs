@@ -68,6 +68,21 @@ internal static class MonsterShots
         [1010] = () => Dropped(Props.Rock(Hues.Violet), 1.3f),
         [1011] = () => Spike(Hues.Frost, 1),
         [1012] = () => Flying(new Bullet_Enemy_homing { speed = 28 }, Props.Star(Hues.Venom), 2, 'y'),
+
+        // From the giants of the clan's raids: blows, what they throw, and what bursts out after a blow
+        [10001] = () => Blow(Hues.Ember),
+        [10004] = () => Flying(new Bullet_Enemy_Raid_direct { speed = 34 }, Missiles.Egg, 2.4f),
+        [10005] = () => Blow(Hues.Violet),
+        [11001] = () => Flying(new Bullet_Enemy_Raid_arc(), Props.Rock(Hues.Sand), 2),
+        [11002] = () => Flame(new Bullet_Enemy_Raid_direct { speed = 30 }, Hues.Leaf, 2.2f),
+        [11003] = () => Flame(new Bullet_Enemy_Raid_direct { speed = 42 }, Hues.Fire, 1.8f),
+        [11004] = Pillar,
+        [11005] = () => StandingSpike(Hues.Violet),
+        [11006] = Beam,
+        [100001] = () => Flying(new Bullet_Enemy_direct(), Props.Rock(Hues.Sand), 1.2f, 'x'),
+        [100003] = () => StandingSpike(Hues.Sand),
+        [100005] = () => Flame(new Bullet_Enemy_wave(), Hues.Violet, 1.2f),
+        [100006] = () => Flame(new Bullet_Enemy_accelate(), Hues.Ember, 1.2f),
     };
 
     /// <summary>Answers null for a number without a shot of its own; the pool then takes the first.</summary>
@@ -166,11 +181,43 @@ internal static class MonsterShots
         return shot;
     }
 
+    /// <summary>The ground bursts where a giant's arm comes down.</summary>
+    private static SceneObject Blow(Hues hues)
+    {
+        var blow = Shot(new SphereCollider { Radius = 5 }, new Bullet_Enemy_Raid_close(), penetrates: true);
+        blow.Light(Sheen.Ring(0.6f, 8, hues.Edge), new Flare { duration = 0.5f, endScale = new(8) }, 0.9f, new(0, 0.4f, 0));
+        return blow.Impact(hues, 9, new(0, 2, 0))
+            .Particles(new() { Burst = 16, Life = 0.9f, Speed = 16, Spread = 55, Size = 1.6f, Gravity = 32, Spin = 400, Shape = ParticleShape.Shard, Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] })
+            .Particles(new() { Burst = 12, Life = 0.8f, Speed = 11, Spread = 85, Size = 2.8f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Sand.Core, Hues.Sand.Main.Fade(0)] });
+    }
+
+    private static SceneObject Pillar()
+    {
+        var pillar = Shot(new CapsuleCollider { Radius = 1.8f, Height = 12, Offset = new(0, 5, 0) }, new Bullet_Enemy_Raid_pillar(), penetrates: true);
+        pillar.Light(Sheen.Tube(14, new(Hues.Rose.Core, Hues.Rose.Main.Fade(0.9f), Hues.Rose.Deep.Fade(0.6f), Hues.Rose.Deep.Fade(0)), 16, 1.8f, 1.6f, 1.6f), 0.9f).LocalEuler = new(-90, 0, 0);
+        GroundMark.Make(pillar.Part("mark", new(0, 0.2f, 0))).LocalScale = new(2.2f);
+        return pillar;
+    }
+
+    private static SceneObject StandingSpike(Hues hues)
+    {
+        var shot = Shot(new CapsuleCollider { Radius = 1.7f, Height = 7, Offset = new(0, 2, 0) }, new Bullet_Enemy_Raid_spike(), penetrates: true);
+        shot.Solid(Props.Spike(hues, 4), 1.1f);
+        return shot.Particles(new() { Burst = 7, Life = 0.5f, Speed = 9, Spread = 60, Size = 0.9f, Gravity = 24, Spin = 300, Shape = ParticleShape.Shard, Colours = [hues.Main, hues.Deep, hues.Deep] });
+    }
+
+    private static SceneObject Beam()
+    {
+        var beam = Shot(new SphereCollider { Radius = 1.8f }, new Bullet_Enemy_Raid_beam(), penetrates: true);
+        beam.Part("line").Add(new Line { Width = 3, Colour = Hues.Ember.Core, EndColour = Hues.Ember.Main });
+        return beam.Particles(new() { Rate = 40, Life = 0.4f, Speed = 12, Spread = 70, Size = 1, Gravity = 20, Stretch = 0.04f, Shape = ParticleShape.Streak, Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] });
+    }
+
     /// <summary>What every shot of a monster is made of besides its look.</summary>
-    private static SceneObject Shot(Collider reach, EnemyBullet? flight = null)
+    private static SceneObject Shot(Collider reach, EnemyBullet? flight = null, bool penetrates = false)
     {
         var shot = new SceneObject("shot") { Layer = Layers.MonsterShot };
-        shot.Add(new Bullet_Stat());
+        shot.Add(new Bullet_Stat { penetration = penetrates });
         shot.Add(reach);
         if (flight is not null) shot.Add(flight);
         return shot;

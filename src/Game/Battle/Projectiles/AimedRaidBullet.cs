@@ -1,0 +1,28 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>A giant's shot at the tip of its aiming arm. It moves in the space of the turning world, so that the place stays the same.</summary>
+public abstract class AimedRaidBullet : EnemyBullet
+{
+    /// <summary>Where it goes, in the space of its parent.</summary>
+    protected Vector3 targetPos { get; private set; }
+    protected bool flies { get; set; }
+
+    /// <param name="dummy">The arm; its first child is the tip.</param>
+    public void SetTargetPos(SceneObject dummy)
+    {
+        var aim = dummy.Child(0)!.Position;
+        targetPos = Object.Parent?.ToLocal(aim) ?? aim;
+        flies = true;
+        Fire();
+    }
+
+    /// <summary>Wiped off the road, it leaves no blast.</summary>
+    public override void Erase() => Object.SetActive(false);
+
+    protected virtual void Fire() { }
+
+    protected override void Disabled() => flies = false;
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Projectiles;
+
+/// <summary>A spike that stands at once and sinks away after a second. Its first child is the spike.</summary>
+public sealed class Bullet_Enemy_Raid_spike : EnemyBullet
+{
+    private const float Stands = 1, Sinks = 1, Pace = 40;
+
+    private float age;
+
+    protected override void Enabled()
+    {
+        age = 0;
+        if (Object.Child(0) is { } spike) spike.LocalPosition = Vector3.Zero;
+    }
+
+    protected override void Update()
+    {
+        age += Time.Delta;
+        if (age > Stands && Object.Child(0) is { } spike) spike.LocalPosition -= new Vector3(0, Pace * Time.Delta, 0);
+        if (age > Stands + Sinks) DestroyObj();
+    }
+}
