@@ -17,9 +17,22 @@ internal static class HubShows
         mark.Add(new Panel { Depth = 40 });
         var ring = mark.Icon("ring", "tap_ring", 0, 0, 96).Object;
         ring.Add(new TweenScale { From = new(.5f), To = new(1.25f), Duration = .7f, Ease = Ease.Out, Repeat = Repeat.Loop, PlaysOnShow = true });
-        mark.Icon("hand", "finger", 40, -50, 124).Object
+        mark.Node("pointer").Icon("hand", "finger", 40, -50, 124).Object
             .Add(new TweenPosition { From = new(52, -66, 0), To = new(36, -46, 0), Duration = .35f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        mark.Add<PointingHand>();
         return mark;
+    }
+
+    /// <summary>Reaches in from whichever side leaves the whole hand in the picture.</summary>
+    private sealed class PointingHand : Component
+    {
+        private const float Room = 130;
+
+        protected override void LateUpdate()
+        {
+            var place = Object.Position;
+            Object.Find("pointer")!.LocalScale = new(place.X > Canvas.Width / 2 - Room ? -1 : 1, place.Y < Room - Canvas.Height / 2 ? -1 : 1, 1);
+        }
     }
 
     [Template("UI/ef_bread")]

@@ -221,7 +221,7 @@ public sealed partial class UI_House
         speech.Text("text", "", 0, 0, 510, 27, lines: 2);
         speech.SetActive(false);
 
-        var message = hub.Node("txt_msg", 0, 306).Pin(0, 1);
+        var message = hub.Node("txt_msg", 0, 232).Pin(0, 1);
         message.Add(new Panel { Depth = 4 });
         var text = message.Node("text");
         text.Image("bg", "ribbon", 0, 0, 660, 84);
@@ -229,7 +229,7 @@ public sealed partial class UI_House
         Ink.On(Tone.Red).Write(text.GetComponent<Label>()!);
         message.SetActive(false);
 
-        var done = hub.Node("txt_tutorialFinish", 0, 306).Pin(0, 1);
+        var done = hub.Node("txt_tutorialFinish", 0, 232).Pin(0, 1);
         done.Add(new Panel { Depth = 4 });
         done.Ribbon("ribbon", "hub_stepDone", 0, 0, 480);
         done.Add(new TweenScale { From = new(.6f), Duration = .3f, Ease = Ease.OutBack, PlaysOnShow = true });

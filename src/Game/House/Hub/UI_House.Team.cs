@@ -10,6 +10,7 @@ using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.House.Hub;
 
@@ -126,7 +127,7 @@ public sealed partial class UI_House
     public void KnightUnlockCheck()
     {
         var knights = KnightManager.Instance;
-        var found = AssetManager.Instance.KnightList.GetList().FirstOrDefault(row => !knights.IsExistJob(row._job) && IsWithinReach(row));
+        var found = AssetManager.Instance.KnightList.GetList().FirstOrDefault(row => !knights.IsExistJob(row._job) && row._unLockType > 0 && UIPopupBuyCharacter.CheckUnLock(row._unLockType, row._unLockValue));
         knights.SetUnlockKnight(found?._job ?? 0);
         script_knightList.NewMark(found is not null);
     }
@@ -147,15 +148,6 @@ public sealed partial class UI_House
 
     private string DeckKey => $"deck{curDeck}";
     private static KnightPlayer? Team(int slot) => KnightManager.Instance.GetGameTeamPlayer(slot);
-
-    private static bool IsWithinReach(AssetKnightData row) => row._unLockType switch
-    {
-        1 => GuildManager.Instance.GetLevel() >= row._unLockValue,
-        2 => ScoreManager.Instance.GetHighChapterComplete() >= row._unLockValue,
-        3 => GuildManager.Instance.GetPvpAttackWin() >= row._unLockValue,
-        4 => KnightManager.Instance.ltKnightPlayer.Count(k => k.level >= row._unLockValue) >= 2,
-        _ => false,
-    };
 
     private void Enlist(int slot, KnightPlayer knight)
     {

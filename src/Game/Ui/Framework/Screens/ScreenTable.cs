@@ -41,7 +41,7 @@ public static class ScreenTable
         new(Popup_Transcend, "UI/pop_Transcending", Sub2, OnOpen: "OnStartTranscend", OnClose: "OnCloseTranscend"),
 
         // Shops
-        new(Shop, "UI/set_shop", Main1, Position, IsSteady: true),
+        new(eGUISetID.Shop, "UI/set_shop", Main1, Position, IsSteady: true),
         new(ShopMaterial, "UI/set_shop_material", OnOpen: "OnOpenShopUI", OnClose: "OnCloseShopUI"),
         new(ChangeNick, "UI/set_changeNick", Sub2, OnOpen: "OnStartChangeUI", OnClose: "", Owner: ShopMaterial),
         new(set_buyCha, "UI/set_buyCha", Main1, Position),

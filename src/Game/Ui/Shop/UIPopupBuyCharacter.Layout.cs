@@ -1,0 +1,62 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Shop;
+
+public sealed partial class UIPopupBuyCharacter
+{
+    [Template("UI/set_buyCha")]
+    private static SceneObject Build()
+    {
+        var screen = Kit.Screen("set_buyCha");
+        var window = screen.Window("window", "hire_title", 788, 1076, 0, -92);
+        window.Image("stage", "stage", -196, 246, 352, 450).Block();
+        window.RoundButton("bt_test", "play", -336, 62, Tone.Blue, 72);
+
+        window.Text("txt_title", "", 196, 436, 340, 48);
+        window.Icon("icon_attribute", "", 80, 376, 52);
+        window.Text("txt_attribute", "", 212, 376, 200, 27, Ink.Soft, Align.Left);
+        var words = window.Card("words", 196, 268, 352, 138);
+        words.Image("tail", "card", -176, 20, 26, 26).Object.LocalEuler = new(0, 0, 45);
+        window.Text("txt_info1", "", 196, 268, 316, 29, lines: 3);
+        window.Text("txt_info2", "", 196, 132, 340, 24, Ink.Soft, lines: 3);
+        window.RoundButton("bt_story", "book", 332, 62, Tone.Violet, 72);
+
+        var skills = window.Node("set_skill", 0, -32);
+        for (int i = 0; i < Skills; i++)
+        {
+            var skill = skills.Image("skill" + i, "card_dark", Layout.Row(Skills, i, 100).X, 0, 88, 88).Object;
+            skill.Icon("icon", "", 0, 0, 70);
+            skill.Image("select", "select", 0, 0, 98, 98);
+            skill.Add(new Button { Index = i });
+        }
+        var current = window.Card("set_current", 0, -134, 728, 98);
+        current.Text("title_ability", "", -216, 0, 260, 27, lines: 2);
+        current.Text("info_ability", "", 128, 0, 440, 24, Ink.Soft, lines: 3);
+
+        var roster = window.Node("roster", 0, -240);
+        for (int job = 1; job <= Jobs; job++)
+        {
+            var place = Layout.GridFrom(6, job - 1, 120, 106);
+            var knight = roster.Image("knight" + job, "panel", place.X, place.Y, 112, 98).Object;
+            knight.Icon("face", $"img_renderKnight{job}", 0, 4, 88);
+            knight.Image("select", "select", 0, 0, 120, 106);
+            knight.Icon("icon_check", "icon_check", 38, -26, 36);
+            knight.Mark("icon_new", 42, 34, size: 34);
+            knight.Add(new Button { Index = job });
+        }
+
+        var buy = window.Node("set_buy", 0, -464);
+        buy.Text("condition", "", -156, 0, 380, 25, lines: 3);
+        buy.PriceButton("bt_buy", "icon_coin", "", 206, 0, 300, 104);
+        buy.Button("bt_package", "hub_shop", 206, 0, 300, 104, Tone.Orange, "shop");
+        window.Text("set_posess", "hire_owned", 0, -464, 600, 32, Ink.Good);
+
+        var story = window.Image("txt_story", "card", 196, 244, 366, 440).Object;
+        story.Text("text", "", 0, 0, 326, 25, lines: 14);
+        story.SetActive(false);
+        screen.Add<UIPopupBuyCharacter>();
+        return screen;
+    }
+}

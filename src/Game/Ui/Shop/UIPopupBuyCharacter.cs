@@ -1,0 +1,246 @@
+using System.Globalization;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>All twelve knights, to look at, to try, and to hire who is still missing.</summary>
+public sealed partial class UIPopupBuyCharacter : Component
+{
+    private const int Jobs = 12, Skills = 4, AbilitySkill = 3;
+    private const int SoldInShop = -1;
+    private const int HireStep = 1, FirstRecruit = 2;
+    private const int ShownGrade = 5, ShownWeapon = 59;
+    private const float TurnPerWidth = 500;
+    /// <summary>Of the camera that films the knight high above the town: it stands to the left in the picture.</summary>
+    private static readonly Vector3 camera = new(-1.95f, 50.7f, 18.5f), stage = new(0, 50, 0);
+    private const float View = 40;
+
+    private UI_House? script_UI_House;
+    private Cha_Control_House? script_HouseControl;
+    private KnightPlayer? m_pTempPlayer;
+    private int selectedJobType = 1, skillIndex = AbilitySkill;
+
+    private AssetKnightData Row => AssetManager.Instance.KnightList.FindJob(selectedJobType)!;
+
+    protected override void Wake()
+    {
+        script_UI_House = World.FindTag<UI_House>("ui");
+        script_HouseControl = World.FindTag<Cha_Control_House>("Player");
+        for (int job = 1; job <= Jobs; job++) Portrait(job).GetComponent<Button>()!.OnClick(OnClick_newCharacter);
+        for (int skill = 0; skill < Skills; skill++) Object.Part<Button>($"window/set_skill/skill{skill}").OnClick(SetInfo);
+        Object.Part<Button>("window/set_buy/bt_buy").OnClick(ClickedYes);
+        Object.Part<Button>("window/set_buy/bt_package").OnClick(ToShop);
+        Object.Part<Button>("window/bt_test").OnClick(TestCha);
+        Object.Part<Button>("window/bt_story").OnClick(ShowHistory);
+        Object.Part<HitArea>("window/stage").Dragged += TurnKnight;
+    }
+
+    public void OnStartUI()
+    {
+        Film(true);
+        selectedJobType = Math.Clamp(KnightManager.Instance.GetUnlockKnight(), 1, Jobs);
+        LoadSummonKnight(selectedJobType);
+    }
+
+    public void OnCloseUI()
+    {
+        Film(false);
+        DeleteSummonKnight();
+    }
+
+    public void OnClick_newCharacter(Button pressed) => LoadSummonKnight((int)pressed.Index);
+
+    /// <summary>Whether a knight can be hired for gold.</summary>
+    public static bool CheckUnLock(int unLockType, int unLockValue) => unLockType switch
+    {
+        0 => true,
+        1 => GuildManager.Instance.GetLevel() >= unLockValue,
+        2 => ScoreManager.Instance.GetHighChapterComplete() >= unLockValue,
+        3 => GuildManager.Instance.GetPvpAttackWin() >= unLockValue,
+        4 => KnightManager.Instance.ltKnightPlayer.Count(k => k.level >= unLockValue) >= 2,
+        _ => false,
+    };
+
+    public void ClickedYes()
+    {
+        if (m_pTempPlayer is null || KnightManager.Instance.IsExistJob(selectedJobType)) return;
+        if (IsUnlocked(Row)) BuyKnight();
+        else if (Row._unLockType != SoldInShop && GuildManager.Instance.IsCheckMoney(defMoneyType.Cash, -Row._buyCashCost))
+            GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Character Buy Msg"), BuyKnight, price: new PriceTag(Row._buyCashCost, "icon_soul"));
+    }
+
+    public void BuyKnight()
+    {
+        var (money, price) = IsUnlocked(Row) ? (defMoneyType.Gold, Row._buyGoldCost) : (defMoneyType.Cash, Row._buyCashCost);
+        if (!IsUnlocked(Row) && Row._unLockType == SoldInShop || !GuildManager.Instance.IsCheckMoney(money, -price)) return;
+        var packet = new CUserRewardPacket(money == defMoneyType.Gold ? defRewardPacket.BuyKnightGold : defRewardPacket.BuyKnightCash) { paramStr = $"{Row._code}" };
+        packet.AddReward(money, 0, -price);
+        RewardManager.Instance.Create(packet, BuyKnight_CB);
+    }
+
+    public void ToShop() => script_UI_House?.UIOn_Shop_Event();
+
+    /// <summary>A free run with the knight that is shown.</summary>
+    public void TestCha()
+    {
+        if (GameManager.Instance.GetTutorialIndex() >= 1) GameManager.Instance.SimpleError("errorMsg_601");
+        else StageManager.Instance.SetStageModeTest();
+    }
+
+    public void SetInfo(Button pressed)
+    {
+        skillIndex = (int)pressed.Index;
+        RefreshSkillInfo();
+    }
+
+    public void ShowHistory()
+    {
+        var story = Object.Find("window/txt_story")!;
+        story.SetActive(!story.ActiveSelf);
+        story.Part<Label>("text").Text = Localization.Get("story_" + Row._resName);
+    }
+
+    private static bool IsUnlocked(AssetKnightData row) => CheckUnLock(row._unLockType, row._unLockValue);
+
+    private void LoadSummonKnight(int jobType)
+    {
+        selectedJobType = jobType;
+        DrawRoster();
+        DeleteSummonKnight();
+        m_pTempPlayer = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, Row._code);
+        m_pTempPlayer.SetDefaultKnight(ShownGrade, ShownWeapon);
+        script_HouseControl?.LoadKnight(-1, m_pTempPlayer, false, false, stage, 0);
+        if (m_pTempPlayer.body is { } body) body.LocalEuler = new(0, -20, 0);
+        KnightManager.Instance.ClearTempKnightPlayer();
+        KnightManager.Instance.SetTempKnightPlayer(0, m_pTempPlayer);
+        RefreshUI();
+    }
+
+    private void DrawRoster()
+    {
+        foreach (var row in AssetManager.Instance.KnightList.GetList())
+        {
+            var portrait = Portrait(row._job);
+            bool isOwned = KnightManager.Instance.IsExistJob(row._job);
+            portrait.Part<Sprite>("face").IsGrey = !isOwned;
+            portrait.Find("icon_check")!.SetActive(isOwned);
+            portrait.Find("icon_new")!.SetActive(!isOwned && (row._unLockType < 0 || IsUnlocked(row)));
+            portrait.Find("select")!.SetActive(row._job == selectedJobType);
+        }
+    }
+
+    private void RefreshUI()
+    {
+        var row = Row;
+        Write("txt_title", Localization.Get(row._resName));
+        Write("txt_attribute", Localization.Get($"attribute{row._attribute}"));
+        Object.Part<Sprite>("window/icon_attribute").Name = $"attribute{row._attribute}";
+        Write("txt_info1", Localization.Get("shout_" + row._resName));
+        Write("txt_info2", Localization.Get("weapon_" + row._resName));
+        Object.Find("window/txt_story")!.SetActive(false);
+        for (int skill = 0; skill < Skills; skill++) Object.Part<Sprite>($"window/set_skill/skill{skill}/icon").Name = $"skill_{row._resName}{skill + 1}";
+        RefreshSkillInfo();
+        DrawPrice(row);
+        GuideRecruiting();
+    }
+
+    private void DrawPrice(AssetKnightData row)
+    {
+        bool isOwned = KnightManager.Instance.IsExistJob(selectedJobType), isUnlocked = IsUnlocked(row), isPackage = row._unLockType < 0;
+        Object.Find("window/set_posess")!.SetActive(isOwned);
+        var buy = Object.Find("window/set_buy")!.SetActive(!isOwned);
+        buy.Find("bt_buy")!.SetActive(!isPackage);
+        buy.Find("bt_package")!.SetActive(isPackage);
+        buy.Part<Label>("bt_buy/text").Text = (isUnlocked ? row._buyGoldCost : row._buyCashCost).ToString("N0", CultureInfo.InvariantCulture);
+        buy.Part<Sprite>("bt_buy/icon").Name = isUnlocked ? "icon_coin" : "icon_soul";
+        buy.Part<Label>("condition").Text = isPackage ? Localization.Get("package_cha")
+            : isUnlocked ? Localization.Get("unlock_cha_Condition0")
+            : $"{Localization.Get($"unlock_cha_Condition{row._unLockType}", row._unLockValue)}\n[c][8a6450]{Localization.Get("info_chaUnlock")}[-][/c]";
+    }
+
+    private void RefreshSkillInfo()
+    {
+        var row = Row;
+        var ability = AssetManager.Instance.AbilityList.FindCode(row._abilCode)!;
+        string key = row._resName + skillIndex;
+        var (title, text) = skillIndex switch
+        {
+            0 => (Localization.Get("skillName_" + key), Localization.Get("skillInfo_" + key, row._attackPow)),
+            1 => (Localization.Get("skillName_" + key), Localization.Get("skillInfo_" + key, (int)(row._ultimateSkillPow * 100))),
+            2 => (Localization.Get("skillName_" + key), Localization.Get("skillInfo_" + key, (int)(row._exSkillPow * 100))),
+            _ => (Localization.Get("name_" + ability._name), Localization.Get(ability._name, ability._value)),
+        };
+        Write("set_current/title_ability", title);
+        Write("set_current/info_ability", text);
+        for (int skill = 0; skill < Skills; skill++) Object.Find($"window/set_skill/skill{skill}/select")!.SetActive(skill == skillIndex);
+    }
+
+    /// <summary>The first knight that a new player hires is the Berserker.</summary>
+    private void GuideRecruiting()
+    {
+        if (GameManager.Instance.GetTutorialIndex() != HireStep) return;
+        if (KnightManager.Instance.GetCount() >= KnightManager.TeamSize) GameManager.Instance.CompleteTutorialIndex();
+        else script_UI_House?.Mark_Tutorial(true, selectedJobType == FirstRecruit ? Object.Find("window/set_buy/bt_buy") : Portrait(FirstRecruit), default);
+    }
+
+    private void BuyKnight_CB()
+    {
+        var knight = KnightManager.GetCreatePlayer(defPlayerType.Knight, Row._code);
+        knight.SetDefaultKnight(1, 0);
+        KnightManager.Instance.CreateKnight(knight);
+        DeleteSummonKnight();
+        script_HouseControl?.LoadKnight(-1, knight, false, false, stage, 0);
+        KnightManager.Instance.selectPlayer = knight;
+        UI_Control.Instance.CloseUI(eGUISetID.set_buyCha);
+        script_HouseControl?.CinemaOn(true);
+        if (knight.body is { } body)
+        {
+            body.Position = default;
+            script_HouseControl?.SummonKnightShow(body);
+        }
+        if (GameManager.Instance.GetTutorialIndex() == HireStep) GameManager.Instance.CompleteTutorialIndex();
+        knight.SetThumbnail(false);
+        script_UI_House?.RefreshCharacterSlotAll();
+        script_UI_House?.KnightUnlockCheck();
+    }
+
+    private void DeleteSummonKnight()
+    {
+        m_pTempPlayer?.body?.Destroy();
+        m_pTempPlayer = null;
+    }
+
+    private void Film(bool on)
+    {
+        if (script_HouseControl?.cam_extra is not { } extra) return;
+        extra.SetActive(on);
+        if (!on) return;
+        extra.Place(camera, Maths.Euler(0, 180, 0));
+        var lens = extra.GetComponent<Camera>()!;
+        (lens.FieldOfView, lens.IsOrthographic, lens.Far) = (View, false, 30);
+    }
+
+    private void TurnKnight(Vector2 way)
+    {
+        if (m_pTempPlayer?.body is { } body) body.LocalEuler -= new Vector3(0, way.X / Canvas.Width * TurnPerWidth, 0);
+    }
+
+    private void Write(string path, string text) => Object.Part<Label>("window/" + path).Text = text;
+    private SceneObject Portrait(int job) => Object.Find($"window/roster/knight{job}")!;
+}
