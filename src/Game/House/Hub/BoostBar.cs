@@ -31,7 +31,7 @@ public sealed class BoostBar : Component
         var bar = parent.Node("set_boostItem", x, y);
         for (int i = 0; i < Kinds; i++)
         {
-            var button = bar.Image("boost" + i, "panel", Layout.Row(Kinds, i, 104).X, 0, 92, 84).Object;
+            var button = bar.Image("boost" + i, "panel", Layout.Row(Kinds, i, 98).X, 0, 92, 84).Object;
             button.Icon("icon", AssetManager.Instance.ItemList.FindCode(CodeOf(i))!._sprName, 0, 6, 62);
             button.Image("select", "select", 0, 0, 102, 94).Object.SetActive(false);
             button.Text("num_count", "", 0, -28, 78, 22, Ink.White, Align.Right);

@@ -26,9 +26,9 @@ public sealed partial class UI_House
         NameCard(hub.Node("ui_nameCard", 0, -282).Pin(0, -1));
         MenuCharacterList.Build(hub.Node("set_knightList", 0, -578).Pin(0, -1));
         UI_GameMode.Build(hub);
-        BoostBar.Build(hub, 0, -350).Pin(0, -1);
-        Decks(hub.Node("set_deck", 0, -266).Pin(0, -1));
-        NextWork(hub.Node("icon_auto", 0, -196).Pin(0, -1));
+        BoostBar.Build(hub, 196, -350).Pin(0, -1);
+        Decks(hub.Node("set_deck", -358, -352).Pin(0, -1));
+        NextWork(hub.Node("icon_auto", 0, 152).Pin(0, 1));
         Side(hub.Node("side").Pin(1, 1));
         TopBar(hub.Node("topBar").Pin(0, 1));
         Lines(hub);
@@ -163,15 +163,16 @@ public sealed partial class UI_House
 
     private static void Decks(SceneObject panel)
     {
-        panel.RoundButton("bt_autoDeck", "random", -220, 0, Tone.Orange, 70);
-        panel.Image("select", "select", 0, 0, 80, 80).Object.SetActive(false);
+        const float span = 72;
+        panel.RoundButton("bt_autoDeck", "random", 0, 0, Tone.Orange, 68);
+        panel.Image("select", "select", 0, 0, 78, 78).Object.SetActive(false);
         for (int i = 1; i <= DeckCount; i++)
         {
-            var deck = panel.RoundButton("deck" + i, "shield", -220 + i * 82, 0, Tone.Blue, 70);
+            var deck = panel.RoundButton("deck" + i, "shield", i * span, 0, Tone.Blue, 68);
             deck.Index = i;
             deck.Object.Text("num", i.ToString(), 0, 6, 50, 28, Ink.White);
         }
-        panel.Button("bt_save", "hub_saveDeck", 172, 0, 180, 70, Tone.Green);
+        panel.RoundButton("bt_save", "save", (DeckCount + 1) * span, 0, Tone.Green, 68);
     }
 
     private static void NextWork(SceneObject icon)
