@@ -26,7 +26,7 @@ public sealed partial class Enemy_Control
         if (bossAppear || !life || script_cha.IsFinishStage()) return 0;
         int damage = Resist(bullet._damage, bullet._attribute is >= 1 and <= 4 ? attribute[bullet._attribute - 1] : 0);
         hp -= damage;
-        look?.Wince();
+        if (!IsBoss || bullet._camShake) look?.Wince();
         float ratio = (float)hp / maxHp;
         if (IsBoss)
         {
