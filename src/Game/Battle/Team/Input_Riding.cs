@@ -1,24 +1,25 @@
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>Steering a mount. It brings the mount along.</summary>
 public sealed class Input_Riding : SteeringInput
 {
-    private SceneObject? mount;
+    private RidePet? mount;
 
     protected override bool ScreensTakeTouch => false;
 
-    public void StageFinish() => mount?.SendMessage("MoveStop");
+    public void StageFinish() => mount?.MoveStop();
 
     protected override void Start()
     {
         base.Start();
-        mount = Templates.Create("dino_ride");
+        mount = Templates.Create("dino_ride")?.GetComponent<RidePet>();
         if (mount is null) return;
-        script_cha.RideTarget(mount, mount.Find("seat") ?? mount);
+        script_cha.RideTarget(mount.Object, mount.RideOn());
         script_cha.MarkOn(true);
-        mount.SendMessage("Jump");
+        mount.Jump();
     }
 
     protected override void Update()

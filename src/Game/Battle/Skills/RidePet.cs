@@ -1,0 +1,45 @@
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Team;
+
+namespace Drumroad.Game.Battle.Skills;
+
+/// <summary>A mount. The knights' controller moves it; it only plays its part.</summary>
+public sealed class RidePet : Component
+{
+    private const float MostLean = 2;
+
+    /// <summary>The seat.</summary>
+    public required SceneObject cockpit;
+
+    private ClipPlayer? myAnimation;
+    private Cha_Control? script_cha;
+
+    public SceneObject RideOn() => cockpit;
+    public void Jump() => myAnimation?.Play("jump");
+
+    /// <summary>It leans to the left to turn right.</summary>
+    public void TurnAni(bool isRight) => myAnimation?.Blend(isRight ? "turn_left" : "turn_right", MostLean);
+
+    /// <param name="side">How far aside the foot comes down; below 0 on the left.</param>
+    public void FootStep(int side) => script_cha?.FogOnStep(Object.Position + Object.Right * side + Object.Forward * 2, Object.Forward);
+
+    public void MoveStop()
+    {
+        myAnimation?.Stop();
+        myAnimation?.Play("yarn");
+    }
+
+    protected override void Wake()
+    {
+        script_cha = World.FindTag<Cha_Control>("Player");
+        myAnimation = GetComponent<ClipPlayer>();
+        foreach (var (name, speed, isLean) in new[] { ("turn_left", 0.2f, true), ("turn_right", 0.2f, true), ("jump", 0.3f, false), ("yarn", 0.2f, false) })
+        {
+            if (myAnimation?[name] is not { } clip) continue;
+            clip.Speed = speed;
+            if (name != "yarn") clip.Layer = 2;
+            clip.IsAdditive |= isLean;
+        }
+    }
+}
