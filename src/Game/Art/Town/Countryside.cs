@@ -98,7 +98,7 @@ internal static class Countryside
         foreach (var mark in Landmarks(season))
             if (mark.X >= from && mark.X < from + Piece) Stand(mark.Prop, mark.X, mark.Z, mark.Size, mark.Turn, mark.Room);
 
-        Prop round = Trees.Round(season.Tree), blossom = Trees.Round(season.Blossom), fir = Trees.Fir(season.Fir, season.Snow), poplar = Trees.Poplar(season.Tree), bush = Plants.Bush(season.Hedge), rock = Stones.Rock(0xa9a8bc);
+        Prop round = Trees.Round(season.Tree), blossom = Trees.Round(season.Blossom), fir = Trees.Fir(season.Fir, season.Snow), poplar = Trees.Poplar(season.Tree), bush = Plants.Bush(season.Hedge);
         // Groves with meadows between them, and a wood that closes the view.
         for (int i = 0; i < 13; i++)
         {
@@ -110,8 +110,6 @@ internal static class Countryside
         if (!IsHidden(from + Piece / 2))
         {
             for (int i = 0; i < 6; i++) Plant(tall, bush, Along(), random.Between(-16, -14.2f), random.Between(0.7f, 1.15f), 1.2f);
-            for (int i = 0; i < 4; i++)
-                if (Along() is var x && !(x > behindHouse.From - 3 && x < behindHouse.To + 4 || MathF.Abs(x - SquareX) < SquareHalf)) Plant(tall, i == 0 ? rock : bush, x, random.Between(4.4f, 6.4f), random.Between(0.28f, 0.5f), 0.9f);
         }
         // Flowers grow in company.
         for (int bed = 0; bed < 12; bed++)
