@@ -125,7 +125,8 @@ public sealed partial class Cha_AI_House
     {
         if (pKnightPlayer is null) return;
         arriveTarget = true;
-        if (targetAni != "" && !IsRiding)
+        if (IsRiding) script_cha.dino?.RunControl(0);
+        else if (targetAni != "")
         {
             MoveModeOn(false);
             if (!battleReady)

@@ -22,6 +22,7 @@ public sealed partial class Cha_Control_House
     private const int Bed = 7, SleepStep = 24;
     private const int MostKnights = 12;
     private const int AdvertRefills = 3, MostRefills = 5;
+    private static readonly Vector3 BesideKnight = new(0, 0, 1.8f);
     private const float WorkHeight = 2, ItemShow = 1.6f;
 
     public void ButtonCharacterAction(int _ID, bool _main)
@@ -45,6 +46,7 @@ public sealed partial class Cha_Control_House
             case defHouseBuildType.Npc_Guard: script_ui?.UIOn_Dispatch(); break;
             case defHouseBuildType.Npc_Penguin: script_ui?.UIOn_ShopMaterial(); break;
             case defHouseBuildType.Npc_Fox: script_ui?.UIOn_Roulette(); break;
+            case defHouseBuildType.Npc_Dino when mainCha.IsAlive() && !rideOn: dino?.Jump(myTransform.Position - BesideKnight, true); break;
             case defHouseBuildType.Product or defHouseBuildType.Ad or defHouseBuildType.Energy: ValidActionStart(_main); break;
         }
     }
@@ -101,6 +103,7 @@ public sealed partial class Cha_Control_House
     /// <summary>The main knight has reached what it was sent to.</summary>
     public void ActiveObjImpact()
     {
+        RideOn(false);
         SetLookWeight(0);
         RefreshNameCard();
         if (actionStart)

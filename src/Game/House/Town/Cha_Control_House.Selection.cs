@@ -20,6 +20,7 @@ public sealed partial class Cha_Control_House
     {
         if (knight?.body is null) knight = KnightManager.Instance.ltKnightPlayer.Find(k => k.body is not null);
         if (knight?.body is not { } body || body == mainCha) return;
+        RideOn(false);
         script_cam.SetPosY_Direct(0);
         UI_Control.Instance.CloseUI(eGUISetID.KnightInfo);
         if (mainCha.IsAlive()) script_mainAI?.SetAIOn(true);
@@ -47,6 +48,7 @@ public sealed partial class Cha_Control_House
     /// <summary>Lets the main knight go, or takes the stored one back.</summary>
     public void ReleaseMainCha(bool release)
     {
+        RideOn(false);
         if (release)
         {
             if (!mainCha.IsAlive()) return;

@@ -25,7 +25,9 @@ public sealed partial class Cha_Control_House
     /// <summary>The slider's place of the town's middle, and its way along the town.</summary>
     private const float SliderMiddle = 0.57f, SliderSpan = -188;
 
-    private const int pickLayer = 1 << Layers.Building | 1 << Layers.EventObject | 1 << Layers.Knight | 1 << Layers.PlusButton | 1 << Layers.OrbCollector;
+    private const int pickLayer = 1 << Layers.Building | 1 << Layers.EventObject | 1 << Layers.Knight | 1 << Layers.PlusButton | 1 << MountLayer;
+    /// <summary>The town has no pickups, and its mount their collectors' layer.</summary>
+    public const int MountLayer = Layers.OrbCollector;
 
     /// <summary>Filled by the hub: the row of knight buttons, and the slider that shows the place in the town.</summary>
     public SceneObject? scroll_knights;
@@ -158,6 +160,13 @@ public sealed partial class Cha_Control_House
         if (Rays.Cast(origin, direction, Reach, pickLayer)?.Object is not { } hit) return true;
         switch (hit.Layer)
         {
+            case MountLayer:
+                RideOn(false);
+                break;
+            case Layers.Knight when rideOn && hit == mainCha:
+                RideOn(false);
+                break;
+            case not Layers.Knight when rideOn: break;
             case Layers.EventObject:
                 return VisitTreasure(hit);
             case Layers.Building when hit.GetComponentAbove<Obj_Inhouse>() is { } building:

@@ -40,11 +40,14 @@ public sealed partial class Cha_Control_House
             myTransform.Position = speechCha.IsAlive() ? speechCha.Position : new(gotoX, 0, 0);
             return;
         }
-        myTransform.Position = mainCha.Position;
+        myTransform.Position = Mover.Position;
         distance = new Vector2(mainChaPos.X - targetPos.X, mainChaPos.Z - targetPos.Z).Length();
         MoveOn(distance, targetPos);
-        mainCha.Position = mainChaPos;
+        Mover.Position = mainChaPos;
     }
+
+    /// <summary>What moves through the town: the knight, or what it rides.</summary>
+    private SceneObject Mover => rideOn ? dino!.Object : mainCha!;
 
     private void MoveOn(float distance, Vector3 targetPos)
     {
@@ -63,17 +66,24 @@ public sealed partial class Cha_Control_House
             goal = NextStop(mainChaPos, targetPos, edgePos);
             moveSpeed = MathF.Max(speedFactor * distance, SlowestWalk);
             SetLookWeight(distance <= 4 ? 1 : 0);
+            if (goal.X != mainChaPos.X) lastDir = goal.X > mainChaPos.X ? SideView : -SideView;
             if (Maths.LookRotation(goal - mainChaPos, Vector3.UnitY) is { } ahead) Turn(ahead, 5);
         }
         else if (!objImpact) Stand();
+        if (rideOn) Spur();
         // The feet keep pace with the ground.
-        mainAnim!.SetFloat("Move_speed", distance > 0 && !objImpact ? moveSpeed / TownMoves.RunSpeed : 0);
+        else mainAnim!.SetFloat("Move_speed", distance > 0 && !objImpact ? moveSpeed / TownMoves.RunSpeed : 0);
         mainChaPos = Maths.MoveTowards(mainChaPos, goal, moveSpeed * Time.Delta);
     }
 
     private void Stand()
     {
         moveSpeed = 0;
+        if (rideOn)
+        {
+            if (!rotationMode) Turn(Maths.Euler(0, lastDir, 0), 10);
+            return;
+        }
         if (changeCha) Arrive();
         if (!rotationMode) Turn(Quaternion.Identity, 10);
     }
@@ -92,5 +102,5 @@ public sealed partial class Cha_Control_House
         else RndMotion(rndMotion);
     }
 
-    private void Turn(Quaternion facing, float pace) => mainCha!.Rotation = Quaternion.Slerp(mainCha.Rotation, facing, MathF.Min(1, pace * Time.Delta));
+    private void Turn(Quaternion facing, float pace) => Mover.Rotation = Quaternion.Slerp(Mover.Rotation, facing, MathF.Min(1, pace * Time.Delta));
 }

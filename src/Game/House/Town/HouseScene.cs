@@ -68,7 +68,8 @@ internal static class HouseScene
         _ = new SceneObject("praise", player) { LocalPosition = new(0, 5, 6) };
         player.Add(new Cha_Control_House
         {
-            actionPoint = Spots(), eventDummy = Litters(), viewDummy = TownEffects.Pointer(), toCastle = Carrier.Build(), cam_extra = ExtraCamera(),
+            dino = Mount(buildings),
+            actionPoint = Spots(), eventDummy = Litters(), viewDummy = TownEffects.Pointer(), toCastle = Carrier.Build(), cart = Wagon.Build(), cam_extra = ExtraCamera(),
             pt_gather = TownEffects.Gather(), pt_shine = TownEffects.Shine("pt_shine"), ef_upgrade = TownEffects.Upgrade(),
             pt_mining = TownEffects.Stone(), pt_logging = TownEffects.Wood(), pt_sleep = TownEffects.Sleep(),
         });
@@ -106,6 +107,14 @@ internal static class HouseScene
         var sign = new SceneObject("touch", plot) { Layer = Layers.Building, LocalPosition = new(0, 1.5f, -1) };
         sign.Add(new BoxCollider { Size = new(place.Width, 3.4f, 3) });
         sign.Add(new Obj_Inhouse { objCollisionType = place.ID });
+    }
+
+    /// <summary>The dinosaur of the stable carries knights.</summary>
+    private static RidePet_House Mount(SceneObject buildings)
+    {
+        var dino = buildings.Find("house_npc4/npc")!;
+        new SceneObject("touch", dino) { Layer = Cha_Control_House.MountLayer, LocalPosition = new(0, 2.2f, 0) }.Add(new BoxCollider { Size = new(2.6f, 4.4f, 3.4f) });
+        return dino.Add<RidePet_House>();
     }
 
     /// <summary>Along both edges of the path.</summary>

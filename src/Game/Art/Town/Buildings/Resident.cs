@@ -16,9 +16,9 @@ namespace Drumroad.Game.Art.Town.Buildings;
 internal abstract class Resident
 {
     protected abstract string Name { get; }
-    protected abstract Vector3 Neck { get; }
-    protected abstract void Body(Sculpture s);
-    protected abstract void Head(Sculpture s);
+    protected virtual Vector3 Neck => default;
+    protected virtual void Body(Sculpture s) { }
+    protected virtual void Head(Sculpture s) { }
     protected abstract void Stall(Sculpture s, Sculpture lamps);
     /// <summary>Seconds of a breath.</summary>
     protected virtual float Breath => 2.6f;
@@ -32,7 +32,7 @@ internal abstract class Resident
     private Recipe StallRecipe => new($"town-{Name}-stall", () => Stand().Solid.Make());
     private Recipe LampRecipe => new($"town-{Name}-lamps", () => Stand().Lamps.Make());
 
-    public void BuildAnimal(SceneObject building)
+    public virtual void BuildAnimal(SceneObject building)
     {
         var skin = new Material();
         var npc = new SceneObject("npc", building);
@@ -71,7 +71,7 @@ internal abstract class Resident
         .Make();
 
     /// <summary>Two round eyes with a light in each.</summary>
-    protected static void Eyes(Sculpture s, Vector3 at, float size = 0.17f, int iris = 0x3a2a42)
+    public static void Eyes(Sculpture s, Vector3 at, float size = 0.17f, int iris = 0x3a2a42)
     {
         foreach (int side in (int[])[-1, 1])
         {
