@@ -1,0 +1,82 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+/// <summary>A button of the popup: what it does and, below, what that costs or yields. It fits any size.</summary>
+internal sealed class DetailButton : Component
+{
+    private const float IconShare = .42f;
+
+    private Tone tone;
+    private Sprite face = null!, icon = null!;
+    private Label text = null!, num = null!;
+    private Action? action;
+
+    /// <summary>Whether it belongs to the lower rows of smaller buttons.</summary>
+    public bool IsAside { get; private init; }
+
+    public string Text { set => text.Text = value; }
+
+    /// <summary>Grey and dead while not.</summary>
+    public bool IsUsable
+    {
+        set
+        {
+            GetComponent<Button>()!.IsEnabled = value;
+            face.Name = Looks.Button(value ? tone : Tone.Grey);
+            Ink.On(value ? tone : Tone.Grey).Write(text);
+        }
+    }
+
+    public void Show(bool active, Action? onClick)
+    {
+        Object.SetActive(active);
+        action = onClick;
+    }
+
+    /// <summary>An icon without a number stands beside the text.</summary>
+    public void SetPrice(string price, string iconName, Colour? colour = null)
+    {
+        (num.Text, icon.Name) = (price, iconName);
+        num.Colour = colour ?? Colour.White;
+    }
+
+    public void Place(float x, float y, float width, float height)
+    {
+        Object.LocalPosition = new(x, y, 0);
+        (face.Width, face.Height) = (width, height);
+        float size = height * IconShare, inner = width - 24;
+        bool hasIcon = icon.Name != "", hasPrice = num.Text != "";
+        (icon.Width, icon.Height) = (size, size);
+        text.Height = height * (hasPrice ? .4f : .6f);
+        text.Width = hasIcon && !hasPrice ? inner - size : inner;
+        text.Object.LocalPosition = new(hasIcon && !hasPrice ? size / 2 : 0, hasPrice ? height * .24f : 5, 0);
+        if (hasIcon && !hasPrice)
+        {
+            icon.Object.LocalPosition = new(-inner / 2 + size / 2, 5, 0);
+            return;
+        }
+        num.Width = inner - size;
+        float half = (MathF.Min(num.PrintedSize.X, num.Width) + size + 4) / 2;
+        icon.Object.LocalPosition = new(-half + size / 2, -height * .13f, 0);
+        num.Object.LocalPosition = new(half - num.Width / 2, -height * .13f, 0);
+    }
+
+    public static DetailButton Build(SceneObject parent, string name, string text, Tone tone, bool isAside = false)
+    {
+        var face = parent.Image(name, Looks.Button(tone), 0, 0, 100, 80);
+        var o = face.Object;
+        float size = isAside ? 21 : 26;
+        var button = new DetailButton
+        {
+            IsAside = isAside, tone = tone, face = face,
+            text = o.Text("text", text, 0, 0, 80, size, Ink.On(tone)), icon = o.Icon("icon", "", 0, 0, 0),
+            num = o.Text("num_cost", "", 0, 0, 80, size, Ink.White, Align.Right),
+        };
+        o.Add(new Button().OnClick(() => button.action?.Invoke()));
+        return o.Add(button);
+    }
+}

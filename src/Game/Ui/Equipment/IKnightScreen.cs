@@ -1,0 +1,33 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Knights;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+/// <summary>The knight's screen as the bag below it needs it. The bag also opens without one.</summary>
+public interface IKnightScreen
+{
+    /// <summary>The order of the knights may have changed.</summary>
+    bool changeSort { set; }
+
+    void DrawCharStatus();
+    void DrawEquipItem();
+    /// <summary>Compares with a piece that the player looks at, or stops to.</summary>
+    void SetTxtTotalAbility(TaEquipItemData? candidate);
+
+    void SetActiveStatus(bool on);
+    /// <summary>The row of worn pieces.</summary>
+    void SetActiveCostume(bool on);
+    void ShowSubMenu(bool on);
+    void ShowLookCostume(bool on);
+    /// <summary>The ways to the next knight.</summary>
+    void ShowArrows(bool on);
+
+    void SetTargetCha(KnightPlayer knight);
+    /// <summary>The button of a worn piece, by slot 0 to 4.</summary>
+    SceneObject GetSlotButton(int slotIndex);
+    /// <summary>Frames the slot whose bag is open; -1 for none.</summary>
+    void MarkSlot(int slotIndex);
+    /// <summary>Opens the bag of the chosen slot on a piece.</summary>
+    void ShowInvenEquip(TaEquipItemData? item);
+}

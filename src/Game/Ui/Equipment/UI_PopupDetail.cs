@@ -1,0 +1,165 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+/// <summary>
+/// The one popup for the details of a thing. It knows nothing of things: open it, which empties it, and set what it is to show.
+/// To show a change, do the same again.
+/// </summary>
+public sealed partial class UI_PopupDetail : Component
+{
+    public const int MostAbilities = 5;
+    /// <summary>Where it stands beside a knight, above the bag.</summary>
+    public static readonly Vector3 BesideKnight = new(146, -70, 0);
+    public const int Width = 480, Height = 376;
+
+    private long uid;
+    private int count_ability;
+
+    /// <summary>Its lower edge stays where this place and the size put it; what needs more room grows upward.</summary>
+    public void SetPos(Vector3 position) => place = position;
+
+    public void SetSize(int x, int y) => size = new(x, y);
+
+    public void SetTitle(bool active, string text) => Write(pTitleStr, active, text);
+    public void SetInfo(bool active, string text) => Write(pInfoStr, active, text);
+    /// <summary>A line below the abilities.</summary>
+    public void SetError(bool active, string text) => Write(pErrorStr, active, text);
+
+    /// <summary>The piece that the lock button locks.</summary>
+    public void SetEquipItemUID(long id) => uid = id;
+
+    /// <param name="grade">Shown as stars.</param>
+    /// <param name="upgrade">Shown from 1 on.</param>
+    public void SetIconImg(bool active, string iconName, int grade, int upgrade, int rarity)
+    {
+        pItemIcon.Object.SetActive(active);
+        pItemIcon.Show(iconName, rarity, upgrade, grade);
+    }
+
+    /// <summary>Who wears it. A press on the picture leads there.</summary>
+    public void SetPortrait(KnightPlayer knight)
+    {
+        portrait.Object.SetActive(true);
+        portrait.Show(knight);
+    }
+
+    /// <summary>Sets the lines from 0 on, one after the other. False beyond the last.</summary>
+    public bool SetAbilityText(int index, bool active, string text)
+    {
+        if (index >= pAbilStr.Length) return false;
+        count_ability++;
+        for (int i = 0; i < pAbilStr.Length; i++) pAbilStr[i].Object.LocalPosition = new(0, AbilityLine / 2 * (count_ability - 1) - AbilityLine * i, 0);
+        Write(pAbilStr[index], active, text);
+        return true;
+    }
+
+    public void SetEquipBtn(bool active, bool clickable, Action? action)
+    {
+        pBtnEquip.Show(active, action);
+        pBtnEquip.IsUsable = clickable;
+    }
+
+    public void SetUnEquipBtn(bool active, Action? action) => pBtnUnEquip.Show(active, action);
+    public void SetSellBtn(bool active, Action? action) => pBtnSell.Show(active, action);
+    public void SetExtractionBtn(bool active, Action? action) => pBtnExtraction.Show(active, action);
+
+    /// <param name="iconName">What it yields.</param>
+    public void SetDissolveBtn(bool active, string iconName, Action? action)
+    {
+        pBtnDissolve.Show(active, action);
+        pBtnDissolve.SetPrice("", iconName);
+    }
+
+    /// <param name="cost">Of one; the other button makes ten.</param>
+    public void SetCombineBtn(bool active, Action? action1, Action? action10, int cost)
+    {
+        pBtnCombine.Show(active, action1);
+        pBtnCombine.SetPrice($"{cost:N0}", "icon_coin");
+        pBtnCombine10.Show(active, action10);
+        pBtnCombine10.SetPrice($"{10 * cost:N0}", "icon_coin");
+    }
+
+    public void SetComposeBtn(bool active, bool transcend, Action? action)
+    {
+        pBtnCompose.Show(active, action);
+        if (active) pBtnCompose.Text = Localization.Get(transcend ? "transcending" : "Compose");
+    }
+
+    public void SetUpgradeBtn(bool active, Action? action, string num, Colour colour, string iconName) => ShowPriced(pBtnUpgrade, active, action, num, colour, iconName);
+    public void SetPolishingBtn(bool active, Action? action, string num, Colour colour, string iconName) => ShowPriced(pBtnPolishing, active, action, num, colour, iconName);
+
+    public void SetLockBtn(bool active, bool on)
+    {
+        pBtnLock.SetActive(active);
+        if (active) ShowLocked(on);
+    }
+
+    public void SetVisibleBtn(bool active, bool on)
+    {
+        pBtnVisible.SetActive(active);
+        if (active) pBtnVisible.Part<Sprite>("icon").Name = on ? "icon_eye_open" : "icon_eye_close";
+    }
+
+    public void SetShopBtn(bool active) => pBtnShop.Show(active, ToShop);
+    public void SetBookBtn(bool active) => pBtnBook.Show(active, ToBook);
+    public void SetExitBtn(bool active) => pBtnExit.Show(active, Exit);
+
+    public SceneObject GetEquipBtn() => pBtnEquip.Object;
+    public SceneObject GetUpgradeBtn() => pBtnUpgrade.Object;
+
+    public void LockToggle() => ShowLocked(InvenManager.Instance.Lock(uid));
+    public void VisibleToggle() => Tell(eGUISetID.KnightInfo, "SetCostumeVisible");
+    public void SearchTargetKnight() => Tell(eGUISetID.InvenEquip, "SelectEquipKnight");
+    public void ToShop() => UI_Control.Instance.StartUI(eGUISetID.GachaShop);
+    public void ToBook() => UI_Control.Instance.StartUI(eGUISetID.Book);
+    public void Exit() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+
+    /// <summary>Empties it, at every opening.</summary>
+    public void OnOpenPopupUI()
+    {
+        foreach (var label in pAbilStr.Append(pTitleStr).Append(pInfoStr).Append(pErrorStr)) label.Object.SetActive(false);
+        foreach (var button in buttons) button.Object.SetActive(false);
+        foreach (var part in new[] { pItemIcon.Object, portrait.Object, pBtnLock, pBtnVisible }) part.SetActive(false);
+        count_ability = 0;
+    }
+
+    /// <summary>The bag hears of it, or else the knight's screen.</summary>
+    public void OnClosePopupUI()
+    {
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.InvenEquip))
+        {
+            Tell(eGUISetID.InvenEquip, "ResetSetTxtTotalAbility");
+            Tell(eGUISetID.InvenEquip, "ClosePopupUI");
+        }
+        else Tell(eGUISetID.KnightInfo, "ClosePopupUI");
+    }
+
+    private static void Tell(eGUISetID screen, string call)
+    {
+        if (UI_Control.Instance.IsOpenUI(screen)) UI_Control.Instance.GetUIObj(screen)?.SendMessage(call);
+    }
+
+    private static void Write(Label label, bool active, string text)
+    {
+        label.Object.SetActive(active);
+        label.Text = text;
+    }
+
+    private static void ShowPriced(DetailButton button, bool active, Action? action, string num, Colour colour, string iconName)
+    {
+        button.Show(active, action);
+        button.SetPrice(num, iconName, colour);
+    }
+
+    private void ShowLocked(bool on) => pBtnLock.Part<Sprite>("icon").Colour = Colour.White.Fade(on ? 1 : .3f);
+}
