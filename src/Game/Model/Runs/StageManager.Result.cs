@@ -35,6 +35,8 @@ public sealed partial class StageManager
         foreach (var row in m_rewardList) packet.AddReward(row.type, row.assetCode, row.count);
 
         bool isGranted = m_rewardList.Count > 0 && RewardManager.Instance.Create(packet);
+        // By now the packet knows what its draws became.
+        if (isGranted) m_rewardList = [.. packet.rewardList];
         (isGranted ? success : fail)?.Invoke();
         return isGranted;
     }

@@ -42,7 +42,7 @@ public sealed partial class UI_ingame
             if (!StageManager.Instance.GetBoostItem(i) || AssetManager.Instance.ItemList.FindTypeAndIndex(defGuildItemType.Scroll, i + 1) is not { } scroll) continue;
             if (GuildItemManager.Instance.GetItemCodeCount(scroll._code) <= 0) continue;
             BoostItemAbility(i);
-            ShowScroll(i, read++);
+            ShowScroll(i, read++, scroll._sprName);
             packet.AddReward(defRewardType.Item, scroll._code, -1);
             yield return Wait.Seconds(0.5f);
         }
@@ -52,11 +52,12 @@ public sealed partial class UI_ingame
         set_boostItem.SetActive(false);
     }
 
-    private void ShowScroll(int index, int place)
+    private void ShowScroll(int index, int place, string picture)
     {
         set_boostItem.SetActive(true);
         set_boostItem.LocalPosition = new(-BoostStep / 2 * place, set_boostItem.LocalPosition.Y, 0);
         var icon = set_boostItem.Child(index)!;
+        icon.GetComponent<Sprite>()!.Name = picture;
         icon.LocalPosition = new(BoostStep * place, 0, 0);
         icon.SetActive(true);
         Pop(icon, 2);

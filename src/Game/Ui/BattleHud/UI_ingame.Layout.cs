@@ -117,6 +117,10 @@ public sealed partial class UI_ingame
     private void LayBoss(SceneObject screen)
     {
         const float width = 400;
+        var sign = screen.Node("stage", 0, 210).SetActive(false);
+        sign.Image("band", "toast", 0, 0, 1200, 96).Tint(Colour.White.Fade(.75f));
+        txt_stage = sign.Text("txt_stage", "", 0, 2, 700, 54, Ink.Gold);
+
         var boss = set_top.Node("boss", 12, Top - 146).Pin(0, 1).SetActive(false);
         gauge_hp_boss = boss.Gauge("gauge_hp_boss", 0, 0, width, 40, layerColours[1]);
         var fill = gauge_hp_boss.Foreground!;
@@ -162,28 +166,27 @@ public sealed partial class UI_ingame
         var arrows = auto.Icon("arrows", "retry", 0, 4, 84).Tint(Colour.White.Fade(.55f)).Object;
         arrows.Add(new TweenRotation { To = new(0, 0, -360), Duration = 4, Repeat = Repeat.Loop, PlaysOnShow = true });
         arrows.SetSibling(0);
-        auto.Text("caption", "", -60, 66, 260, 24, Ink.White).Object.SetActive(false);
+        auto.Text("caption", "", -86, 66, 250, 24, Ink.White, Align.Right).Object.SetActive(false);
 
         set_repeatMode = screen.Node("set_repeatMode", -Side + 60, -574).Pin(-1, -1).SetActive(false);
         gauge_repeat = set_repeatMode.Gauge("gauge_time", 40, 0, 150, 30, Colour.Rgb(0xffb23e));
+        set_repeatMode.Icon("icon", "retry", 122, 2, 44);
         set_repeatMode.RoundButton("bt_cancel", "close", -62, 0, Tone.Red, 64).OnClick(CancelRepeatMode);
 
         set_boostItem = screen.Node("set_boostItem", 0, 400).SetActive(false);
         for (int i = 0; i < Boosts; i++) set_boostItem.Icon("scroll" + i, "", 0, 0, 96).Object.SetActive(false);
-        set_boostItem.Icon("highlight", "rays", 0, 0, 190).Object.SetActive(false).SetSibling(Boosts);
+        var highlight = set_boostItem.Icon("highlight", "rays", 0, 0, 190);
+        highlight.Depth = -1;
+        highlight.Object.SetActive(false);
     }
 
     private void LayMessages(SceneObject screen)
     {
-        var sign = screen.Node("stage", 0, 210).SetActive(false);
-        sign.Image("band", "toast", 0, 0, 1200, 96).Tint(Colour.White.Fade(.75f));
-        txt_stage = sign.Text("txt_stage", "", 0, 2, 700, 54, Ink.Gold);
-
         txt_msg = screen.Node("messages", 0, 460).Image("txt_msg", "toast", 0, -160, 500, 74).Object.SetActive(false);
         txt_msg.Icon("icon", "", 0, 0, 46);
         txt_msg.Text("text", "", 0, 1, 620, 31, Ink.Plain);
 
-        set_stageClear = screen.Node("set_stageClear", 0, 230);
+        set_stageClear = screen.Node("set_stageClear", 0, 330);
         mark_finger = screen.Node("mark_finger").SetActive(false);
         var finger = mark_finger.Icon("finger", "finger", 66, -54, 120).Object;
         finger.Add(new TweenPosition { From = new(60, -48, 0), To = new(84, -72, 0), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });

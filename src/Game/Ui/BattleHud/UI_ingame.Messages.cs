@@ -116,8 +116,9 @@ public sealed partial class UI_ingame
     /// <summary>A knight at the edge can be read, too.</summary>
     private void KeepBubblesInside()
     {
-        foreach (var bubble in set_speech.Children)
+        for (int i = 0; i < Bubbles; i++)
         {
+            var bubble = set_speech.Child(i)!;
             if (!bubble.ActiveSelf) continue;
             var box = bubble.Child(0)!;
             float room = Canvas.Width / set_speech.LocalScale.X / 2 - box.GetComponent<Sprite>()!.Width / 2 - BubbleMargin;
