@@ -35,7 +35,8 @@ public sealed partial class UI_ingame
         var display = new UI_ingame();
         display.LayWorld(screen);
         display.LayTop(screen);
-        display.LayBoss(screen);
+        display.LayBoss();
+        display.LaySigns(screen);
         display.LaySides(screen);
         display.LayMessages(screen);
         screen.Add(display);
@@ -66,7 +67,9 @@ public sealed partial class UI_ingame
         {
             var place = set_speech.Node("speech" + i);
             place.Add<Follower>();
-            place.Image("bubble", "hud_bubble", 0, 40, 200, 70).Object.Text("text", "", 0, 2, 280, 25, lines: 3);
+            var bubble = place.Image("bubble", "hud_bubble", 0, 40, 200, 70).Object;
+            bubble.Image("tail", "hud_tail", 0, 0, 40, 32);
+            bubble.Text("text", "", 0, 2, 280, 25, lines: 3);
             place.SetActive(false);
         }
     }
@@ -114,13 +117,9 @@ public sealed partial class UI_ingame
         }
     }
 
-    private void LayBoss(SceneObject screen)
+    private void LayBoss()
     {
         const float width = 400;
-        var sign = screen.Node("stage", 0, 210).SetActive(false);
-        sign.Image("band", "toast", 0, 0, 1200, 96).Tint(Colour.White.Fade(.75f));
-        txt_stage = sign.Text("txt_stage", "", 0, 2, 700, 54, Ink.Gold);
-
         var boss = set_top.Node("boss", 12, Top - 146).Pin(0, 1).SetActive(false);
         gauge_hp_boss = boss.Gauge("gauge_hp_boss", 0, 0, width, 40, layerColours[1]);
         var fill = gauge_hp_boss.Foreground!;
@@ -129,6 +128,22 @@ public sealed partial class UI_ingame
         gauge_hp_boss_ef.Object.SetActive(false);
         gauge_hp_boss_multi = boss.Text("gauge_hp_boss_multi", "", width / 2 - 44, -2, 90, 30, Ink.White, Align.Right);
         boss.Icon("icon", "gamemode13_boss", -width / 2 - 4, 2, 82);
+
+        Sprite Layer(string name, Colour colour, int sibling)
+        {
+            var layer = gauge_hp_boss.Object.Image(name, "gauge_fill", fill.Object.LocalPosition.X, 0, fill.Width, fill.Height).Tint(colour);
+            layer.Pivot = fill.Pivot;
+            layer.Object.SetSibling(sibling);
+            return layer;
+        }
+    }
+
+    /// <summary>Bands across the view, beneath the portraits.</summary>
+    private void LaySigns(SceneObject screen)
+    {
+        var sign = screen.Node("stage", 0, 210).SetActive(false);
+        sign.Image("band", "toast", 0, 0, 1200, 96).Tint(Colour.White.Fade(.75f));
+        txt_stage = sign.Text("txt_stage", "", 0, 2, 700, 54, Ink.Gold);
 
         set_warning = screen.Node("set_warning", 0, 190).SetActive(false);
         set_warning.Image("band", "solid", 0, 0, 800, 120).Tint(Colour.Rgb(0xc9261e, 200)).Grow(1, 0);
@@ -140,14 +155,6 @@ public sealed partial class UI_ingame
         }
         var text = set_warning.Text("text", "boss_warning", 0, 2, 700, 74, Ink.White).Object;
         text.Add(new TweenScale { From = new(.96f), To = new(1.06f), Duration = .22f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
-
-        Sprite Layer(string name, Colour colour, int sibling)
-        {
-            var layer = gauge_hp_boss.Object.Image(name, "gauge_fill", fill.Object.LocalPosition.X, 0, fill.Width, fill.Height).Tint(colour);
-            layer.Pivot = fill.Pivot;
-            layer.Object.SetSibling(sibling);
-            return layer;
-        }
     }
 
     private void LaySides(SceneObject screen)

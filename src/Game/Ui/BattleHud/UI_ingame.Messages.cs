@@ -16,7 +16,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed partial class UI_ingame
 {
     private const int Bubbles = 3;
-    private const float BubbleGap = 34, BubbleMargin = 12;
+    private const float BubbleGap = 40, BubbleMargin = 12, TailMargin = 44;
     private const int GoldLesson = 3;
     private const float ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
 
@@ -121,9 +121,11 @@ public sealed partial class UI_ingame
             var bubble = set_speech.Child(i)!;
             if (!bubble.ActiveSelf) continue;
             var box = bubble.Child(0)!;
-            float room = Canvas.Width / set_speech.LocalScale.X / 2 - box.GetComponent<Sprite>()!.Width / 2 - BubbleMargin;
-            float x = bubble.LocalPosition.X;
-            box.LocalPosition = box.LocalPosition with { X = Math.Clamp(x, -room, room) - x };
+            var back = box.GetComponent<Sprite>()!;
+            float room = Canvas.Width / set_speech.LocalScale.X / 2 - back.Width / 2 - BubbleMargin;
+            float x = bubble.LocalPosition.X, aside = Math.Clamp(x, -room, room) - x;
+            box.LocalPosition = box.LocalPosition with { X = aside };
+            box.Find("tail")!.LocalPosition = new(Math.Clamp(-aside, TailMargin - back.Width / 2, back.Width / 2 - TailMargin), -back.Height / 2 - 8, 0);
         }
     }
 
