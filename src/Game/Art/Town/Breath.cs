@@ -35,6 +35,14 @@ internal static class Breath
         Burst = 1, Rate = 0.0001f, Most = 1, Life = 3600, Speed = 0, Variety = 0, Spread = 0, Size = 1, IsTurned = false, IsLocal = true, Sizes = [1], Shape = ParticleShape.Soft, IsGlow = true,
     };
 
+    private static readonly ParticleSettings fireflies = new()
+    {
+        Rate = 2.2f, Life = 5, Speed = 0.4f, Size = 0.3f, Area = new(9, 1.4f, 4), Sway = 1.3f, IsGlow = true, Sizes = [0, 1, 0.3f, 1, 0.4f, 1, 0], Colours = [C(0xe8ff9a), C(0xfff0a0)], Most = 16,
+    };
+
+    /// <summary>For warm nights.</summary>
+    public static SceneObject Fireflies(SceneObject parent, Vector3 place) => Add(parent, "fireflies", place, 1, fireflies);
+
     public static void Fire(SceneObject parent, Vector3 place, float size = 1) => Add(parent, "fire", place, size, fire);
     public static void Smoke(SceneObject parent, Vector3 place, float size = 1) => Add(parent, "smoke", place, size, smoke);
     public static void Glints(SceneObject parent, Vector3 place, float size = 1) => Add(parent, "glints", place, size, glints);

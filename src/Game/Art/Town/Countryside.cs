@@ -20,8 +20,8 @@ internal static class Countryside
     /// <summary>Nobody looks behind the house but through its windows.</summary>
     private static readonly (float From, float To) behindHouse = (-41, 35);
 
-    /// <param name="yard">Dyes all that grows, at night.</param>
-    public static void Build(SceneObject parent, Season season, Material soil, Material plants, Material small)
+    /// <param name="nightLife">Gets what shows itself only at night.</param>
+    public static void Build(SceneObject parent, Season season, Material soil, Material plants, Material small, List<SceneObject> nightLife)
     {
         soil.Texture = Patterns.Picture(season.Snow is null ? Pattern.Lawn : Pattern.Road);
         (soil.HasOutline, soil.CastsShadow, small.HasOutline, small.CastsShadow) = (false, false, false, false);
@@ -36,7 +36,18 @@ internal static class Countryside
             if (low is not null) new SceneObject("small", o).Add(new MeshRenderer { Mesh = low, Material = small });
         }
         foreach (var mark in Landmarks(season))
+        {
             if (mark.Prop.Wheel is { } wheel) Turn(mark, wheel, parent, plants);
+            if (mark.Prop.Name.StartsWith("cottage", StringComparison.Ordinal)) Breath.Smoke(parent, new(mark.X - 1.4f * mark.Size, Height(mark.X, mark.Z) + 6.4f * mark.Size, mark.Z), 0.8f);
+        }
+        if (season.Snow is not null) return;
+        int[] wings = [0xfff4b0, 0xff9ec4, 0x9fd8ff];
+        for (float x = -100; x < 110; x += 14)
+        {
+            if (x > behindHouse.From - 6 && x < behindHouse.To + 6) continue;
+            Butterflies.Hang(parent, Matrix4x4.CreateTranslation(x, 1.2f, x % 28 == 0 ? 4.6f : -10), wings[(int)MathF.Abs(x) % wings.Length]);
+            nightLife.Add(Breath.Fireflies(parent, new(x, 1.6f, -10)).SetActive(false));
+        }
     }
 
     private readonly record struct Landmark(Prop Prop, float X, float Z, float Size = 1, float Turn = 0, float Room = 3);

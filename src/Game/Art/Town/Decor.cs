@@ -17,7 +17,7 @@ internal static class Decor
         ("square", -80, Square), ("doorstep", 37.5f, Doorstep),
     ];
 
-    public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set.Name, set.Model), Lamps(set.Name, set.Model) }), Plot, Dustsheet, PlusSign];
+    public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set.Name, set.Model), Lamps(set.Name, set.Model) }), Plot, Dustsheet, Bell];
 
     public static void Build(SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
@@ -194,8 +194,8 @@ internal static class Decor
         return s.Make();
     });
 
-    public static Recipe PlusSign { get; } = new("town-plus", () => new Sculpture { Shade = 0.5f }
-        .Add(Pole(0.85f, 0.24f, 1, 24).Turn(default, 90, 0, 0).Move(0, 0, -0.12f), 0x5fc060)
-        .Add(Forms.Tube(0.9f, 0.9f, 0.3f, 0.12f, 24).Turn(default, 90, 0, 0).Move(0, 0, -0.15f), 0xffffff)
-        .Add(Box(0.9f, 0.26f, 0.12f).Move(0, -0.13f, 0.16f), 0xffffff).Add(Box(0.26f, 0.9f, 0.12f).Move(0, -0.45f, 0.16f), 0xffffff).Make());
+    public static Recipe Bell { get; } = new("town-bell", () => new Sculpture { ShadeReach = 0.3f }
+        .Add(Pole(0.04f, 0.5f, 1, 5).Move(0, -0.5f, 0), 0xc8403c)
+        .Add(Forms.Lathe([new(0.42f, -1.1f), new(0.3f, -0.95f), new(0.24f, -0.62f), new(0, -0.46f)], 12), Paint.Gold)
+        .Add(Shapes.Ball(V(0, -1.12f, 0), 0.11f).Cast(0.08f), Iron).Make());
 }

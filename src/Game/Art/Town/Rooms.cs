@@ -165,10 +165,10 @@ internal static class Rooms
             gables.Add(Box(0.95f, RidgeTop, 0.6f).Move(x, 0, -DoorHalf - 0.1f), Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
             foreach (int side in (int[])[-1, 1])
             {
-                gables.Add(Box(0.8f, DoorTop, 0.5f, 0.92f).Move(x, 0, side * DoorHalf), Timber).Add(Box(1.1f, 0.7f, 0.8f).Move(x, 0, side * DoorHalf), Tone(Stone, -0.1f));
+                gables.Add(Box(0.5f, DoorTop, 0.5f, 0.9f).Move(x, 0, side * DoorHalf), Timber).Add(Box(0.8f, 0.5f, 0.8f).Move(x, 0, side * DoorHalf), Tone(Stone, -0.1f));
                 gables.Add(Beam(V(x, DoorTop - 1.7f, side * DoorHalf), V(x, DoorTop + 0.1f, side * (DoorHalf - 1.5f)), 0.5f, 0.4f), Timber);
             }
-            gables.Add(Box(0.9f, 0.6f, DoorHalf * 2 + 1.4f).Move(x, DoorTop - 0.1f, 0), Tone(Timber, 0.08f));
+            gables.Add(Box(0.7f, 0.5f, DoorHalf * 2 + 1.2f).Move(x, DoorTop - 0.1f, 0), Tone(Timber, 0.08f));
             gables.Add(Forms.Loft(Forms.Star(8, 0.5f, 0.4f), (1, 0.14f), (1, -0.14f)).Turn(default, 0, 90, 0).Move(x + 0.45f, DoorTop + 0.2f, 0), Paint.Gold);
         }
         foreach (var lamp in All.SelectMany(Lamps))

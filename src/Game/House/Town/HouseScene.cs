@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Engine.Animation;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
@@ -28,6 +29,10 @@ internal static class HouseScene
     private const float FieldOfView = 80;
     private static readonly Vector3 rest = new(0, 6, 11.8f);
 
+    /// <summary>Swings out slowly.</summary>
+    private static readonly Clip ring = new ClipDraft("ring", 2.4f) { PlayedAt = 0.3f }
+        .Turn("clapper", t => new(0, 0, 38 * MathF.Sin(t * 9) * MathF.Exp(-t * 1.5f) * MathF.Min(1, (2.4f - t) * 3))).Make();
+
     [Scene("House")]
     private static IEnumerable<float> Build()
     {
@@ -44,11 +49,12 @@ internal static class HouseScene
         var halos = new List<SceneObject>();
         void Shine(SceneObject place, Vector3 at, float size) => halos.Add(Breath.Halo(place, at, size).SetActive(false));
 
-        Countryside.Build(new("land"), GameManager.IsWinter() ? Season.Winter : Season.Warm, soil, plants, small);
+        Countryside.Build(new("land"), GameManager.IsWinter() ? Season.Winter : Season.Warm, soil, plants, small, halos);
         var house = new SceneObject("house");
         Rooms.Build(house, lamps);
         foreach (var lamp in Rooms.All.SelectMany(Rooms.Lamps)) Shine(house, lamp, 5);
         Decor.Build(house, lamps, Shine);
+        foreach (float x in TownPlan.Walls) HangBell(house, x);
         yield return 0.9f;
 
         var buildings = new SceneObject("houseBase", house) { Tag = "houseBase" };
@@ -107,6 +113,16 @@ internal static class HouseScene
         var sign = new SceneObject("touch", plot) { Layer = Layers.Building, LocalPosition = new(0, 1.5f, -1) };
         sign.Add(new BoxCollider { Size = new(place.Width, 3.4f, 3) });
         sign.Add(new Obj_Inhouse { objCollisionType = place.ID });
+    }
+
+    /// <summary>Whoever comes through a door rings its bell.</summary>
+    private static void HangBell(SceneObject house, float x)
+    {
+        var bell = new SceneObject("bell", house) { Layer = Layers.Prop, LocalPosition = new(x, Rooms.DoorTop - 0.1f, 0) };
+        new SceneObject("clapper", bell).Add(new MeshRenderer { Mesh = MeshCache.Get(Decor.Bell) });
+        bell.Add(new BoxCollider { Offset = new(0, -3, 0), Size = new(2.4f, 6, 6) });
+        bell.Add(new ClipPlayer()).Add(ring);
+        bell.Add(new Obj_Inhouse_Move { enterAni = "ring" });
     }
 
     /// <summary>The dinosaur of the stable carries knights.</summary>

@@ -31,7 +31,7 @@ internal sealed class Bed : Building
                 s.Add(Forms.Lathe([new(0.18f, 0), new(0.18f, 0.36f)], 18).Turn(default, 0, 0, 90).Move(Half + 0.33f, 2.4f, Middle), Wood);
                 s.Add(Pole(1.15f, 0.36f, 1, 20).Turn(default, 0, 0, 90).Move(Half + 0.33f, 2.35f, Middle), Tone(Wood, 0.1f));
                 Moon(s, V(Half - 0.1f, 2.6f, Middle), 0.62f);
-                s.Cushion(Half - 1, 1.35f, Back + 0.7f, 0x5ab0d8, 0.9f, 0, 70).Cushion(Half - 1.1f, 1.35f, Front - 0.75f, 0xffc93d, 0.8f, 0, 110);
+                s.Cushion(Half - 1, 1.35f, Back + 0.7f, 0x5ab0d8, 0.9f, 0, 70).Cushion(-Half + 0.7f, 1.45f, Back + 0.6f, 0xffc93d, 0.8f, 0, 20);
                 break;
             case 3:
                 foreach (float x in (float[])[-Half - 0.15f, Half + 0.15f])
@@ -47,7 +47,7 @@ internal sealed class Bed : Building
                 s.Add(Pole(0.08f, 0.7f, 1, 6).Move(-4.4f, 1.3f, 0.4f), Paint.Gold);
                 lamps.Add(Forms.Lathe([new(0.52f, 1.9f), new(0.28f, 2.6f)], 12).Move(-4.4f, 0, 0.4f), Glow);
                 foreach (float x in (float[])[-1.2f, -0.6f]) s.Add(Shapes.Ball(V(x, 0.14f, 3.75f), V(0.2f, 0.16f, 0.36f)), 0xff8ab0).Add(Shapes.Ball(V(x, 0.24f, 3.95f), 0.11f), Cloth);
-                Teddy(s, V(Half - 0.75f, 1.55f, Middle + 0.1f));
+                Teddy(s, V(-Half + 1.5f, 1.75f, Back + 0.5f));
                 break;
             case 5:
                 s.Add(Forms.Tube(0.9f, 1.15f, 0.8f, 0.12f, 14).Move(0, 6.3f, Middle), Paint.Gold);
