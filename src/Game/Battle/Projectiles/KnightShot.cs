@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle.Projectiles;
@@ -11,6 +12,8 @@ public abstract class KnightShot : Striker
     /// <summary>About this it flies along the drum.</summary>
     protected Vector3 axis = Vector3.UnitX;
 
+    private SceneObject? struck;
+
     /// <summary>Ends the flight.</summary>
     public virtual void DestroyObj()
     {
@@ -18,5 +21,15 @@ public abstract class KnightShot : Striker
         Object.SetActive(false);
     }
 
-    protected override void Enabled() => axis = Vector3.Cross(Vector3.UnitY, Object.Forward);
+    protected override void Enabled()
+    {
+        axis = Vector3.Cross(Vector3.UnitY, Object.Forward);
+        struck = null;
+    }
+
+    protected override void TriggerEnter(Collider own, Collider other)
+    {
+        // Thrown back by a shot that goes on, a monster meets it again; that is still the same hit.
+        if (other.Object != struck && Strike(other)) struck = other.Object;
+    }
 }

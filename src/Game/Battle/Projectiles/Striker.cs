@@ -20,8 +20,15 @@ public abstract class Striker : Component
 
     protected override void Wake() => script_cha = World.FindTag<Cha_Control>("Player");
 
-    protected override void TriggerEnter(Collider own, Collider other) =>
-        Struck(script_cha?.BulletShootImpact(other.Object, other.Centre, myBulletStat) == true);
+    protected override void TriggerEnter(Collider own, Collider other) => Strike(other);
+
+    /// <summary>Reports a touch; true when it was a hit that counted.</summary>
+    protected bool Strike(Collider other)
+    {
+        bool counted = script_cha?.BulletShootImpact(other.Object, other.Centre, myBulletStat) == true;
+        Struck(counted);
+        return counted;
+    }
 
     /// <summary>Something was touched.</summary>
     /// <param name="counted">Whether it took the hit.</param>
