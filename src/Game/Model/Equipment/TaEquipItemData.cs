@@ -61,6 +61,9 @@ public sealed class TaEquipItemData
         return total;
     }
 
+    /// <summary>What its first ability is worth, which tells the best piece of a bag.</summary>
+    public float GetMainValue() => abilityList is [var first, ..] ? first._value * BALANCE.RarityValue(GetRarity()) + GetUpgrade() * first._lvupValue : 0;
+
     /// <summary>Whether such a knight may wear it; -1 and 0 leave sex and job open.</summary>
     public bool IsPossibleEquip(int sexType, int jobType) =>
         FitsSex(sexType) && (jobType < 1 || assetEquip._jobType < 1 || assetEquip._jobType == jobType);

@@ -53,7 +53,7 @@ internal sealed class DetailButton : Component
         (icon.Width, icon.Height) = (size, size);
         text.Height = height * (hasPrice ? .4f : .6f);
         text.Width = hasIcon && !hasPrice ? inner - size : inner;
-        text.Object.LocalPosition = new(hasIcon && !hasPrice ? size / 2 : 0, hasPrice ? height * .24f : 5, 0);
+        text.Object.LocalPosition = new(hasIcon && !hasPrice ? size / 2 : 0, hasPrice ? height * .21f : 5, 0);
         if (hasIcon && !hasPrice)
         {
             icon.Object.LocalPosition = new(-inner / 2 + size / 2, 5, 0);
@@ -61,8 +61,8 @@ internal sealed class DetailButton : Component
         }
         num.Width = inner - size;
         float half = (MathF.Min(num.PrintedSize.X, num.Width) + size + 4) / 2;
-        icon.Object.LocalPosition = new(-half + size / 2, -height * .13f, 0);
-        num.Object.LocalPosition = new(half - num.Width / 2, -height * .13f, 0);
+        icon.Object.LocalPosition = new(-half + size / 2, -height * .15f, 0);
+        num.Object.LocalPosition = new(half - num.Width / 2, -height * .15f, 0);
     }
 
     public static DetailButton Build(SceneObject parent, string name, string text, Tone tone, bool isAside = false)

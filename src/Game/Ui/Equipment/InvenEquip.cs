@@ -1,5 +1,13 @@
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -9,15 +17,130 @@ namespace Drumroad.Game.Ui.Equipment;
 /// </summary>
 public sealed partial class InvenEquip : Component
 {
+    private const int GlassesStep = 6;
+    private const float KnightAside = -3.2f;
+
+    private enum Mode { Normal, Compose, Transcend }
+
     private IKnightScreen? script_knightInfo;
-    private int select_equipType = -1, select_slotIndex;
+    private UI_House? script_UI_House;
+    private int select_equipType = -1, select_slotIndex, curMagicStoneCount;
+    private TaEquipItemData? pEquipItem;
+    private Mode composeMode;
+
+    private static InvenManager Bags => InvenManager.Instance;
 
     /// <param name="knight">None when the bag is opened for itself.</param>
-    /// <param name="equipType">A <see cref="Tables.defEquipSlotType"/>.</param>
+    /// <param name="equipType">A <see cref="defEquipSlotType"/>.</param>
     public void Init(IKnightScreen? knight, int equipType)
     {
         script_knightInfo = knight;
         select_equipType = equipType;
         select_slotIndex = InvenManager.GetSlotIndex(equipType);
+    }
+
+    public void OnStartUI()
+    {
+        composeMode = Mode.Normal;
+        multiSelectMode = false;
+        Bags.SortItemList(select_equipType);
+        SetSelectPageIndex(0);
+        RefreshMagicStoneUI(false);
+        ShowItem();
+        SetMultiSelectButton();
+        script_knightInfo?.ShowSubMenu(false);
+        script_knightInfo?.MarkSlot(select_slotIndex);
+    }
+
+    public void OnCloseUI()
+    {
+        if (multiSelectMode) MultiSelectModeOn();
+        composeMode = Mode.Normal;
+        if (script_knightInfo is null) return;
+        script_knightInfo.ShowSubMenu(true);
+        script_knightInfo.MarkSlot(-1);
+        if (Step == GearDeals.UpgradeStep) Point(script_knightInfo.GetSlotButton(0));
+    }
+
+    /// <summary>Draws the bag as it is.</summary>
+    public void ShowItem()
+    {
+        composeMode = Mode.Normal;
+        script_knightInfo?.SetActiveCostume(!multiSelectMode);
+        script_knightInfo?.SetActiveStatus(true);
+        bt_multi.SetActive(script_knightInfo is not null);
+        DrawSlots(Bags.GetItemList(select_equipType) ?? [], select_page_index);
+        DrawItemPage();
+        Guide();
+    }
+
+    public void RefreshMagicStoneUI(bool animation)
+    {
+        int count = GuildItemManager.Instance.GetMagicStoneCount(select_slotIndex);
+        set_magicStone.Part<Sprite>("icon").Name = GearCard.StoneIcon(select_slotIndex);
+        set_magicStone.Part<Counter>("num").Show(count, animation);
+        if (animation && count > curMagicStoneCount)
+            World.FindComponent<Emitter_mesh>()?.EmitOn_Stone(select_slotIndex, Math.Min(count - curMagicStoneCount, MostFlying), set_magicStone.Find("icon")!);
+        curMagicStoneCount = count;
+    }
+
+    protected override void Wake()
+    {
+        script_UI_House = World.FindTag<UI_House>("ui");
+        FindParts();
+    }
+
+    private void DrawSlots(IReadOnlyList<TaEquipItemData> shown, int page)
+    {
+        var worn = Worn;
+        for (int i = 0; i < slots.Length; i++)
+        {
+            int index = page * slots.Length + i;
+            if (index < shown.Count) slots[i].Show(shown[index], Bags.IsValidEquip(shown[index]), IsBetter(shown[index], worn));
+            else slots[i].Clear();
+            slots[i].IsSelected = index < shown.Count && shown[index] == pEquipItem && UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail);
+        }
+        txt_empty.Object.SetActive(shown.Count == 0);
+        txt_empty.Text = Texts.Localization.Get(composeMode == Mode.Normal ? "gear_empty" : "gear_noPartner");
+    }
+
+    private void OnButton_ItemClick(Button pressed)
+    {
+        if (pressed.Index == 0 || Bags.GetItem(select_equipType, pressed.Index) is not { } item) return;
+        if (multiSelectMode) Pick(item);
+        else if (composeMode != Mode.Normal) OfferMaterial(item);
+        else
+        {
+            Bags.SetSelectItem(item);
+            OpenPopupUI();
+        }
+    }
+
+    /// <summary>What the selected knight wears in this slot.</summary>
+    private TaEquipItemData? Worn => KnightManager.Instance.selectPlayer?.myEquip.GetItemSlot(select_equipType);
+
+    private bool IsBetter(TaEquipItemData item, TaEquipItemData? worn) =>
+        script_knightInfo is not null && Bags.IsValidEquip(item) && item.GetMainValue() > (worn?.GetMainValue() ?? 0);
+
+    private static int Step => GameManager.Instance.GetTutorialIndex();
+
+    private void Point(SceneObject? target) => script_UI_House?.Mark_Tutorial(true, target, default);
+
+    /// <summary>Leads beginners to the piece that they are to wear or to improve.</summary>
+    private void Guide()
+    {
+        if (script_knightInfo is null) return;
+        switch (Step)
+        {
+            case GearDeals.UpgradeStep when select_equipType == defEquipSlotType.Costume1 && Bags.GetItemCount(select_equipType) == 0:
+                GameManager.Instance.CompleteTutorialIndex();
+                break;
+            case GearDeals.UpgradeStep:
+                Point(select_equipType == defEquipSlotType.Costume1 ? slots[0].Object : script_knightInfo.GetSlotButton(0));
+                break;
+            case GlassesStep:
+                Point(select_equipType == defEquipSlotType.Costume3 ? slots[0].Object : script_knightInfo.GetSlotButton(2));
+                break;
+        }
     }
 }

@@ -1,0 +1,87 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+/// <summary>What the screen behind does when the player improves the piece in the popup or gives it away.</summary>
+public sealed record GearActions(Action Upgrade, Action Compose, Action Polish, Action Dissolve);
+
+/// <summary>Fills the popup with a piece of equipment.</summary>
+public static class GearCard
+{
+    private const int OnlyRow = 0, MostPolished = 5, LastComposed = 5;
+
+    /// <summary>A piece that the player owns, beside what the selected knight wears in its place.</summary>
+    public static void Show(UI_PopupDetail popup, TaEquipItemData item, TaEquipItemData? worn, bool fits, GearActions actions)
+    {
+        var row = item.assetEquip;
+        int slot = InvenManager.GetSlotIndex(row._type);
+        popup.SetTitle(true, GearText.Title(row));
+        popup.SetInfo(true, GearText.Owner(row, fits));
+        popup.SetIconImg(true, row._resName, row._grade, item.GetUpgrade(), row._rarity);
+        popup.SetEquipItemUID(item.GetID());
+        popup.SetLockBtn(true, item.GetParam1() == 1);
+        ShowAbilities(popup, item, worn);
+        popup.SetError(GearText.Outfit(row) != "", GearText.Outfit(row));
+        if (row._eventType == OnlyRow) OfferGrowth(popup, item, slot, actions);
+        if (!item.IsEquiped()) popup.SetDissolveBtn(true, StoneIcon(slot), actions.Dissolve);
+        else if (KnightManager.Instance.Find(item.Data.knightCode) is { } wearer && wearer != KnightManager.Instance.selectPlayer) popup.SetPortrait(wearer);
+    }
+
+    /// <summary>A piece of the table, owned or not.</summary>
+    public static void Show(int code)
+    {
+        if (AssetManager.Instance.EquipList.FindCode(code) is not { } row || UI_Control.Instance.StartUI(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is not { } popup) return;
+        popup.SetPos(new(0, -80, 0));
+        popup.SetSize(UI_PopupDetail.Width, 0);
+        popup.SetError(row._eventType != OnlyRow, Texts.Localization.Get("Event Item"));
+        popup.SetShopBtn(row._eventType == OnlyRow);
+        popup.SetBookBtn(!UI_Control.Instance.IsOpenUI(eGUISetID.Book));
+        popup.SetIconImg(true, row._resName, row._grade, 0, row._rarity);
+        ShowAbilities(popup, new(new BaseEquipItem { code = code }), null);
+        popup.SetTitle(true, GearText.Title(row));
+        popup.SetInfo(true, GearText.Owner(row, true));
+    }
+
+    public static string StoneIcon(int slot) => $"magicstone{slot + 1}";
+
+    private static void ShowAbilities(UI_PopupDetail popup, TaEquipItemData item, TaEquipItemData? worn)
+    {
+        int line = 0;
+        void Add(string text) => popup.SetAbilityText(line++, true, text);
+
+        foreach (var ability in item.abilityList)
+        {
+            float value = ValueOf(item, ability);
+            Add(GearText.Ability(ability, value) + (worn is null ? "" : GearText.Change(value - worn.GetAbilityValue(ability._type))));
+        }
+        if (GearText.Costume(item.assetEquip) is { Length: > 0 } costume) Add(costume);
+        foreach (var lost in worn?.abilityList.Where(had => item.GetAbilityAsset(had._type) is null) ?? [])
+            if (line < UI_PopupDetail.MostAbilities) Add(GearText.Lost(lost, ValueOf(worn!, lost)));
+    }
+
+    private static float ValueOf(TaEquipItemData item, AssetAbilityData ability) => ability._value * BALANCE.RarityValue(item.GetRarity()) + item.GetUpgrade() * ability._lvupValue;
+
+    private static void OfferGrowth(UI_PopupDetail popup, TaEquipItemData item, int slot, GearActions actions)
+    {
+        int grade = item.GetGrade(), upgrade = item.Data.upgrade;
+        if (item.GetRarity() < MostPolished)
+        {
+            int stone = BALANCE.GetRarityStoneCode(slot), stones = BALANCE.GetNeedRarityItemCount(grade);
+            popup.SetPolishingBtn(true, actions.Polish, $"{stones}", Price(GuildItemManager.Instance.GetItemCodeCount(stone) >= stones), AssetManager.Instance.ItemList.FindCode(stone)!._sprName);
+        }
+        if (upgrade < InvenManager.GetMaxEquipUpgrade(grade))
+        {
+            int cost = BALANCE.CostUpgradeEquip(grade, upgrade);
+            popup.SetUpgradeBtn(true, actions.Upgrade, $"{cost}", Price(GuildItemManager.Instance.GetMagicStoneCount(slot) >= cost), StoneIcon(slot));
+        }
+        else if (grade <= LastComposed) popup.SetComposeBtn(true, grade == LastComposed, actions.Compose);
+    }
+
+    private static Colour Price(bool isPayable) => isPayable ? Colour.White : Colour.Rgb(0xffb4a6);
+}

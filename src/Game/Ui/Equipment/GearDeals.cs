@@ -1,0 +1,94 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+/// <summary>Deals with a piece of equipment. Each asks first, then changes everything in one transaction or nothing.</summary>
+public static class GearDeals
+{
+    public const int UpgradeStep = 12;
+    private const int DissolveLevel = 7, CommonGrade = 3;
+
+    public static void AskUpgrade(TaEquipItemData item, Action done, Action? refused = null)
+    {
+        int slot = InvenManager.GetSlotIndex(item.GetEquipSlotType());
+        Ask("confirm_upgrade", () => Upgrade(item, done), refused, new(BALANCE.CostUpgradeEquip(item.GetGrade(), item.Data.upgrade), GearCard.StoneIcon(slot)));
+    }
+
+    /// <summary>Pays with the magic stones of the slot.</summary>
+    public static bool Upgrade(TaEquipItemData item, Action done)
+    {
+        int grade = item.GetGrade(), upgrade = item.Data.upgrade, slot = InvenManager.GetSlotIndex(item.GetEquipSlotType());
+        if (upgrade >= InvenManager.GetMaxEquipUpgrade(grade)) return Refuse("errorMsg_019");
+        if (GameManager.Instance.GetTutorialIndex() == UpgradeStep) GameManager.Instance.CompleteTutorialIndex();
+        int cost = BALANCE.CostUpgradeEquip(grade, upgrade);
+        if (GuildItemManager.Instance.GetMagicStoneCount(slot) < cost) return Refuse("errorMsg_005");
+
+        var packet = new CUserRewardPacket(defRewardPacket.EquipUpgrade) { paramStr = $"{item.GetID()}", resultStr1 = $"{upgrade + 1}" };
+        packet.AddReward(defRewardType.Item, GuildItemManager.GetMagicStoneItemCode(slot), -cost);
+        return RewardManager.Instance.Create(packet, () =>
+        {
+            var toast = new ItemPopupData();
+            toast.AddItem(defRewardType.EquipItem, item.GetCode(), $"+{item.GetUpgrade()}");
+            ItemPopupManager.Instance.NewItemPopup(toast);
+            AchiveManager.Instance.UpdateMissionProgress(defMissionType.EquipUpgrade);
+            done();
+        });
+    }
+
+    public static void AskDissolve(IReadOnlyList<TaEquipItemData> items, Action done)
+    {
+        if (items.Count == 0) return;
+        if (items.Any(item => item.GetParam1() == 1))
+        {
+            Refuse("Locked Item");
+            return;
+        }
+        var stones = new PriceTag(items.Sum(item => item.GetDissolveMagicStone()), GearCard.StoneIcon(InvenManager.GetSlotIndex(items[0].GetEquipSlotType())));
+        void Confirm() => Ask("confirm_dissolve", () => Dissolve(items, done), null, stones);
+        if (items.Any(item => item.GetGrade() > CommonGrade || item.Data.upgrade > 0)) Ask("notice Dissolve", Confirm);
+        else Confirm();
+    }
+
+    /// <summary>Turns pieces of one kind into its magic stones.</summary>
+    public static bool Dissolve(IReadOnlyList<TaEquipItemData> items, Action done)
+    {
+        if (!IsGrownUp()) return false;
+        bool isOne = items.Count == 1;
+        var packet = new CUserRewardPacket(isOne ? defRewardPacket.Dissolve : defRewardPacket.DissolveAll) { paramStr = isOne ? $"{items[0].GetID()}" : null };
+        foreach (var item in items)
+        {
+            packet.AddReward(defRewardType.EquipItem, item.GetID(), -1);
+            packet.AddReward(defRewardType.Item, GuildItemManager.GetMagicStoneItemCode(InvenManager.GetSlotIndex(item.GetEquipSlotType())), item.GetDissolveMagicStone());
+        }
+        return RewardManager.Instance.Create(packet, () =>
+        {
+            AchiveManager.Instance.UpdateMissionProgress(defMissionType.Dissolve);
+            done();
+        });
+    }
+
+    /// <summary>Whether the player may give things away for good; beginners are told from when on.</summary>
+    public static bool IsGrownUp()
+    {
+        if (GuildManager.Instance.GetLevel() >= DissolveLevel) return true;
+        GameManager.Instance.SimpleError_Direct(Localization.Get("errorMsg_021", DissolveLevel));
+        return false;
+    }
+
+    public static void Ask(string key, Action yes, Action? no = null, PriceTag? price = null) =>
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), yes, no, price);
+
+    public static bool Refuse(string key)
+    {
+        GameManager.Instance.SimpleError(key);
+        return false;
+    }
+}

@@ -1,0 +1,64 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+/// <summary>A place of a bag to press. What the selected knight cannot wear lies in the shade.</summary>
+public sealed class GearSlot : Component
+{
+    private static readonly Colour shade = Colour.Rgb(0x8d7890);
+
+    private ItemSlot slot = null!;
+    private SceneObject worn = null!, isNew = null!, better = null!, locked = null!, picked = null!;
+
+    /// <summary>Its index is the id of the piece, 0 for none.</summary>
+    public Button Button { get; private set; } = null!;
+    public long Id => Button.Index;
+    public bool IsSelected { set => slot.IsSelected = value; }
+    public bool IsPicked { set => picked.SetActive(value); }
+    public bool IsNew { set => isNew.SetActive(value); }
+
+    public void Show(TaEquipItemData item, bool fits, bool isBetter)
+    {
+        Button.Index = item.GetID();
+        slot.Show(item.GetSpriteName(), item.GetRarity(), item.GetUpgrade(), item.GetGrade());
+        slot.Icon.Colour = slot.Frame.Colour = fits ? Colour.White : shade;
+        worn.SetActive(item.IsEquiped());
+        isNew.SetActive(item.Data.newMark);
+        locked.SetActive(item.GetParam1() == 1);
+        better.SetActive(isBetter && !item.IsEquiped());
+        picked.SetActive(false);
+    }
+
+    public void Clear()
+    {
+        Button.Index = 0;
+        slot.Clear();
+        slot.Frame.Colour = Colour.White;
+        foreach (var mark in new[] { worn, isNew, better, locked, picked }) mark.SetActive(false);
+    }
+
+    public static GearSlot Build(SceneObject parent, string name, float x, float y, float size)
+    {
+        var slot = parent.Slot(name, x, y, size);
+        var o = slot.Object;
+        slot.Level.Size = size * .21f;
+        slot.Level.Height = size * .3f;
+        Ink.White.Write(slot.Level);
+        float corner = size * .36f, mark = size * .34f;
+        var gear = new GearSlot
+        {
+            slot = slot, Button = o.GetComponent<Button>()!,
+            worn = o.Icon("icon_equiped", "icon_check", -corner, corner, mark).Object,
+            locked = o.Icon("icon_lock", "icon_lock", -corner, -corner * .3f, mark).Object,
+            better = o.Icon("icon_better", "arrow_up", corner, -corner * .3f, mark).Object,
+            isNew = o.Icon("icon_new", "icon_new", -corner, corner, mark * 1.15f).Object,
+            picked = o.Icon("icon_picked", "icon_checkstamp", 0, 4, size * .72f).Object,
+        };
+        gear.Clear();
+        return o.Add(gear);
+    }
+}

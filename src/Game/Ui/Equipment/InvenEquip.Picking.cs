@@ -1,0 +1,66 @@
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+// Picking many pieces to dissolve them at once.
+public sealed partial class InvenEquip
+{
+    private readonly List<long> ltTempEquipID = [];
+    private bool multiSelectMode;
+
+    /// <summary>Begins to pick, or ends it.</summary>
+    public void MultiSelectModeOn()
+    {
+        multiSelectMode = !multiSelectMode;
+        ltTempEquipID.Clear();
+        if (multiSelectMode) UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+        ShowItem();
+        SetMultiSelectButton();
+    }
+
+    /// <summary>Picks every piece of a grade on this page that may go.</summary>
+    public void MultiSelect_byGrade(Button pressed)
+    {
+        ltTempEquipID.Clear();
+        foreach (var slot in slots)
+        {
+            bool isMeant = Bags.GetItem(select_equipType, slot.Id) is { } item && item.GetGrade() == pressed.Index && !item.IsEquiped() && item.GetParam1() != 1;
+            slot.IsPicked = isMeant;
+            if (isMeant) ltTempEquipID.Add(slot.Id);
+        }
+        SetMultiSelectButton();
+    }
+
+    public void DissolveAll() => GearDeals.AskDissolve([.. ltTempEquipID.Select(Bags.FindItem).OfType<TaEquipItemData>()], () =>
+    {
+        MultiSelectModeOn();
+        RefreshMagicStoneUI(true);
+    });
+
+    private void Pick(TaEquipItemData item)
+    {
+        if (item.GetParam1() == 1) GearDeals.Refuse("Locked Items");
+        else if (ltTempEquipID.Remove(item.GetID())) Array.Find(slots, slot => slot.Id == item.GetID())!.IsPicked = false;
+        else if (item.IsEquiped()) GearDeals.Refuse("errorMsg_024");
+        else
+        {
+            ltTempEquipID.Add(item.GetID());
+            Array.Find(slots, slot => slot.Id == item.GetID())!.IsPicked = true;
+        }
+        SetMultiSelectButton();
+    }
+
+    private void SetMultiSelectButton()
+    {
+        set_multiSelect.SetActive(multiSelectMode);
+        bt_multi.Part<Sprite>("icon").Name = multiSelectMode ? "close" : "icon_check";
+        int stones = ltTempEquipID.Sum(id => Bags.FindItem(id)?.GetDissolveMagicStone() ?? 0);
+        set_multiSelect.Find("bt_dissolve")!.SetActive(ltTempEquipID.Count > 0);
+        set_multiSelect.Find("guide_multiSelect")!.SetActive(ltTempEquipID.Count == 0);
+        set_multiSelect.Part<Label>("bt_dissolve/text").Text = $"{Texts.Localization.Get("gear_dissolve")}  +{stones}";
+        set_multiSelect.Part<Sprite>("bt_dissolve/icon").Name = GearCard.StoneIcon(select_slotIndex);
+    }
+}

@@ -1,0 +1,113 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+// The piece in the popup, and putting it on.
+public sealed partial class InvenEquip
+{
+    /// <summary>Shows the selected piece beside the knight.</summary>
+    public void OpenPopupUI()
+    {
+        pEquipItem = Bags.GetSelectItem();
+        if (pEquipItem is not { } item || composeMode != Mode.Normal || UI_Control.Instance.StartUI(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is not { } popup) return;
+        bool fits = Bags.IsValidEquip(item), isWornHere = item == Worn;
+        if (item.Data.newMark)
+        {
+            item.Data.newMark = false;
+            Bags.SaveData(select_equipType);
+        }
+        foreach (var slot in slots)
+        {
+            slot.IsSelected = slot.Id == item.GetID();
+            if (slot.Id == item.GetID()) slot.IsNew = false;
+        }
+
+        popup.SetPos(UI_PopupDetail.BesideKnight);
+        popup.SetSize(UI_PopupDetail.Width, 0);
+        GearCard.Show(popup, item, script_knightInfo is null || isWornHere ? null : Worn, fits, new(Upgrade, OpenComposeUI, OpenPolishingUI, Dissolve));
+        if (item.IsEquiped()) popup.SetUnEquipBtn(true, UnEquipItem);
+        else
+        {
+            popup.SetEquipBtn(true, fits, EquipItem);
+            popup.SetExtractionBtn(fits && IsCostumeEnableType(select_equipType) && item.GetGrade() <= LastLookGrade, Extraction);
+        }
+        if (script_knightInfo is null) return;
+        script_knightInfo.SetTxtTotalAbility(isWornHere ? null : item);
+        script_knightInfo.ShowArrows(false);
+        script_knightInfo.ShowLookCostume(false);
+        script_UI_House?.MoveCam_chaInfo(KnightAside);
+        if (Step == GearDeals.UpgradeStep && select_equipType == defEquipSlotType.Costume1) Point(popup.GetUpgradeBtn());
+        if (Step == GlassesStep && select_equipType == defEquipSlotType.Costume3 && !item.IsEquiped()) Point(popup.GetEquipBtn());
+    }
+
+    /// <summary>The popup has closed.</summary>
+    public void ClosePopupUI()
+    {
+        foreach (var slot in slots) slot.IsSelected = false;
+        if (script_knightInfo is null) return;
+        Guide();
+        script_UI_House?.MoveCam_chaInfo(0);
+        script_knightInfo.ShowArrows(true);
+        script_knightInfo.ShowLookCostume(true);
+    }
+
+    public void ResetSetTxtTotalAbility() => script_knightInfo?.SetTxtTotalAbility(null);
+
+    /// <summary>Looks and pets can be changed for good; wings cannot.</summary>
+    public static bool IsCostumeEnableType(int slotType) => slotType is >= defEquipSlotType.Costume1 and <= defEquipSlotType.Pet;
+
+    public void EquipItem()
+    {
+        if (pEquipItem is not { } item || KnightManager.Instance.selectPlayer is not { } knight) return;
+        if (Bags.SetKnightEquip(knight.code, select_equipType, item.GetID()))
+        {
+            Celebrate("wear");
+            ShowChange();
+        }
+        if (Step == GlassesStep && select_equipType == defEquipSlotType.Costume3) GameManager.Instance.CompleteTutorialIndex();
+    }
+
+    public void UnEquipItem()
+    {
+        if (pEquipItem is not { } item || KnightManager.Instance.Find(item.Data.knightCode) is not { } wearer) return;
+        if (wearer.GetEnterRaid())
+        {
+            GameManager.Instance.SimpleError("errorMsg_031");
+            return;
+        }
+        if (!Bags.KnightEqiupCancel(wearer.code, select_equipType)) return;
+        Celebrate("take_off");
+        ShowChange();
+    }
+
+    /// <summary>Goes over to the knight who wears the piece.</summary>
+    public void SelectEquipKnight()
+    {
+        if (pEquipItem is not { } item || KnightManager.Instance.Find(item.Data.knightCode) is not { body: not null } wearer) return;
+        var knightScreen = script_knightInfo;
+        UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+        UI_Control.Instance.CloseUI(eGUISetID.InvenEquip);
+        knightScreen?.SetTargetCha(wearer);
+    }
+
+    private void ShowChange()
+    {
+        OpenPopupUI();
+        RedrawKnight(true);
+        ShowItem();
+    }
+
+    private void RedrawKnight(bool hasChanged)
+    {
+        if (script_knightInfo is null) return;
+        script_knightInfo.DrawCharStatus();
+        script_knightInfo.DrawEquipItem();
+        if (hasChanged) script_knightInfo.changeSort = true;
+    }
+
+    private void Celebrate(string sound) => World.FindTag<Sound_manager>("sound")?.TempSoundLoad(sound, false);
+}
