@@ -11,12 +11,21 @@ public sealed partial class GuildManager
     public bool ValidFlagCheck(int condition, int value) => condition switch
     {
         UNLOCK.None => true,
-        UNLOCK.GuildLevel => data.level >= value,
-        UNLOCK.Chapter => ScoreManager.Instance.GetHighChapterComplete() >= value,
-        UNLOCK.PvpWin => data.pvpAttackWin >= value,
-        UNLOCK.KnightLevel => KnightManager.Instance.ltKnightPlayer.Count(knight => knight.level >= value) >= KnightsAtLevel,
-        UNLOCK.KnightCount => KnightManager.Instance.GetCount() >= value,
-        UNLOCK.StageClearCount => ScoreManager.Instance.m_scoreList.Sum(score => score.m_Data.m_ClearCount) >= value,
+        >= UNLOCK.GuildLevel and <= UNLOCK.StageClearCount => ValidFlagCheckValue(condition, value) >= FlagGoal(condition, value),
         _ => false,
     };
+
+    /// <summary>How far the player has come towards it.</summary>
+    public int ValidFlagCheckValue(int condition, int value) => condition switch
+    {
+        UNLOCK.GuildLevel => data.level,
+        UNLOCK.Chapter => ScoreManager.Instance.GetHighChapterComplete(),
+        UNLOCK.PvpWin => data.pvpAttackWin,
+        UNLOCK.KnightLevel => KnightManager.Instance.ltKnightPlayer.Count(knight => knight.level >= value),
+        UNLOCK.KnightCount => KnightManager.Instance.GetCount(),
+        UNLOCK.StageClearCount => ScoreManager.Instance.m_scoreList.Sum(score => score.m_Data.m_ClearCount),
+        _ => 0,
+    };
+
+    public static int FlagGoal(int condition, int value) => condition == UNLOCK.KnightLevel ? KnightsAtLevel : value;
 }

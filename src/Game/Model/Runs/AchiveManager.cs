@@ -6,7 +6,7 @@ using Drumroad.Game.Tables;
 namespace Drumroad.Game.Model.Runs;
 
 /// <summary>The missions of the day, and whether a reward waits.</summary>
-public sealed class AchiveManager : PlayerData<AchiveManager>
+public sealed partial class AchiveManager : PlayerData<AchiveManager>
 {
     private const string Key = "Data_dailyAchive";
     private const int MissionCount = 7;
@@ -36,16 +36,6 @@ public sealed class AchiveManager : PlayerData<AchiveManager>
 
     /// <summary>Whether the reward of a mission waits.</summary>
     public bool DailyMissionCheck() => missions.Exists(mission => !mission.complete && mission.progressValue >= mission.conditionValue);
-
-    /// <summary>Whether the reward of an achievement waits.</summary>
-    public bool AchivementCheck()
-    {
-        var guild = GuildManager.Instance;
-        long claimed = guild.GetGuildFlag();
-        return AssetManager.Instance.FlagList.GetList()
-            .Where((flag, i) => (claimed >> i & 1) == 0 && (flag._unLockType == 0 || guild.ValidFlagCheck(flag._unLockType, flag._unLockValue)))
-            .Any();
-    }
 
     public override void BeginDay()
     {

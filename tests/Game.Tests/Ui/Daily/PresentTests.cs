@@ -1,0 +1,101 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Tests.Model;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Tests.Ui.Daily;
+
+/// <summary>Screens of presents with a new player behind them.</summary>
+public class PresentTests : NewPlayer
+{
+    private static readonly GuildManager guild = GuildManager.Instance;
+    private readonly World world;
+
+    public PresentTests()
+    {
+        Templates.Register(typeof(GameManager).Assembly);
+        world = new World();
+        UiRoot.Build();
+        UI_Control.Instance.ClearData();
+        TutorialProgress.Save(-1);
+    }
+
+    public override void Dispose()
+    {
+        UI_Control.Instance.ClearData();
+        _ = new World();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    [Fact]
+    public void The_calendar_gives_one_present_a_day_and_begins_anew_after_the_last()
+    {
+        guild.SetAttendanceDay(27);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            UI_Control.Instance.StartUI(eGUISetID.Present);
+            Run(1);
+            UI_Control.Instance.CloseUI(eGUISetID.Present);
+        }
+        var last = AssetManager.Instance.TodayReward[27]!;
+        var mail = Assert.Single(MailManager.Instance.mailList);
+        Assert.Equal((last._rewardType, last._rewardCode, last._rewardValue), (mail.rewardType, mail.ItemCode, mail.ItemCount));
+        Assert.Equal((0, 1), (guild.GetAttendanceDay(), guild.GetAttendReward()));
+    }
+
+    [Fact]
+    public void The_welcome_week_ends_with_its_last_day()
+    {
+        for (int day = 0; day < 9; day++)
+        {
+            guild.BeginDay();
+            UI_Control.Instance.StartUI(eGUISetID.Present2);
+            Run(1);
+            Assert.Equal(Math.Min(day + 1, 7), guild.GetEventLoginDay());
+        }
+    }
+
+    [Fact]
+    public void Taking_all_mail_leaves_what_is_opened_on_purpose()
+    {
+        var box = MailManager.Instance;
+        box.NewMail(defMailType.Attendance, "", defRewardType.Gold, 0, 10, 0);
+        long bread = box.NewMail(defMailType.Attendance, "", defRewardType.Heart, 0, 10, 0);
+        long draw = box.NewMail(defMailType.RewardItem, "", defRewardType.FreeGacha, 650001004, 1, 0);
+        box.NewMail(defMailType.Attendance, "", defRewardType.Cash, 0, 10, 0);
+        int gold = guild.GetGold(), gems = guild.GetCash();
+        var screen = UI_Control.Instance.StartUI(eGUISetID.MailList)!;
+        Press(screen, "window/bt_getAll");
+        Press(screen, "window/bt_getAll");
+        Run(3);
+        Assert.Equal([bread, draw], box.mailList.Select(mail => mail.id));
+        Assert.Equal((gold + 10, gems + 10), (guild.GetGold(), guild.GetCash()));
+    }
+
+    [Fact]
+    public void A_flag_pays_when_it_is_earned_and_only_once()
+    {
+        const int highFlag = 41;
+        Assert.False(AchiveManager.ClaimFlag(highFlag));
+        guild.GetData().SetLevel(AssetManager.Instance.FlagList[highFlag]!._unLockValue);
+        int gold = guild.GetGold();
+        Assert.True(AchiveManager.ClaimFlag(highFlag));
+        Assert.False(AchiveManager.ClaimFlag(highFlag));
+        Assert.Equal(gold + 150_000, guild.GetGold());
+        Assert.False(AchiveManager.IsFlagTaken(highFlag - 32));
+    }
+
+    private static void Press(SceneObject screen, string path) => screen.Part<Button>(path).Click();
+
+    private void Run(float seconds)
+    {
+        for (float t = 0; t < seconds; t += 1 / 60f) world.Step();
+    }
+}
