@@ -10,32 +10,36 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>What makes rooms a home and yards a village: it belongs to no building and is there from the start.</summary>
 internal static class Decor
 {
-    private static readonly (string Name, float X, Action<Sculpture, Sculpture> Model)[] sets =
+    /// <param name="X">Of its middle on the strip.</param>
+    /// <param name="Lights">Where it shines at night, and how far.</param>
+    private sealed record Set(string Name, float X, Action<Sculpture, Sculpture> Model, params (Vector3 Place, float Size)[] Lights);
+
+    private static readonly Set[] sets =
     [
-        ("hearthroom", 21.5f, HearthRoom), ("hall", -2, Hall), ("workshops", -27, Workshops),
-        ("gate45", 45, (s, lamps) => Gate(s, lamps, 0xd8574a)), ("gate57", 57, (s, lamps) => Gate(s, lamps, 0x4f94d8)), ("gate86", 86.5f, (s, lamps) => Gate(s, lamps, 0xf2b23e)),
-        ("square", -80, Square), ("doorstep", 37.5f, Doorstep),
+        new("hearthroom", 21.5f, HearthRoom), new("hall", -2, Hall, (V(0, 10.6f, -4.5f), 10)), new("workshops", -27, Workshops), new("doorstep", 37.5f, Doorstep),
+        GateAt(45, 0xd8574a), GateAt(57, 0x4f94d8), GateAt(86.5f, 0xf2b23e),
+        new("square", -80, Square, (V(-7, 6.2f, -6.4f), 6), (V(7, 6.2f, -6.4f), 6)),
     ];
 
-    public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set.Name, set.Model), Lamps(set.Name, set.Model) }), Plot, Dustsheet, Bell];
+    public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set), Lamps(set) }), Plot, Dustsheet, Bell];
 
     public static void Build(SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
-        foreach (var (name, x, model) in sets)
+        foreach (var set in sets)
         {
-            var o = new SceneObject(name, parent) { LocalPosition = new(x, 0, 0) };
-            o.Add(new MeshRenderer { Mesh = MeshCache.Get(Solid(name, model)) });
-            if (MeshCache.Get(Lamps(name, model)) is { Points.Length: > 0 } glass) new SceneObject("lamps", o).Add(new MeshRenderer { Mesh = glass, Material = lamps });
-            if (name.StartsWith("gate")) shine(o, new(0, 5.4f, 2.9f), 4);
-            if (name == "hall") shine(o, new(0, 10.6f, -4.5f), 10);
-            if (name == "square") foreach (float side in (float[])[-7, 7]) shine(o, new(side, 6.2f, -6.4f), 6);
+            var o = new SceneObject(set.Name, parent) { LocalPosition = new(set.X, 0, 0) };
+            o.Add(new MeshRenderer { Mesh = MeshCache.Get(Solid(set)) });
+            if (MeshCache.Get(Lamps(set)) is { Points.Length: > 0 } glass) new SceneObject("lamps", o).Add(new MeshRenderer { Mesh = glass, Material = lamps });
+            foreach (var (place, size) in set.Lights) shine(o, place, size);
         }
     }
 
-    private static Recipe Solid(string name, Action<Sculpture, Sculpture> model) => new("town-decor-" + name, () => Make(model).Item1.Make());
-    private static Recipe Lamps(string name, Action<Sculpture, Sculpture> model) => new($"town-decor-{name}-lamps", () => Make(model).Item2.Make());
+    private static Set GateAt(float x, int pennant) => new($"gate{x}", x, (s, lamps) => Gate(s, lamps, pennant), (V(0, 5.4f, 2.9f), 4));
 
-    private static (Sculpture, Sculpture) Make(Action<Sculpture, Sculpture> model)
+    private static Recipe Solid(Set set) => new("town-decor-" + set.Name, () => Make(set.Model).Solid.Make());
+    private static Recipe Lamps(Set set) => new($"town-decor-{set.Name}-lamps", () => Make(set.Model).Lamps.Make());
+
+    private static (Sculpture Solid, Sculpture Lamps) Make(Action<Sculpture, Sculpture> model)
     {
         var (solid, lamps) = (new Sculpture { Cell = 0.2f, Tolerance = 0.03f, ShadeReach = 1.2f, Shade = 0.85f }, new Sculpture { Shade = 0 });
         model(solid, lamps);

@@ -14,7 +14,7 @@ using Drumroad.Game.Ui.Framework;
 namespace Drumroad.Game.House.Town;
 
 /// <summary>Slides along the town. It glides towards a place and a point to look at, and tells the screen when it enters another area.</summary>
-public sealed partial class Camera_Main_House : Component
+public sealed class Camera_Main_House : Component
 {
     private const int Lineup = 0, Home = 1, Country = 2;
     private const float HighestX = 108, LineupX = -80, HomeEdgeX = -40;
