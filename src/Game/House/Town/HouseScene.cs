@@ -157,7 +157,12 @@ internal static class HouseScene
     private static SceneObject ExtraCamera()
     {
         var extra = new SceneObject("cam_extra");
-        extra.Add(new Camera { Depth = 1, FieldOfView = FieldOfView, Far = 30, ClearsSky = false });
+        extra.Add(new Camera
+        {
+            Depth = 1, FieldOfView = FieldOfView, Far = 30, ClearsSky = false,
+            // Lamps of its own: a knight looks its best at night too.
+            Atmosphere = new() { Sun = new(0.4f, 0.7f, 0.7f) },
+        });
         return extra.SetActive(false);
     }
 

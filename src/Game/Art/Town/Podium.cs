@@ -1,0 +1,26 @@
+using Drumroad.Engine.Modelling;
+using static Drumroad.Game.Art.Town.Things;
+using static Drumroad.Game.Art.World.Props.Craft;
+
+namespace Drumroad.Game.Art.Town;
+
+/// <summary>The drum on which a knight is looked at. Its skin is at height 0.</summary>
+internal static class Podium
+{
+    private const float Radius = 1.75f, Height = 0.62f;
+
+    public static Recipe Recipe { get; } = new("town-podium", () =>
+    {
+        var s = new Sculpture { ShadeReach = 0.5f };
+        s.Add(Forms.Lathe([new(Radius - 0.1f, -Height), new(Radius, -Height / 2), new(Radius - 0.1f, -0.04f)], 28), 0xd8403c);
+        s.Add(Pole(Radius - 0.12f, 0.06f, 1, 28).Move(0, -0.06f, 0), 0xfff0d4);
+        foreach (float y in (float[])[-Height - 0.04f, -0.16f]) s.Add(Forms.Tube(Radius + 0.03f, Radius + 0.03f, 0.2f, 0.14f, 28).Move(0, y, 0), 0xffc93d);
+        for (int i = 0; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 14);
+            var (next, forth) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 14);
+            s.Add(Beam(V(cos * Radius, -0.12f, sin * Radius), V(forth * Radius, -Height + 0.1f, next * Radius), 0.05f, 0.05f), Cloth);
+        }
+        return s.Make();
+    });
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>One thing that a knight is good at, and what another piece would change about it.</summary>
+public readonly record struct AbilityLine(string Text, string Change)
+{
+    private const float LeastChange = 0.1f;
+
+    /// <summary>All abilities of a knight, each once.</summary>
+    /// <param name="candidate">A piece to compare with what the knight wears in its place.</param>
+    public static List<AbilityLine> Of(KnightPlayer knight, TaEquipItemData? candidate)
+    {
+        var lines = new List<AbilityLine>();
+        var named = new HashSet<string>();
+        var worn = candidate is null ? null : knight.myEquip.GetItemSlot(candidate.GetEquipSlotType());
+        foreach (var row in RowsOf(knight))
+        {
+            if (!named.Add(row._name)) continue;
+            float value = knight.GetAbilityValue(row._type);
+            float change = (candidate?.GetAbilityValue(row._type) ?? 0) - (worn?.GetAbilityValue(row._type) ?? 0);
+            lines.Add(new(Present(row, value, change), Difference(change)));
+        }
+        foreach (var row in candidate?.abilityList ?? [])
+            if (named.Add(row._name) && candidate!.GetAbilityValue(row._type) is var gain)
+                lines.Add(new($"[c][00ff00]{Localization.Get(row._name, Round(gain))}[-][/c]", $"[c][00ff00]+{Round(gain)}[-][/c]"));
+        if (SetBonusOf(knight) is { } bonus)
+            lines.Add(new($"[c][ff00ff]({Localization.Get("setAbility")}) {Localization.Get(bonus._name, Round(bonus._value))}[-][/c]", ""));
+        return lines;
+    }
+
+    /// <summary>What head and body of one outfit add.</summary>
+    public static AssetAbilityData? SetBonusOf(KnightPlayer knight)
+    {
+        var (head, body) = (knight.myEquip.head, knight.myEquip.body);
+        if (!head.IsExist() || !body.IsExist() || head.assetEquip._index == 0 || head.assetEquip._index != body.assetEquip._index) return null;
+        return head.assetEquip._setType == 0 ? null : AssetManager.Instance.AbilityList.FindCode(head.assetEquip._setType);
+    }
+
+    /// <summary>One decimal at most.</summary>
+    public static string Round(float value) => Math.Round((double)value, 1).ToString(CultureInfo.InvariantCulture);
+
+    private static IEnumerable<AssetAbilityData> RowsOf(KnightPlayer knight)
+    {
+        AssetEquipData?[] looks = [knight.assetCostume1, knight.assetCostume2, knight.assetCostume3, knight.assetCostume4];
+        return knight.GetAbilityAssetList().Concat(looks.Select(look => AssetManager.Instance.AbilityList.FindCode(look?._abilExCode1 ?? 0)).OfType<AssetAbilityData>());
+    }
+
+    private static string Present(AssetAbilityData row, float value, float change)
+    {
+        if (value + change <= 0) return $"[c][ff0000]{Localization.Get(row._name, Round(value))}[-][/c]";
+        bool isFull = row._max > 0 && value >= row._max;
+        string mark = isFull ? $" [c][ff00ff][{Localization.Get("Max")}][-][/c]" : "";
+        return Localization.Get(row._name, $"[c][00ffff]{Round(isFull ? row._max : value)}[-][/c]") + mark;
+    }
+
+    private static string Difference(float change) => change switch
+    {
+        > LeastChange => $"[c][00ff00]+{Round(change)}[-][/c]",
+        < -LeastChange => $"[c][ff0000]{Round(change)}[-][/c]",
+        _ => "",
+    };
+}

@@ -1,0 +1,139 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>Five of a kind make a better one: from where something is missing, the player gets it made.</summary>
+public sealed partial class InvenKnightEquip
+{
+    private const int MaterialGrades = 6, Material = 10001000, PerGrade = 100;
+    private static readonly Colour missing = Colour.Rgb(0, 102);
+
+    private SceneObject? pop_material, pop_combine;
+    /// <summary>The material that was asked for, 1 to 4, and the grade that is to be combined.</summary>
+    private int selectMaterialType = 1, combineMaterialGrade;
+
+    private static bool IsMedicine => UI_Control.Instance.IsOpenUI(eGUISetID.LevelGradeUp);
+    private static bool IsMaterial => !IsMedicine && UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon);
+
+    /// <summary>All grades of the material that the pressed slot asks for.</summary>
+    public void ShowMaterialUI(Button pressed)
+    {
+        selectMaterialType = (int)pressed.Index;
+        UI_Control.Instance.StartUI(eGUISetID.Popup_Material);
+    }
+
+    public void OnStartMaterial()
+    {
+        set_weaponUpgrade?.Find("window/set_upgrade")!.SetActive(false);
+        Popup(eGUISetID.Popup_Material, ref pop_material, root =>
+        {
+            root.Part<Button>("window/bt_go").OnClick(WorkNow);
+            for (int grade = 1; grade < MaterialGrades; grade++) root.Part<Button>($"window/grid/item{grade}").OnClick(OpenPopCombine);
+        });
+        RefreshMaterialUI();
+    }
+
+    public void OnCloseMaterial()
+    {
+        if (!set_weaponUpgrade.IsAlive()) return;
+        set_weaponUpgrade.Find("window/set_upgrade")!.SetActive(true);
+        RefreshWeaponUI();
+    }
+
+    /// <summary>One recipe: for the knight's potion, or for the pressed grade of a material.</summary>
+    public void OpenPopCombine(Button pressed)
+    {
+        if (IsMaterial) combineMaterialGrade = (int)pressed.Index;
+        if (Recipe() is null) return;
+        UI_Control.Instance.StartUI(eGUISetID.Popup_Combine);
+        Popup(eGUISetID.Popup_Combine, ref pop_combine, root =>
+        {
+            root.Part<Button>("window/bt_combine").OnClick(CombineConfirm);
+            root.Part<Button>("window/bt_combine2").OnClick(CombineConfirm10);
+            root.Part<Button>("window/bt_go").OnClick(WorkNow);
+        });
+        DrawRecipe();
+    }
+
+    public void CombineConfirm() => Combine(1);
+    public void CombineConfirm10() => Combine(10);
+
+    public void OnClosePopCombine()
+    {
+        if (!IsGuided(targetKnightPlayer) || !set_levelUp.IsAlive()) return;
+        bool isEnough = Owned(MedicineOf(targetKnightPlayer!)) >= BALANCE.CostMedicine(targetKnightPlayer!.levelGrade);
+        script_UI_House?.Mark_Tutorial(true, set_levelUp.Find(isEnough ? "window/bt_confirm" : "window/set_cost/bt_item"), default);
+    }
+
+    private void RefreshMaterialUI()
+    {
+        var popup = pop_material!.Find("window")!;
+        popup.Part<Sprite>("bt_go/icon").Name = $"houseicon{selectMaterialType}";
+        for (int i = 0; i < MaterialGrades; i++)
+        {
+            int code = Material + PerGrade * (i + 1) + selectMaterialType;
+            popup.Part<Sprite>($"grid/item{i}/icon").Name = SpriteOf(code);
+            popup.Part<Label>($"grid/item{i}/num_count").Text = Number(Owned(code));
+        }
+    }
+
+    /// <summary>What goes in and what comes out, by the growth popup that is open.</summary>
+    private (AssetItemData From, AssetItemData To)? Recipe()
+    {
+        var items = AssetManager.Instance.ItemList;
+        int code = 0;
+        if (IsMedicine && targetKnightPlayer is { } knight) code = MedicineOf(knight) + SmallMedicine;
+        else if (IsMaterial) code = Material + PerGrade * combineMaterialGrade + selectMaterialType;
+        return items.FindCode(code) is { } from && items.FindGradeAndLifeType(from._grade + 1, from._lifeType) is { } to ? (from, to) : null;
+    }
+
+    private void DrawRecipe()
+    {
+        if (Recipe() is not var (from, to)) return;
+        var popup = pop_combine!.Find("window")!;
+        int owned = Owned(from._code);
+        for (int i = 0; i < BALANCE.ItemCombineCount; i++)
+        {
+            var icon = popup.Part<Sprite>($"img_item_from/item{i}");
+            (icon.Name, icon.Colour) = (from._sprName, i < owned ? Colour.White : missing);
+        }
+        string count = owned < BALANCE.ItemCombineCount ? $"[c][d8402f]{owned}[-][/c]" : Number(owned);
+        popup.Part<Label>("img_item_from/txt_count").Text = $"{count} / {BALANCE.ItemCombineCount}";
+        popup.Part<Label>("img_item_from/txt_name").Text = GuildItemManager.GetItemName(from._code);
+        popup.Part<Sprite>("img_item_to").Name = to._sprName;
+        popup.Part<Label>("img_item_to/num_count").Text = Number(Owned(to._code));
+        popup.Part<Sprite>("img_item_to/spr_star").Name = IsMaterial ? $"star_circle_{to._grade}" : "";
+        popup.Part<Label>("txt_title").Text = $"{GuildItemManager.GetItemName(to._code)} {Localization.Get("Combine")}";
+        popup.Part<Sprite>("bt_go/icon").Name = $"houseicon{(IsMedicine ? PotionBuilding : selectMaterialType)}";
+        popup.Part<Label>("bt_combine/num_cost").Text = Number(BALANCE.CostCombine(from._grade));
+        popup.Part<Label>("bt_combine2/num_cost").Text = Number(BALANCE.CostCombine(from._grade) * 10);
+        if (GameManager.Instance.GetTutorialIndex() != GradeStep || !IsMedicine) return;
+        bool isGuided = Owned(to._code) == 0 && IsGuided(targetKnightPlayer);
+        script_UI_House?.Mark_Tutorial(isGuided, isGuided ? popup.Find("bt_combine") : null, default);
+    }
+
+    private void Combine(int count)
+    {
+        if (Recipe() is var (from, _)) GuildItemManager.Instance.CombineItem(GuildItemManager.Instance.GetItem(from._code), count, Combined);
+    }
+
+    private void Combined()
+    {
+        if (IsMedicine)
+        {
+            OnOpenLevelGradeUpUI();
+            RefreshIcons();
+        }
+        else RefreshMaterialUI();
+        DrawRecipe();
+        Pop(pop_combine!.Find("window/img_item_to")!);
+    }
+}

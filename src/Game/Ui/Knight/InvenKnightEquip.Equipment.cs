@@ -1,0 +1,205 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Equipment;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>What the knight wears, and the looks that can be shown over it.</summary>
+public sealed partial class InvenKnightEquip
+{
+    private const int Slots = 5, LookCount = 4, LooksFromLevel = 7;
+    private const int PotionBuilding = 5;
+    private static readonly Colour hidden = Colour.From(new System.Numerics.Vector3(.2f), .8f), free = Colour.Rgb(0, 102);
+
+    private int select_itemSlot, select_custumeSlot;
+
+    public SceneObject GetSlotButton(int slotIndex) => set_costume.Find($"slot{slotIndex}")!;
+
+    public void MarkSlot(int slotIndex)
+    {
+        for (int i = 0; i < Slots; i++) GetSlotButton(i).GetComponent<ItemSlot>()!.IsSelected = i == slotIndex;
+    }
+
+    public void ShowLookCostume(bool on) => set_lookCostume.SetActive(on && GuildManager.Instance.GetLevel() >= LooksFromLevel);
+
+    public void DrawEquipItem()
+    {
+        targetKnightPlayer = KnightManager.Instance.selectPlayer;
+        if (targetKnightPlayer is not { } knight) return;
+        for (int look = 0; look < LookCount; look++)
+        {
+            int code = LookCode(knight, look);
+            var icon = set_lookCostume.Part<Sprite>($"look{look}/icon");
+            icon.Name = code == 0 ? "icon_plus" : InvenManager.GetSpriteName(Math.Abs(code));
+            icon.Colour = code > 0 ? Colour.White : code < 0 ? hidden : free;
+        }
+        for (int i = 0; i < Slots; i++)
+        {
+            int type = InvenManager.GetSlotType(i);
+            var slot = GetSlotButton(i).GetComponent<ItemSlot>()!;
+            var item = knight.myEquip.GetItemSlot(type)!;
+            if (item.IsExist()) slot.Show(item.GetSpriteName(), item.GetRarity(), item.GetUpgrade(), item.GetGrade());
+            else slot.Clear();
+            slot.Icon.Name = knight.myEquip.GetSpriteName(type);
+            slot.Icon.Alpha = item.IsExist() ? 1 : .45f;
+        }
+    }
+
+    public void OnButton_EquipSlotClick(Button pressed)
+    {
+        select_itemSlot = (int)pressed.Index;
+        ShowInvenEquip(null);
+    }
+
+    public void ShowInvenEquip(TaEquipItemData? item)
+    {
+        MarkSlot(select_itemSlot);
+        int type = InvenManager.GetSlotType(select_itemSlot);
+        var shown = item ?? targetKnightPlayer?.myEquip.GetItemSlot(type);
+        var bag = UI_Control.Instance.StartUI<InvenEquip>(eGUISetID.InvenEquip, bag => bag.Init(this, type));
+        if (shown?.IsExist() == true && bag is not null)
+        {
+            InvenManager.Instance.SetSelectItem(shown);
+            bag.Object.SendMessage("OpenPopupUI");
+        }
+        else UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+    }
+
+    /// <summary>The details of a look.</summary>
+    public void OpenPopupUI(Button pressed)
+    {
+        select_custumeSlot = (int)pressed.Index;
+        int code = targetKnightPlayer is { } knight ? LookCode(knight, select_custumeSlot) : 0;
+        if (code == 0) GameManager.Instance.SimpleError("How To Change");
+        if (AssetManager.Instance.EquipList.FindCode(Math.Abs(code)) is not { } row || UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
+
+        popup.SetPos(UI_PopupDetail.BesideKnight);
+        popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
+        popup.SetTitle(true, $"{Localization.Get("equipName_" + row._resName)}[sup] {Localization.Get($"item_Rarity{row._rarity}")}[/sup]");
+        popup.SetIconImg(true, InvenManager.GetSpriteName(row._code), row._grade, 0, row._rarity);
+        int line = 0;
+        foreach (int ability in new[] { row._abilCode1, row._abilCode2, row._abilCode3, row._abilCode4 })
+            if (AssetManager.Instance.AbilityList.FindCode(ability) is { } worn)
+                popup.SetAbilityText(line++, true, Localization.Get(worn._name, AbilityLine.Round(worn._value * BALANCE.RarityValue(row._rarity))));
+        if (AssetManager.Instance.AbilityList.FindCode(row._abilExCode1) is { } own)
+            popup.SetAbilityText(line, true, Localization.Get(own._name, $"[c][0066ff]{AbilityLine.Round(own._value)}[-][/c]"));
+        popup.SetVisibleBtn(true, code > 0);
+        popup.SetInfo(true, WhoMayWear(row));
+        script_UI_House?.MoveCam_chaInfo(BesidePopup);
+        ShowArrows(false);
+        ShowLookCostume(false);
+    }
+
+    /// <summary>The details of a look have closed.</summary>
+    public void ClosePopupUI()
+    {
+        script_UI_House?.MoveCam_chaInfo(0);
+        ShowArrows(true);
+        ShowLookCostume(true);
+    }
+
+    /// <summary>Shows the chosen look, or what the knight wears below it.</summary>
+    public void SetCostumeVisible()
+    {
+        if (targetKnightPlayer is not { } knight || -LookCode(knight, select_custumeSlot) is not (not 0 and var code)) return;
+        switch (select_custumeSlot)
+        {
+            case 0:
+                knight.SetEquipCode1(code);
+                CharacterManager.Instance.SetCharacter(1, -1, knight.id);
+                break;
+            case 1:
+                knight.SetEquipCode2(code);
+                script_HouseControl?.ChangeBodyFocusKnight(knight, -1);
+                break;
+            case 2:
+                knight.SetEquipCode3(code);
+                CharacterManager.Instance.SetCharacter(3, -1, knight.id);
+                break;
+            case 3:
+                knight.SetEquipCode4(code);
+                script_HouseControl?.LoadPet(knight);
+                break;
+        }
+        GameManager.Instance.SimpleError(code > 0 ? "Change Completed" : "Change Release");
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail)) UI_Control.Instance.GetUIObj(eGUISetID.Popup_Detail)!.GetComponent<UI_PopupDetail>()!.SetVisibleBtn(true, code > 0);
+        DrawEquipItem();
+        knight.SetThumbnail(false);
+        KnightManager.Instance.Save_KnightData(knight.code);
+    }
+
+    /// <summary>Puts on the best of everything that nobody else wears.</summary>
+    public void AutoEquip()
+    {
+        if (targetKnightPlayer is not { } knight) return;
+        int attack = knight.attackUI;
+        for (int i = 0; i < Slots; i++)
+        {
+            int type = InvenManager.GetSlotType(i);
+            if (BestFor(knight, InvenManager.Instance.GetItemList(type)!) is { } best) InvenManager.Instance.SetKnightEquip(knight.code, type, best.GetID());
+        }
+        DrawEquipItem();
+        SetTxtTotalAbility(null);
+        if (knight.attackUI > attack) Cheer("smile", "knight_thanks", 3);
+    }
+
+    public void UnEquipAll()
+    {
+        if (targetKnightPlayer is not { } knight) return;
+        if (knight.GetEnterRaid())
+        {
+            GameManager.Instance.SimpleError("errorMsg_031");
+            return;
+        }
+        for (int i = 0; i < Slots; i++) InvenManager.Instance.KnightEqiupCancel(knight.code, InvenManager.GetSlotType(i));
+        DrawCharStatus();
+        DrawEquipItem();
+        changeSort = true;
+    }
+
+    /// <summary>Sends a knight to where the missing thing is made.</summary>
+    public void WorkNow()
+    {
+        int building = UI_Control.Instance.IsOpenUI(eGUISetID.LevelGradeUp) ? PotionBuilding : UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? selectMaterialType : 0;
+        UI_Control.Instance.CloseAllUI();
+        script_HouseControl?.ButtonCharacterAction(building, false);
+    }
+
+    /// <summary>By the first ability; of equals the first in the bag.</summary>
+    internal static TaEquipItemData? BestFor(KnightPlayer knight, IEnumerable<TaEquipItemData> bag)
+    {
+        var (best, most) = ((TaEquipItemData?)null, 0f);
+        foreach (var item in bag)
+        {
+            if (!item.IsPossibleEquip(knight.assetData._sex, knight.assetData._job) || item.IsEquiped() && item.Data.knightCode != knight.code) continue;
+            float score = item.abilityList.Count == 0 ? 0 : item.abilityList[0]._value * BALANCE.RarityValue(item.GetRarity()) + item.GetUpgrade() * item.abilityList[0]._lvupValue;
+            if (score > most) (best, most) = (item, score);
+        }
+        return best;
+    }
+
+    private static int LookCode(KnightPlayer knight, int look) => look switch { 0 => knight.equipCode1, 1 => knight.equipCode2, 2 => knight.equipCode3, _ => knight.equipCode4 };
+
+    private static string WhoMayWear(AssetEquipData row) =>
+        row._jobType >= 1 ? Localization.Get("errorMsg_011", Localization.Get($"knight_name_{row._jobType}"))
+        : row._sexType == -1 ? "" : Localization.Get("errorMsg_011", Localization.Get($"Sex{row._sexType}"));
+
+    private void FindEquipment()
+    {
+        for (int i = 0; i < Slots; i++) GetSlotButton(i).GetComponent<Button>()!.OnClick(OnButton_EquipSlotClick);
+        for (int i = 0; i < LookCount; i++) set_lookCostume.Part<Button>($"look{i}").OnClick(OpenPopupUI);
+        set_costume.Parent!.Part<Button>("bt_auto").OnClick(AutoEquip);
+        set_costume.Parent!.Part<Button>("bt_unequip").OnClick(UnEquipAll);
+    }
+}

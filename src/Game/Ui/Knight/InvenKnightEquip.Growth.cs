@@ -1,0 +1,198 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>Levels for gold, ranks for potions.</summary>
+public sealed partial class InvenKnightEquip
+{
+    private const float SipSeconds = 1.8f;
+    private static readonly Vector3 overHead = new(0, 3, 0);
+
+    private SceneObject? set_levelUp;
+
+    public void LevelUp()
+    {
+        targetKnightPlayer = KnightManager.Instance.selectPlayer;
+        if (targetKnightPlayer is not { } knight || !IsLesson(LevelStep)) return;
+        int price = BALANCE.CostLevelUp(knight.level);
+        if (knight.level >= knight.GetMaxLevel()) GameManager.Instance.SimpleError("errorMsg_013");
+        else if (price > 0 && GuildManager.Instance.IsCheckMoney(defMoneyType.Gold, -price))
+        {
+            var packet = new CUserRewardPacket(defRewardPacket.LevelUp) { paramStr = $"{knight.code}" };
+            packet.AddReward(defRewardType.Gold, 0, -price);
+            RewardManager.Instance.Create(packet, LevelUp_CB);
+        }
+    }
+
+    public void OpenLevelGgradeUp()
+    {
+        if (targetKnightPlayer is not { } knight) return;
+        if (knight.levelGrade < KnightData.MaxLevelGrade)
+        {
+            UI_Control.Instance.StartUI(eGUISetID.LevelGradeUp);
+            return;
+        }
+        GameManager.Instance.SimpleError("errorMsg_015");
+        FinishLesson(GradeStep);
+    }
+
+    public void CloseLevelGgradeUp() => UI_Control.Instance.CloseUI(eGUISetID.LevelGradeUp);
+
+    public void OnOpenLevelGradeUpUI()
+    {
+        OffAllSet(false);
+        ShowLookCostume(false);
+        wantedTilt = OverLow;
+        var popup = Popup(eGUISetID.LevelGradeUp, ref set_levelUp, root =>
+        {
+            root.Part<Button>("window/bt_confirm").OnClick(LevelGradeUp);
+            root.Part<Button>("window/set_cost/bt_item").OnClick(OpenPopCombine);
+        }).Find("window")!;
+        targetKnightPlayer = KnightManager.Instance.selectPlayer;
+        if (targetKnightPlayer is not { } knight) return;
+
+        int grade = knight.levelGrade, medicine = MedicineOf(knight), needed = BALANCE.CostMedicine(grade), owned = Owned(medicine);
+        popup.Part<Sprite>("set_icon/img_item").Name = SpriteOf(medicine);
+        popup.Part<Label>("title_from").Text = RankOf(knight, grade);
+        popup.Part<Label>("title_to").Text = RankOf(knight, grade + 1);
+        popup.Part<Label>("num_fromLV").Text = $"{grade * DEFINE.KNIGHT_LIMITLEVEL_GRADE}";
+        popup.Part<Label>("num_toLV").Text = $"{(grade + 1) * DEFINE.KNIGHT_LIMITLEVEL_GRADE}";
+        popup.Part<Sprite>("set_cost/bt_item/img_item").Name = SpriteOf(medicine);
+        popup.Part<Label>("set_cost/bt_item/num_amount").Text = Number(owned);
+        popup.Part<Label>("set_cost/txt_itemTitle").Text = GuildItemManager.GetItemName(medicine);
+        var count = popup.Part<Label>("set_cost/txt_count");
+        count.Text = Number(needed);
+        count.Colour = owned < needed ? Palette.Bad : Palette.Good;
+        if (GameManager.Instance.GetTutorialIndex() != GradeStep) return;
+        if (grade >= 2) FinishLesson(GradeStep);
+        else if (IsGuided(knight)) script_UI_House?.Mark_Tutorial(true, popup.Find(owned > 0 ? "bt_confirm" : "set_cost/bt_item"), default);
+    }
+
+    public void OnCloseLevelGradeUpUI()
+    {
+        OffAllSet(true);
+        ShowLookCostume(true);
+        wantedTilt = 0;
+        if (IsGuided(targetKnightPlayer)) script_UI_House?.Mark_Tutorial(true, subMenu.Find("bt_levelGrade"), default);
+    }
+
+    public void LevelGradeUp()
+    {
+        if (targetKnightPlayer is not { levelGrade: < KnightData.MaxLevelGrade } knight) return;
+        int medicine = MedicineOf(knight), needed = BALANCE.CostMedicine(knight.levelGrade);
+        if (Owned(medicine) < needed)
+        {
+            GameManager.Instance.SimpleError("errorMsg_010");
+            return;
+        }
+        var packet = new CUserRewardPacket(defRewardPacket.LevelGradeUp) { paramStr = $"{knight.code}" };
+        packet.AddReward(defRewardType.Item, medicine, -needed);
+        RewardManager.Instance.Create(packet, LevelGradeUp_CB);
+    }
+
+    private void LevelUp_CB()
+    {
+        var knight = targetKnightPlayer!;
+        knight.SetLevelUp();
+        knight.body?.GetComponent<Animator>()?.Play("levelUp");
+        int gain = (int)(knight.attackUI - knight.assetData._attackPow * knight.assetData._attackRate * 0.1f);
+        ShowHud($"{Localization.Get("alarm_baseAttack", gain, knight.attackUI)}\n{Localization.Get("alarm_maxHp", knight.maxHp - BALANCE.LevelUpHP, knight.maxHp)}");
+        Shine(showroom + overHead);
+        Cheer("smile", "knight_levelUp", CheerLines);
+        Pop(subMenu.Find("info_level/num_level")!);
+        script_UI_House?.RefreshNameCard(knight);
+        RefreshIcons();
+        DrawCharStatus();
+        changeSort = true;
+    }
+
+    private void LevelGradeUp_CB()
+    {
+        var knight = targetKnightPlayer!;
+        knight.SetLevelGrade(knight.levelGrade + 1);
+        Ai?.SetLookWeight(0);
+        Ai?.SetLookWeightDirect();
+        knight.body?.GetComponent<Animator>()?.Play("drink");
+        Ai?.EmotionAction(eEmotionKind.tired, SipSeconds);
+        script_HouseControl?.GetComponent<KnightWorkControl>()?.PickLevelUpTool();
+        CloseLevelGgradeUp();
+        StartRoutine(LevelGradeUpFinish());
+        RefreshIcons();
+        changeSort = true;
+        FinishLesson(GradeStep);
+    }
+
+    /// <summary>A long sip, and then the effect.</summary>
+    private IEnumerator LevelGradeUpFinish()
+    {
+        BeginShow();
+        OffAllSet(false);
+        ShowLookCostume(false);
+        yield return Wait.Seconds(SipSeconds);
+        EndShow();
+        OffAllSet(true);
+        ShowLookCostume(true);
+        DrawCharStatus();
+        var knight = targetKnightPlayer!;
+        int grade = knight.levelGrade, cap = knight.GetMaxLevel();
+        Shine(showroom + overHead);
+        Ai?.SetLookWeight(1);
+        Cheer("surprise", "knight_rankUp", CheerLines);
+        Pop(pop_char_status.Find("bg_name/txt_title")!);
+        ShowHud($"{Localization.Get("alarm_levelGradeUp", cap - DEFINE.KNIGHT_LIMITLEVEL_GRADE, cap)}\n"
+            + Localization.Get("alarm_evade", AbilityLine.Round(BALANCE.CooltimeEvade(grade - 1)), AbilityLine.Round(BALANCE.CooltimeEvade(grade))));
+    }
+
+    private static int MedicineOf(KnightPlayer knight) => KnightManager.GetNeedItemCodeLevelGrade(knight.assetData._attribute);
+
+    /// <summary>The lesson on ranks is given with the first knight only.</summary>
+    private static bool IsGuided(KnightPlayer? knight) => GameManager.Instance.GetTutorialIndex() == GradeStep && knight?.GetJobIndex() == defKnightJob.Knight;
+
+    /// <summary>While a lesson runs, only what it teaches can be done. Trying is enough to finish it.</summary>
+    private static bool IsLesson(int step)
+    {
+        int running = GameManager.Instance.GetTutorialIndex();
+        if (running >= 0 && running != step)
+        {
+            GameManager.Instance.SimpleError("errorMsg_601");
+            return false;
+        }
+        FinishLesson(step);
+        return true;
+    }
+
+    private static void FinishLesson(int step)
+    {
+        if (GameManager.Instance.GetTutorialIndex() == step) GameManager.Instance.CompleteTutorialIndex();
+    }
+
+    private void FindGrowth()
+    {
+        subMenu.Part<Button>("bt_level").OnClick(LevelUp);
+        subMenu.Part<Button>("bt_levelGrade").OnClick(OpenLevelGgradeUp);
+        subMenu.Part<Button>("bt_craft").OnClick(OpenWeaponUpgrade);
+    }
+
+    /// <summary>A popup of this screen. It may have been built anew since the last time and then needs its buttons connected.</summary>
+    private static SceneObject Popup(eGUISetID id, ref SceneObject? known, Action<SceneObject> connect)
+    {
+        var root = UI_Control.Instance.GetUIObj(id)!;
+        if (known != root) connect(known = root);
+        return root;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Town;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>How a knight takes it: its place on the drum, its face, its words.</summary>
+public sealed partial class InvenKnightEquip
+{
+    private const int CheerLines = 4, GreetingLines = 6;
+    private const float SpeechSeconds = 2.2f, BabbleShare = .4f;
+
+    private SceneObject? podium;
+    private Routine? speech;
+    private bool isShow;
+
+    public void ShowHud(string text) => GameManager.Instance.CommonPopup(eCommonPopupType.TOAST_SHORT, text);
+
+    /// <summary>Nothing can be pressed until <see cref="EndShow"/>.</summary>
+    private void BeginShow()
+    {
+        isShow = true;
+        GameManager.Instance.DisableInput(true);
+        script_HouseControl?.SetStopControl(true);
+        script_UI_House?.ShowCloseButton(false);
+    }
+
+    private void EndShow()
+    {
+        if (!isShow) return;
+        isShow = false;
+        GameManager.Instance.DisableInput(false);
+        script_HouseControl?.SetStopControl(false);
+        script_UI_House?.ShowCloseButton(true);
+    }
+
+    private void Shine(Vector3 place)
+    {
+        script_HouseControl?.EfOn_Upgrade(place);
+        script_HouseControl?.SoundAnyUpgrade();
+    }
+
+    private static void Pop(SceneObject o)
+    {
+        o.LocalScale = new(1.7f);
+        o.ScaleTo(Vector3.One, .45f, Ease.OutBack);
+    }
+
+    private void Greet() => Say($"knight_hello{Chance.Range(1, GreetingLines + 1)}");
+
+    /// <summary>A face and one of so many lines.</summary>
+    private void Cheer(string emotion, string lines, int count)
+    {
+        Ai?.EmotionAction(Enum.Parse<eEmotionKind>(emotion), SpeechSeconds);
+        Say($"{lines}{Chance.Range(1, count + 1)}");
+    }
+
+    private void Say(string key)
+    {
+        speech?.Stop();
+        speech = StartRoutine(Speak(Localization.Get(key)));
+    }
+
+    private IEnumerator Speak(string text)
+    {
+        var bubble = Object.Find("speech")!;
+        bubble.Part<Label>("text").Text = text;
+        bubble.SetActive(false).SetActive(true);
+        Ai?.SpeechOn(SpeechSeconds * BabbleShare);
+        if (World.FindTag<Sound_manager>("sound") is { } sound) StartRoutine(sound.SpeechOn(SpeechSeconds * BabbleShare, Ai?.GetVoice()));
+        yield return Wait.RealSeconds(SpeechSeconds);
+        bubble.SetActive(false);
+    }
+
+    private void BuildPodium()
+    {
+        podium = new SceneObject("podium") { LocalPosition = showroom }.SetActive(false);
+        podium.Add(new MeshRenderer { Mesh = MeshCache.Get(Podium.Recipe) });
+    }
+}

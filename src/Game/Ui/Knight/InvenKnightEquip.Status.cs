@@ -1,0 +1,149 @@
+using System.Globalization;
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>Who the knight is, what it can do, and what its next steps cost.</summary>
+public sealed partial class InvenKnightEquip
+{
+    private const int LevelStep = 4, GlassStep = 6, WeaponStep = 9, HeadStep = 12, GradeStep = 18;
+    /// <summary>Small potions make one of the knight's own.</summary>
+    private const int SmallPerLarge = 5, SmallMedicine = -100;
+    private static readonly Colour short_ = Colour.Rgb(0xffb0a0);
+
+    private readonly List<SceneObject> abilityRows = [];
+    private ScrollView abilities = null!;
+
+    /// <summary>The name, the rank and the abilities.</summary>
+    public void DrawCharStatus()
+    {
+        targetKnightPlayer = KnightManager.Instance.selectPlayer;
+        if (targetKnightPlayer is not { } knight) return;
+        SetTxtTotalAbility(null);
+        var name = pop_char_status.Find("bg_name")!;
+        name.Part<Sprite>("icon_job").Name = $"attribute{knight.assetData._attribute}";
+        name.Part<Label>("txt_title").Text = RankOf(knight, knight.levelGrade);
+        name.Part<Label>("txt_name").Text = knight.GetCharName();
+    }
+
+    public void SetTxtTotalAbility(TaEquipItemData? candidate)
+    {
+        if (targetKnightPlayer is not { } knight) return;
+        Count("set_stat/stat_maxhp/txt_maxhp", knight.maxHp);
+        Count("set_stat/stat_attack/txt_atk", knight.attackUI);
+        Count("set_stat/stat_defence/txt_def", knight.defence);
+        var lines = AbilityLine.Of(knight, candidate);
+        while (abilityRows.Count < lines.Count) abilityRows.Add(MakeAbilityRow(abilities.Object.Find("content")!, abilityRows.Count));
+        for (int i = 0; i < abilityRows.Count; i++)
+        {
+            abilityRows[i].SetActive(i < lines.Count);
+            if (i >= lines.Count) continue;
+            abilityRows[i].Part<Label>("text").Text = lines[i].Text;
+            abilityRows[i].Part<Label>("change").Text = lines[i].Change;
+        }
+        FitAbilities((lines.Count + 1) / 2);
+        set_costume.Find("icon_setEquip")!.SetActive(AbilityLine.SetBonusOf(knight) is not null);
+    }
+
+    /// <summary>A panel as tall as its rows; beyond the most they scroll.</summary>
+    private void FitAbilities(int rows)
+    {
+        float height = Math.Min(rows, MostAbilityRows) * AbilityHeight;
+        pop_char_status.Part<Sprite>("abilities").Height = height + 2 * AbilityMargin;
+        abilities.Panel.ClipSize = abilities.Panel.ClipSize with { Y = height };
+        abilities.Panel.ClipOffset = default;
+        abilities.Object.LocalPosition = new(0, -height / 2 - AbilityMargin, 0);
+        abilities.Object.Find("content")!.LocalPosition = new(0, height / 2, 0);
+        abilities.ResetPosition();
+    }
+
+    /// <summary>The three buttons of growth, and the hand of the tutorial.</summary>
+    public void RefreshIcons()
+    {
+        if (targetKnightPlayer is not { } knight) return;
+        int level = knight.level, max = knight.GetMaxLevel();
+        var info = subMenu.Find("info_level")!;
+        info.Part<Label>("num_level").Text = $"{level}";
+        info.Part<Label>("num_maxLevel").Text = $"/ {max}";
+        info.Part<ProgressBar>("gauge").Value = (float)level / max;
+        info.Find("txt_max")!.SetActive(level == max);
+
+        var button = subMenu.Find("bt_level")!;
+        button.Part<Label>("num_level").Text = $"Lv.{level}";
+        DrawCost(button, level < KnightData.MaxLevelGrade * DEFINE.KNIGHT_LIMITLEVEL_GRADE, Number(BALANCE.CostLevelUp(level)), knight.CheckLevelUp());
+        DrawGradeButton(knight);
+        DrawWeaponButton(knight);
+        GuideGrowth(knight);
+    }
+
+    private static string RankOf(KnightPlayer knight, int grade) => Localization.Get($"title{grade}", Localization.Get($"job{knight.GetJobIndex()}"));
+
+    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
+
+    private void DrawGradeButton(KnightPlayer knight)
+    {
+        int medicine = KnightManager.GetNeedItemCodeLevelGrade(knight.assetData._attribute);
+        var button = subMenu.Find("bt_levelGrade")!;
+        button.Part<Sprite>("icon").Name = SpriteOf(medicine);
+        DrawCost(button, knight.levelGrade < KnightData.MaxLevelGrade, $"{Owned(medicine)} / {BALANCE.CostMedicine(knight.levelGrade)}", knight.CheckLevelGradeUp());
+    }
+
+    private void DrawWeaponButton(KnightPlayer knight)
+    {
+        var button = subMenu.Find("bt_craft")!;
+        int step = GetWeaponLevelIndex(knight, 0);
+        button.Part<Sprite>("img_item").Name = $"weapon_{knight.GetJobName()}{knight.GetWeaponGrade()}";
+        button.Part<Sprite>("spr_star").Name = $"star_circle_{UI_House.GetWeaponEquipGrade(knight, 0)}";
+        button.Part<Label>("num_upgrade").Text = step < 1 ? "" : $"+{step}";
+        DrawCost(button, knight.GetWeaponLevel() < KnightData.MaxWeaponLevel, Localization.Get("knight_forge"), knight.CheckWeaponUpgrade());
+    }
+
+    private static void DrawCost(SceneObject button, bool canGrow, string cost, bool canPay)
+    {
+        button.Find("txt_max")!.SetActive(!canGrow);
+        button.Find("cost")!.SetActive(canGrow);
+        button.Part<Label>("cost/num_cost").Text = cost;
+        button.Part<Label>("cost/num_cost").Colour = canPay ? Colour.White : short_;
+        button.Find("bg_title/icon_alarm")!.SetActive(canGrow && canPay);
+    }
+
+    private void GuideGrowth(KnightPlayer knight)
+    {
+        var target = GameManager.Instance.GetTutorialIndex() switch
+        {
+            LevelStep => subMenu.Find("bt_level"),
+            GlassStep => GetSlotButton(2),
+            WeaponStep => subMenu.Find("bt_craft"),
+            HeadStep => GetSlotButton(0),
+            GradeStep when knight.GetJobIndex() == defKnightJob.Knight => subMenu.Find("bt_levelGrade"),
+            GradeStep => pop_char_status.Find("arrows/bt_arrow_r"),
+            _ => null,
+        };
+        if (target is not null) script_UI_House?.Mark_Tutorial(true, target, default);
+    }
+
+    private static int GetWeaponLevelIndex(KnightPlayer knight, int plus) => AssetManager.Instance.KnightWeapon[knight.GetWeaponLevel() + plus]?._levelIndex ?? 0;
+    private static int Owned(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
+    private static string SpriteOf(int item) => AssetManager.Instance.ItemList.FindCode(item)?._sprName ?? "";
+
+    private void Count(string path, int value) => pop_char_status.Part<Label>(path).Text = Number(value);
+
+    private void FindStatus()
+    {
+        abilities = pop_char_status.Part<ScrollView>("abilities/list");
+        pop_char_status.Part<Button>("arrows/bt_arrow_r").OnClick(NextCha);
+        pop_char_status.Part<Button>("arrows/bt_arrow_l").OnClick(PrevCha);
+    }
+}

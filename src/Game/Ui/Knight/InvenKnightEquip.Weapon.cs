@@ -1,0 +1,175 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>The knight's weapon, forged higher with material. Skills grow with it.</summary>
+public sealed partial class InvenKnightEquip
+{
+    private const int Materials = 4, Skills = 3;
+    private const float ForgeSeconds = .6f, TurnsPerSecond = 40, WeaponScale = 1.5f;
+    private static readonly Vector3 weaponPlace = new(-5.3f, 52.7f, 0);
+
+    private SceneObject? set_weaponUpgrade, weaponParent;
+
+    private SceneObject Holder => weaponParent!.Child(0)!;
+
+    public void OpenWeaponUpgrade() => UI_Control.Instance.StartUI(eGUISetID.UpgradeWeapon);
+    public void CloseWeaponUpgrade() => UI_Control.Instance.CloseUI(eGUISetID.UpgradeWeapon);
+
+    public void OnOpenWeaponUI()
+    {
+        Popup(eGUISetID.UpgradeWeapon, ref set_weaponUpgrade, root =>
+        {
+            for (int i = 0; i < Materials; i++) root.Part<Button>($"window/set_upgrade/set_materials/material{i}").OnClick(ShowMaterialUI);
+            root.Part<Button>("window/set_upgrade/bt_upgrade").OnClick(WeaponUpgrade);
+        });
+        OffAllSet(false);
+        ShowLookCostume(false);
+        script_UI_House?.MoveCam_chaInfo(BesideWeapon);
+        wantedTilt = OverHigh;
+        weaponParent ??= MakeHolder();
+        weaponParent.SetActive(true);
+        if (targetKnightPlayer is { } knight)
+        {
+            // A single weapon lies across, a pair points at the viewer; both are to stand.
+            Holder.LocalEuler = knight.weapon_L is null ? new(0, 0, 65) : new(-65, 0, 0);
+            CharacterManager.Instance.ShowWeaponOnly(knight, Holder, true, true);
+        }
+        Ai?.SetLookObj(weaponParent);
+        RefreshWeaponUI();
+    }
+
+    public void OnCloseWeaponUI()
+    {
+        OffAllSet(true);
+        ShowLookCostume(true);
+        script_UI_House?.MoveCam_chaInfo(0);
+        wantedTilt = 0;
+        PutWeaponBack();
+        Ai?.SetLookObj(script_HouseControl?.cam_extra);
+        if (GameManager.Instance.GetTutorialIndex() == WeaponStep) script_UI_House?.Mark_Tutorial(true, subMenu.Find("bt_craft"), default);
+    }
+
+    public void RefreshWeaponUI()
+    {
+        targetKnightPlayer = KnightManager.Instance.selectPlayer;
+        if (targetKnightPlayer is not { } knight || knight.FindWeaponAsset() is not { } row || !set_weaponUpgrade.IsAlive()) return;
+        var popup = set_weaponUpgrade.Find("window")!;
+        string job = knight.GetJobName(), step = row._levelIndex > 0 ? $" +{row._levelIndex}" : "";
+        popup.Part<Label>("txt_weaponName").Text = Localization.Get($"equipName_weapon_{job}{row._equipGrade}") + step;
+        var stars = popup.Part<Sprite>("icon_grade/spr_star");
+        (stars.Name, stars.Width) = ($"star_line_{row._equipGrade}", stars.Height * row._equipGrade);
+        popup.Part<Label>("icon_grade/num_upgrade").Text = $"+ {row._levelIndex}";
+
+        bool isMax = knight.GetWeaponLevel() >= KnightData.MaxWeaponLevel;
+        popup.Find("set_upgrade")!.SetActive(!isMax);
+        popup.Find("set_maxLevel")!.SetActive(isMax);
+        (int Code, int Count)[] needs = [(row._needItemCode1, row._needItemCount1), (row._needItemCode2, row._needItemCount2), (row._needItemCode3, row._needItemCount3), (row._needItemCode4, row._needItemCount4)];
+        for (int i = 0; i < Materials && !isMax; i++) DrawUpgradeMaterial(popup.Find($"set_upgrade/set_materials/material{i}")!, needs[i].Code, needs[i].Count);
+        for (int i = 0; i < Skills; i++) DrawSkill(popup.Find($"set_char_skill/skill{i}")!, knight, row, i);
+        if (GameManager.Instance.GetTutorialIndex() == WeaponStep) script_UI_House?.Mark_Tutorial(true, popup.Find("set_upgrade/bt_upgrade"), default);
+    }
+
+    public void WeaponUpgrade()
+    {
+        if (!IsLesson(WeaponStep) || targetKnightPlayer is not { } knight || knight.GetWeaponLevel() >= KnightData.MaxWeaponLevel) return;
+        if (!knight.IsExistWeaponUpgradeItem())
+        {
+            GameManager.Instance.SimpleError("errorMsg_017");
+            return;
+        }
+        var row = knight.FindWeaponAsset()!;
+        var packet = new CUserRewardPacket(defRewardPacket.WeaponUpgrade) { paramStr = $"{knight.code}" };
+        packet.AddReward(defRewardType.Item, row._needItemCode1, -row._needItemCount1);
+        packet.AddReward(defRewardType.Item, row._needItemCode2, -row._needItemCount2);
+        packet.AddReward(defRewardType.Item, row._needItemCode3, -row._needItemCount3);
+        packet.AddReward(defRewardType.Item, row._needItemCode4, -row._needItemCount4);
+        RewardManager.Instance.Create(packet, WeaponUpgrade_CB);
+    }
+
+    private void WeaponUpgrade_CB()
+    {
+        var knight = targetKnightPlayer!;
+        if (!knight.AddWeaponLevel())
+        {
+            GameManager.Instance.SimpleError("errorMsg_015");
+            return;
+        }
+        StartRoutine(Ef_WeaponUpgrade(knight));
+    }
+
+    /// <summary>The material flies into the weapon, which then shows what became of it.</summary>
+    private IEnumerator Ef_WeaponUpgrade(KnightPlayer knight)
+    {
+        BeginShow();
+        var popup = set_weaponUpgrade!.Find("window")!;
+        var upgrade = popup.Find("set_upgrade")!;
+        popup.Part<Emitter_spr>("ef_upgrade").SetSpr([.. Enumerable.Range(0, Materials).Select(i => upgrade.Part<Sprite>($"set_materials/material{i}/img_item"))]);
+        upgrade.SetActive(false);
+        yield return Wait.Seconds(ForgeSeconds);
+        EndShow();
+        if (weaponParent is { IsActive: true }) CharacterManager.Instance.SetWeapon(knight, Holder);
+        upgrade.SetActive(true);
+        RefreshWeaponUI();
+        RefreshIcons();
+        DrawCharStatus();
+        Shine(weaponPlace);
+        Cheer("smile", "knight_forged", CheerLines);
+        Pop(popup.Find("txt_weaponName")!);
+        int level = knight.GetWeaponLevel();
+        ShowHud(Localization.Get("alarm_weaponAttack", AssetManager.Instance.KnightWeapon[level - 1]!._attackPoint, AssetManager.Instance.KnightWeapon[level]!._attackPoint));
+    }
+
+    private static void DrawUpgradeMaterial(SceneObject slot, int code, int count)
+    {
+        if (AssetManager.Instance.ItemList.FindCode(code) is not { } item) return;
+        int owned = Owned(code);
+        slot.Part<Sprite>("img_item").Name = item._sprName;
+        slot.Part<Sprite>("icon_grade").Name = $"star_circle_{item._grade}";
+        slot.Part<Label>("num_amount").Text = $"{count}";
+        slot.Part<Label>("icon_combine").Text = Number(owned);
+        (owned < count ? Ink.Bad : Ink.Good).Write(slot.Part<Label>("icon_combine"));
+    }
+
+    private static void DrawSkill(SceneObject line, KnightPlayer knight, AssetKnightWeapon row, int i)
+    {
+        string job = knight.GetJobName();
+        int level = knight.GetSkillLevel(i);
+        line.Part<Sprite>("icon").Name = level < 1 ? "icon_lock" : i == 0 ? $"attack_{job}{level}" : $"skill_{job}{i + 1}";
+        line.Part<Label>("icon/num_level").Text = level < 1 ? "" : $"Lv.{(i == 0 ? knight.GetWeaponLevel() + 1 : level)}";
+        line.Part<Label>("txt_name").Text = Localization.Get($"skillName_{job}{i}");
+        int value = i switch
+        {
+            0 => row._attackPoint,
+            1 => (int)(knight.assetData._ultimateSkillPow * 100),
+            _ => (int)((knight.assetData._exSkillPow + (Math.Max(level, 1) - 1) * knight.assetData._exSkillUpgrade) * 100),
+        };
+        line.Part<Label>("txt_info").Text = Localization.Get($"skillInfo_{job}{i}", $"[c][d8402f]{value}[-][/c]");
+    }
+
+    private void PutWeaponBack()
+    {
+        if (weaponParent is not { ActiveSelf: true }) return;
+        if (targetKnightPlayer is { } knight) CharacterManager.Instance.ShowWeaponOnly(knight, Holder, false, false);
+        weaponParent.SetActive(false);
+    }
+
+    private static SceneObject MakeHolder()
+    {
+        var holder = new SceneObject("weaponParent") { LocalPosition = weaponPlace, LocalScale = new(WeaponScale) };
+        _ = new SceneObject("weapon", holder);
+        return holder;
+    }
+}
