@@ -240,6 +240,7 @@ public sealed partial class Cha_Control
         foreach (var (i, knight) in winners.Index())
         {
             knight._lookWeight = 1;
+            ColorChange(knight._index, ToonLook.Ultimate);
             if (knight._index != mainAllyIndex) places[i] = podium[beside++ % podium.Length];
             StartRoutine(SwitchWeaponAction(knight._index, false, 0.5f));
         }
