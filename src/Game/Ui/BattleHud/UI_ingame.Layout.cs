@@ -99,7 +99,7 @@ public sealed partial class UI_ingame
         mans.Node("enemies");
         mans.Text("count", "", 0, 0, 110, 28, Ink.White);
 
-        set_stones = set_top.Node("set_stones", -Side, Top - 66).Pin(-1, 1).SetActive(false);
+        set_stones = set_top.Node("set_stones", -Side, Top).Pin(-1, 1).SetActive(false);
         for (int kind = 0; kind < 5; kind++)
         {
             var stone = set_stones.Node("stone" + kind, 74 * kind);
@@ -166,7 +166,7 @@ public sealed partial class UI_ingame
 
         txt_combo = screen.Node("txt_combo", 300, Top - 130).Pin(1, 1).SetActive(false);
         txt_combo.Text("number", "", 0, 0, 180, 64, Ink.Gold);
-        txt_combo.Text("caption", "combo", 0, -44, 180, 26, Ink.White);
+        txt_combo.Text("caption", "", 0, -44, 180, 26, Ink.White);
 
         set_autoskill = screen.Node("set_autoskill", Side, -570).Pin(1, -1).SetActive(false);
         var auto = set_autoskill.RoundButton("bt_auto", "bolt", 0, 0, Tone.Violet, 88).OnClick(SetAutoSkill).Object;

@@ -1,11 +1,14 @@
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.BattleHud;
@@ -28,6 +31,7 @@ public sealed partial class UI_ingame : Component, IMainScreen
     {
         gameMode = mode;
         set_autoskill.SetActive(false);
+        txt_combo.Part<Label>("caption").Text = Localization.Get(mode == GAMEMODE.DEFENSE ? "score" : "combo");
         ultimateButtonEnable = mode is not (GAMEMODE.TRANSPORT or GAMEMODE.PVP);
         showPortrait = mode is not (GAMEMODE.TUTORIAL or GAMEMODE.TEST);
         switch (mode)
