@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
@@ -16,23 +17,29 @@ internal static class RewardScene
     private const float FieldOfView = 40, MapSize = 0.5f;
     private const float DrumRadius = 78.5f;
     private static readonly Vector3 eye = new(0, 8, 19.5f), sight = new(0, 1.85f, 0);
+    private static readonly Vector3 nightAmbient = new(0.2f, 0.2f, 0.4f), nightGround = new(0.42f, 0.42f, 0.7f), nightFog = new(0.1f, 0.15f, 0.4f);
 
     [Scene("Reward")]
     private static IEnumerable<float> Build()
     {
         var stages = StageManager.Instance;
+        var battle = Atmosphere.Current;
+        var sky = stages.GetSkyResource() ?? Skies.Sky(GameManager.IsNightTime() ? Skies.Night : 1);
         var air = Atmosphere.Current = Skies.Air();
         air.FogStart = 30;
-        air.Skies[0] = stages.GetSkyResource() ?? Skies.Sky(1);
-        air.Clouds[0] = Skies.Clouds(1);
         air.Sun = new(0.5f, 0.75f, 0.6f);
-        if (GameManager.IsNightTime()) air.Ambient = new(0.2f, 0.2f, 0.4f);
+        air.Skies[0] = sky;
+        air.Clouds[0] = battle.Skies[1] == sky ? battle.Clouds[1] : battle.Clouds[0];
+        bool isNight = sky == Skies.Sky(Skies.Night);
+        if (isNight) (air.Ambient, air.FogColour) = (Skies.Light(nightAmbient), nightFog);
         yield return 0.2f;
 
         if (Templates.Create(stages.GetMapResource() ?? "Map/" + AssetManager.Instance.MapList[0]!._resName) is { } land)
         {
             land.LocalPosition = new(0, -DrumRadius * MapSize, 0);
             land.LocalScale = new(MapSize);
+            if (isNight)
+                foreach (var part in land.GetComponentsBelow<MeshRenderer>()) part.Material.Tint = Colour.From(nightGround);
         }
         stages.SetMapResource(null);
         stages.SetSkyResource(null);

@@ -111,7 +111,7 @@ public sealed partial class UI_Reward
         set_ui[3].Icon("icon", "gift", -46, 0, 84);
         set_ui[3].Text("X2", "", 46, 0, 120, 60, Ink.Gold);
 
-        var hint = screen.Image("hint", "toast", 0, -352, 420, 58).Object.SetActive(false);
+        var hint = screen.Image("hint", "toast", 0, -360, 420, 58).Object.SetActive(false);
         txt_helper = hint.Text("txt_helper", "", 0, 1, 380, 29, Ink.Plain);
         hint.Add(new TweenScale { From = new(.97f), To = new(1.05f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
 

@@ -103,8 +103,15 @@ public sealed partial class UI_Reward
     private void Button_AdsRepeat()
     {
         if (!StageManager.Instance.IsValidHeart()) return;
+        GameManager.Instance.SetAdReward(StartRepeat);
+        GameManager.Instance.AdReward();
+    }
+
+    private void StartRepeat()
+    {
         StageManager.Instance.SetRepeatMode(true);
         GameManager.Instance.StartRepeatMode();
-        ToRetryStage();
+        btns.SetActive(showBtns = false);
+        StartRoutine(Home(0));
     }
 }
