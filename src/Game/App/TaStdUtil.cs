@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.App;
 
@@ -7,19 +8,16 @@ public static class TaStdUtil
 {
     private const int Minute = 60, Hour = 3600, Day = 86400;
 
-    /// <summary>Finds the words "day", "hour", "minute" and "second" in the player's language.</summary>
-    public static Func<string, string> Localize { get; set; } = key => key;
-
     /// <summary>A countdown: hours and minutes, or minutes and seconds below an hour.</summary>
     public static string TimeFormatedString(long remainTime) => remainTime >= Hour
         ? $"{remainTime / Hour}:{remainTime % Hour / Minute:00}"
         : $"{remainTime / Minute}:{remainTime % Minute:00}";
 
     /// <summary>The two largest units with their words, as in "1d 2h".</summary>
-    public static string TimeFormatedPastString(long pastTime) => WithUnits(pastTime, Localize);
+    public static string TimeFormatedPastString(long pastTime) => WithUnits(pastTime, Localization.Get);
 
     /// <summary>The same with small unit words.</summary>
-    public static string TimeFormatedPastStringSmall(long pastTime) => WithUnits(pastTime, key => $"[sub]{Localize(key)}[/sub]");
+    public static string TimeFormatedPastStringSmall(long pastTime) => WithUnits(pastTime, key => $"[sub]{Localization.Get(key)}[/sub]");
 
     private static string WithUnits(long span, Func<string, string> unit) => span switch
     {

@@ -5,10 +5,10 @@ namespace Drumroad.Game.Tests.App;
 public class TextTests
 {
     [Theory]
-    [InlineData(3725, "1:02", "1hour 2minute")]
-    [InlineData(125, "2:05", "2minute 5second")]
-    [InlineData(42, "0:42", "42second")]
-    [InlineData(93784, "26:03", "1day 2hour")]
+    [InlineData(3725, "1:02", "1h 2m")]
+    [InlineData(125, "2:05", "2m 5s")]
+    [InlineData(42, "0:42", "42s")]
+    [InlineData(93784, "26:03", "1d 2h")]
     public void Spans_of_time(long seconds, string countdown, string past)
     {
         Assert.Equal(countdown, TaStdUtil.TimeFormatedString(seconds));

@@ -2,6 +2,7 @@ using Drumroad.Engine;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Model.People;
 
@@ -24,7 +25,7 @@ public sealed class EnemyKnightList
     public BaseFriendData? m_FriendData => records.Count == 0 ? null : new()
     {
         userId = (int)records[0].knightId,
-        strNickName = TaStdUtil.Localize($"rival_{records[0].knightId % NamesOfPlayers}"),
+        strNickName = Localization.Get($"rival_{records[0].knightId % NamesOfPlayers}"),
         guildLevel = records.Max(knight => knight.knightLevel),
         pvpPoint = records.Sum(knight => knight.knightLevel),
     };

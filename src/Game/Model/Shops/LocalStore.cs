@@ -1,6 +1,7 @@
 using System.Globalization;
 using Drumroad.Game.App;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Model.Shops;
 
@@ -13,7 +14,7 @@ public sealed class LocalStore : IStore
 
     public void Buy(string productId, Action paid)
     {
-        if (Find(productId) is { } product) Signals.Ask(new("confirm_localStore", [TaStdUtil.Localize(product._name)], 0, 0, paid));
+        if (Find(productId) is { } product) Signals.Ask(new("confirm_localStore", [Localization.Get(product._name)], 0, 0, paid));
     }
 
     private static AssetBillingItem? Find(string productId) => AssetManager.Instance.BillingItem.Find(row => row._ProductID == productId);

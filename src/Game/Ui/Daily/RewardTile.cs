@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Economy;
@@ -9,6 +10,8 @@ namespace Drumroad.Game.Ui.Daily;
 /// <summary>A reward to look forward to: its picture on the frame of its grade, and how many.</summary>
 internal sealed class RewardTile : Component
 {
+    private static readonly Colour faint = Colour.White.Fade(.4f);
+
     private Sprite frame = null!, icon = null!, grade = null!;
     private Label count = null!;
 
@@ -22,12 +25,14 @@ internal sealed class RewardTile : Component
         return frame.Object.Add(tile);
     }
 
+    /// <summary>An amount of 0 stays a faint promise.</summary>
     public void Show(int type, int code, long amount)
     {
         int rarity = RewardManager.GetGrade(type, code);
         frame.Name = Looks.Frame(rarity);
         icon.Name = RewardManager.GetIconName_Big(type, code);
         grade.Name = rarity > 0 ? $"star_circle_{rarity}" : "";
-        count.Text = amount.ToString("N0", CultureInfo.InvariantCulture);
+        count.Text = amount > 0 ? amount.ToString("N0", CultureInfo.InvariantCulture) : "";
+        frame.Colour = icon.Colour = grade.Colour = amount > 0 ? Colour.White : faint;
     }
 }

@@ -28,7 +28,18 @@ public sealed class KnightSlot : Component
         knight = shown;
         frame.Name = Looks.Frame(shown.GetMyGrade());
         level.Text = $"Lv.{shown.level}";
+        energy.Object.SetActive(true);
         ShowEnergy();
+    }
+
+    /// <summary>Leaves the place free.</summary>
+    public void Clear()
+    {
+        knight = null;
+        frame.Name = "frame_empty";
+        portrait.Texture = null;
+        level.Text = "";
+        energy.Object.SetActive(false);
     }
 
     public void ShowEnergy() => energy.Value = (float)(knight?.GetActionEnergy() ?? 0) / KnightData.MaxEnergy;

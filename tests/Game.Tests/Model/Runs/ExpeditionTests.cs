@@ -1,0 +1,63 @@
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Tests.Model.Runs;
+
+public class ExpeditionTests : NewPlayer
+{
+    private const int Feast = 10003104;
+    private static readonly GuildManager guild = GuildManager.Instance;
+
+    [Theory]
+    [InlineData(213, 1000, 0, 0, 1)]
+    [InlineData(714, 7000, 3, 1, 7)]
+    [InlineData(10_014, 100_000, 50, 25, 100)]
+    public void Strong_teams_carry_more(int power, params int[] counts) =>
+        Assert.Equal(counts, Expedition.Rewards(2, power).Select(row => row.count));
+
+    [Fact]
+    public void A_feast_shortens_the_way_and_haste_costs_gems()
+    {
+        var team = Hire(defKnightJob.Knight);
+        GuildItemManager.Instance.NewItem(Feast, 1);
+        Assert.True(Expedition.Start(2, team, 2));
+        Assert.Equal(0, GuildItemManager.Instance.GetItemCodeCount(Feast));
+        Assert.Equal(11_340_000, Expedition.TimeLeft);
+        Assert.False(Expedition.Start(1, team, 0));
+        Assert.Equal(2, Expedition.Area);
+
+        int gems = guild.GetCash(), gold = guild.GetGold();
+        Assert.True(Expedition.Claim(() => guild.SetExploreTime(0)));
+        Assert.False(Expedition.Claim(() => Assert.Fail("nobody is out")));
+        Assert.Equal((gems - 2, gold + 1000, 1), (guild.GetCash(), guild.GetGold(), guild.GetDispatchClearCount()));
+    }
+
+    [Fact]
+    public void Who_waits_at_the_gate_comes_in_for_free()
+    {
+        Assert.True(Expedition.Start(1, Hire(defKnightJob.Knight), 1));
+        Assert.Equal(DEFINE.DISPATCH_TIME, Expedition.TimeLeft);
+        int gems = guild.GetCash();
+        Clock.Now += 5 * DEFINE.DISPATCH_TIME;
+        Assert.True(Expedition.Claim(() => { }));
+        Assert.Equal(gems, guild.GetCash());
+    }
+
+    [Fact]
+    public void Without_gems_nobody_hurries()
+    {
+        Expedition.Start(1, Hire(defKnightJob.Knight), 0);
+        guild.GetData().SetCash(0);
+        Assert.False(Expedition.Claim(() => Assert.Fail("not paid")));
+        Assert.Equal(0, guild.GetDispatchClearCount());
+    }
+
+    private static List<KnightPlayer> Hire(int job)
+    {
+        if (!KnightManager.Instance.IsExistJob(job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
+        return [KnightManager.Instance.FindJob(job)!];
+    }
+}
