@@ -43,10 +43,8 @@ public sealed partial class Cha_Control
     /// <summary>Share of the time that an ultimate still wins; each halves it.</summary>
     private float afterTimeCount = 1;
 
-    public bool IsUltimateSkilling() => ultimateSkill_ing_ally;
-
     /// <summary>How long the strike of a job lasts.</summary>
-    public static float UltimateSkillDuration(int job) => job switch
+    private static float UltimateSkillDuration(int job) => job switch
     {
         defKnightJob.LanceKnight or defKnightJob.Bard => 0.6f,
         defKnightJob.Wizard => 1.8f,

@@ -56,15 +56,8 @@ public sealed partial class Cha_Control : Component
     private IEnumerable<stageCharacter> Enemies => cha.Skip(allyChaCount);
     private stageCharacter? MainAlly => mainAllyIndex < cha.Count ? cha[mainAllyIndex] : null;
 
-    public KnightPlayer? GetPlayer(int chaIndex) => cha[chaIndex]._knightPlayer;
     public SceneObject? GetKnight(int chaIndex) => cha[chaIndex]._body;
-    /// <summary>The body at which an enemy aims.</summary>
-    public SceneObject? SetEnemyTarget(int chaIndex) => cha[chaIndex]._body;
-    /// <summary>The fighter at which enemies aim.</summary>
-    public int SetEnemyTargetIndex() => deadAllyCount < allyChaCount ? mainAllyIndex : 0;
-    public SceneObject? GetUltimateSkillCha() => cha[allyIndex_ultimateSkill]._body;
     public SceneObject? GetLeftHandDummy(int chaIndex) => cha[chaIndex]._d_hand_L;
-    public SceneObject? GetRightHandDummy(int chaIndex) => cha[chaIndex]._d_hand_R;
 
     /// <summary>Whether the player may steer. Open screens switch it off for their time; in the duel nobody steers.</summary>
     public void SetControlEnable(bool on)
