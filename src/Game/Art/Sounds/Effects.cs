@@ -98,6 +98,11 @@ public static class Effects
         ["sleep"] = (-30, () => Noise(0.9f).Band(280, 420).Tremble(24, 0.8f).Arc() + Noise(0.8f).Band(1900, 1200).Arc().At(1.1f) * 0.25f),
         ["metal"] = (-23, () => Struck(1180, 0.6f, metal) + Noise(0.01f).High(3000) * 0.5f),
         ["potion"] = (-25, () => Run(0.09f, f => Sine(f, f * 1.9f, 0.07f).Arc(), 0, 7, 3, 10, 5, 12)),
+        ["wear"] = (-20, () => Noise(0.14f).Band(700, 2600).Arc() * 0.8f + Struck(420, 0.18f, wood).At(0.08f) + Run(0.05f, f => Struck(f, 0.4f, bell) * 0.6f, 12, 19, 24).At(0.11f)),
+        ["take_off"] = (-23, () => Noise(0.18f).Band(2400, 600).Arc() + Struck(300, 0.12f, wood).At(0.1f) * 0.5f),
+        ["forge"] = (-20, () => Run(0.11f, f => Struck(f * 4, 0.25f, metal), 0, 2, 4, 5, 7, 9) + Noise(0.75f).Band(400, 4800).Rise(0.8f) * 0.6f),
+        ["forge_done"] = (-17, () => Sine(160, 50, 0.3f).Fall(4) + Noise(0.3f).High(3000).Fall(3) * 0.5f + Run(0.045f, f => Struck(f, 0.7f, bell), 12, 16, 19, 24, 28).Room(0.6f)),
+        ["forge_fail"] = (-21, () => Run(0.14f, f => Triangle(f, f * 0.92f, 0.24f).Low(1400).Fall(2), 7, 5, 1)),
         ["bake"] = (-26, () => Noise(0.9f).Band(4200).Tremble(17, 0.6f).Arc() + Struck(700, 0.1f, wood) * 0.4f),
     };
 

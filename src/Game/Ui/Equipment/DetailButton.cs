@@ -8,7 +8,7 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>A button of the popup: what it does and, below, what that costs or yields. It fits any size.</summary>
 internal sealed class DetailButton : Component
 {
-    private const float IconShare = .42f;
+    private const float IconShare = .4f;
 
     private Tone tone;
     private Sprite face = null!, icon = null!;
@@ -51,9 +51,9 @@ internal sealed class DetailButton : Component
         float size = height * IconShare, inner = width - 24;
         bool hasIcon = icon.Name != "", hasPrice = num.Text != "";
         (icon.Width, icon.Height) = (size, size);
-        text.Height = height * (hasPrice ? .4f : .6f);
+        text.Height = height * (hasPrice ? .38f : .6f);
         text.Width = hasIcon && !hasPrice ? inner - size : inner;
-        text.Object.LocalPosition = new(hasIcon && !hasPrice ? size / 2 : 0, hasPrice ? height * .21f : 5, 0);
+        text.Object.LocalPosition = new(hasIcon && !hasPrice ? size / 2 : 0, hasPrice ? height * .23f : 5, 0);
         if (hasIcon && !hasPrice)
         {
             icon.Object.LocalPosition = new(-inner / 2 + size / 2, 5, 0);
@@ -61,8 +61,8 @@ internal sealed class DetailButton : Component
         }
         num.Width = inner - size;
         float half = (MathF.Min(num.PrintedSize.X, num.Width) + size + 4) / 2;
-        icon.Object.LocalPosition = new(-half + size / 2, -height * .15f, 0);
-        num.Object.LocalPosition = new(half - num.Width / 2, -height * .15f, 0);
+        icon.Object.LocalPosition = new(-half + size / 2, -height * .14f, 0);
+        num.Object.LocalPosition = new(half - num.Width / 2, -height * .14f, 0);
     }
 
     public static DetailButton Build(SceneObject parent, string name, string text, Tone tone, bool isAside = false)

@@ -38,7 +38,7 @@ public static class GearCard
     {
         if (AssetManager.Instance.EquipList.FindCode(code) is not { } row || UI_Control.Instance.StartUI(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is not { } popup) return;
         popup.SetPos(new(0, -80, 0));
-        popup.SetSize(UI_PopupDetail.Width, 0);
+        popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
         popup.SetError(row._eventType != OnlyRow, Texts.Localization.Get("Event Item"));
         popup.SetShopBtn(row._eventType == OnlyRow);
         popup.SetBookBtn(!UI_Control.Instance.IsOpenUI(eGUISetID.Book));

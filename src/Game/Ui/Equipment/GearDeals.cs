@@ -16,21 +16,22 @@ public static class GearDeals
     public const int UpgradeStep = 12;
     private const int DissolveLevel = 7, CommonGrade = 3;
 
-    public static void AskUpgrade(TaEquipItemData item, Action done, Action? refused = null)
+    /// <param name="work">Shows the work before it is done.</param>
+    public static void AskUpgrade(TaEquipItemData item, Action<Action> work, Action done, Action? refused = null)
     {
         int slot = InvenManager.GetSlotIndex(item.GetEquipSlotType());
-        Ask("confirm_upgrade", () => Upgrade(item, done), refused, new(BALANCE.CostUpgradeEquip(item.GetGrade(), item.Data.upgrade), GearCard.StoneIcon(slot)));
+        void Begin()
+        {
+            if (CanUpgrade(item)) work(() => Upgrade(item, done));
+        }
+        Ask("confirm_upgrade", Begin, refused, new(BALANCE.CostUpgradeEquip(item.GetGrade(), item.Data.upgrade), GearCard.StoneIcon(slot)));
     }
 
     /// <summary>Pays with the magic stones of the slot.</summary>
     public static bool Upgrade(TaEquipItemData item, Action done)
     {
-        int grade = item.GetGrade(), upgrade = item.Data.upgrade, slot = InvenManager.GetSlotIndex(item.GetEquipSlotType());
-        if (upgrade >= InvenManager.GetMaxEquipUpgrade(grade)) return Refuse("errorMsg_019");
-        if (GameManager.Instance.GetTutorialIndex() == UpgradeStep) GameManager.Instance.CompleteTutorialIndex();
-        int cost = BALANCE.CostUpgradeEquip(grade, upgrade);
-        if (GuildItemManager.Instance.GetMagicStoneCount(slot) < cost) return Refuse("errorMsg_005");
-
+        if (!CanUpgrade(item)) return false;
+        int upgrade = item.Data.upgrade, slot = InvenManager.GetSlotIndex(item.GetEquipSlotType()), cost = BALANCE.CostUpgradeEquip(item.GetGrade(), upgrade);
         var packet = new CUserRewardPacket(defRewardPacket.EquipUpgrade) { paramStr = $"{item.GetID()}", resultStr1 = $"{upgrade + 1}" };
         packet.AddReward(defRewardType.Item, GuildItemManager.GetMagicStoneItemCode(slot), -cost);
         return RewardManager.Instance.Create(packet, () =>
@@ -41,6 +42,15 @@ public static class GearDeals
             AchiveManager.Instance.UpdateMissionProgress(defMissionType.EquipUpgrade);
             done();
         });
+    }
+
+    private static bool CanUpgrade(TaEquipItemData item)
+    {
+        int grade = item.GetGrade(), upgrade = item.Data.upgrade;
+        if (upgrade >= InvenManager.GetMaxEquipUpgrade(grade)) return Refuse("errorMsg_019");
+        if (GameManager.Instance.GetTutorialIndex() == UpgradeStep) GameManager.Instance.CompleteTutorialIndex();
+        int stones = GuildItemManager.Instance.GetMagicStoneCount(InvenManager.GetSlotIndex(item.GetEquipSlotType()));
+        return stones >= BALANCE.CostUpgradeEquip(grade, upgrade) || Refuse("errorMsg_005");
     }
 
     public static void AskDissolve(IReadOnlyList<TaEquipItemData> items, Action done)

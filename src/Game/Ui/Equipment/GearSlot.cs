@@ -2,6 +2,7 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Equipment;
@@ -33,11 +34,19 @@ public sealed class GearSlot : Component
         picked.SetActive(false);
     }
 
+    /// <summary>A stack of counted things.</summary>
+    public void Show(TaGuildItem stack)
+    {
+        Clear();
+        Button.Index = stack.GetCode();
+        slot.Show(stack.assetData._sprName, stack.assetData._grade, count: stack.GetCount());
+    }
+
     public void Clear()
     {
         Button.Index = 0;
         slot.Clear();
-        slot.Frame.Colour = Colour.White;
+        slot.Icon.Colour = slot.Frame.Colour = Colour.White;
         foreach (var mark in new[] { worn, isNew, better, locked, picked }) mark.SetActive(false);
     }
 
@@ -45,9 +54,11 @@ public sealed class GearSlot : Component
     {
         var slot = parent.Slot(name, x, y, size);
         var o = slot.Object;
-        slot.Level.Size = size * .21f;
-        slot.Level.Height = size * .3f;
-        Ink.White.Write(slot.Level);
+        foreach (var number in new[] { slot.Level, slot.Count })
+        {
+            (number.Size, number.Height) = (size * .22f, size * .3f);
+            Ink.White.Write(number);
+        }
         float corner = size * .36f, mark = size * .34f;
         var gear = new GearSlot
         {

@@ -18,7 +18,7 @@ public sealed partial class InvenEquip
     public void Upgrade()
     {
         if (pEquipItem is not { } item) return;
-        GearDeals.AskUpgrade(item, () =>
+        GearDeals.AskUpgrade(item, UI_PopupDetail.Work, () =>
         {
             ShowItem();
             OpenPopupUI();

@@ -27,7 +27,7 @@ public sealed partial class InvenEquip
         }
 
         popup.SetPos(UI_PopupDetail.BesideKnight);
-        popup.SetSize(UI_PopupDetail.Width, 0);
+        popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
         GearCard.Show(popup, item, script_knightInfo is null || isWornHere ? null : Worn, fits, new(Upgrade, OpenComposeUI, OpenPolishingUI, Dissolve));
         if (item.IsEquiped()) popup.SetUnEquipBtn(true, UnEquipItem);
         else

@@ -20,14 +20,19 @@ public sealed partial class UI_PopupDetail
     private Label pTitleStr = null!, pInfoStr = null!, pErrorStr = null!;
     private Label[] pAbilStr = [];
     private ItemSlot pItemIcon = null!;
+    private Forge forge = null!;
     private KnightSlot portrait = null!;
     private DetailButton[] buttons = [];
     private DetailButton pBtnEquip = null!, pBtnUnEquip = null!, pBtnUpgrade = null!, pBtnCompose = null!, pBtnSell = null!, pBtnCombine = null!, pBtnCombine10 = null!,
         pBtnShop = null!, pBtnBook = null!, pBtnExit = null!, pBtnPolishing = null!, pBtnDissolve = null!, pBtnExtraction = null!;
 
-    protected override void LateUpdate() => Arrange();
+    protected override void LateUpdate()
+    {
+        if (!forge.IsBusy) Arrange();
+    }
 
-    private void Arrange()
+    /// <summary>Places everything and tells how tall it has become.</summary>
+    public float Arrange()
     {
         float width = size.X, inner = width - 2 * Edge;
         var rows = Rows(width).ToList();
@@ -62,6 +67,7 @@ public sealed partial class UI_PopupDetail
             for (int i = 0; i < row.Length; i++) row[i].Place(Layout.Row(row.Length, i, each + Gap).X, y - tall / 2, each, tall);
             y -= tall + Gap;
         }
+        return height;
     }
 
     private void PlaceHead(float top, float width)
@@ -88,7 +94,9 @@ public sealed partial class UI_PopupDetail
     private IEnumerable<DetailButton[]> Rows(float width)
     {
         int most = width > 520 ? 3 : 2;
-        return buttons.Where(b => b.Object.ActiveSelf && !b.IsAside).Chunk(most).Concat(buttons.Where(b => b.Object.ActiveSelf && b.IsAside).Chunk(3));
+        var shown = buttons.Where(b => b.Object.ActiveSelf).ToArray();
+        if (shown.Length <= most) return shown.Length == 0 ? [] : [shown];
+        return shown.Where(b => !b.IsAside).Chunk(most).Concat(shown.Where(b => b.IsAside).Chunk(3));
     }
 
     [Template("UI/set_pop_detail")]
@@ -99,6 +107,7 @@ public sealed partial class UI_PopupDetail
         script.abilityBox = popup.Image("box_ability", "well_light", 0, 0, 100, 100);
         script.pItemIcon = popup.Slot("img_item", 0, 0, IconSize);
         script.pItemIcon.GetComponent<Button>()!.IsEnabled = false;
+        script.forge = Forge.Build(popup, IconSize);
         script.pTitleStr = popup.Text("txt_title", "", 0, 0, 100, 29, align: Align.Left);
         script.pInfoStr = popup.Text("txt_info", "", 0, 0, 100, 22, Ink.Soft, Align.Left, 3);
         script.pErrorStr = popup.Text("txt_error", "", 0, 0, 100, 22, Ink.Soft);

@@ -22,6 +22,8 @@ public sealed partial class UI_PopupDetail : Component
     public static readonly Vector3 BesideKnight = new(146, -70, 0);
     public const int Width = 480, Height = 376;
 
+    private const float WorkSeconds = .45f;
+
     private long uid;
     private int count_ability;
 
@@ -117,6 +119,14 @@ public sealed partial class UI_PopupDetail : Component
     public SceneObject GetEquipBtn() => pBtnEquip.Object;
     public SceneObject GetUpgradeBtn() => pBtnUpgrade.Object;
 
+    /// <summary>The piece trembles under the hammer, and then the deal is done.</summary>
+    public static void Work(Action deal)
+    {
+        if (UI_Control.Instance.GetUIObj(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is { IsShown: true } popup)
+            popup.forge.Run(WorkSeconds, popup.pItemIcon.Object.LocalPosition, deal, popup.pItemIcon.Object);
+        else deal();
+    }
+
     public void LockToggle() => ShowLocked(InvenManager.Instance.Lock(uid));
     public void VisibleToggle() => Tell(eGUISetID.KnightInfo, "SetCostumeVisible");
     public void SearchTargetKnight() => Tell(eGUISetID.InvenEquip, "SelectEquipKnight");
@@ -133,15 +143,16 @@ public sealed partial class UI_PopupDetail : Component
         count_ability = 0;
     }
 
-    /// <summary>The bag hears of it, or else the knight's screen.</summary>
+    /// <summary>The screen that it stood before hears of it: the bag rather than the knight's screen behind.</summary>
     public void OnClosePopupUI()
     {
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.InvenEquip))
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.InvenEquip)) Tell(eGUISetID.InvenEquip, "ResetSetTxtTotalAbility");
+        foreach (var behind in new[] { eGUISetID.InvenEquip, eGUISetID.KnightInfo, eGUISetID.InvenGuildItem })
         {
-            Tell(eGUISetID.InvenEquip, "ResetSetTxtTotalAbility");
-            Tell(eGUISetID.InvenEquip, "ClosePopupUI");
+            if (!UI_Control.Instance.IsOpenUI(behind)) continue;
+            Tell(behind, "ClosePopupUI");
+            return;
         }
-        else Tell(eGUISetID.KnightInfo, "ClosePopupUI");
     }
 
     private static void Tell(eGUISetID screen, string call)

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+/// <summary>The collection book: every piece there is, those found in colour. Ten finds earn gems.</summary>
+public sealed partial class UI_Book : Component
+{
+    private const int Normal = 1, Epic = 2, FindsPerReward = 10, EpicRarity = 5;
+    private const int Rarer = 1_000_000, RarestForms = 24 * Rarer;
+
+    private readonly HashSet<int> found = [];
+    private List<AssetEquipData> page = [];
+    private int selectEquipType = defEquipSlotType.Costume1, selectEquipGrade = 1, selectEquipRarity = 1;
+
+    public void OnStartUI() => CheckDataAll();
+
+    /// <summary>Whether the player ever had the piece, in this form or in a rarer one.</summary>
+    public bool CheckContain(int code)
+    {
+        for (; code < RarestForms + Rarer; code += Rarer)
+            if (found.Contains(code)) return true;
+        return false;
+    }
+
+    /// <summary>Pays for ten finds.</summary>
+    public void GetReward(Button pressed)
+    {
+        UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+        bool isEpic = pressed.Index == Epic;
+        if (Finds(isEpic) < FindsPerReward) return;
+        var packet = new CUserRewardPacket(defRewardPacket.EquipHistory);
+        packet.AddReward(defRewardType.Cash, 0, isEpic ? 10 : 3);
+        RewardManager.Instance.Create(packet, () =>
+        {
+            if (isEpic) GuildManager.Instance.ReduceHistoryEpic();
+            else GuildManager.Instance.ReduceHistoryNormal();
+            RefreshPossessUI();
+            GuildManager.Instance.SaveGameData();
+        });
+    }
+
+    protected override void Wake()
+    {
+        tabY.Changed += kind => Turn(() => selectEquipType = InvenManager.GetSlotType(kind));
+        tabX.Changed += grade => Turn(() => selectEquipGrade = grade + 1);
+        tabX2.Changed += rarity => Turn(() => selectEquipRarity = rarity + 1);
+        list.Fill = FillRow;
+        foreach (string panel in new[] { "normal", "epic" }) set_reward.Part<Button>(panel + "/bt_reward").OnClick(GetReward);
+    }
+
+    private static int Finds(bool isEpic) => isEpic ? GuildManager.Instance.GetHistoryEpic() : GuildManager.Instance.GetHistoryNormal();
+
+    private void Turn(Action choose)
+    {
+        choose();
+        UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+        ShowItem();
+    }
+
+    private void CheckDataAll()
+    {
+        found.Clear();
+        found.UnionWith(HistoryManager.Instance.GetData());
+        RefreshPossessUI();
+        ShowItem();
+    }
+
+    private void ShowItem()
+    {
+        page = AssetManager.Instance.EquipList.FindEquipListAll(selectEquipType, selectEquipGrade, selectEquipRarity);
+        list.Show((page.Count + Columns - 1) / Columns);
+        txt_empty.SetActive(page.Count == 0);
+    }
+
+    private void ShowDetail(Button pressed)
+    {
+        if (pressed.Index != 0) GearCard.Show((int)pressed.Index);
+    }
+
+    private void RefreshPossessUI()
+    {
+        int most = AssetManager.Instance.EquipList.FindEquipCountPart(0);
+        int epics = found.Count(code => AssetManager.Instance.EquipList.FindCode(code)?._rarity == EpicRarity);
+        Show("normal", found.Count, Finds(false));
+        Show("epic", epics, Finds(true));
+
+        void Show(string name, int owned, int finds)
+        {
+            var panel = set_reward.Find(name)!;
+            panel.Part<Label>("possess/text").Text = $"{owned} / {most}";
+            panel.Part<ProgressBar>("possess").Value = (float)owned / most;
+            panel.Part<Label>("finds/text").Text = $"{finds} / {FindsPerReward}";
+            panel.Part<ProgressBar>("finds").Value = (float)finds / FindsPerReward;
+            int ready = finds / FindsPerReward;
+            panel.Find("bt_reward/mark")!.SetActive(ready > 0);
+            panel.Part<Label>("bt_reward/mark/txt_num").Text = $"{ready}";
+            panel.Part<Sprite>("bt_reward").IsGrey = ready == 0;
+        }
+    }
+}

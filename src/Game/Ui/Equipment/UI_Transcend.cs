@@ -1,0 +1,99 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Equipment;
+
+/// <summary>Lifts a finished piece of grade 5 into its last form, at the price of two others.</summary>
+public sealed partial class UI_Transcend : Component
+{
+    private const int LastGrade = 6, GemPrice = 100;
+    private const float BuildUp = 1.1f;
+
+    private readonly TaEquipItemData?[] partners = new TaEquipItemData?[2];
+
+    private static TaEquipItemData? Main => InvenManager.Instance.GetSelectItem();
+
+    public void OnStartTranscend()
+    {
+        if (Main is not { } main) return;
+        GameManager.Instance.SetUIcamLayer(Mergers.AboveKnights);
+        Array.Clear(partners);
+        Mergers.Show(center, main);
+        DrawPartners();
+        if (ResultOf(main) is { } row) to.Show(row._resName, row._rarity, 0, row._grade);
+        else to.Clear();
+    }
+
+    public void OnCloseTranscend()
+    {
+        Array.Clear(partners);
+        Mergers.Leave();
+    }
+
+    /// <summary>Takes the first free place; a piece that lies there already changes nothing.</summary>
+    public void SetMaterial(TaEquipItemData item)
+    {
+        int free = Array.IndexOf(partners, null);
+        if (forge.IsBusy || free < 0 || partners.Contains(item)) return;
+        partners[free] = item;
+        DrawPartners();
+    }
+
+    public void RemoveSlot_L() => Remove(0);
+    public void RemoveSlot_R() => Remove(1);
+
+    public void TranscendConfirm_Gold() => Confirm(defMoneyType.Gold, BALANCE.CostCompose(LastGrade - 1), "1");
+    public void TranscendConfirm_Gem() => Confirm(defMoneyType.Cash, GemPrice, "2");
+
+    protected override void Wake()
+    {
+        Object.Part<Button>("window/set_1").OnClick(TranscendConfirm_Gold);
+        Object.Part<Button>("window/set_2").OnClick(TranscendConfirm_Gem);
+        slots[0].GetComponent<Button>()!.OnClick(RemoveSlot_L);
+        slots[1].GetComponent<Button>()!.OnClick(RemoveSlot_R);
+    }
+
+    private static AssetEquipData? ResultOf(TaEquipItemData main) => AssetManager.Instance.EquipList.Find(row =>
+        row._grade == LastGrade && row._uniqueID == main.assetEquip._uniqueID && row._type == main.assetEquip._type && row._rarity == main.GetRarity());
+
+    private void Confirm(int money, int price, string way)
+    {
+        if (Main is not { } main) return;
+        if (partners is not [{ } left, { } right])
+        {
+            GearDeals.Refuse("trascending notice");
+            return;
+        }
+        if (!Mergers.AreFree(main, left, right) || ResultOf(main) is not { } result || !GuildManager.Instance.IsCheckMoney(money, -price)) return;
+        forge.Run(BuildUp, to.Object.LocalPosition, () =>
+        {
+            var packet = new CUserRewardPacket(defRewardPacket.TranscendEquipItem) { paramStr = way };
+            packet.AddReward(money, 0, -price);
+            foreach (var item in new[] { main, left, right }) packet.AddReward(defRewardType.EquipItem, item.GetID(), -1);
+            packet.AddReward(defRewardType.EquipItem, result._code, 1);
+            Mergers.Deal(packet, main, eGUISetID.Popup_Transcend);
+        }, center.Object, slots[0].Object, slots[1].Object);
+    }
+
+    private void Remove(int slot)
+    {
+        partners[slot] = null;
+        DrawPartners();
+    }
+
+    private void DrawPartners()
+    {
+        for (int i = 0; i < slots.Length; i++)
+        {
+            if (partners[i] is { } item) Mergers.Show(slots[i], item);
+            else Mergers.Ask(slots[i]);
+        }
+    }
+}
