@@ -26,6 +26,9 @@ public sealed partial class CharacterManager : Component
     public static CharacterManager Instance =>
         _instance.IsAlive() && _instance.World == Engine.Scenes.World.Current ? _instance : new SceneObject("CharacterManager").Add<CharacterManager>();
 
+    /// <summary>Off where the scene gives a new body its part to play, and so changes bodies itself.</summary>
+    public bool ChangesBodies { get; set; } = true;
+
     /// <summary>Builds one part (1 hair, 2 body, 3 glasses, 4 wing) for a piece of equipment, or with a negative part the whole figure as it is dressed.</summary>
     public void SetCharacterFromDetail(int part, int code, KnightPlayer? knight)
     {
@@ -162,7 +165,7 @@ public sealed partial class CharacterManager : Component
 
     private void Follow(KnightPlayer knight, int slotType)
     {
-        if (knight.body is null) return;
+        if (knight.body is null || slotType == defEquipSlotType.Costume2 && !ChangesBodies) return;
         int part = slotType switch { defEquipSlotType.Costume1 => 1, defEquipSlotType.Costume2 => 2, defEquipSlotType.Costume3 => 3, defEquipSlotType.Wing => 4, _ => 0 };
         SetCharacterFromDetail(part, part == 4 ? knight.GetWingCode() : -1, knight);
     }

@@ -7,6 +7,7 @@ using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.House.Town;
 
@@ -71,6 +72,19 @@ public sealed partial class Cha_Control_House
         if (knight.GetMyPet() is not { } item || script_petControl?.LoadPet_House(item.assetEquip, knight) is not { } pet) return;
         knight.pet = pet;
         knight.myPetItemId = item.GetID();
+    }
+
+    /// <summary>Bodies and pets live in the town and are changed here.</summary>
+    private void FollowLook(KnightPlayer knight, int slotType)
+    {
+        if (slotType == defEquipSlotType.Costume2) ChangeBodyFocusKnight(knight, -1);
+        if (slotType != defEquipSlotType.Pet || knight.body is null) return;
+        if (knight.GetMyPet() is not null) LoadPet(knight);
+        else
+        {
+            script_petControl?.RemovePet(knight.pet);
+            (knight.pet, knight.myPetItemId) = (null, 0);
+        }
     }
 
     /// <summary>Changes a knight's body where it stands.</summary>

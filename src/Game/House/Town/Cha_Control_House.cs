@@ -4,6 +4,7 @@ using Drumroad.Engine.Audio;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Skills;
@@ -93,8 +94,12 @@ public sealed partial class Cha_Control_House : Component
         script_work = GetComponent<KnightWorkControl>()!;
         cinematic = World.FindComponent<CinematicShow>();
         animator_knight = KnightMotions.Find("animator/animator_knight")!;
+        CharacterManager.Instance.ChangesBodies = false;
+        KnightPlayer.LookChanged += FollowLook;
         GameManager.Instance.CheckTutorial();
     }
+
+    protected override void Destroyed() => KnightPlayer.LookChanged -= FollowLook;
 
     protected override void Start()
     {

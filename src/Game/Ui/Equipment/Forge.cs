@@ -51,11 +51,13 @@ public sealed class Forge : Component
 
     protected override void Disabled() => End();
 
+    /// <summary>Build it before the parts: the glow lies behind them.</summary>
     public static Forge Build(SceneObject parent, float size)
     {
         var forge = new Forge { glow = parent.Icon("forge_glow", "rays", 0, 0, size * 2.2f), flash = parent.Icon("forge_flash", "glow", 0, 0, size), sparks = Burst.Create(parent, "star", 14, 30) };
         forge.glow.Object.SetActive(false);
         forge.flash.Object.SetActive(false);
+        forge.flash.Depth = 5;
         return parent.Add(forge);
     }
 

@@ -65,7 +65,7 @@ public sealed class GearSlot : Component
             slot = slot, Button = o.GetComponent<Button>()!,
             worn = o.Icon("icon_equiped", "icon_check", -corner, corner, mark).Object,
             locked = o.Icon("icon_lock", "icon_lock", -corner, -corner * .3f, mark).Object,
-            better = o.Icon("icon_better", "arrow_up", corner, -corner * .3f, mark).Object,
+            better = o.Icon("icon_better", "bt_levelup", corner, -corner * .3f, mark * 1.1f).Object,
             isNew = o.Icon("icon_new", "icon_new", -corner, corner, mark * 1.15f).Object,
             picked = o.Icon("icon_picked", "icon_checkstamp", 0, 4, size * .72f).Object,
         };

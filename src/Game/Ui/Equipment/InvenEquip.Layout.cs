@@ -11,12 +11,13 @@ namespace Drumroad.Game.Ui.Equipment;
 public sealed partial class InvenEquip
 {
     private const int Columns = 8, TopGrade = 6, MostFlying = 10;
-    private const float Top = -352, SlotSize = 88, Span = 95, PageSpan = 58;
+    private const float Top = -386, SlotSize = 84, Span = 90, PageSpan = 58;
 
     private GearSlot[] slots = [];
     private SceneObject[] ltEquipPageObj = [];
     private SceneObject items = null!, set_unlock = null!, set_magicStone = null!, set_multiSelect = null!, bt_multi = null!;
     private Label txt_empty = null!;
+    private Burst stars = null!;
 
     private void FindParts()
     {
@@ -29,6 +30,7 @@ public sealed partial class InvenEquip
         set_multiSelect = Object.Find("set_multiSelect")!;
         bt_multi = sheet.Find("bt_multi")!;
         txt_empty = sheet.Part<Label>("txt_empty");
+        stars = Object.Part<Burst>("knight/burst");
 
         foreach (var slot in slots) slot.Button.OnClick(OnButton_ItemClick);
         for (int i = 0; i < ltEquipPageObj.Length; i++)
@@ -53,8 +55,10 @@ public sealed partial class InvenEquip
     [Template("UI/set_invenEquip")]
     private static SceneObject Build()
     {
-        const float height = 330;
+        const float height = 290;
         var screen = Kit.Screen("set_invenEquip");
+        // Behind the knight who has stepped aside.
+        Burst.Create(screen.Node("knight", -210, 60), "star", 18, 40);
         var picking = screen.Image("set_multiSelect", "card_dark", 0, Top + 62, 784, 92).Pin(0, -1).Block().Object;
         for (int grade = 1; grade <= TopGrade; grade++)
         {
@@ -68,10 +72,10 @@ public sealed partial class InvenEquip
         // The sheet goes on below the window's edge.
         var sheet = screen.Node("sheet", 0, Top).Pin(0, -1);
         sheet.Image("bg", "window", 0, -height / 2 - 20, 824, height + 40).Grow(1, 0).Block();
-        var stones = sheet.Image("set_magicStone", "chip", -312, -38, 150, 50).Object;
+        var stones = sheet.Image("set_magicStone", "chip", -312, -33, 150, 48).Object;
         stones.Icon("icon", "magicstone1", -56, 1, 56);
         stones.Text("num", "0", 16, 0, 92, 26, Ink.Plain).Object.Add(new Counter());
-        var pages = sheet.Node("pages", 8, -38);
+        var pages = sheet.Node("pages", 8, -33);
         for (int i = 0; i < InvenManager.MaxPages; i++)
         {
             var page = pages.Node("page" + i, Layout.Row(InvenManager.MaxPages, i, PageSpan).X);
@@ -79,11 +83,11 @@ public sealed partial class InvenEquip
             page.Add(new HitArea { Size = new(64) });
             page.Add(new Button());
         }
-        sheet.RoundButton("bt_multi", "icon_check", 288, -36, Tone.Blue, 66);
-        sheet.RoundButton("bt_close", "close", 362, -26, Tone.Red, 70);
+        sheet.RoundButton("bt_multi", "icon_check", 286, -32, Tone.Blue, 64);
+        sheet.RoundButton("bt_close", "close", 362, -24, Tone.Red, 70);
 
-        var view = sheet.Node("view", 0, -174);
-        view.Add(new Panel { Clips = true, ClipSize = new(784, 206) }).Grow(1, 0);
+        var view = sheet.Node("view", 0, -154);
+        view.Add(new Panel { Clips = true, ClipSize = new(784, 186) }).Grow(1, 0);
         view.Add(new HitArea());
         var items = view.Node("items");
         for (int i = 0; i < InvenManager.ItemsPerPage; i++)
@@ -93,8 +97,8 @@ public sealed partial class InvenEquip
         }
         view.Add(new PageSwipe { Page = items });
 
-        sheet.Text("txt_empty", "", 0, -174, 600, 28, Ink.Soft, lines: 2);
-        var unlock = sheet.Node("set_unlock", 0, -174);
+        sheet.Text("txt_empty", "", 0, -154, 600, 28, Ink.Soft, lines: 2);
+        var unlock = sheet.Node("set_unlock", 0, -154);
         unlock.Text("text", "gear_morePages", -130, 0, 440, 28, lines: 2);
         unlock.PriceButton("bt_buy", "icon_soul", "40", 226, 0, 220);
         unlock.Plate("pop_event", "", 330, 50, 100, 40).Object.Parent!.SetActive(false);

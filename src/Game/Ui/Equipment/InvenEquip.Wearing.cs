@@ -1,4 +1,7 @@
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
@@ -9,6 +12,9 @@ namespace Drumroad.Game.Ui.Equipment;
 // The piece in the popup, and putting it on.
 public sealed partial class InvenEquip
 {
+    private const float JoyFade = .1f, JoySeconds = 1.6f;
+    private static readonly string[] Joys = ["emo_V", "emo_thumb", "emo_bazinga", "emo_clapping"];
+
     /// <summary>Shows the selected piece beside the knight.</summary>
     public void OpenPopupUI()
     {
@@ -63,10 +69,12 @@ public sealed partial class InvenEquip
     public void EquipItem()
     {
         if (pEquipItem is not { } item || KnightManager.Instance.selectPlayer is not { } knight) return;
+        bool isBetter = IsBetter(item, Worn);
         if (Bags.SetKnightEquip(knight.code, select_equipType, item.GetID()))
         {
-            Celebrate("wear");
             ShowChange();
+            Celebrate("wear");
+            if (isBetter) Rejoice(knight);
         }
         if (Step == GlassesStep && select_equipType == defEquipSlotType.Costume3) GameManager.Instance.CompleteTutorialIndex();
     }
@@ -107,6 +115,13 @@ public sealed partial class InvenEquip
         script_knightInfo.DrawCharStatus();
         script_knightInfo.DrawEquipItem();
         if (hasChanged) script_knightInfo.changeSort = true;
+    }
+
+    private void Rejoice(KnightPlayer knight)
+    {
+        knight.body?.GetComponent<Animator>()?.CrossFade(Joys[Chance.Range(0, Joys.Length)], JoyFade, 0);
+        knight.face?.GetComponent<Emotion>()?.EmotionOn(eEmotionKind.smile, JoySeconds);
+        stars.Play();
     }
 
     private void Celebrate(string sound) => World.FindTag<Sound_manager>("sound")?.TempSoundLoad(sound, false);

@@ -24,11 +24,11 @@ public sealed partial class UI_Compose
         table.Icon("arrow", "arrow_down", 0, -12, 64);
         var script = new UI_Compose
         {
+            forge = Forge.Build(table, SlotSize),
             from = [table.Slot("From0", -130, 90, SlotSize), table.Slot("From1", 130, 90, SlotSize)],
             to = [table.Slot("To0", 0, -128, SlotSize), table.Slot("To1", PairSpan, -128, SlotSize)],
         };
         foreach (var outcome in script.to) outcome.Object.Text("percent", "", 0, -SlotSize / 2 - 18, SlotSize, 26, Ink.Dark);
-        script.forge = Forge.Build(table, SlotSize);
         window.PriceButton("bt_combine", "icon_coin", "", 0, -Height / 2 + 74, 320, 96, Tone.Violet);
         return popup.Add(script).Object;
     }

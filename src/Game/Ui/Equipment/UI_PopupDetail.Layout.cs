@@ -9,8 +9,8 @@ namespace Drumroad.Game.Ui.Equipment;
 // It grows with what it shows: head, abilities, the extra line, rows of buttons.
 public sealed partial class UI_PopupDetail
 {
-    private const float Edge = 18, Gap = 8, IconSize = 116, RoundSize = 66, AbilityLine = 30, PortraitSize = 84;
-    private const float MainHeight = 80, SideHeight = 70, WidestButton = 250;
+    private const float Edge = 16, Gap = 7, IconSize = 106, RoundSize = 64, AbilityLine = 27, PortraitSize = 84;
+    private const float MainHeight = 76, SideHeight = 66, WidestButton = 250;
 
     private Vector3 place = BesideKnight;
     private Vector2 size = new(Width, Height);
@@ -36,9 +36,9 @@ public sealed partial class UI_PopupDetail
     {
         float width = size.X, inner = width - 2 * Edge;
         var rows = Rows(width).ToList();
-        float abilities = count_ability == 0 ? 0 : count_ability * AbilityLine + 18;
+        float abilities = count_ability == 0 ? 0 : count_ability * AbilityLine + 14;
         if (portrait.Object.ActiveSelf) abilities = MathF.Max(abilities, PortraitSize + 12);
-        float extra = pErrorStr.Object.ActiveSelf ? 34 : 0;
+        float extra = pErrorStr.Object.ActiveSelf ? 28 : 0;
         float needed = Edge + IconSize + Gap + (abilities > 0 ? abilities + Gap : 0) + extra + rows.Sum(RowHeight) + Gap * rows.Count + Edge - 4;
         float height = MathF.Max(size.Y, needed);
         abilities += abilities > 0 ? height - needed : 0;
@@ -79,8 +79,8 @@ public sealed partial class UI_PopupDetail
         round.LocalPosition = new(right - RoundSize / 2, top - IconSize + RoundSize / 2 - 2, 0);
 
         float from = left + (pItemIcon.Object.ActiveSelf ? IconSize + 14 : 8);
-        Stretch(pTitleStr, from, right - 36, top - 22);
-        Stretch(pInfoStr, from, round.ActiveSelf ? right - RoundSize - 10 : right, top - 80);
+        Stretch(pTitleStr, from, right - 36, top - 20);
+        Stretch(pInfoStr, from, round.ActiveSelf ? right - RoundSize - 10 : right, top - 72);
     }
 
     private static void Stretch(Label label, float from, float to, float y)
@@ -105,9 +105,9 @@ public sealed partial class UI_PopupDetail
         var popup = Kit.Screen("set_pop_detail");
         var script = new UI_PopupDetail { bg = popup.Image("bg", "panel", 0, 0, Width, Height).Block() };
         script.abilityBox = popup.Image("box_ability", "well_light", 0, 0, 100, 100);
+        script.forge = Forge.Build(popup, IconSize);
         script.pItemIcon = popup.Slot("img_item", 0, 0, IconSize);
         script.pItemIcon.GetComponent<Button>()!.IsEnabled = false;
-        script.forge = Forge.Build(popup, IconSize);
         script.pTitleStr = popup.Text("txt_title", "", 0, 0, 100, 29, align: Align.Left);
         script.pInfoStr = popup.Text("txt_info", "", 0, 0, 100, 22, Ink.Soft, Align.Left, 3);
         script.pErrorStr = popup.Text("txt_error", "", 0, 0, 100, 22, Ink.Soft);

@@ -22,10 +22,10 @@ public sealed partial class UI_Transcend
         table.Icon("arrow", "arrow_down", 0, -26, 64);
         var script = new UI_Transcend
         {
+            forge = Forge.Build(table, 190),
             center = table.Slot("From0", 0, 94, 160), slots = [table.Slot("Slot L", -196, 84, 134), table.Slot("Slot R", 196, 84, 134)],
             to = table.Slot("To", 0, -150, 170),
         };
-        script.forge = Forge.Build(table, 190);
         window.PriceButton("set_1", "icon_coin", $"{BALANCE.CostCompose(LastGrade - 1):N0}", -156, -Height / 2 + 74, 296, 96, Tone.Violet);
         window.PriceButton("set_2", "icon_soul", $"{GemPrice}", 156, -Height / 2 + 74, 296, 96, Tone.Blue);
         return popup.Add(script).Object;

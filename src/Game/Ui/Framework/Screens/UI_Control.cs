@@ -142,7 +142,6 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;
         if (!screen.bOpenUI) ltOpenUI.Add(screen.Id);
         (screen.bOpenUI, screen.bActiveUI) = (true, true);
-        // In front of those that were built later.
         screen.transUI.SetSibling(int.MaxValue);
         screen.transUI.SetActive(true);
         Tell(screen, screen.Entry.OnOpen);
