@@ -23,7 +23,7 @@ public sealed class Camera_Main_House : Component
     /// <summary>Of the part of the town that lies beyond the lineup's edges.</summary>
     private const float LeaveLineup = -78, EnterLineup = -46;
     private static readonly int[] areaPos = [-44, 37];
-    private static readonly Vector3 moonlight = new(0.66f, 0.74f, 1), lamplight = new(1.34f, 1.12f, 0.84f);
+    private static readonly Vector3 lanternlight = new(1.12f, 1, 0.96f), lamplight = new(1.34f, 1.12f, 0.84f);
 
     /// <summary>What is heard in the middle area, and outside.</summary>
     public AudioClip?[] envSfx = [Sounds.Find("inDoor"), null];
@@ -173,7 +173,7 @@ public sealed class Camera_Main_House : Component
     public int GetTargetAreaIndex() => AreaOf(dx_og);
 
     /// <summary>Moonlight outside; within the house the lamps burn.</summary>
-    public void NightLight() => Atmosphere.Current.SunColour = daylight * (areaIndex == Home ? lamplight : moonlight);
+    public void NightLight() => Atmosphere.Current.SunColour = daylight * (areaIndex == Home ? lamplight : lanternlight);
 
     public void SetEnvSound(bool _on)
     {

@@ -20,7 +20,7 @@ public sealed partial class Cha_AI_House : Component
     private const float HouseFrom = -44, HouseTo = 37;
     private const float BodyHeight = 5, ShadowHeight = 0.02f;
     private const float Highest = 10;
-    private static readonly ToonLook moonlit = new(Colour.Rgb(0xdadcff));
+    private static readonly ToonLook lanternlit = new(Colour.Rgb(0xfff4e4));
 
     private SceneObject myTransform = null!;
     private Animator myAnim = null!;
@@ -95,12 +95,12 @@ public sealed partial class Cha_AI_House : Component
         myAnim.SetFloat("Move_speed", on ? StrollMix : 0);
     }
 
-    /// <summary>Moonlight on a knight that steps out at night.</summary>
+    /// <summary>Light of the lanterns on a knight that steps out at night.</summary>
     public void SetOutDoor(bool @out)
     {
         if (!nightTime || @out == outDoor) return;
         outDoor = @out;
-        var look = @out ? moonlit : ToonLook.Day;
+        var look = @out ? lanternlit : ToonLook.Day;
         SceneObject?[] parts = [myTransform.Child(1), pKnightPlayer?.hair, pKnightPlayer?.face, pKnightPlayer?.glass, pKnightPlayer?.wing, pKnightPlayer?.weapon_L, pKnightPlayer?.weapon_R];
         foreach (var part in parts) look.Apply(part);
     }

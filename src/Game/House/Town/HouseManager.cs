@@ -18,7 +18,7 @@ public sealed class HouseManager : Component
     private const float RiseSeconds = 1.2f;
     private const uint KnightMask = 1u << Layers.Knight;
     private static readonly Vector3 nightAmbient = new(0.42f, 0.46f, 0.84f), nightFog = new(0.14f, 0.19f, 0.46f);
-    private static readonly Vector3 nightYard = new(0.6f, 0.62f, 0.92f), winterNightYard = new(0.62f, 0.66f, 0.88f);
+    private static readonly Vector3 nightYard = new(0.42f, 0.5f, 0.84f), winterNightYard = new(0.54f, 0.58f, 0.76f);
 
     // Set where the scene is built
     public SceneObject? pt_shining;
