@@ -33,7 +33,13 @@ internal static class Tools
         ["tool_cook"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.8f), 0.11f, 0.11f), Wood).Add(Pole(0.17f, 1.1f, 1, 10).Turn(default, 90, 0, 0).Move(0, 0, 0.17f), 0xe8b880),
     };
 
-    public static IEnumerable<Recipe> Recipes => tools.Keys.Select(RecipeOf);
+    private static readonly Recipe
+        Flask = new("town-flask", () => new Sculpture { ShadeReach = 0.3f }
+            .Add(Forms.Lathe([new(0.2f, -0.5f), new(0.46f, -0.35f), new(0.5f, 0), new(0.34f, 0.34f), new(0.15f, 0.5f), new(0.15f, 0.8f), new(0.21f, 0.86f), new(0.12f, 0.88f)], 16).Stand(default, V(0, 0, 1)), 0xd4f0fa).Make()),
+        Drink = new("town-flask-drink", () => new Sculpture { ShadeReach = 0.3f }
+            .Add(Forms.Tube(0.47f, 0.53f, 0.34f, 0.1f, 16).Stand(V(0, 0, -0.34f), V(0, 0, 1)), 0xee4f6b).Make());
+
+    public static IEnumerable<Recipe> Recipes => [.. tools.Keys.Select(RecipeOf), Flask, Drink];
 
     /// <summary>The shelf with one of each, put away.</summary>
     public static SceneObject Build()
@@ -46,6 +52,15 @@ internal static class Tools
             tool.SetActive(false);
         }
         return shelf;
+    }
+
+    /// <summary>A flask whose first child is what is in it.</summary>
+    public static SceneObject Potion()
+    {
+        var flask = new SceneObject("potion");
+        flask.Add(new MeshRenderer { Mesh = MeshCache.Get(Flask) });
+        new SceneObject("drink", flask).Add(new MeshRenderer { Mesh = MeshCache.Get(Drink) });
+        return flask.SetActive(false);
     }
 
     [TemplateFamily("TownTool/")]

@@ -13,6 +13,7 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.Town.Buildings;
 using Drumroad.Game.Art.World;
+using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model.Economy;
@@ -27,6 +28,8 @@ namespace Drumroad.Game.House.Town;
 internal static class HouseScene
 {
     private const float FieldOfView = 80;
+    /// <summary>The height at which knights are looked at, and drink their potions.</summary>
+    private const float Showroom = 50;
     private static readonly Vector3 rest = new(0, 6, 11.8f);
 
     /// <summary>Swings out slowly.</summary>
@@ -79,7 +82,9 @@ internal static class HouseScene
             pt_gather = TownEffects.Gather(), pt_shine = TownEffects.Shine("pt_shine"), ef_upgrade = TownEffects.Upgrade(),
             pt_mining = TownEffects.Stone(), pt_logging = TownEffects.Wood(), pt_sleep = TownEffects.Sleep(),
         });
-        player.Add(new KnightWorkControl { set_workProgress = WorkPanel(ui), tools = Tools.Build() });
+        var potion = Tools.Potion();
+        potion.Add(new MeshDrop { groundPosY = (int)Showroom });
+        player.Add(new KnightWorkControl { set_workProgress = WorkPanel(ui), tools = Tools.Build(), tool_levelUp = potion });
         screen.Add<UI_House>();
         CinematicShow.Build(ui);
 

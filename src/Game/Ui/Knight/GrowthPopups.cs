@@ -100,6 +100,7 @@ internal static class GrowthPopups
     private static SceneObject Combine()
     {
         var popup = Kit.Screen("pop_combine");
+        popup.Dim(.4f);
         var window = popup.Window("window", "", 776, 400, 0, -430).Pin(0, -1);
         window.Text("txt_title", "", -20, 156, 600, 34);
         var from = window.Node("img_item_from", -150, 56);

@@ -16,14 +16,14 @@ public sealed partial class InvenKnightEquip
     private static SceneObject Build()
     {
         var screen = Kit.Screen("set_character_info");
-        var glow = screen.Icon("glow", "pattern_rays", 0, -40, 900).Tint(Colour.White.Fade(.3f)).Object;
+        var glow = screen.Icon("glow", "pattern_rays", 0, -40, 900).Tint(Colour.White.Fade(GlowAlpha)).Object;
         glow.Add(new TweenRotation { To = new(0, 0, -360), Duration = 40, Repeat = Repeat.Loop, PlaysOnShow = true });
         Status(screen.Node("pop_char_status"));
         LookSlots(screen.Node("set_lookCostume", 350, 46));
         Costume(screen.Node("costume").Pin(0, -1));
         Growth(screen.Node("subMenu").Pin(0, -1));
 
-        var speech = screen.Node("speech", -232, 132);
+        var speech = screen.Node("speech");
         speech.Add<Panel>();
         speech.Image("tail", "card", 92, -44, 30, 30).Object.LocalEuler = new(0, 0, 45);
         speech.Image("bg", "card", 0, 0, 290, 100);

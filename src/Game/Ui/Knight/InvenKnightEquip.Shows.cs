@@ -11,6 +11,7 @@ using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Knight;
 
@@ -18,7 +19,8 @@ namespace Drumroad.Game.Ui.Knight;
 public sealed partial class InvenKnightEquip
 {
     private const int CheerLines = 4, GreetingLines = 6;
-    private const float SpeechSeconds = 2.2f, BabbleShare = .4f;
+    private const float SpeechSeconds = 2.2f, BabbleShare = .4f, GlowAlpha = .3f, GlowSeconds = 1.2f;
+    private static readonly Vector3 besideHead = new(-232, 132, 0), betweenWeapon = new(30, 92, 0);
 
     private SceneObject? podium;
     private Routine? speech;
@@ -47,6 +49,9 @@ public sealed partial class InvenKnightEquip
     private void Shine(Vector3 place)
     {
         script_HouseControl?.EfOn_Upgrade(place);
+        var glow = Object.Part<Sprite>("glow");
+        glow.Alpha = 1;
+        glow.Object.FadeTo(GlowAlpha, GlowSeconds, Ease.In);
         script_HouseControl?.SoundAnyUpgrade();
     }
 
@@ -75,6 +80,7 @@ public sealed partial class InvenKnightEquip
     {
         var bubble = Object.Find("speech")!;
         bubble.Part<Label>("text").Text = text;
+        bubble.LocalPosition = UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? betweenWeapon : besideHead;
         bubble.SetActive(false).SetActive(true);
         Ai?.SpeechOn(SpeechSeconds * BabbleShare);
         if (World.FindTag<Sound_manager>("sound") is { } sound) StartRoutine(sound.SpeechOn(SpeechSeconds * BabbleShare, Ai?.GetVoice()));
