@@ -177,7 +177,7 @@ public sealed partial class InvenKnightEquip
     }
 
     /// <summary>By the first ability; of equals the first in the bag.</summary>
-    internal static TaEquipItemData? BestFor(KnightPlayer knight, IEnumerable<TaEquipItemData> bag)
+    private static TaEquipItemData? BestFor(KnightPlayer knight, IEnumerable<TaEquipItemData> bag)
     {
         var (best, most) = ((TaEquipItemData?)null, 0f);
         foreach (var item in bag)

@@ -1,0 +1,142 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Tests.House;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Knight;
+using Drumroad.Game.Ui.Shop;
+
+namespace Drumroad.Game.Tests.Ui.Knight;
+
+public sealed class KnightScreenTests : TownFixture
+{
+    private const int Potion = 10004201, SmallPotion = 10004101;
+
+    private static KnightPlayer Knight => KnightManager.Instance.selectPlayer!;
+    private static SceneObject Screen(eGUISetID id) => UI_Control.Instance.GetUIObj(id)!;
+
+    [Fact]
+    public void A_level_costs_its_price_once_and_ends_at_the_rank()
+    {
+        var screen = Open();
+        SetGold(BALANCE.CostLevelUp(1));
+        Press(eGUISetID.KnightInfo, "subMenu/bt_level");
+        Press(eGUISetID.KnightInfo, "subMenu/bt_level");
+        Assert.Equal((2, 0), (Knight.level, GuildManager.Instance.GetGold()));
+
+        Knight.SetLevel(10, maxCheck: true);
+        SetGold(1_000_000);
+        screen.LevelUp();
+        Assert.Equal((10, 1_000_000), (Knight.level, GuildManager.Instance.GetGold()));
+    }
+
+    [Fact]
+    public void A_missing_potion_is_combined_on_the_way_and_drunk()
+    {
+        Open();
+        SetGold(BALANCE.CostCombine(1));
+        GuildItemManager.Instance.NewItem(SmallPotion, 6);
+        Press(eGUISetID.KnightInfo, "subMenu/bt_levelGrade");
+        Press(eGUISetID.LevelGradeUp, "window/bt_confirm");
+        Assert.Equal(1, Knight.levelGrade);
+
+        Press(eGUISetID.LevelGradeUp, "window/set_cost/bt_item");
+        Press(eGUISetID.Popup_Combine, "window/bt_combine");
+        Assert.Equal((1, 1, 0), (Count(Potion), Count(SmallPotion), GuildManager.Instance.GetGold()));
+        UI_Control.Instance.CloseUI(eGUISetID.Popup_Combine);
+        Press(eGUISetID.LevelGradeUp, "window/bt_confirm");
+        Press(eGUISetID.LevelGradeUp, "window/bt_confirm");
+        Assert.Equal((2, 0), (Knight.levelGrade, Count(Potion)));
+        Run(2);
+        Assert.False(Town.disableControl);
+    }
+
+    [Fact]
+    public void Forging_takes_all_four_materials_or_none()
+    {
+        Open();
+        for (int kind = 1; kind <= 3; kind++) GuildItemManager.Instance.NewItem(10001100 + kind, 1);
+        Press(eGUISetID.KnightInfo, "subMenu/bt_craft");
+        Press(eGUISetID.UpgradeWeapon, "window/set_upgrade/bt_upgrade");
+        Assert.Equal((0, 1), (Knight.GetWeaponLevel(), Count(10001101)));
+
+        GuildItemManager.Instance.NewItem(10001104, 1);
+        Press(eGUISetID.UpgradeWeapon, "window/set_upgrade/bt_upgrade");
+        Assert.Equal((1, 0), (Knight.GetWeaponLevel(), Count(10001101)));
+
+        // Leaving while the material still flies frees the town and puts the weapon back.
+        UI_Control.Instance.CloseAllUI();
+        Run(0.2f);
+        Assert.False(Town.disableControl);
+        Assert.Equal(Knight.body, Knight.weapon_R!.Root);
+    }
+
+    [Fact]
+    public void The_arrows_pass_over_who_is_away()
+    {
+        var screen = Open();
+        var roster = Knights.ToArray();
+        KnightManager.Instance.selectPlayer = roster[0];
+        screen.OnStartUI();
+        roster[1].body!.Destroy();
+        Run(0.1f);
+        screen.NextCha();
+        Assert.Equal(roster[2], Knight);
+        screen.NextCha();
+        Assert.Equal(roster[0], Knight);
+        screen.PrevCha();
+        Assert.Equal(roster[2], Knight);
+    }
+
+    [Fact]
+    public void The_best_free_piece_is_put_on()
+    {
+        var screen = Open();
+        var bag = InvenManager.Instance;
+        var rows = AssetManager.Instance.EquipList.GetList().Where(row => row._type == defEquipSlotType.Costume3 && row._sexType == -1 && row._jobType == 0 && row._rarity == 1).ToList();
+        foreach (int grade in new[] { 1, 3, 5 }) bag.NewInvenItem(0, rows.First(row => row._grade == grade)._code);
+        var best = bag.GetItemList(defEquipSlotType.Costume3)!.MaxBy(item => item.GetGrade())!;
+        var other = Knights.First(knight => knight != Knight);
+        bag.SetKnightEquip(other.code, defEquipSlotType.Costume3, best.GetID());
+
+        screen.AutoEquip();
+        Assert.Equal(best, other.myEquip.glass);
+        Assert.Equal(3, Knight.myEquip.glass.GetGrade());
+    }
+
+    [Theory]
+    [InlineData(2, 100, 0, true)]
+    [InlineData(2, 99, 0, false)]
+    [InlineData(4, 1_000_000, 0, false)]
+    [InlineData(5, 1_000_000, 1000, false)]
+    public void Hiring_takes_the_price_or_changes_nothing(int job, int gold, int gems, bool isHired)
+    {
+        Enter();
+        UI_Control.Instance.StartUI(eGUISetID.set_buyCha);
+        SetGold(gold);
+        GuildManager.Instance.ChargeMoney(defMoneyType.Cash, gems - GuildManager.Instance.GetCash());
+        Press(eGUISetID.set_buyCha, $"window/roster/knight{job}");
+        var popup = Screen(eGUISetID.set_buyCha).GetComponent<UIPopupBuyCharacter>()!;
+        popup.ClickedYes();
+        popup.ClickedYes();
+        Assert.Equal(isHired, KnightManager.Instance.IsExistJob(job));
+        Assert.Equal((isHired ? 0 : gold, gems), (GuildManager.Instance.GetGold(), GuildManager.Instance.GetCash()));
+    }
+
+    private InvenKnightEquip Open()
+    {
+        Enter();
+        GuildManager.Instance.SetLevel(10);
+        Town.OpenChaDetail(Knights.First(knight => knight.GetJobIndex() == defKnightJob.Knight));
+        return Screen(eGUISetID.KnightInfo).GetComponent<InvenKnightEquip>()!;
+    }
+
+    private static int Count(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
+    private static void SetGold(int gold) => GuildManager.Instance.ChargeMoney(defMoneyType.Gold, gold - GuildManager.Instance.GetGold());
+    private static void Press(eGUISetID screen, string button) => Screen(screen).Find(button)!.GetComponent<Button>()!.Click();
+}
