@@ -154,8 +154,10 @@ public sealed partial class UI_House
     private void GuideBeginner()
     {
         bool isLost = guildLv <= BeginnerLevel && GameManager.Instance.GetTutorialIndex() < 0;
-        ShowBattleGuide(isLost);
-        if (isLost && areaIndex == 0) Mark_Tutorial(true, script_gameMode.GetButton_Explore(), default);
+        bool hasTeam = KnightManager.Instance.GetCount() >= KnightManager.TeamSize;
+        ShowBattleGuide(isLost && hasTeam);
+        if (isLost && !hasTeam) script_knightList.ShowTutorialMark(true);
+        else if (isLost && areaIndex == 0) Mark_Tutorial(true, script_gameMode.GetButton_Explore(), default);
     }
 
     private void FindGuides() => mark_tutorial_drag = hub.Find("mark_tutorial_drag")!;

@@ -25,7 +25,7 @@ public static partial class Kit
         const float height = 54;
         var chip = parent.Image(name, "chip", x, y, width, height).Object;
         float right = canAdd ? 42 : 22;
-        var num = chip.Text("num", amount, (32 - right) / 2 + 6, 0, width - 48 - right, 27, Ink.Plain, Align.Right);
+        var num = chip.Text("num", amount, (56 - right) / 2, 0, width - 58 - right, 27, Ink.Plain, Align.Right);
         chip.Icon("icon", icon, -width / 2 + 22, 1, 62);
         if (canAdd)
         {
