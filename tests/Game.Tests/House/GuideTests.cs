@@ -1,0 +1,92 @@
+using System.Numerics;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Tests.House;
+
+public sealed class GuideTests : TownFixture
+{
+    private const int MostPresses = 12;
+    private const float LongestShow = 30;
+
+    public GuideTests() => SceneManager.Instance.StartScene(eSceneType.House);
+
+    public override void Dispose()
+    {
+        SceneManager.Instance.StartScene(eSceneType.Login);
+        base.Dispose();
+    }
+
+    public static TheoryData<int> TownSteps => [.. AssetManager.Instance.Tutorial.GetList().Where(step => step is { _action: 1, _isStage: 0 }).Select(step => step._index)];
+
+    /// <summary>Whoever presses where the hand points gets through, also one who presses everything twice and keeps going back.</summary>
+    [Theory]
+    [MemberData(nameof(TownSteps))]
+    public void The_hand_leads_through_every_step(int step)
+    {
+        Begin(AssetManager.Instance.Tutorial[step]!);
+        Assert.Equal(step, GameManager.Instance.GetTutorialIndex());
+        var way = new List<string>();
+        for (int press = 0; !IsDone(step); press++)
+        {
+            Assert.True(press < MostPresses, string.Join("\n", way));
+            var hand = WaitForHand(step);
+            if (IsDone(step)) return;
+            Assert.True(hand is not null, $"After {string.Join(", ", way)} nothing is pointed at.");
+            way.Add(hand.Parent!.ToString());
+            var place = Canvas.ToPixels(new(hand.Position.X, hand.Position.Y));
+            bool isClumsy = press % 3 == 1;
+            Press(place);
+            if (isClumsy) Press(place);
+            Run(1);
+            if (!isClumsy) continue;
+            Input.Feed(place, false, back: true);
+            World.Step();
+            GameManager.Instance.ClosePopup();
+        }
+    }
+
+    private void Begin(AssetTutorial row)
+    {
+        GuildManager.Instance.SetAttendReward(1);
+        if (row._con_stageNum > 0) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, 1)!.ID, 100, 3, true);
+        Enter(row._con_chaCount > 0 ? row._con_chaCount : 3);
+        BuildManager.Instance.BeginDay();
+        GuildManager.Instance.GetData().SetLevel(row._con_guildLv);
+        TutorialProgress.Save((1 << row._index) - 1);
+        GameManager.Instance.CheckTutorial();
+        World.FindTag<UI_House>("ui")!.UnuseUIOff(false);
+        Run(.5f);
+    }
+
+    private static bool IsDone(int step) => (TutorialProgress.Read().Mask >> step & 1) != 0;
+
+    /// <summary>The hand goes while knights walk and work.</summary>
+    private SceneObject? WaitForHand(int step)
+    {
+        for (float waited = 0; waited < LongestShow && !IsDone(step); waited += .5f)
+        {
+            if (World.FindName("mark_tutorial") is { IsActive: true } hand && !GameManager.Instance.IsPopupOn()) return hand;
+            Run(.5f);
+        }
+        return null;
+    }
+
+    private void Press(Vector2 place)
+    {
+        Input.Feed(place, false);
+        World.Step();
+        Input.Feed(place, true);
+        Run(.1f);
+        Input.Feed(place, false);
+        World.Step();
+    }
+}
