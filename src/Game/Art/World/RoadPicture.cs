@@ -22,7 +22,7 @@ internal sealed class RoadPicture
     /// <summary>Of the drum, which carries the far land out of sight.</summary>
     private const float Bend = 480;
     private const float Nearest = 20, Farthest = 168;
-    private const int Rows = 150, Columns = 170;
+    private const int Rows = 230, Columns = 260;
     private const float RoadHalf = 1.9f, StopRoom = 4.6f;
     private const int Trees = 620, Small = 900;
 
@@ -219,12 +219,23 @@ internal sealed class RoadPicture
             if (place.Y < Nearest + 1 || road < RoadHalf + room * .7f + .3f) return false;
             foreach (var (other, keeps) in taken)
                 if (Vector2.DistanceSquared(other, place) < (keeps + room) * (keeps + room) * .6f) return false;
+            var mesh = prop.Mesh(random.Next(prop.Variants));
+            if (Hides(place, mesh.Bounds.High.Y * size, room)) return false;
             if (room > .6f) taken.Add((place, room));
             float turn = (random.NextSingle() * 2 - 1) * mostTurn * Maths.Degrees, tone = 1 + (random.NextSingle() - .5f) * .12f;
             var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(place.X, Drop(place.Y) + HeightAt(place, road) - .05f, place.Y);
-            pile.Add(prop.Mesh(random.Next(prop.Variants)), pose, new(tone));
+            pile.Add(mesh, pose, new(tone));
             return true;
         }
+    }
+
+    /// <summary>Whether the road runs behind something so high.</summary>
+    private bool Hides(Vector2 place, float height, float room)
+    {
+        float shadow = height / MathF.Max(1, CameraHeight - height);
+        for (float behind = 0; behind <= 1; behind += .34f)
+            if (ToRoad(place * (1 + shadow * behind)) < RoadHalf + room * .4f) return true;
+        return false;
     }
 
     private Texture? Take()

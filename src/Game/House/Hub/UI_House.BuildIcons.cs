@@ -21,7 +21,7 @@ public sealed partial class UI_House
     private const int Buildings = 17;
     private const int AdvertRefills = 3, MostRefills = 5;
     private const int StarOrb = 10003102;
-    private const float NpcHeight = 2.6f, SignHeight = 3, ShortcutSpan = 72;
+    private const float NpcHeight = 2.6f, SignHeight = 3, ShortcutSpan = 72, PlateHeight = 52;
 
     private static readonly Colour ready = Colour.Rgb(0xffd27a), idle = Colour.Rgb(0x000000, 102);
     private static readonly Vector3 outOfSight = new(0, 500, 0);
@@ -145,8 +145,8 @@ public sealed partial class UI_House
         switch (kind)
         {
             case Sign.Npc:
-                face.Image("bg", "card_dark", 0, 0, 190, 54);
-                face.Text("txt_name", "", 0, 1, 166, 25, Ink.Plain);
+                face.Image("bg", "card_dark", 0, PlateHeight, 190, 54);
+                face.Text("txt_name", "", 0, PlateHeight + 1, 166, 25, Ink.Plain);
                 break;
             case Sign.Unbuilt:
                 face.Image("bg", "round", 0, 0, 64, 64).Tint(Palette.DeepPlum.Fade(.55f));
@@ -169,8 +169,8 @@ public sealed partial class UI_House
                 refill.SetActive(false);
                 break;
         }
-        face.Mark("icon_alarm", isOnPlate ? 92 : 40, 26).Object.SetActive(false);
-        face.Add(new HitArea { Size = isOnPlate ? new(190, 70) : new(96) });
+        face.Mark("icon_alarm", isOnPlate ? 92 : 40, isOnPlate ? PlateHeight + 26 : 26).Object.SetActive(false);
+        face.Add(new HitArea { Size = isOnPlate ? new(190, 70) : new(96), Centre = new(0, isOnPlate ? PlateHeight : 0) });
         face.Add<ButtonHelper>();
         face.Add(new Button());
         if (!isOnPlate) face.Add(new TweenPosition { From = new(0, 96, 0), To = new(0, 104, 0), Duration = 1.1f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });

@@ -175,8 +175,10 @@ public sealed partial class UI_House
         Press(shortCut_side, "bt_dispatch", UIOn_Dispatch);
         Press(shortCut_side, "bt_screenShot", UIOn_ScreenShot);
         Press(shortCut_side, "bt_notice", UIOn_Notice);
-        Press(shortCut_side, "bt_community", GotoURL_Community);
+        Press(shortCut_side, "bt_community", UIOn_Event);
         Press(shortCut_side, "bt_playgame", OpenURLGooglePlay);
+        Press(shortCut_side, "bt_present", UIOn_Present);
+        Press(shortCut_side, "bt_supporter", UIOn_Supporters);
         Press(shortCut_side, "bt_customer", UIOn_Customer);
     }
 

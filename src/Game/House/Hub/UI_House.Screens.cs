@@ -21,10 +21,10 @@ public sealed partial class UI_House
     public void UIOn_Mail() => Open(eGUISetID.MailList);
     public void UIOn_Friend() => Open(eGUISetID.FriendInfo);
     public void UIOn_BuyCha() => Open(eGUISetID.set_buyCha);
-    public void UIOn_Roulette() => Open(eGUISetID.Roulette);
+    public void UIOn_Roulette() => Visit(eGUISetID.Roulette);
     public void UIOn_Guild() => Open(eGUISetID.GuildlReward);
     public void UIOn_ScreenShot() => Open(eGUISetID.ScreenShot);
-    public void UIOn_Dispatch() => Open(eGUISetID.Dispatch);
+    public void UIOn_Dispatch() => Visit(eGUISetID.Dispatch);
     public void UIOn_Supporters() => Open(eGUISetID.Supporter);
     public void UIOn_LvUpReward() => Open(eGUISetID.LevelUpReward);
     public void UIOn_Event() => Open(eGUISetID.EventShare);
@@ -48,7 +48,7 @@ public sealed partial class UI_House
     public void UIOn_Inven() => Open(eGUISetID.InvenGuildItem);
     public void UIOn_Book() => Open(eGUISetID.Book);
     public void UIOn_Customer() => Open(eGUISetID.Customer);
-    public void UIOn_ShopMaterial() => Open(eGUISetID.ShopMaterial);
+    public void UIOn_ShopMaterial() => Visit(eGUISetID.ShopMaterial);
     public void UIOn_ShopLevelUp() => Open(eGUISetID.Shop_LevelUp);
     public void UIOn_ShopSpecialWing() => Open(eGUISetID.Shop_SpecialWing);
     public void UIOn_NewPackage() => Open(eGUISetID.Shop_NewPackage);
@@ -91,6 +91,12 @@ public sealed partial class UI_House
     {
         (curShopIndex, curShopGoods) = (tab, goods);
         Open(eGUISetID.Shop);
+    }
+
+    /// <summary>A step that asks for one of the town's keepers is done when the player is there.</summary>
+    private static void Visit(eGUISetID keeper)
+    {
+        if (UI_Control.Instance.StartUI(keeper) is not null && GameManager.Instance.OnlyOpenUI() == (int)keeper) GameManager.Instance.CompleteTutorialIndex();
     }
 
     private static void Open(eGUISetID id) => UI_Control.Instance.StartUI(id);

@@ -154,8 +154,6 @@ public sealed partial class UI_House
         GameManager.Instance.SimpleError("hub_reviewThanks");
     }
 
-    public void GotoURL_Community() => GameManager.Instance.SimpleError("hub_noCommunity");
-
     public void OpenURLGooglePlay() => GameManager.Instance.SimpleError("hub_noAchievements");
 
     /// <summary>What a video pays, by a roll below 1000.</summary>

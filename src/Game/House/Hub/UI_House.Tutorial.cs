@@ -197,7 +197,7 @@ public sealed partial class UI_House
         if (!mark_tutorial.IsAlive()) mark_tutorial = Templates.Create("UI/mark_tutorial", hub)!;
         if (mark_tutorial.GetComponent<Follower>() is { } follower) follower.IsOn = false;
         mark_tutorial.SetParent(target, keepWorldPose: false);
-        mark_tutorial.LocalPosition = place;
+        mark_tutorial.LocalPosition = place + new Vector3(target.GetComponent<HitArea>()?.Centre ?? default, 0);
         mark_tutorial.LocalScale = Vector3.One;
         foreach (var part in mark_tutorial.Children) part.SetActive(true);
         mark_tutorial.SetActive(true);

@@ -6,6 +6,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Modes;
@@ -83,6 +84,7 @@ public sealed partial class UI_House : Component, IMainScreen
         KnightUnlockCheck();
         ShortCut_SideArray();
         LayOutCentre();
+        RoadView.Prepare(UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter);
         NetUser.Instance.Recv_Days30Reward();
     }
 

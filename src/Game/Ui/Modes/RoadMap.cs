@@ -3,7 +3,6 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Art.World;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
@@ -14,18 +13,15 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>A chapter as a picture, with a sign to press at each stage of its road. Chapters slide past.</summary>
 public sealed class RoadMap : Component
 {
-    public const float Width = 744, Height = Width * RoadPicture.Height / RoadPicture.Width;
+    public const float Width = 744, Height = Width * RoadView.Shape;
     private const int MostStages = 6;
-    private const float SlideSeconds = .32f, SkyShare = .34f, CloudPace = .004f;
-    /// <summary>The part of a sky that lies over the horizon.</summary>
-    private static readonly Area horizon = new(new(0, .05f), new(.3f, .36f));
+    private const float SlideSeconds = .32f;
     private static readonly Colour unreached = Colour.Rgb(0xb9a8c4), next = Colour.Rgb(0xffb23e), won = Colour.Rgb(0x9be07a);
 
     private readonly SceneObject[] signs = new SceneObject[MostStages];
     private SceneObject page = null!, last = null!, ef_stage = null!, boss = null!;
-    private Picture road = null!, sky = null!, clouds = null!, leaving = null!;
-    private RoadPicture? shown;
-    private float drift;
+    private RoadView view = null!;
+    private Picture leaving = null!;
 
     /// <summary>Told the number of the stage that was pressed.</summary>
     public event Action<int>? Pressed;
@@ -35,12 +31,8 @@ public sealed class RoadMap : Component
     /// <summary>Turns to a chapter; with a way of 1 or -1 it slides in from the right or the left.</summary>
     public void Show(int chapter, int way)
     {
-        leaving.Texture = way == 0 ? null : road.Texture;
-        var stages = Enumerable.Range(1, MostStages).Select(s => AssetManager.Instance.StageList.FindStage(chapter, s)).OfType<AssetStageData>();
-        var maps = stages.Select(s => AssetManager.Instance.MapList.FindCode(s._mapCode1)!).ToArray();
-        shown = RoadPicture.Of(chapter, maps.Select(m => m._resName));
-        (sky.Texture, clouds.Texture) = (Skies.Sky(maps[0]._sky), Skies.Clouds(maps[0]._sky));
-        Refresh();
+        leaving.Texture = way == 0 ? null : view.Texture;
+        view.Show(chapter);
         if (way == 0) return;
         page.LocalPosition = new(way * Width, 0, 0);
         page.MoveTo(default, SlideSeconds, Ease.Out);
@@ -57,9 +49,9 @@ public sealed class RoadMap : Component
             var sign = signs[i].SetActive(stage is not null);
             if (stage is null) continue;
             bool isWon = stage._index <= farthest, isNext = stage._index == farthest + 1, isBoss = stage._bossmonCode != 0;
-            var place = (shown!.Stops[i] - new Vector2(.5f)) * new Vector2(Width, Height);
+            var place = (view.Stops[i] - new Vector2(.5f)) * new Vector2(Width, Height);
             sign.LocalPosition = new(place, 0);
-            sign.LocalScale = new(1.06f - .28f * shown.Stops[i].Y);
+            sign.LocalScale = new(1.06f - .28f * view.Stops[i].Y);
             sign.Part<Sprite>("bg").Colour = isWon ? won : isNext ? next : unreached;
             sign.Part<Sprite>("icon").Name = isBoss ? "" : isWon ? "icon_check" : isNext ? "gamemode3" : "icon_lock";
             int stars = ScoreManager.Instance.GetBestStarCount(stage.ID);
@@ -81,9 +73,7 @@ public sealed class RoadMap : Component
         set.Image("air", "stage", 0, 0, Width, Height);
         var leaving = set.Node("last").Add(new Picture { Width = Width, Height = Height });
         var page = set.Node("page");
-        float skyHeight = Height * SkyShare;
-        foreach (string layer in new[] { "sky", "clouds" }) page.Node(layer, 0, (Height - skyHeight) / 2).Add(new Picture { Width = Width, Height = skyHeight });
-        page.Node("road").Add(new Picture { Width = Width, Height = Height });
+        RoadView.Build(page.Node("view"), Width);
 
         // The far ones first, so that the near ones stand before them.
         for (int i = MostStages; i >= 1; i--)
@@ -110,9 +100,7 @@ public sealed class RoadMap : Component
         page = Object.Find("page")!;
         last = Object.Find("last")!;
         leaving = last.GetComponent<Picture>()!;
-        sky = page.Part<Picture>("sky");
-        clouds = page.Part<Picture>("clouds");
-        road = page.Part<Picture>("road");
+        view = page.Part<RoadView>("view");
         ef_stage = page.Find("ef")!;
         boss = page.Find("boss")!;
         for (int i = 0; i < MostStages; i++)
@@ -120,19 +108,6 @@ public sealed class RoadMap : Component
             signs[i] = page.Find($"stage{i + 1}")!;
             signs[i].GetComponent<Button>()!.OnClick(pressed => Pressed?.Invoke((int)pressed.Index));
         }
-    }
-
-    protected override void Update()
-    {
-        Refresh();
-        drift = (drift + CloudPace * Time.RealDelta) % 1;
-        clouds.Crop = new(horizon.Low + new Vector2(drift, 0), horizon.High + new Vector2(drift, 0));
-    }
-
-    private void Refresh()
-    {
-        sky.Crop = horizon;
-        road.Texture = shown?.Picture;
     }
 
     private void ShowBoss(AssetStageData stage, SceneObject sign)

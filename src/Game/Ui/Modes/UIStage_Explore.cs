@@ -64,7 +64,7 @@ public sealed partial class UIStage_Explore : Component
     public void OnStartUI()
     {
         curWorld = StageManager.Instance.GetWorld();
-        if (!loadData) LoadChapter();
+        if (!loadData) (curChapter, curStage) = WhereItWasLeft(curWorld);
         loadData = true;
         set_stageStart.Find("bt_loop")!.SetActive(Model.Economy.GuildManager.Instance.GetLevel() >= RepeatLevel);
         map.Show(curChapter, 0);
@@ -149,14 +149,16 @@ public sealed partial class UIStage_Explore : Component
         DrawUI();
     }
 
-    private void LoadChapter()
+    /// <summary>The chapter and stage that the player was in last. After a win on new ground the road goes on.</summary>
+    public static (int Chapter, int Stage) WhereItWasLeft(int world)
     {
-        string suffix = curWorld == 1 ? "" : "2";
-        curChapter = Math.Clamp(Crypto.GetPrefsInt("curChapter" + suffix, Chapters.First), Chapters.First, Chapters.Last);
-        curStage = Math.Clamp(Crypto.GetPrefsInt("curStage" + suffix, 1), 1, StageManager.GetMaxStage(curWorld));
-        // The road goes on after the last win.
-        if (Farthest >= 0 && AssetManager.Instance.StageList.FindIndex(Farthest + 1) is { _mapType: defMapType.Explorer } next && next._mode == curWorld && Stage(curChapter, curStage)?._index == Farthest)
-            (curChapter, curStage) = (next._chapterNum, next._stageNum);
+        var (first, last) = world == 1 ? firstWorld : secondWorld;
+        string suffix = world == 1 ? "" : "2";
+        int chapter = Math.Clamp(Crypto.GetPrefsInt("curChapter" + suffix, first), first, last);
+        int stage = Math.Clamp(Crypto.GetPrefsInt("curStage" + suffix, 1), 1, StageManager.GetMaxStage(world));
+        bool isNewGround = Stage(chapter, stage)?._index == Farthest;
+        return isNewGround && AssetManager.Instance.StageList.FindIndex(Farthest + 1) is { _mapType: defMapType.Explorer } next && next._mode == world
+            ? (next._chapterNum, next._stageNum) : (chapter, stage);
     }
 
     private void DrawUI()

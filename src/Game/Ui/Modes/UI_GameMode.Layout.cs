@@ -31,10 +31,13 @@ public sealed partial class UI_GameMode
         [
             ("bt_quest", "quest", "mode_quest", "gauge_quest", Tone.Blue), ("bt_weekly", "gamemode13", "mode_weekly", "gauge_weekly", Tone.Green),
             ("bt_defense", "gamemode_defense", "mode_defense", "gauge_defense", Tone.Orange), ("bt_undead", "gamemode_undead", "mode_undead", "gauge_undead", Tone.Violet),
-            ("bt_raid", "icon_clanraid", "mode_raid", "gauge_arena", Tone.Red),
+            ("bt_arena", "trophy", "mode_arena", "", Tone.Orange), ("bt_raid", "icon_clanraid", "mode_raid", "gauge_arena", Tone.Red),
         ];
         for (int i = 0; i < more.Length; i++)
-            Gauge(Face(set2, more[i].Name, more[i].Icon, more[i].Text, -246 + i * 138, 132, more[i].Tone), more[i].Gauge);
+        {
+            var button = Face(set2, more[i].Name, more[i].Icon, more[i].Text, -252 + i * 117, 113, more[i].Tone, 21);
+            if (more[i].Gauge != "") Gauge(button, more[i].Gauge);
+        }
         menu.Add<UI_GameMode>();
     }
 
@@ -51,5 +54,5 @@ public sealed partial class UI_GameMode
     }
 
     private static void Gauge(SceneObject button, string name) =>
-        button.Image(name, "chip", 34, 40, 58, 34).Object.Text("num_amount", "", 0, 1, 46, 20, Ink.Plain);
+        button.Image(name, "chip", 28, 42, 56, 34).Object.Text("num_amount", "", 0, 1, 46, 20, Ink.Plain);
 }

@@ -31,6 +31,7 @@ public sealed partial class UI_GameMode : Component
         new("set1/bt_pvp", eGUISetID.GameMode_Pvp, 10, "gauge_pvp"), new("set1/bt_explore", eGUISetID.GameMode_Explore, 1), new("set2/bt_quest", eGUISetID.Quest, 5, "gauge_quest"),
         new("set2/bt_weekly", eGUISetID.Weekly, 15, "gauge_weekly"), new("set2/bt_defense", eGUISetID.GameMode_Defense, 20, "gauge_defense"),
         new("set2/bt_raid", eGUISetID.ClanRaid, 30, "gauge_arena"), new("set2/bt_undead", eGUISetID.GameMode_Undead, 25, "gauge_undead"),
+        new("set2/bt_arena", eGUISetID.Arena, 10),
     ];
 
     private static readonly Colour locked = Colour.Rgb(0x9a8fa6);

@@ -17,6 +17,9 @@ public sealed class UI_World : Component
     private const int Worlds = 2, LastChapter = 40;
     private const float Beyond = 760, SlideSeconds = .2f;
 
+    /// <summary>The chapter whose picture stands for each world.</summary>
+    private static readonly int[] postcards = [2, 41];
+
     private SceneObject map = null!;
     private int worldIndex = 1;
 
@@ -61,7 +64,7 @@ public sealed class UI_World : Component
 
     private void Draw()
     {
-        map.Part<Sprite>("picture").Name = $"image_stage{worldIndex}";
+        map.Part<RoadView>("view").Show(postcards[worldIndex - 1]);
         map.Part<Label>("info/txt_mapInfo").Text = Localization.Get($"World Map Info{worldIndex}");
         Object.Part<Label>("window/txt_title/text").Text = Localization.Get($"World Map{worldIndex}");
     }
@@ -75,9 +78,9 @@ public sealed class UI_World : Component
         var view = window.Node("view", 0, 90);
         view.Add(new Panel { Clips = true, ClipSize = new(724, 680) });
         var map = view.Node("map");
-        map.Image("bg", "stage", 0, 0, 716, 672);
-        map.Icon("picture", "", 0, 70, 500);
-        var info = map.Card("info", 0, -256, 660, 124);
+        map.Image("bg", "card_dark", 0, 24, 724, 632);
+        RoadView.Build(map.Node("view", 0, 24), 710);
+        var info = map.Card("info", 0, -272, 690, 124);
         info.Text("txt_mapInfo", "", 0, 0, 610, 28, lines: 3);
         window.RoundButton("bt_prev", "arrow_right", -300, -366, Tone.Violet, 92).Object.Find("icon")!.LocalScale = new(-1, 1, 1);
         window.RoundButton("bt_next", "arrow_right", 300, -366, Tone.Violet, 92);

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Art.World;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.Ui.Modes;
+
+/// <summary>The picture of a chapter's road, under a sky whose clouds drift.</summary>
+public sealed class RoadView : Component
+{
+    /// <summary>Of the height for a width of 1.</summary>
+    public const float Shape = (float)RoadPicture.Height / RoadPicture.Width;
+    private const float SkyShare = .34f, CloudPace = .004f;
+    /// <summary>The part of a sky that lies over the horizon.</summary>
+    private static readonly Area horizon = new(new(0, .05f), new(.3f, .36f));
+
+    private Picture road = null!, sky = null!, clouds = null!;
+    private RoadPicture? shown;
+    private float drift;
+
+    /// <summary>Where the stages lie, from (0, 0) at the bottom left to (1, 1).</summary>
+    public IReadOnlyList<Vector2> Stops => shown?.Stops ?? [];
+    public Texture? Texture => road.Texture;
+
+    /// <summary>Models a chapter beside the game, so that it is there when it is asked for.</summary>
+    public static void Prepare(int chapter)
+    {
+        if (Renderer.Current is not null) _ = PictureOf(chapter);
+    }
+
+    public void Show(int chapter)
+    {
+        shown = PictureOf(chapter);
+        var maps = MapsOf(chapter);
+        (sky.Texture, clouds.Texture) = (Skies.Sky(maps[0]._sky), Skies.Clouds(maps[0]._sky));
+        road.Texture = shown.Picture;
+    }
+
+    private static RoadPicture PictureOf(int chapter) => RoadPicture.Of(chapter, MapsOf(chapter).Select(m => m._resName));
+
+    private static AssetMapData[] MapsOf(int chapter) =>
+    [
+        .. AssetManager.Instance.StageList.GetList().Where(s => s._mapType == defMapType.Explorer && s._chapterNum == chapter)
+            .Select(s => AssetManager.Instance.MapList.FindCode(s._mapCode1)!),
+    ];
+
+    internal static RoadView Build(SceneObject parent, float width)
+    {
+        float height = width * Shape, skyHeight = height * SkyShare;
+        parent.Add(new Panel());
+        foreach (string layer in new[] { "sky", "clouds" }) new SceneObject(layer, parent) { LocalPosition = new(0, (height - skyHeight) / 2, 0) }.Add(new Picture { Width = width, Height = skyHeight });
+        new SceneObject("road", parent).Add(new Picture { Width = width, Height = height });
+        return parent.Add(new RoadView());
+    }
+
+    protected override void Wake()
+    {
+        sky = Object.Part<Picture>("sky");
+        clouds = Object.Part<Picture>("clouds");
+        road = Object.Part<Picture>("road");
+        sky.Crop = horizon;
+    }
+
+    protected override void Update()
+    {
+        // The picture may still be on its way.
+        road.Texture = shown?.Picture;
+        drift = (drift + CloudPace * Time.RealDelta) % 1;
+        clouds.Crop = new(horizon.Low + new Vector2(drift, 0), horizon.High + new Vector2(drift, 0));
+    }
+}

@@ -1,0 +1,91 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Modes;
+
+namespace Drumroad.Game.Tests.House;
+
+public sealed class HubTests : TownFixture
+{
+    private UI_House Hub => World.FindTag<UI_House>("ui")!;
+
+    public HubTests() => SceneManager.Instance.StartScene(eSceneType.House);
+
+    public override void Dispose()
+    {
+        SceneManager.Instance.StartScene(eSceneType.Login);
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("0", 14, 30)]
+    [InlineData("0", 11, 0)]
+    [InlineData("0", 16, 0)]        // the last hour is not part of it
+    [InlineData("1", 14, 0)]        // workdays only
+    [InlineData("2", 14, 30)]       // weekends only
+    public void A_happy_hour_has_its_hours_and_days(string week, int hour, int bonus)
+    {
+        var saturday = new DateTime(2026, 8, 1, hour, 59, 0);
+        Assert.Equal(bonus, UI_House.HotTime("Gold", saturday, (key, _) => key switch
+        {
+            "HotTime_Gold" => 30, "HotTime_Gold_StHour" => 12, "HotTime_Gold_EdHour" => 16, "HotTime_Gold_Week" => int.Parse(week), _ => 0,
+        }));
+    }
+
+    [Fact]
+    public void A_stored_team_comes_back_and_leaves_other_places_alone()
+    {
+        Enter();
+        var team = KnightManager.Instance.GetGameTeamCodeList();
+        var decks = World.FindName("set_deck")!;
+        decks.Part<Button>("deck2").Click();
+        decks.Part<Button>("bt_save").Click();
+
+        Hub.BattleReady_Add(Knights.Find(k => k.code == team[0])!, 2, true);
+        Assert.NotEqual(team, KnightManager.Instance.GetGameTeamCodeList());
+        decks.Part<Button>("deck3").Click();
+        Assert.NotEqual(team, KnightManager.Instance.GetGameTeamCodeList());
+        decks.Part<Button>("deck2").Click();
+        Assert.Equal(team, KnightManager.Instance.GetGameTeamCodeList());
+    }
+
+    [Fact]
+    public void A_chapter_pays_once_for_its_stars_and_again_for_every_five_runs()
+    {
+        Enter();
+        foreach (int stage in Enumerable.Range(1, 6)) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, stage)!.ID, 100, 3, true);
+        var explore = UI_Control.Instance.StartUI<UIStage_Explore>(eGUISetID.GameMode_Explore)!;
+        int Gained(Action claim)
+        {
+            int before = GuildManager.Instance.GetGold();
+            claim();
+            return GuildManager.Instance.GetGold() - before;
+        }
+        Assert.Equal([10_000, 0], new[] { Gained(explore.GetChapterAllClearReward), Gained(explore.GetChapterAllClearReward) });
+        Assert.Equal([3_000, 0], new[] { Gained(explore.GetRepeatReward), Gained(explore.GetRepeatReward) });
+        Assert.Equal(1, GuildManager.Instance.GetChapterClearCount(1));
+    }
+
+    /// <summary>Without bread nothing starts, and the coupon is not spent on the next run.</summary>
+    [Fact]
+    public void A_refused_start_leaves_nothing_armed()
+    {
+        Enter();
+        ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, 1)!.ID, 100, 3, true);
+        GuildItemManager.Instance.NewItem(10011001, 1);
+        var explore = UI_Control.Instance.StartUI<UIStage_Explore>(eGUISetID.GameMode_Explore)!;
+        explore.SetStage(1);
+        GuildManager.Instance.SetHeartCount(defHeart.Stage, 0);
+        explore.DirectClear();
+        Assert.False(StageManager.Instance.GetDirectClearMode());
+        Assert.True(SceneManager.Instance.IsHouse());
+    }
+}
