@@ -25,7 +25,6 @@ public sealed partial class UI_Reward
     [Template("UI/set_reward")]
     private static SceneObject Build()
     {
-        HudArt.Register();
         var screen = Kit.Screen("set_reward");
         screen.Tag = "ui";
         var result = new UI_Reward();
