@@ -17,6 +17,7 @@ public sealed class KnightSlot : Component
     private Label level = null!;
     private ProgressBar energy = null!;
     private KnightPlayer? knight;
+    private bool works;
 
     public Button Button { get; private set; } = null!;
 
@@ -28,7 +29,7 @@ public sealed class KnightSlot : Component
         knight = shown;
         frame.Name = Looks.Frame(shown.GetMyGrade());
         level.Text = $"Lv.{shown.level}";
-        energy.Object.SetActive(true);
+        energy.Object.SetActive(works);
         ShowEnergy();
     }
 
@@ -50,13 +51,15 @@ public sealed class KnightSlot : Component
         if (knight is not null) portrait.Texture = RenderKnightImage.Picture(knight);
     }
 
-    public static KnightSlot Build(SceneObject parent, string name, float x, float y, float size = 102)
+    /// <param name="works">Whether its strength for work matters here.</param>
+    public static KnightSlot Build(SceneObject parent, string name, float x, float y, float size = 102, bool works = true)
     {
         var frame = parent.Image(name, "frame_empty", x, y, size, size);
         var o = frame.Object;
         var slot = new KnightSlot { frame = frame };
         slot.portrait = o.Node("portrait", 0, 3).Add(new Picture { Width = size - 16, Height = size - 16, Radius = 16 });
         slot.level = o.Text("num_level", "", 0, size / 2 - size * .13f, size - 18, size * .19f, Ink.White, Align.Left);
+        slot.works = works;
         slot.energy = o.Gauge("gauge_energy", 0, -size / 2 + size * .1f, size - 12, size * .17f, Palette.Energy);
         slot.Button = o.Add(new Button());
         return o.Add(slot);

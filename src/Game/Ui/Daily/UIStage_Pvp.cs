@@ -1,0 +1,149 @@
+using System.Globalization;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Daily;
+
+/// <summary>A ladder of ten duels a day, with the next opponents on a stage.</summary>
+public sealed partial class UIStage_Pvp : Component
+{
+    private const int Steps = 10, TutorialStep = 16;
+    private const int MedalsPerStep = 10, GoldPerStep = 3000;
+
+    private Cha_Control_House? script_HouseControl;
+    private RowList list = null!;
+    private SceneObject bt_search = null!, bt_searchFree = null!, bt_quickSearch = null!, bt_stageStart = null!, bt_team = null!, bt_loopPlay = null!, set_allComplete = null!;
+    private int secondShown = -1;
+
+    /// <summary>Steps won today.</summary>
+    private static int Won => GuildManager.Instance.GetPvpMatchPoint();
+    private static bool IsOver => Won >= Steps;
+
+    public void OnStartUI()
+    {
+        ShowStage(true);
+        MoveScrollToIndex();
+        RefreshRepeatButton();
+        RefreshButton();
+        if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
+    }
+
+    public void OnCloseUI()
+    {
+        ShowStage(false);
+        script_HouseControl?.SetStopControl(false);
+    }
+
+    public void SearchEnemy()
+    {
+        if (GuildManager.Instance.GetPvpHeart() < 1) GameManager.Instance.SimpleError("confirm_buy_pvp");
+        else if (GuildManager.Instance.GetPvpRemainSecond() < 1) SearchEnemy_CB();
+        else GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Quick Search Guide"), SearchEnemyConfirm, price: new PriceTag(BALANCE.Cost_InitPvpSearchTime, "icon_soul"));
+    }
+
+    public void StageStart()
+    {
+        if (GuildManager.Instance.GetPvpHeart() < 1)
+        {
+            GameManager.Instance.SimpleError("errorMsg_102");
+            return;
+        }
+        PvpManager.Instance.SetPvpDamageRate(KnightManager.Instance.ltKnightPlayer.FirstOrDefault()?.CalculateAttackPower_Rate() ?? 0);
+        StageManager.Instance.SetStageMode(GAMEMODE.PVP, null);
+    }
+
+    public void Button_RepeatMode()
+    {
+        StageManager.Instance.SetRepeatMode(!StageManager.Instance.GetRepeatMode());
+        RefreshRepeatButton();
+    }
+
+    protected override void Wake()
+    {
+        script_HouseControl = World.FindTag<Cha_Control_House>("Player");
+        list = Object.Part<RowList>("panel/well/view/content");
+        list.Fill = RefreshItem;
+        bt_search = Press("bt_search", SearchEnemy);
+        bt_searchFree = Press("bt_search_free", SearchEnemy);
+        bt_quickSearch = Press("bt_quickSearch", SearchEnemy);
+        bt_stageStart = Press("bt_stageStart", StageStart);
+        bt_team = Press("bt_custom", () => UI_Control.Instance.StartUI(eGUISetID.TeamSet));
+        bt_loopPlay = Press("bt_loopPlay", Button_RepeatMode);
+        set_allComplete = Object.Find("panel/set_allComplete")!;
+    }
+
+    protected override void Update()
+    {
+        LightStage();
+        int second = UserManager.GetServerTime().Second;
+        if (second != secondShown) RefreshButton();
+        secondShown = second;
+    }
+
+    protected override void Destroyed() => ClearStage();
+
+    private SceneObject Press(string button, Action action) => Object.Part<Button>($"panel/{button}").OnClick(action).Object;
+
+    private void SearchEnemyConfirm() =>
+        RewardManager.Instance.Create(defRewardType.Cash, 0, -BALANCE.Cost_InitPvpSearchTime, defRewardPacket.InitPvpSearchTime, success: SearchEnemy_CB);
+
+    private void SearchEnemy_CB()
+    {
+        PvpManager.Instance.RefreshPvpUser();
+        GuildManager.Instance.SetPvpRemainSecond();
+        DrawEnemies();
+        MoveScrollToIndex();
+        RefreshButton();
+    }
+
+    private void RefreshButton()
+    {
+        int wait = GuildManager.Instance.GetPvpRemainSecond();
+        bool hasOpponents = PvpManager.Instance.GetCountPvp() > 0;
+        set_allComplete.SetActive(IsOver);
+        bt_team.SetActive(!IsOver);
+        bt_loopPlay.SetActive(!IsOver);
+        bt_stageStart.SetActive(!IsOver && hasOpponents);
+        bt_searchFree.SetActive(!IsOver && !hasOpponents);
+        bt_search.SetActive(!IsOver && hasOpponents && wait == 0);
+        bt_quickSearch.SetActive(!IsOver && hasOpponents && wait > 0);
+        bt_quickSearch.Part<Label>("num_count").Text = TaStdUtil.TimeFormatedString(wait);
+        bt_stageStart.Part<Label>("num_amount").Text = $"{GuildManager.Instance.GetPvpHeart()}/{GuildManager.Instance.GetData().GetMaxHeart(defHeart.Pvp)}";
+    }
+
+    private void RefreshRepeatButton() => bt_loopPlay.Find("on")!.SetActive(StageManager.Instance.GetRepeatMode());
+
+    /// <summary>The highest step stands on top; the view begins just above the next fight.</summary>
+    private void MoveScrollToIndex() => list.Show(Steps, Math.Max(0, Steps - 2 - Won));
+
+    private static void RefreshItem(SceneObject row, int entry)
+    {
+        int step = Steps - entry, current = Won + 1;
+        row.Part<Sprite>("bg").Colour = step == current ? now : step < current ? done : Engine.Modelling.Colour.White;
+        row.Part<Sprite>("icon_badge").Name = $"icon_badge2_{step}";
+        row.Part<Label>("num_step").Text = $"{step}";
+        row.Part<Label>("num_medal").Text = $"{MedalsPerStep * step}";
+        row.Part<Label>("num_gold").Text = (GoldPerStep * step).ToString("N0", CultureInfo.InvariantCulture);
+        row.Find("set_complete")!.SetActive(step < current);
+        row.Find("set_lock")!.SetActive(step > current);
+        var info = row.Find("set_info")!.SetActive(step == current);
+        if (step != current) return;
+        for (int i = 0; i < MAXUNIT; i++)
+        {
+            var slot = info.Part<KnightSlot>($"{i}");
+            if (PvpManager.Instance.enemyKnight.GetPvpPlayer(i) is { } knight) slot.Show(knight);
+            else slot.Clear();
+        }
+    }
+}
