@@ -1,0 +1,44 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Daily;
+
+public sealed partial class UI_Quest
+{
+    private const float RowWidth = 690, RowHeight = 152;
+    private const int MostStars = 8;
+    private const float StarWidth = 30, StarHeight = 29, StarsX = -170;
+    private static readonly Colour done = Colour.Rgb(0xdccfb8);
+
+    [Template("UI/set_Quest")]
+    private static SceneObject Build()
+    {
+        var screen = Kit.Screen("set_Quest");
+        var window = screen.Window("window", "mode_quest", 770, 1076, 0, -92);
+        window.Well("well", 0, 46, 726, 868).List("view", 0, 0, 712, 850, RowHeight, MakeRow);
+        window.Text("txt_hint", "quest_hint", -192, -462, 300, 24, Ink.Soft, lines: 2);
+        var refresh = window.Button("bt_refresh", "quest_refresh", 176, -462, 330, 104, Tone.Orange, "retry").Object;
+        refresh.Find("text")!.LocalPosition = new(28, 24, 0);
+        refresh.Icon("icon_cost", "icon_soul", -12, -18, 42);
+        refresh.Text("num_cost", "", 62, -18, 100, 28, Ink.White, Align.Left);
+        window.Text("txt_noRefresh", "quest_noRefresh", 176, -462, 330, 24, Ink.Soft, lines: 2);
+        screen.Add<UI_Quest>();
+        return screen;
+    }
+
+    private static SceneObject MakeRow()
+    {
+        var row = new SceneObject("row");
+        row.Image("bg", "panel", 0, 0, RowWidth, RowHeight - 8);
+        row.Icon("img", "", -256, 4, 124);
+        row.Text("txt_title", "", 0, 28, 340, 36, align: Align.Left);
+        row.Image("star", "", 0, -28, 0, StarHeight).IsTiled = true;
+        row.Icon("set_complete", "icon_checkstamp", 262, 2, 112);
+        row.Icon("icon_go", "arrow_right", 274, 2, 64);
+        row.Add(new HitArea { Size = new(RowWidth, RowHeight - 8) });
+        row.Add(new Button()).OnClick(button => button.Object.GetComponentAbove<UI_Quest>()!.OnButton_SelectStage(button));
+        return row;
+    }
+}
