@@ -2,6 +2,7 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Knight;
@@ -9,7 +10,7 @@ namespace Drumroad.Game.Ui.Knight;
 // The figure stands in the middle, in front of everything; nothing lies there.
 public sealed partial class InvenKnightEquip
 {
-    private const float AbilityWidth = 366, AbilityHeight = 32, AbilityTop = 350, AbilityMargin = 9;
+    private const float AbilityWidth = 366, ChangeWidth = 62, AbilityHeight = 32, AbilityTop = 350, AbilityMargin = 9;
     private const int MostAbilityRows = 5;
 
     [Template("UI/set_character_info")]
@@ -21,7 +22,7 @@ public sealed partial class InvenKnightEquip
         Status(screen.Node("pop_char_status"));
         LookSlots(screen.Node("set_lookCostume", 350, 46));
         Costume(screen.Node("costume").Pin(0, -1));
-        Growth(screen.Node("subMenu").Pin(0, -1));
+        Growth(screen.Node("subMenu"));
 
         var speech = screen.Node("speech");
         speech.Add<Panel>();
@@ -68,11 +69,20 @@ public sealed partial class InvenKnightEquip
     private static SceneObject MakeAbilityRow(SceneObject list, int index)
     {
         var row = list.Node($"row{index}", index % 2 == 0 ? -188 : 188, -AbilityHeight * (index / 2 + .5f));
-        row.Text("text", "", -32, 0, AbilityWidth - 74, 21, Ink.Plain, Align.Left);
-        row.Text("change", "", AbilityWidth / 2 - 34, 0, 62, 21, Ink.Plain, Align.Right).Object
+        row.Text("text", "", 0, 0, AbilityWidth, 20, Ink.Plain, Align.Left);
+        row.Text("change", "", (AbilityWidth - ChangeWidth) / 2, 0, ChangeWidth, 21, Ink.Plain, Align.Right).Object
             .Add(new TweenScale { From = new(.9f), To = new(1.1f), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
         row.SetLayer(list.Layer);
         return row;
+    }
+
+    /// <summary>The text takes the room that no change needs.</summary>
+    private static void FillAbilityRow(SceneObject row, AbilityLine line)
+    {
+        var (text, change) = (row.Part<Label>("text"), row.Part<Label>("change"));
+        (text.Text, change.Text) = (line.Text, line.Change);
+        text.Width = line.Change == "" ? AbilityWidth : AbilityWidth - ChangeWidth - 6;
+        text.Object.LocalPosition = new((text.Width - AbilityWidth) / 2, 0, 0);
     }
 
     private static void LookSlots(SceneObject looks)
@@ -102,7 +112,7 @@ public sealed partial class InvenKnightEquip
 
     private static void Growth(SceneObject menu)
     {
-        var info = menu.Image("info_level", "chip", 164, 470, 196, 48).Object;
+        var info = menu.Image("info_level", "chip", 164, 470, 196, 48).Pin(0, 1).Object;
         info.Text("txt", "hub_level", -68, 0, 40, 21, Ink.Gold);
         info.Text("num_level", "", -18, 1, 60, 32, Ink.Plain, Align.Right);
         info.Text("num_maxLevel", "", 48, 0, 66, 21, new(Palette.Gold), Align.Left);
@@ -125,7 +135,7 @@ public sealed partial class InvenKnightEquip
 
     private static SceneObject Card(SceneObject menu, string name, string title, Tone tone, float x)
     {
-        var card = menu.Image(name, Looks.Button(tone), x, -506, 246, 222).Object;
+        var card = menu.Image(name, Looks.Button(tone), x, -506, 246, 222).Pin(0, -1).Object;
         card.Text("title", title, 0, 84, 210, 27, Ink.On(tone));
         card.Node("bg_title").Mark("icon_alarm", 106, 92, size: 40);
         card.Add(new Button());

@@ -49,9 +49,7 @@ public sealed partial class InvenKnightEquip
         for (int i = 0; i < abilityRows.Count; i++)
         {
             abilityRows[i].SetActive(i < lines.Count);
-            if (i >= lines.Count) continue;
-            abilityRows[i].Part<Label>("text").Text = lines[i].Text;
-            abilityRows[i].Part<Label>("change").Text = lines[i].Change;
+            if (i < lines.Count) FillAbilityRow(abilityRows[i], lines[i]);
         }
         FitAbilities((lines.Count + 1) / 2);
         set_costume.Find("icon_setEquip")!.SetActive(AbilityLine.SetBonusOf(knight) is not null);

@@ -120,7 +120,12 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
     public void SetActiveStatus(bool on) => pop_char_status.SetActive(on);
     public void SetActiveCostume(bool on) => set_costume.Parent!.SetActive(on);
     public void ShowSubMenu(bool on) => subMenu.SetActive(on);
-    public void ShowArrows(bool on) => Object.Find("pop_char_status/arrows")!.SetActive(on);
+
+    public void ShowArrows(bool on)
+    {
+        Object.Find("pop_char_status/arrows")!.SetActive(on);
+        if (!on) Object.Find("speech")!.SetActive(false);
+    }
 
     /// <summary>To the next knight in the row that is in town.</summary>
     private void Step(int way)

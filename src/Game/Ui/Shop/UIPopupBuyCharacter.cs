@@ -28,8 +28,8 @@ public sealed partial class UIPopupBuyCharacter : Component
     private const int ShownGrade = 5, ShownWeapon = 59;
     private const float TurnPerWidth = 500;
     /// <summary>Of the camera that films the knight high above the town: it stands to the left in the picture.</summary>
-    private static readonly Vector3 camera = new(-1.95f, 50.7f, 18.5f), stage = new(0, 50, 0);
-    private const float View = 40;
+    private static readonly Vector3 camera = new(-2.4f, 50.65f, 18.5f), stage = new(0, 50, 0);
+    private const float View = 46;
 
     private UI_House? script_UI_House;
     private Cha_Control_House? script_HouseControl;
@@ -106,6 +106,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     public void SetInfo(Button pressed)
     {
         skillIndex = (int)pressed.Index;
+        m_pTempPlayer?.body?.GetComponent<SkillShow>()?.Play(skillIndex);
         RefreshSkillInfo();
     }
 
@@ -126,7 +127,11 @@ public sealed partial class UIPopupBuyCharacter : Component
         m_pTempPlayer = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, Row._code);
         m_pTempPlayer.SetDefaultKnight(ShownGrade, ShownWeapon);
         script_HouseControl?.LoadKnight(-1, m_pTempPlayer, false, false, stage, 0);
-        if (m_pTempPlayer.body is { } body) body.LocalEuler = new(0, -20, 0);
+        if (m_pTempPlayer.body is { } body)
+        {
+            body.LocalEuler = new(0, -20, 0);
+            body.Add(new SkillShow { Knight = m_pTempPlayer }).Play(skillIndex);
+        }
         KnightManager.Instance.ClearTempKnightPlayer();
         KnightManager.Instance.SetTempKnightPlayer(0, m_pTempPlayer);
         RefreshUI();
