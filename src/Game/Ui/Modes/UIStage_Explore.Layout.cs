@@ -49,7 +49,7 @@ public sealed partial class UIStage_Explore
 
     private static TweenRotation Sway() => new() { From = new(0, 0, -10), To = new(0, 0, 10), Duration = .28f, Ease = Ease.InOut, Repeat = Repeat.PingPong };
 
-    private static void Info(SceneObject card)
+    internal static void Info(SceneObject card)
     {
         card.Text("txt_name", "", -186, 26, 330, 30, align: Align.Left);
         var power = card.Node("requireAtkLevel", -186, -24);
