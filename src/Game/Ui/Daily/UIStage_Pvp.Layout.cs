@@ -19,6 +19,7 @@ public sealed partial class UIStage_Pvp
         var screen = Kit.Screen("set_Stage_Pvp");
         screen.Ribbon("title", "mode_pvp", 0, 446, 300);
         screen.RoundButton("bt_close", "close", 340, 446, Tone.Red);
+        screen.RoundButton("bt_arena", "trophy", -340, 446, Tone.Blue);
 
         var powers = screen.Node("set_cha_enemy");
         for (int i = 0; i < MAXUNIT; i++)

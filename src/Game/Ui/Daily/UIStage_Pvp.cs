@@ -80,6 +80,7 @@ public sealed partial class UIStage_Pvp : Component
         bt_stageStart = Press("bt_stageStart", StageStart);
         bt_team = Press("bt_custom", () => UI_Control.Instance.StartUI(eGUISetID.TeamSet));
         bt_loopPlay = Press("bt_loopPlay", Button_RepeatMode);
+        Object.Part<Button>("bt_arena").OnClick(() => UI_Control.Instance.StartUI(eGUISetID.Arena));
         set_allComplete = Object.Find("panel/set_allComplete")!;
     }
 

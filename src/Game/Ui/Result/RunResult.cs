@@ -97,6 +97,11 @@ public sealed class RunResult
                 guild.AddPvpMatchPoint();
                 guild.AddPvpAttackWin(1);
                 break;
+            case GAMEMODE.PVPCONTROL:
+                int step = guild.GetData().arenaIndex;
+                guild.GetData().SetArenaIndex(step + 1);
+                Grant(defRewardPacket.PvpWin, [new(defRewardType.Coin, 0, BALANCE.RewardArenaCount(step))]);
+                break;
             case GAMEMODE.WEEKLY:
                 int highest = stages.GetWeeklyMaxLevel();
                 ScoreManager.Instance.ClearStage(Stage.ID, 0, run.weeklyLevel >= highest ? Math.Min(highest, MostWeeklyStars) : Math.Max(highest - 1, 1), true);

@@ -1,53 +1,26 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-using Drumroad.Game.App;
-using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
-using Drumroad.Game.Tests.Model;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.Ui.Daily;
 
-/// <summary>Screens of presents with a new player behind them.</summary>
-public class PresentTests : NewPlayer
+public class PresentTests : ScreenFixture
 {
-    private static readonly GuildManager guild = GuildManager.Instance;
-    private readonly World world;
-
-    public PresentTests()
-    {
-        Templates.Register(typeof(GameManager).Assembly);
-        world = new World();
-        UiRoot.Build();
-        UI_Control.Instance.ClearData();
-        TutorialProgress.Save(-1);
-    }
-
-    public override void Dispose()
-    {
-        UI_Control.Instance.ClearData();
-        _ = new World();
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     [Fact]
     public void The_calendar_gives_one_present_a_day_and_begins_anew_after_the_last()
     {
-        guild.SetAttendanceDay(27);
+        Guild.SetAttendanceDay(27);
         for (int visit = 0; visit < 2; visit++)
         {
-            UI_Control.Instance.StartUI(eGUISetID.Present);
+            Open(eGUISetID.Present);
             Run(1);
             UI_Control.Instance.CloseUI(eGUISetID.Present);
         }
         var last = AssetManager.Instance.TodayReward[27]!;
         var mail = Assert.Single(MailManager.Instance.mailList);
         Assert.Equal((last._rewardType, last._rewardCode, last._rewardValue), (mail.rewardType, mail.ItemCode, mail.ItemCount));
-        Assert.Equal((0, 1), (guild.GetAttendanceDay(), guild.GetAttendReward()));
+        Assert.Equal((0, 1), (Guild.GetAttendanceDay(), Guild.GetAttendReward()));
     }
 
     [Fact]
@@ -55,10 +28,10 @@ public class PresentTests : NewPlayer
     {
         for (int day = 0; day < 9; day++)
         {
-            guild.BeginDay();
-            UI_Control.Instance.StartUI(eGUISetID.Present2);
+            Guild.BeginDay();
+            Open(eGUISetID.Present2);
             Run(1);
-            Assert.Equal(Math.Min(day + 1, 7), guild.GetEventLoginDay());
+            Assert.Equal(Math.Min(day + 1, 7), Guild.GetEventLoginDay());
         }
     }
 
@@ -70,13 +43,13 @@ public class PresentTests : NewPlayer
         long bread = box.NewMail(defMailType.Attendance, "", defRewardType.Heart, 0, 10, 0);
         long draw = box.NewMail(defMailType.RewardItem, "", defRewardType.FreeGacha, 650001004, 1, 0);
         box.NewMail(defMailType.Attendance, "", defRewardType.Cash, 0, 10, 0);
-        int gold = guild.GetGold(), gems = guild.GetCash();
-        var screen = UI_Control.Instance.StartUI(eGUISetID.MailList)!;
+        int gold = Guild.GetGold(), gems = Guild.GetCash();
+        var screen = Open(eGUISetID.MailList);
         Press(screen, "window/bt_getAll");
         Press(screen, "window/bt_getAll");
         Run(3);
         Assert.Equal([bread, draw], box.mailList.Select(mail => mail.id));
-        Assert.Equal((gold + 10, gems + 10), (guild.GetGold(), guild.GetCash()));
+        Assert.Equal((gold + 10, gems + 10), (Guild.GetGold(), Guild.GetCash()));
     }
 
     [Fact]
@@ -84,18 +57,11 @@ public class PresentTests : NewPlayer
     {
         const int highFlag = 41;
         Assert.False(AchiveManager.ClaimFlag(highFlag));
-        guild.GetData().SetLevel(AssetManager.Instance.FlagList[highFlag]!._unLockValue);
-        int gold = guild.GetGold();
+        Guild.GetData().SetLevel(AssetManager.Instance.FlagList[highFlag]!._unLockValue);
+        int gold = Guild.GetGold();
         Assert.True(AchiveManager.ClaimFlag(highFlag));
         Assert.False(AchiveManager.ClaimFlag(highFlag));
-        Assert.Equal(gold + 150_000, guild.GetGold());
+        Assert.Equal(gold + 150_000, Guild.GetGold());
         Assert.False(AchiveManager.IsFlagTaken(highFlag - 32));
-    }
-
-    private static void Press(SceneObject screen, string path) => screen.Part<Button>(path).Click();
-
-    private void Run(float seconds)
-    {
-        for (float t = 0; t < seconds; t += 1 / 60f) world.Step();
     }
 }

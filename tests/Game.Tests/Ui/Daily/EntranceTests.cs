@@ -1,0 +1,129 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Daily;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Tests.Ui.Daily;
+
+public class EntranceTests : ScreenFixture
+{
+    private readonly List<string> scenes = [];
+
+    public EntranceTests() => StageManager.SceneWanted += scenes.Add;
+
+    public override void Dispose()
+    {
+        StageManager.SceneWanted -= scenes.Add;
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    [Theory]
+    [InlineData(1, 208, "84.6 10 3.6 1.6 0.2")]
+    [InlineData(40, 50939, "24.5 49 17.6 7.8 1")]
+    public void Deep_dungeons_are_hard_and_generous(int level, int attack, string chances)
+    {
+        Assert.Equal(attack, UIStage_Weekly.RequiredAttack(level));
+        Assert.Equal(chances, string.Join(' ', Enumerable.Range(0, 5).Select(grade => MathF.Round(UIStage_Weekly.ChanceOf(grade, level), 1))));
+    }
+
+    [Theory]
+    [InlineData(8, 1, 8)]
+    [InlineData(9, 2, 1)]
+    [InlineData(32, 4, 8)]
+    public void Stars_of_a_quest(int level, int tier, int stars) => Assert.Equal((tier, stars), UI_Quest.Difficulty(level));
+
+    [Theory]
+    [InlineData(eGUISetID.GameMode_Defense, "window/sub2/bt_stageStart", GAMEMODE.DEFENSE)]
+    [InlineData(eGUISetID.GameMode_Undead, "window/set_stageStart/bt_stageStart", GAMEMODE.UNDEAD)]
+    [InlineData(eGUISetID.ClanRaid, "window/set_stage/set_active/bt_stageStart", GAMEMODE.RAID_CLAN)]
+    public void A_run_beyond_the_daily_ones_is_bought_first(eGUISetID id, string start, int mode)
+    {
+        HireTeam();
+        Guild.GetData().SetCash(7);
+        Guild.SetRaidBossHP(1);
+        Guild.SetDefenseCount(0);
+        Guild.SetUndeadCount(0);
+        Guild.SetRaidCount(0);
+        var screen = Open(id);
+        Press(screen, start);
+        Assert.True(Agree());
+        Assert.Equal(2, Guild.GetCash());
+        Assert.Empty(scenes);
+
+        Press(screen, start);
+        Assert.Equal((mode, 1), (StageManager.Instance.m_gameMode, scenes.Count));
+    }
+
+    [Fact]
+    public void New_quests_are_pinned_up_three_times_a_day()
+    {
+        Guild.GetData().SetCash(1000);
+        var screen = Open(eGUISetID.Quest);
+        for (int i = 0; i < 4; i++)
+        {
+            Press(screen, "window/bt_refresh");
+            Agree();
+        }
+        Assert.Equal(3, BuildManager.Instance.FindID(defBuildID.Board)!.m_Data.m_chargeCount);
+        Assert.Equal(1000 - 4 - 5 - 6, Guild.GetCash());
+    }
+
+    [Fact]
+    public void Other_opponents_are_free_after_a_while_and_cost_a_gem_before()
+    {
+        Guild.GetData().SetCash(1);
+        var screen = Open(eGUISetID.GameMode_Pvp);
+        Press(screen, "panel/bt_search_free");
+        var first = PvpManager.Instance.enemyKnight.m_playerList[0];
+        Press(screen, "panel/bt_quickSearch");
+        Assert.True(Agree());
+        Assert.Equal(0, Guild.GetCash());
+        var second = PvpManager.Instance.enemyKnight.m_playerList[0];
+        Assert.NotSame(first, second);
+
+        Press(screen, "panel/bt_quickSearch");
+        Agree();
+        Assert.Same(second, PvpManager.Instance.enemyKnight.m_playerList[0]);
+        Clock.Now += 600_000;
+        Press(screen, "panel/bt_search");
+        Assert.NotSame(second, PvpManager.Instance.enemyKnight.m_playerList[0]);
+    }
+
+    [Fact]
+    public void A_chest_takes_five_keys()
+    {
+        int key = BALANCE.GetClanBoxItemCode(2);
+        GuildItemManager.Instance.NewItem(key, 9);
+        Assert.True(UI_ClanTreasure.TakePrize(2));
+        Assert.Equal(4, GuildItemManager.Instance.GetItemCodeCount(key));
+        Assert.False(UI_ClanTreasure.TakePrize(2));
+        Assert.Equal(4, GuildItemManager.Instance.GetItemCodeCount(key));
+    }
+
+    [Fact]
+    public void The_marathon_begins_anew_each_monday_even_at_an_earlier_hour()
+    {
+        // A Monday at noon, then six days and twenty hours later the next one.
+        Clock.Now = new DateTimeOffset(2027, 1, 4, 12, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+        Guild.SetRelayIndex(4);
+        Guild.SetRelayRecvTick(Clock.Now);
+        UI_Present3.BeginWeek();
+        Assert.Equal(4, Guild.GetRelayIndex());
+        Clock.Now += (6 * 24 + 20) * 3_600_000L;
+        UI_Present3.BeginWeek();
+        Assert.Equal(0, Guild.GetRelayIndex());
+    }
+
+    private static void HireTeam()
+    {
+        foreach (int job in new[] { defKnightJob.Knight, defKnightJob.Sorceress, defKnightJob.Archer })
+            if (!KnightManager.Instance.IsExistJob(job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
+    }
+}
