@@ -59,9 +59,13 @@ public sealed partial class Camera : Component
     }
 
     /// <summary>Left-handed: depth grows along +z, from 0 to 1.</summary>
-    public Matrix4x4 Projection(float aspect) => IsOrthographic
-        ? Matrix4x4.CreateOrthographicLeftHanded(Size * 2 * aspect, Size * 2, Near, Far)
-        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(MathF.Tan(FieldOfView / 2 * Maths.Degrees) * MathF.Max(1, LeastAspect / aspect)), aspect, Near, Far);
+    public Matrix4x4 Projection(float aspect)
+    {
+        float tall = MathF.Max(1, LeastAspect / aspect);
+        return IsOrthographic
+            ? Matrix4x4.CreateOrthographicLeftHanded(Size * 2 * tall * aspect, Size * 2 * tall, Near, Far)
+            : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(MathF.Tan(FieldOfView / 2 * Maths.Degrees) * tall), aspect, Near, Far);
+    }
 
     /// <summary>Where a point appears: x and y from 0 (left, bottom) to 1, z its distance ahead.</summary>
     public Vector3 WorldToView(Vector3 point, float aspect)

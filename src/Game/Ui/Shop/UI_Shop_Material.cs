@@ -1,0 +1,195 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Daily;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>The penguin's shop: the day's goods, what is always there, and goods for red cubes. First it looks through the player's bag for what it can buy.</summary>
+public sealed partial class UI_Shop_Material : Component
+{
+    private const int DailyTab = 0, StapleTab = 1, CubeTab = 2;
+    private const int CubeLevel = 30, RefreshPrice = 5;
+    private const float FindSpan = 190;
+
+    private readonly GoodsCard[] itemList = new GoodsCard[MostGoods];
+    private UI_House? script_UI_House;
+    private SceneObject buyView = null!, sellView = null!;
+    private TabRow tabs = null!;
+    private Label txt_words = null!;
+    private List<TaGuildItem> etcItems = [];
+    private int curTab;
+    private long secondShown = -1;
+    private bool isKeeperHere;
+
+    private List<TaMaterialGoodsData> Offer => curTab == CubeTab ? RedCubeShopMng.Instance.m_ltGoodsData : MaterialShopMng.Instance.m_ltGoodsData;
+
+    public void OnOpenShopUI()
+    {
+        ShowKeeper(true);
+        tabs.Tabs[CubeTab].Object.SetActive(GuildManager.Instance.GetLevel() >= CubeLevel);
+        if (!ShowSellItem()) SetTab(curTab);
+    }
+
+    public void OnCloseShopUI() => ShowKeeper(false);
+
+    public void SetTab(int index)
+    {
+        curTab = index;
+        tabs.ChooseSilently(index);
+        ChangeUI(existSell: false);
+        ShowBuyItem();
+    }
+
+    public void ShowBuyItem()
+    {
+        for (int i = 0; i < MostGoods; i++)
+        {
+            bool isUsed = i < (curTab == StapleTab ? Staples.Goods.Count : Offer.Count);
+            itemList[i].Object.SetActive(isUsed);
+            if (!isUsed) continue;
+            if (curTab == StapleTab) Show(itemList[i], Staples.Goods[i]);
+            else Show(itemList[i], Offer[i]);
+        }
+        buyView.Find("bt_refresh")!.SetActive(curTab == DailyTab);
+        buyView.Find("set_cube")!.SetActive(curTab == CubeTab);
+        buyView.Part<Label>("set_cube/num").Text = ShopText.Grouped(GuildManager.Instance.GetRedCube());
+        secondShown = -1;
+    }
+
+    public void RefreshItem() =>
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_refresh_goods"), RefreshItemConfirm, price: new(RefreshPrice, "icon_soul"));
+
+    /// <summary>All that the penguin buys goes at once.</summary>
+    public void SellEtcItem()
+    {
+        var packet = new CUserRewardPacket(defRewardPacket.SellEtcItem);
+        foreach (var item in etcItems)
+        {
+            packet.AddReward(defRewardType.Item, item.GetCode(), -item.GetCount());
+            packet.AddReward(defRewardType.Gold, 0, item.assetData._sellGold * item.GetCount());
+        }
+        RewardManager.Instance.Create(packet, () => SetTab(curTab));
+    }
+
+    protected override void Wake()
+    {
+        script_UI_House = World.FindTag<UI_House>("ui");
+        buyView = Object.Find("window/set_buy")!;
+        sellView = Object.Find("window/set_sell")!;
+        txt_words = Object.Part<Label>("window/txt_words");
+        tabs = Object.Part<TabRow>("window/tabs");
+        tabs.Changed += SetTab;
+        for (int i = 0; i < MostGoods; i++)
+        {
+            itemList[i] = buyView.Part<GoodsCard>($"{i}");
+            itemList[i].Buy.Index = i;
+            itemList[i].Buy.OnClick(ButtonClickObject);
+        }
+        buyView.Part<Button>("bt_refresh").OnClick(RefreshItem);
+        sellView.Part<Button>("bt_sell").OnClick(SellEtcItem);
+    }
+
+    protected override void Update()
+    {
+        long second = NetUser.Tomorrow();
+        if (second == secondShown || !buyView.IsActive) return;
+        secondShown = second;
+        txt_words.Text = curTab == StapleTab ? Localization.Get("goods_always") : Localization.Get("timeToReset", TaStdUtil.TimeFormatedPastString(second));
+    }
+
+    private void ShowKeeper(bool on)
+    {
+        if (isKeeperHere == on) return;
+        isKeeperHere = on;
+        script_UI_House?.ShowNPC(on, defHouseBuildType.Npc_Penguin);
+    }
+
+    /// <summary>False when there is nothing to sell.</summary>
+    private bool ShowSellItem()
+    {
+        etcItems = [.. GuildItemManager.Instance.itemList.Where(item => item.assetData._type is defGuildItemType.Gold or defGuildItemType.Trash)];
+        if (etcItems.Count == 0) return false;
+        tabs.ChooseSilently(-1);
+        ChangeUI(existSell: true);
+        for (int i = 0; i < MostFinds; i++)
+        {
+            var find = sellView.Find($"{i}")!.SetActive(i < etcItems.Count);
+            if (i >= etcItems.Count) continue;
+            find.Part<RewardTile>("tile").Show(defRewardType.Item, etcItems[i].GetCode(), etcItems[i].GetCount());
+            find.LocalPosition = Layout.Grid(etcItems.Count, FindsPerRow, i, FindSpan, FindSpan) + new System.Numerics.Vector3(0, 110, 0);
+        }
+        sellView.Part<Label>("value/num").Text = ShopText.Grouped(etcItems.Sum(item => (long)item.assetData._sellGold * item.GetCount()));
+        txt_words.Text = Localization.Get("goods_offer");
+        return true;
+    }
+
+    private void ChangeUI(bool existSell)
+    {
+        buyView.SetActive(!existSell);
+        sellView.SetActive(existSell);
+    }
+
+    private static void Show(GoodsCard card, TaMaterialGoodsData goods)
+    {
+        var row = goods.m_Assset;
+        card.Show(RewardManager.GetIconName_Big(row._rewardType, row._rewardCode), RewardManager.GetGrade(row._rewardType, row._rewardCode), row._rewardCount,
+            RewardManager.GetName(row._rewardType, row._rewardCode), defMoneyType.GetModeyIcon(row._buyType), row._buyCost, goods.m_Data.m_Buying);
+    }
+
+    private static void Show(GoodsCard card, AssetShopData goods)
+    {
+        var (money, price) = Staples.PriceOf(goods);
+        card.Show(goods._iconName, 0, goods._goodsAmount, Localization.Get(goods._name), defMoneyType.GetModeyIcon(money), price);
+    }
+
+    private void ButtonClickObject(Button button)
+    {
+        int place = (int)button.Index;
+        if (curTab == StapleTab) AskFor(Staples.Goods[place]);
+        else AskFor(Offer[place]);
+    }
+
+    private static void AskFor(AssetShopData goods)
+    {
+        var (money, price) = Staples.PriceOf(goods);
+        Ask(Localization.Get($"confirm_buy_etc{goods._goodsType}", ShopText.Grouped(price), goods._goodsAmount), money, price, () => Staples.Buy(goods));
+    }
+
+    /// <summary>Only what costs gems or cubes is worth a question.</summary>
+    private void AskFor(TaMaterialGoodsData goods)
+    {
+        var row = goods.m_Assset;
+        if (row._buyType is defMoneyType.Cash or defMoneyType.RedCube) Ask(Localization.Get("confirm_buy"), row._buyType, row._buyCost, Buy);
+        else Buy();
+
+        void Buy()
+        {
+            if (row is AssetArenaGoods) RedCubeShopMng.Instance.BuyGoods(goods, Redraw);
+            else MaterialShopMng.Instance.BuyGoods(goods, Redraw);
+        }
+    }
+
+    private static void Ask(string question, int money, int price, Action yes) =>
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, yes, price: new(price, defMoneyType.GetModeyIcon(money)));
+
+    private void RefreshItemConfirm() => RewardManager.Instance.Create(defMoneyType.Cash, 0, -RefreshPrice, defRewardPacket.RefreshShop, success: () =>
+    {
+        MaterialShopMng.Instance.RenewalShop();
+        Redraw();
+    });
+
+    private void Redraw()
+    {
+        script_UI_House?.CheckMaterialShopItem();
+        if (this.IsAlive()) ShowBuyItem();
+    }
+}
