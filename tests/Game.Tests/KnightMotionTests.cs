@@ -7,9 +7,8 @@ using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Tests;
 
-public sealed class KnightMotionTests
+public sealed class KnightMotionTests : FreshGame
 {
-    private readonly World world = new();
     private SceneObject body = null!;
     private Animator animator = null!;
 
@@ -46,7 +45,7 @@ public sealed class KnightMotionTests
     private string Run(Relay relay, float seconds)
     {
         relay.Heard.Clear();
-        for (float t = 0; t < seconds; t += 1 / 30f) world.Step(1 / 30f);
+        for (float t = 0; t < seconds; t += 1 / 30f) World.Step(1 / 30f);
         return string.Join(' ', relay.Heard);
     }
 
@@ -98,7 +97,7 @@ public sealed class KnightMotionTests
         var (head, before, held) = (body.Find(KnightRig.Head)!, foot.Position, 0);
         for (int i = 0; i < 500; i++)
         {
-            world.Step(0.002f);
+            World.Step(0.002f);
             var now = foot.Position;
             Assert.InRange(now.Y, 0.1f, 1.2f);
             Assert.True(head.Up.Y > 0.98f);

@@ -30,9 +30,10 @@ public sealed partial class World
     private readonly List<(SceneObject Object, double Due)> dying = [];
     private List<Component> newcomers = [];
 
-    /// <summary>A new world replaces the one before and starts its clock at zero.</summary>
+    /// <summary>A new world ends the one before and starts its clock at zero.</summary>
     public World()
     {
+        Current?.End();
         Current = this;
         Time.Reset();
         At(Phase.Triggers, Triggers.Step);
@@ -152,6 +153,12 @@ public sealed partial class World
             component.Begin();
             if (component.IsShown) Enlist(component);
         }
+    }
+
+    private void End()
+    {
+        // Scenes call on what survives them while they go.
+        foreach (var root in roots.OrderBy(r => r.Survives).ToArray()) root.Bury();
     }
 
     private void BuryDead()

@@ -1,10 +1,12 @@
-using Drumroad.Game.App;
-
 namespace Drumroad.Game.Tables;
 
 /// <summary>All data tables of the game, built together at the first use.</summary>
-public sealed class AssetManager : Singleton<AssetManager>
+public sealed class AssetManager
 {
+    private AssetManager() { }
+
+    public static AssetManager Instance { get; } = new();
+
     public AssetStory_Helper GuildStory { get; } = new();
     public AssetTutorial_Helper Tutorial { get; } = new();
     public AssetGuildReward_Helper GuildReward { get; } = new();

@@ -1,23 +1,12 @@
-using Drumroad.Engine.Platform;
 using Drumroad.Game.App;
 
 namespace Drumroad.Game.Tests.App;
 
-public sealed class ClockTests : IDisposable
+public sealed class ClockTests : FreshGame
 {
     private const long Period = 1000, Start = 1_500_000_000_000;
 
-    private sealed class Hands : IGameClock
-    {
-        public long Now { get; set; } = Start;
-    }
-
-    private readonly IGameClock wall = GameClock.Current;
-    private readonly Hands hands = new();
-
-    public ClockTests() => GameClock.Current = hands;
-
-    public void Dispose() => GameClock.Current = wall;
+    public ClockTests() => Clock.Now = Start;
 
     [Theory]
     [InlineData(3, 2500, 5, Start - 500)]
@@ -46,11 +35,11 @@ public sealed class ClockTests : IDisposable
     [Fact]
     public void Ids_stay_unique_when_the_clock_stands_still_or_goes_back()
     {
-        hands.Now = 5_000_000_000_000;
+        Clock.Now = 5_000_000_000_000;
         var ids = Enumerable.Range(0, 2500).Select(_ => VGenerateID.NewUniqID(2)).ToList();
         Assert.Equal(25_000_000_000_000_000, ids[0]);
 
-        hands.Now -= 60_000;
+        Clock.Now -= 60_000;
         ids.Add(VGenerateID.NewUniqID(2));
         VGenerateID.KeepAbove(46_000_000_000_000_123);
         ids.Add(VGenerateID.NewUniqID(2));

@@ -3,10 +3,8 @@ using static Drumroad.Engine.Storage.Stores;
 
 namespace Drumroad.Game.Tests.App;
 
-public class CryptoTests
+public sealed class CryptoTests : FreshGame
 {
-    public CryptoTests() => MoveTo(null);
-
     [Fact]
     public void ValuesComeBackAndAreNotReadableInTheStore()
     {

@@ -5,11 +5,10 @@ using static Drumroad.Game.App.Sound_manager.eSoundPlayType;
 
 namespace Drumroad.Game.Tests.App;
 
-public class SoundManagerTests
+public sealed class SoundManagerTests : FreshGame
 {
     private static readonly AudioClip tone = new("tone", new short[AudioClip.Rate]);
 
-    private readonly World world = new();
     private readonly Sound_manager sounds;
     private readonly List<AudioSource> pool;
 
@@ -19,7 +18,7 @@ public class SoundManagerTests
         pool = [.. Enumerable.Range(0, 4).Select(i => new SceneObject($"{i}", o).Add<AudioSource>())];
         sounds = o.Add<Sound_manager>();
         sounds.click = sounds.openUI = tone;
-        world.Step(0.01f);
+        World.Step(0.01f);
     }
 
     [Fact]
@@ -39,10 +38,10 @@ public class SoundManagerTests
     public void SingleKeepsItsDistance()
     {
         sounds.OpenUI();
-        world.Step(0.05f);
+        World.Step(0.05f);
         sounds.OpenUI();
         Assert.Equal(1, pool.Count(s => s.IsPlaying));
-        world.Step(0.06f);
+        World.Step(0.06f);
         sounds.OpenUI();
         Assert.Equal(2, pool.Count(s => s.IsPlaying));
     }
@@ -71,8 +70,8 @@ public class SoundManagerTests
     {
         sounds.StartRoutine(sounds.SpeechOn(0.15f, tone));
         Assert.True(pool[0] is { IsPlaying: true, Loop: true });
-        world.Step(0.1f);
-        world.Step(0.1f);
+        World.Step(0.1f);
+        World.Step(0.1f);
         Assert.False(pool[0].IsPlaying);
     }
 }

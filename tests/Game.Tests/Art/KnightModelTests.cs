@@ -5,7 +5,7 @@ using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Tests.Art;
 
-public sealed class KnightModelTests
+public sealed class KnightModelTests : FreshGame
 {
     private const int Budget = 12_000;
 
@@ -29,8 +29,6 @@ public sealed class KnightModelTests
     [InlineData("Berserker", 9, "axe", "axe")]
     public void A_dressed_knight_keeps_to_its_budget_and_its_bones(string job, int look, string right, string left)
     {
-        Templates.Register(typeof(KnightModels).Assembly);
-        _ = new World();
         int grade = Math.Min(look, 6);
         var parts = new[] { $"CharacterBody/body_{job}{look}", $"CharacterHead/hair_{job}{look}", $"CharacterFace/face_{job}", $"Weapon/wp_{right}{grade}", $"Weapon/wp_{left}{grade}" }
             .Select(path => Templates.Create(path)!).ToList();

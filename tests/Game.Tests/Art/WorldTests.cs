@@ -8,16 +8,10 @@ using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Tests.Art;
 
-public class WorldTests
+public sealed class WorldTests : FreshGame
 {
     private const float Track = 9, Waist = 1.7f;
     private const int MostTriangles = 180_000;
-
-    public WorldTests()
-    {
-        Templates.Register(typeof(Ground).Assembly);
-        _ = new World();
-    }
 
     [Fact]
     public void Everything_that_a_map_row_names_can_be_built()

@@ -7,10 +7,9 @@ using Drumroad.Game.Battle.Projectiles;
 namespace Drumroad.Game.Tests.Battle;
 
 /// <summary>How shots fly. They start above the road: monsters' 30 degrees of drum ahead of the knights, the knights' own at 0.</summary>
-public sealed class FlightTests
+public sealed class FlightTests : FreshGame
 {
     private const float Ended = float.NaN;
-    private readonly World world = new();
 
     [Theory]
     [InlineData("Bullet_Enemy_direct", 1, 15)]
@@ -57,7 +56,7 @@ public sealed class FlightTests
         if (isMonsters) Drum.Carry(shot, Vector3.UnitX, 30);
         shot.SetActive(true);
 
-        for (float t = 0; t < seconds - 0.001f; t += 1 / 60f) world.Step();
+        Run(seconds - 0.001f);
         Assert.Equal(float.IsNaN(degrees), !shot.IsActive);
         if (shot.IsActive) Assert.Equal(degrees, MathF.Atan2(shot.Position.Z, shot.Position.Y + Drum.Radius) / Maths.Degrees, 1f);
     }

@@ -6,17 +6,15 @@ using Drumroad.Game.Battle.Projectiles;
 namespace Drumroad.Game.Tests.Battle;
 
 /// <summary>What monsters fire: how many shots, and how far they spread.</summary>
-public sealed class PatternTests
+public sealed class PatternTests : FreshGame
 {
     private const int Needle = 3;
-    private readonly World world = new();
     private readonly BulletManager pool;
     /// <summary>All shots hang on it.</summary>
     private readonly SceneObject drum;
 
     public PatternTests()
     {
-        Templates.Register(typeof(BulletManager).Assembly);
         drum = new("drum") { Tag = "Respawn" };
         pool = new SceneObject("pool").Add<BulletManager>();
         pool.SetMapChild();
@@ -50,7 +48,7 @@ public sealed class PatternTests
                 seen.Add(free);
                 headings.Add((MathF.Abs(MathF.Atan2(free.Forward.X, -free.Forward.Z)) / Maths.Degrees, MathF.Abs(free.Position.X)));
             }
-            world.Step();
+            World.Step();
         }
         Assert.Equal(count, headings.Count);
         if (count == 0) return;
@@ -75,7 +73,7 @@ public sealed class PatternTests
         var seen = new HashSet<SceneObject>();
         for (int frame = 0; frame < 420; frame++)
         {
-            world.Step();
+            World.Step();
             seen.UnionWith(drum.Children.Where(s => s.IsActive && s.GetComponent<Bullet_Enemy_Explode>() is null));
         }
         // Some fly a second time within the volley.

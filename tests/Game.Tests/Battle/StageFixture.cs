@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Model.Knights;
@@ -17,25 +12,13 @@ public abstract class StageFixture : NewPlayer
 {
     private static readonly int[] team = [defKnightJob.Knight, defKnightJob.Sorceress, defKnightJob.Archer];
 
-    protected World World { get; }
     protected Cha_Control Knights { get; private set; } = null!;
 
     protected StageFixture()
     {
-        Templates.Register(typeof(GameManager).Assembly);
-        World.RegisterScenes(typeof(GameManager).Assembly);
-        Chance.Seed(1);
-        World = new World();
         foreach (int job in team)
             if (!KnightManager.Instance.IsExistJob(job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
         for (int slot = 0; slot < team.Length; slot++) KnightManager.Instance.SetGameTeamId(slot, KnightManager.Instance.FindJob(team[slot])!.id, false);
-    }
-
-    public override void Dispose()
-    {
-        Input.Feed(default, false);
-        _ = new World();
-        base.Dispose();
     }
 
     /// <summary>Enters the stage and lets the knights draw their weapons.</summary>
@@ -56,11 +39,6 @@ public abstract class StageFixture : NewPlayer
         World.LoadScene("Stage");
         Run(0.02f);
         Knights = World.FindTag<Cha_Control>("Player")!;
-    }
-
-    protected void Run(float seconds)
-    {
-        for (float t = 0; t < seconds; t += 1 / 60f) World.Step();
     }
 
     protected static bulletStat Blow(int power = 100) => new() { _initPower = power, _damage = 1 };

@@ -1,7 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Model;
 using Drumroad.Game.Model.Knights;
@@ -16,26 +12,10 @@ public abstract class TownFixture : NewPlayer
 {
     private static readonly int[] jobs = [defKnightJob.Knight, defKnightJob.Sorceress, defKnightJob.Archer];
 
-    protected World World { get; }
     protected Cha_Control_House Town { get; private set; } = null!;
     protected Camera_Main_House Camera { get; private set; } = null!;
 
     protected static List<KnightPlayer> Knights => KnightManager.Instance.ltKnightPlayer;
-
-    protected TownFixture()
-    {
-        Templates.Register(typeof(GameManager).Assembly);
-        World.RegisterScenes(typeof(GameManager).Assembly);
-        Chance.Seed(1);
-        World = new World();
-    }
-
-    public override void Dispose()
-    {
-        Input.Feed(default, false);
-        _ = new World();
-        base.Dispose();
-    }
 
     /// <summary>Enters a town of so many knights whose buildings are all built.</summary>
     protected void Enter(int knights = 3)
@@ -57,11 +37,6 @@ public abstract class TownFixture : NewPlayer
         Camera.SetPosX_Direct(0, true);
         Run(1);
         Town.ReleaseMainCha(true);
-    }
-
-    protected void Run(float seconds)
-    {
-        for (float t = 0; t < seconds; t += 1 / 60f) World.Step();
     }
 
     protected static Cha_AI_House MindOf(KnightPlayer knight) => knight.body!.GetComponent<Cha_AI_House>()!;

@@ -3,12 +3,11 @@ using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Tests.Texts;
 
-public class LocalizationTests
+public sealed class LocalizationTests : FreshGame
 {
     [Fact]
     public void A_language_falls_back_to_English_and_a_missing_key_to_itself()
     {
-        Stores.MoveTo(null);
         int told = 0;
         void Tell() => told++;
         Localization.Changed += Tell;
@@ -20,6 +19,5 @@ public class LocalizationTests
         Assert.Equal("Attack +5%", Localization.Get("rage", 5)[..10]);
         Assert.False(Localization.Has("ERRORMSG_003"));
         Assert.Equal((1, "Vietnam"), (told, Stores.Preferences.GetText("language")));
-        Stores.MoveTo(null);
     }
 }

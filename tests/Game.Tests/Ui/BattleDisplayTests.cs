@@ -1,4 +1,3 @@
-using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
@@ -14,14 +13,10 @@ public sealed class BattleDisplayTests : NewPlayer
 {
     private const int Team = 3;
 
-    private readonly World world;
     private readonly UI_ingame display;
 
     public BattleDisplayTests()
     {
-        Templates.Register(typeof(GameManager).Assembly);
-        Screen.Resize(800, 1280);
-        world = new World();
         display = Templates.Create("UI/set_ingame")!.GetComponent<UI_ingame>()!;
     }
 
@@ -84,11 +79,6 @@ public sealed class BattleDisplayTests : NewPlayer
         display.SetStageTime(maps, 1);
         for (int i = 0; i < Team; i++) display.SetCharacter(i, new KnightPlayer(defPlayerType.Knight, i + 1, AssetManager.Instance.KnightList[0]!._code), new SceneObject("body"), false);
         display.TimeStop(false);
-        world.Step();
-    }
-
-    private void Run(float seconds)
-    {
-        for (float t = 0; t < seconds; t += 0.1f) world.Step(0.1f);
+        World.Step();
     }
 }

@@ -11,26 +11,8 @@ using Drumroad.Game.Ui.Frontend;
 
 namespace Drumroad.Game.Tests.Ui;
 
-public sealed class FirstStartTests : IDisposable
+public sealed class FirstStartTests : FreshGame
 {
-    private readonly string usual = SystemLocale.Name;
-
-    public FirstStartTests()
-    {
-        Stores.MoveTo(null);
-        Singletons.Renew();
-        Templates.Register(typeof(UiRoot).Assembly);
-        World.RegisterScenes(typeof(UiRoot).Assembly);
-        Screen.Resize(800, 1280);
-    }
-
-    public void Dispose()
-    {
-        SystemLocale.Name = usual;
-        Stores.MoveTo(null);
-        Singletons.Renew();
-    }
-
     [Theory]
     [InlineData("de-DE", "German", "bt_yes")]
     [InlineData("ko-KR", "Korean", "section1/toggle section2/toggle")]
@@ -45,7 +27,7 @@ public sealed class FirstStartTests : IDisposable
             Assert.False(IsReady);
             GameManager.Instance.GetRootUI()!.GetComponentsBelow<Button>().First(b => b.Object.ToString().EndsWith(answer)).Click();
         }
-        for (int i = 0; i < 200 && !IsReady; i++) World.Current.Step();
+        for (int i = 0; i < 200 && !IsReady; i++) World.Step();
         Assert.Equal(language, Localization.Language);
 
         Title();
@@ -64,7 +46,6 @@ public sealed class FirstStartTests : IDisposable
     public void Settings_stop_the_battle_and_are_kept()
     {
         PlayerState.BeginNew();
-        _ = new World();
         UiRoot.Build();
         SceneManager.Instance.StartScene(eSceneType.Game);
         var options = UI_Control.Instance.StartUI<UI_Option>(eGUISetID.OptionInfo)!.Object;
@@ -75,14 +56,14 @@ public sealed class FirstStartTests : IDisposable
         Assert.Equal((1, 0.2f, 0.2f, 0), (Time.Scale, Stores.Preferences.GetFloat("volume_sfx"), Crypto.GetPrefsFloat("volume_sfx"), Crypto.GetPrefsInt("show_damage", 1)));
     }
 
-    private static Button Start => World.Current.FindTag("ui")!.Part<Button>("bt_start");
+    private static Button Start => World.FindTag("ui")!.Part<Button>("bt_start");
     private static bool IsReady => Start.Object.IsActive;
 
     private static void Title()
     {
         UI_Control.Instance.ClearData();
-        var world = new World();
-        world.LoadScene("Login");
-        for (int i = 0; i < 3; i++) world.Step();
+        _ = new World();
+        World.LoadScene("Login");
+        for (int i = 0; i < 3; i++) World.Step();
     }
 }

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
@@ -41,17 +39,13 @@ public sealed class RunResultTests : NewPlayer
     [InlineData(GAMEMODE.DEFENSE, false)]
     public void Every_end_leads_on(int mode, bool isWon)
     {
-        Templates.Register(typeof(GameManager).Assembly);
-        World.RegisterScenes(typeof(GameManager).Assembly);
-        Screen.Resize(800, 1280);
-        var world = new World();
         Finish(mode, isWon, 100, 0, 0);
-        world.LoadScene("Reward");
-        world.Step();
-        var screen = world.FindTag<UI_Reward>("ui")!;
+        World.LoadScene("Reward");
+        World.Step();
+        var screen = World.FindTag<UI_Reward>("ui")!;
         for (int i = 0; i < 200 && !GameManager.Instance.loadSceneOn; i++)
         {
-            world.Step(0.1f);
+            World.Step(0.1f);
             if (i % 20 == 19) screen.Back();
         }
         Assert.Equal("House", GameManager.Instance.nextSceneName);

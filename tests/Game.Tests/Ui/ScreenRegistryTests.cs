@@ -6,7 +6,7 @@ using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.Ui;
 
-public class ScreenRegistryTests
+public sealed class ScreenRegistryTests : FreshGame
 {
     /// <summary>Notes the calls that screens and the scene's main screen get.</summary>
     private sealed class Ear : Component
@@ -24,9 +24,6 @@ public class ScreenRegistryTests
 
     public ScreenRegistryTests()
     {
-        Singletons.Renew();
-        Templates.Register(typeof(UiRoot).Assembly);
-        _ = new World();
         new SceneObject("main", UiRoot.Build()) { Tag = "ui" }.Add<Ear>();
         SceneManager.Instance.StartScene(eSceneType.Clan);
         Ear.Heard.Clear();
@@ -46,7 +43,7 @@ public class ScreenRegistryTests
         {
             if (step == "back") Assert.True(screens.CloseLastUI());
             else Assert.NotNull(screens.StartUI(Enum.Parse<eGUISetID>(step)));
-            World.Current.Step();
+            World.Step();
         }
         Assert.Equal(open.Split(' '), Enum.GetValues<eGUISetID>().Where(screens.IsOpenUI).Select(id => id.ToString()));
         if (heard is not null) Assert.Equal(heard, string.Join('|', Ear.Heard));

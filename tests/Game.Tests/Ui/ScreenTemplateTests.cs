@@ -1,11 +1,10 @@
-using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Tests.Ui;
 
-public class ScreenTemplateTests
+public sealed class ScreenTemplateTests : FreshGame
 {
     private const float Finger = 64;
 
@@ -19,8 +18,6 @@ public class ScreenTemplateTests
     [MemberData(nameof(Screens))]
     public void Nothing_to_press_is_smaller_than_a_finger(string path)
     {
-        Screen.Resize(800, 1280);
-        _ = new World();
         var root = new SceneObject("root");
         new SceneObject("camera", root).Add<UiCamera>();
         var screen = Templates.Create(path, root)!;
