@@ -56,7 +56,6 @@ public sealed class GuideTests : TownFixture
 
     private void Begin(AssetTutorial row)
     {
-        GuildManager.Instance.SetAttendReward(1);
         if (row._con_stageNum > 0) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, 1)!.ID, 100, 3, true);
         Enter(row._con_chaCount > 0 ? row._con_chaCount : 3);
         BuildManager.Instance.BeginDay();

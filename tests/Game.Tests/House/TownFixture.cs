@@ -1,5 +1,6 @@
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
@@ -24,6 +25,8 @@ public abstract class TownFixture : NewPlayer
             if (!KnightManager.Instance.IsExistJob(job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
         BuildManager.Instance.FollowPlayerLevel(20);
         TutorialProgress.Save(-1);
+        // The day's present would open over the town.
+        GuildManager.Instance.SetAttendReward(1);
         World.LoadScene("House");
         World.Step();
         Town = World.FindTag<Cha_Control_House>("Player")!;

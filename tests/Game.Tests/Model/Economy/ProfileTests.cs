@@ -13,24 +13,24 @@ public sealed class ProfileTests : NewPlayer
     private const string Key = "my_guild_data";
     private const long Minute = 60_000, Hour = 60 * Minute;
 
-    private readonly GuildManager profile = GuildManager.Instance;
+    private static GuildManager Profile => GuildManager.Instance;
 
     [Fact]
     public void Levels_bring_buildings_energy_and_rewards()
     {
         var knight = KnightManager.Instance.ltKnightPlayer[0];
         knight.SetActionEnergy(3);
-        Assert.True(profile.AddExp(120 + 130 + 7));
+        Assert.True(Profile.AddExp(120 + 130 + 7));
 
-        Assert.Equal((3, 7, 2), (profile.GetLevel(), profile.GetExp(), profile.m_LevelupCount));
-        Assert.Equal((52, 50), (profile.GetCash(), profile.GetHeartCount(defHeart.Stage)));
+        Assert.Equal((3, 7, 2), (Profile.GetLevel(), Profile.GetExp(), Profile.m_LevelupCount));
+        Assert.Equal((52, 50), (Profile.GetCash(), Profile.GetHeartCount(defHeart.Stage)));
         Assert.Equal(100, knight.GetActionEnergy());
         Assert.Equal([8, 11], BuildManager.Instance.m_ltBuildData.Where(b => b.m_Data.m_level == 1).Select(b => b.m_Assset.ID));
 
-        profile.SetLevel(119);
-        Assert.True(profile.AddExp(int.MaxValue));
-        Assert.Equal((120, 0, "Max"), (profile.GetLevel(), profile.GetExp(), profile.GetExpGaugeString()));
-        Assert.False(profile.AddExp(1));
+        Profile.SetLevel(119);
+        Assert.True(Profile.AddExp(int.MaxValue));
+        Assert.Equal((120, 0, "Max"), (Profile.GetLevel(), Profile.GetExp(), Profile.GetExpGaugeString()));
+        Assert.False(Profile.AddExp(1));
     }
 
     [Theory]
@@ -42,24 +42,24 @@ public sealed class ProfileTests : NewPlayer
     public void Hearts_refill_while_the_game_is_closed(long away, int count, string shown)
     {
         SetClock("2026-12-31 23:58");
-        Assert.False(profile.UseHeart(defHeart.Stage, 31));
-        Assert.True(profile.UseHeart(defHeart.Stage, 5));
+        Assert.False(Profile.UseHeart(defHeart.Stage, 31));
+        Assert.True(Profile.UseHeart(defHeart.Stage, 5));
         PlayerState.Clear();
         Clock.Now += away;
         PlayerState.Load();
-        Assert.Equal((count, shown), (profile.GetHeartCount(defHeart.Stage), profile.GetHeartRemainTimeString(defHeart.Stage)));
+        Assert.Equal((count, shown), (Profile.GetHeartCount(defHeart.Stage), Profile.GetHeartRemainTimeString(defHeart.Stage)));
     }
 
     [Fact]
     public void Gifts_and_standing_lift_hearts_beyond_the_cap()
     {
-        profile.BonusStageHeart(50);
-        profile.GetData().SetVipPoint(500);
-        profile.SaveGameData();
+        Profile.BonusStageHeart(50);
+        Profile.GetData().SetVipPoint(500);
+        Profile.SaveGameData();
         Reload();
-        Assert.Equal((80, 9, 3), (profile.GetHeartCount(defHeart.Stage), profile.GetPvpHeart(), profile.GetVIPLevel()));
+        Assert.Equal((80, 9, 3), (Profile.GetHeartCount(defHeart.Stage), Profile.GetPvpHeart(), Profile.GetVIPLevel()));
         Clock.Now += Hour;
-        Assert.Equal((80, 10), (profile.GetHeartCount(defHeart.Stage), profile.GetPvpHeart()));
+        Assert.Equal((80, 10), (Profile.GetHeartCount(defHeart.Stage), Profile.GetPvpHeart()));
     }
 
     [Theory]
@@ -68,11 +68,11 @@ public sealed class ProfileTests : NewPlayer
     [InlineData(defMoneyType.Clover, 99_999)]
     public void Riches_end_at_their_bounds(int money, int most)
     {
-        for (int i = 0; i < 2; i++) Assert.True(profile.ChargeMoney(money, int.MaxValue));
-        Assert.Equal(most, profile.GetMoney(money));
-        Assert.False(profile.ChargeMoney(money, -most - 1));
-        Assert.False(profile.ChargeMoney(money, int.MinValue));
-        Assert.Equal(most, profile.GetMoney(money));
+        for (int i = 0; i < 2; i++) Assert.True(Profile.ChargeMoney(money, int.MaxValue));
+        Assert.Equal(most, Profile.GetMoney(money));
+        Assert.False(Profile.ChargeMoney(money, -most - 1));
+        Assert.False(Profile.ChargeMoney(money, int.MinValue));
+        Assert.Equal(most, Profile.GetMoney(money));
     }
 
     [Theory]
@@ -86,11 +86,11 @@ public sealed class ProfileTests : NewPlayer
         int knights = KnightManager.Instance.GetCount();
         Stores.SaveFile.SetText(Key, stored);
         Reload();
-        Assert.Equal((level, gold, knights), (profile.GetLevel(), profile.GetGold(), KnightManager.Instance.GetCount()));
+        Assert.Equal((level, gold, knights), (Profile.GetLevel(), Profile.GetGold(), KnightManager.Instance.GetCount()));
         Assert.Equal(isKept, Stores.SaveFile.Has(Key + "#damaged1"));
-        Assert.True(profile.AddChapterClearCount(3));
+        Assert.True(Profile.AddChapterClearCount(3));
         Reload();
-        Assert.Equal((0, 1), (profile.GetChapterClearCount(2), profile.GetChapterClearCount(3)));
+        Assert.Equal((0, 1), (Profile.GetChapterClearCount(2), Profile.GetChapterClearCount(3)));
     }
 
     [Theory]
@@ -100,17 +100,17 @@ public sealed class ProfileTests : NewPlayer
     [InlineData(0, -2 * Hour, 0, 3 * Hour)]
     public void Treasure_turns_up_hourly_while_there_is_room(int standing, long away, int found, long untilNext)
     {
-        profile.NewHouseRandomObj(standing);
-        profile.GetData().houseEventTime = Clock.Now;
+        Profile.NewHouseRandomObj(standing);
+        Profile.GetData().houseEventTime = Clock.Now;
         Clock.Now += away;
-        profile.IsCheckCreateHouseObject();
-        Assert.Equal(found, profile.GetCountHouseEventObj());
+        Profile.IsCheckCreateHouseObject();
+        Assert.Equal(found, Profile.GetCountHouseEventObj());
 
-        if (found == 5) profile.SetHouseEventObj(Enumerable.Range(0, 24).First(place => profile.GetHouseEventObj(place) == 1), false);
+        if (found == 5) Profile.SetHouseEventObj(Enumerable.Range(0, 24).First(place => Profile.GetHouseEventObj(place) == 1), false);
         Clock.Now += untilNext - 1;
-        Assert.False(profile.IsCheckCreateHouseObject());
+        Assert.False(Profile.IsCheckCreateHouseObject());
         Clock.Now++;
-        Assert.True(profile.IsCheckCreateHouseObject());
+        Assert.True(Profile.IsCheckCreateHouseObject());
     }
 
     [Fact]
@@ -119,17 +119,17 @@ public sealed class ProfileTests : NewPlayer
         var reminders = new Dictionary<int, DateTime?>();
         void Remember(int id, DateTime? time, string title, string text) => reminders[id] = time;
         Signals.Remind += Remember;
-        profile.SetRaidCount(0);
+        Profile.SetRaidCount(0);
         GuildManager.AdvertsLeft--;
 
         SetClock("2026-12-31 13:00");
         Assert.True(PlayerState.BeginDay());
-        Assert.Equal((3, 10), (profile.GetRaidCount(), GuildManager.AdvertsLeft));
+        Assert.Equal((3, 10), (Profile.GetRaidCount(), GuildManager.AdvertsLeft));
         string[] expected = ["", "", "12-31 18", "01-01 09", "01-01 13", "01-01 18"];
         Assert.Equal(expected, reminders.OrderBy(r => r.Key).Select(r => $"{r.Value:MM-dd HH}"));
 
         Stores.Preferences.SetInt("pushOn", 0);
-        profile.SetBonusBreadPush();
+        Profile.SetBonusBreadPush();
         Assert.All(reminders.Values, time => Assert.Null(time));
         Signals.Remind -= Remember;
 
@@ -138,7 +138,7 @@ public sealed class ProfileTests : NewPlayer
         {
             SetClock(time);
             PlayerState.BeginDay();
-            for (int i = 0; i < 2; i++) profile.CheckDailyBreadPush();
+            for (int i = 0; i < 2; i++) Profile.CheckDailyBreadPush();
             Assert.Equal(mails, MailManager.Instance.GetMailCount());
         }
     }

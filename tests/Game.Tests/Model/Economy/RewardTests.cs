@@ -14,8 +14,8 @@ public sealed class RewardTests : NewPlayer
 {
     private const int Hat = 20006011, RarerHat = 21006011, Wood = 10001102, BetterWood = 10001202;
 
-    private readonly RewardManager rewards = RewardManager.Instance;
-    private readonly GuildManager profile = GuildManager.Instance;
+    private static RewardManager Rewards => RewardManager.Instance;
+    private static GuildManager Profile => GuildManager.Instance;
 
     [Fact]
     public void Every_draw_finds_a_piece_that_it_promises()
@@ -25,7 +25,7 @@ public sealed class RewardTests : NewPlayer
         {
             for (int i = 0; i < 40; i++)
             {
-                var piece = AssetManager.Instance.EquipList.FindCode(rewards.GetGachaEquipCode(draw._code))!;
+                var piece = AssetManager.Instance.EquipList.FindCode(Rewards.GetGachaEquipCode(draw._code))!;
                 Assert.InRange(piece._grade, draw._minGrade, draw._maxGrade);
                 Assert.Equal(draw._eventType, piece._eventType);
                 if (draw._equipType != 0) Assert.Equal(draw._equipType, piece._type);
@@ -40,7 +40,7 @@ public sealed class RewardTests : NewPlayer
         Chance.Seed(3);
         const int draws = 3000;
         var shares = Enumerable.Range(0, draws)
-            .Select(_ => AssetManager.Instance.EquipList.FindCode(rewards.GetRandomEquipCode(new() { maxGrade = 3 }))!._grade)
+            .Select(_ => AssetManager.Instance.EquipList.FindCode(Rewards.GetRandomEquipCode(new() { maxGrade = 3 }))!._grade)
             .CountBy(grade => grade).OrderBy(share => share.Key).Select(share => (double)share.Value / draws);
         Assert.All(shares.Zip([0.54, 0.30, 0.16]), share => Assert.Equal(share.Second, share.First, 0.03));
     }
@@ -51,10 +51,10 @@ public sealed class RewardTests : NewPlayer
         Chance.Seed(3);
         foreach (var stage in AssetManager.Instance.StageList.GetList().Where(stage => stage._rewardCode != 0))
         {
-            Assert.True(profile.GetStageReward(stage.ID, out var rows));
-            Assert.All(rows, row => Assert.True(row.count > 0 && rewards.IsValidData(row.type, row.assetCode, row.count)));
+            Assert.True(Profile.GetStageReward(stage.ID, out var rows));
+            Assert.All(rows, row => Assert.True(row.count > 0 && Rewards.IsValidData(row.type, row.assetCode, row.count)));
         }
-        Assert.False(profile.GetStageReward(-5, out _));
+        Assert.False(Profile.GetStageReward(-5, out _));
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public sealed class RewardTests : NewPlayer
     {
         var knight = KnightManager.Instance.ltKnightPlayer[0];
         var mine = BuildManager.Instance.FindID(defBuildID.Mining)!;
-        rewards.Create(EquipItem, Hat, 1, defRewardPacket.Present);
+        Rewards.Create(EquipItem, Hat, 1, defRewardPacket.Present);
         var hat = InvenManager.Instance.GetLastItem(defEquipSlotType.Costume1)!;
 
         Request(defRewardPacket.Product, $"{mine.m_Data.m_code}", $"{knight.code}", "20", "1");
@@ -76,10 +76,10 @@ public sealed class RewardTests : NewPlayer
         Assert.Equal((20, true), (knight.GetActionEnergy(), knight.GetMissionReward()));
         Assert.Equal(1, BuildManager.Instance.GetBuildPoint(0));
         Assert.Equal((RarerHat, 4), (InvenManager.Instance.FindItem(hat.GetID())!.GetCode(), InvenManager.Instance.FindItem(hat.GetID())!.GetUpgrade()));
-        Assert.Equal(3, profile.GetRouletteRound());
+        Assert.Equal(3, Profile.GetRouletteRound());
     }
 
-    private void Request(int type, params string[] texts) => Assert.True(rewards.Create(new CUserRewardPacket(type)
+    private void Request(int type, params string[] texts) => Assert.True(Rewards.Create(new CUserRewardPacket(type)
     {
         paramStr = texts[0],
         resultStr1 = texts.ElementAtOrDefault(1),
@@ -96,26 +96,26 @@ public sealed class RewardTests : NewPlayer
         packet.AddReward(Gold, 0, -100);
         packet.AddReward(FreeGacha, 650001036, 2);
         for (int i = 0; i < 30; i++) packet.AddReward(Cash, 0, 1);
-        rewards.Create(packet);
-        rewards.Create(Gold, 0, -100, defRewardPacket.BuyMaterial);
-        rewards.Create(FreeGacha, 650001036, 3, defRewardPacket.Gacha, showUI: false);
+        Rewards.Create(packet);
+        Rewards.Create(Gold, 0, -100, defRewardPacket.BuyMaterial);
+        Rewards.Create(FreeGacha, 650001036, 3, defRewardPacket.Gacha, showUI: false);
         Signals.Rewarded -= toasts.Add;
 
         var toast = Assert.Single(toasts);
-        Assert.Equal((-200, 25, 80), (toast.m_posY, toast.m_ltRewardItem.Count, profile.GetCash()));
+        Assert.Equal((-200, 25, 80), (toast.m_posY, toast.m_ltRewardItem.Count, Profile.GetCash()));
         Assert.Equal([EquipItem, EquipItem, Cash], toast.m_ltRewardItem.Take(3).Select(item => item.m_Type));
-        Assert.Equal(3, rewards.item_gacha.Count);
-        Assert.All(rewards.item_gacha, code => Assert.True(InvenManager.IsValidData(code)));
+        Assert.Equal(3, Rewards.item_gacha.Count);
+        Assert.All(Rewards.item_gacha, code => Assert.True(InvenManager.IsValidData(code)));
     }
 
     [Fact]
     public void A_discovery_counts_once()
     {
-        foreach (int code in new[] { Hat, Hat, RarerHat, Hat, 24006011 }) rewards.Create(EquipItem, code, 1, defRewardPacket.Present);
+        foreach (int code in new[] { Hat, Hat, RarerHat, Hat, 24006011 }) Rewards.Create(EquipItem, code, 1, defRewardPacket.Present);
         Reload();
-        rewards.Create(EquipItem, Hat, 1, defRewardPacket.Present);
+        Rewards.Create(EquipItem, Hat, 1, defRewardPacket.Present);
         Assert.Equal([Hat, RarerHat, 24006011], HistoryManager.Instance.GetData());
-        Assert.Equal((3, 1), (profile.GetHistoryNormal(), profile.GetHistoryEpic()));
+        Assert.Equal((3, 1), (Profile.GetHistoryNormal(), Profile.GetHistoryEpic()));
     }
 
     [Theory]
@@ -126,10 +126,10 @@ public sealed class RewardTests : NewPlayer
     public void Five_items_make_a_better_one(int level, int owned, int gold, int count, bool isDone)
     {
         var bag = GuildItemManager.Instance;
-        profile.GetData().SetLevel(level);
-        profile.GetData().SetGold(gold);
+        Profile.GetData().SetLevel(level);
+        Profile.GetData().SetGold(gold);
         bag.NewItem(Wood, owned);
         Assert.Equal(isDone, bag.CombineItem(bag.GetItem(Wood), count));
-        Assert.Equal(isDone ? (0, count, gold - 20_000) : (owned, 0, gold), (bag.GetItemCodeCount(Wood), bag.GetItemCodeCount(BetterWood), profile.GetGold()));
+        Assert.Equal(isDone ? (0, count, gold - 20_000) : (owned, 0, gold), (bag.GetItemCodeCount(Wood), bag.GetItemCodeCount(BetterWood), Profile.GetGold()));
     }
 }

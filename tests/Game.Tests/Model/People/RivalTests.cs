@@ -7,7 +7,7 @@ namespace Drumroad.Game.Tests.Model.People;
 
 public sealed class RivalTests : NewPlayer
 {
-    private readonly PvpManager pvp = PvpManager.Instance;
+    private static PvpManager Pvp => PvpManager.Instance;
 
     [Theory]
     [InlineData(0, 3, 11, 16, 1, 14, 1, 3)]
@@ -16,8 +16,8 @@ public sealed class RivalTests : NewPlayer
     public void Opponents_grow_with_the_ladder(int step, int count, int level1, int level2, int weapon1, int weapon2, int grade1, int grade2)
     {
         GuildManager.Instance.SetPvpMatchPoint(step);
-        pvp.RefreshPvpUser();
-        var team = pvp.enemyKnight;
+        Pvp.RefreshPvpUser();
+        var team = Pvp.enemyKnight;
         Assert.Equal(count, team.GetPvpPlayerList().Select(knight => knight.GetJobIndex()).Distinct().Count());
         Assert.All(team.m_playerList, knight =>
         {
@@ -31,11 +31,11 @@ public sealed class RivalTests : NewPlayer
     [Fact]
     public void The_same_opponents_wait_after_a_restart()
     {
-        pvp.RefreshPvpUser();
-        var before = pvp.enemyKnight.m_playerList.Select(knight => (knight.id, knight.attackUI)).ToArray();
+        Pvp.RefreshPvpUser();
+        var before = Pvp.enemyKnight.m_playerList.Select(knight => (knight.id, knight.attackUI)).ToArray();
         string saved = Stores.SaveFile.GetText("pvp_enemy_data");
         Reload();
-        Assert.Equal(before, pvp.enemyKnight.m_playerList.Select(knight => (knight.id, knight.attackUI)));
+        Assert.Equal(before, Pvp.enemyKnight.m_playerList.Select(knight => (knight.id, knight.attackUI)));
         Assert.Equal(saved, Stores.SaveFile.GetText("pvp_enemy_data"));
         Assert.Equal(before.OrderByDescending(knight => knight.attackUI), before);
     }
@@ -45,7 +45,7 @@ public sealed class RivalTests : NewPlayer
     {
         GuildManager.Instance.SetPvpRemainSecond();
         Assert.Equal(0, GuildManager.Instance.GetPvpRemainSecond());
-        pvp.RefreshPvpUser();
+        Pvp.RefreshPvpUser();
         Assert.Equal(600, GuildManager.Instance.GetPvpRemainSecond());
     }
 
@@ -65,10 +65,10 @@ public sealed class RivalTests : NewPlayer
     [Fact]
     public void Blows_between_players_gain_weight_while_the_duel_lasts()
     {
-        pvp.SetPvpDamageRate(5000);
-        for (int i = 0; i < 8; i++) pvp.ChangePvpDamageRate(0.1f);
-        Assert.Equal(0.85f, pvp.GetPvpDamageRate(), 4);
-        pvp.SetPvpDamageRate(-100);
-        Assert.Equal(1, pvp.GetPvpDamageRate());
+        Pvp.SetPvpDamageRate(5000);
+        for (int i = 0; i < 8; i++) Pvp.ChangePvpDamageRate(0.1f);
+        Assert.Equal(0.85f, Pvp.GetPvpDamageRate(), 4);
+        Pvp.SetPvpDamageRate(-100);
+        Assert.Equal(1, Pvp.GetPvpDamageRate());
     }
 }

@@ -11,8 +11,8 @@ namespace Drumroad.Game.Tests.Model.Runs;
 
 public sealed class DayTests : NewPlayer
 {
-    private readonly AchiveManager missions = AchiveManager.Instance;
-    private readonly DailyDungeonManager dungeons = DailyDungeonManager.Instance;
+    private static AchiveManager Missions => AchiveManager.Instance;
+    private static DailyDungeonManager Dungeons => DailyDungeonManager.Instance;
 
     [Theory]
     [InlineData("2026-03-05 23:59:58", "2026-03-05 23:59:59", false)]
@@ -25,16 +25,16 @@ public sealed class DayTests : NewPlayer
     {
         SetClock(last);
         PlayerState.BeginDay();
-        missions.UpdateMissionProgress(missions.GetAchiveDataList()[0].achiveType);
-        dungeons.m_ltDailyDungeon[0].SetClear(true);
+        Missions.UpdateMissionProgress(Missions.GetAchiveDataList()[0].achiveType);
+        Dungeons.m_ltDailyDungeon[0].SetClear(true);
         MaterialShopMng.Instance.m_ltGoodsData[0].m_Data.m_Buying = true;
         RedCubeShopMng.Instance.m_ltGoodsData[0].m_Data.m_Buying = true;
         PvpManager.Instance.RefreshPvpUser();
 
         SetClock(now);
         Assert.Equal(isNew, PlayerState.BeginDay());
-        Assert.Equal(isNew, missions.GetAchiveDataList().All(mission => mission.progressValue == 0));
-        Assert.Equal(isNew, !dungeons.m_ltDailyDungeon.Exists(dungeon => dungeon.IsClear()));
+        Assert.Equal(isNew, Missions.GetAchiveDataList().All(mission => mission.progressValue == 0));
+        Assert.Equal(isNew, !Dungeons.m_ltDailyDungeon.Exists(dungeon => dungeon.IsClear()));
         Assert.Equal(isNew, !MaterialShopMng.Instance.m_ltGoodsData.Exists(goods => goods.m_Data.m_Buying));
         Assert.Equal(isNew, !RedCubeShopMng.Instance.m_ltGoodsData.Exists(goods => goods.m_Data.m_Buying));
         Assert.Equal(isNew, PvpManager.Instance.GetCountPvp() == 0);
@@ -43,17 +43,17 @@ public sealed class DayTests : NewPlayer
     [Fact]
     public void A_mission_counts_to_its_target_and_pays_once()
     {
-        Assert.Equal(6, missions.GetAchiveDataList().Select(mission => mission.achiveType).Distinct().Count());
-        var mission = missions.GetAchiveDataList()[3];
-        for (int i = 0; i < mission.conditionValue - 1; i++) missions.UpdateMissionProgress(mission.achiveType);
-        Assert.False(missions.DailyMissionCheck());
-        for (int i = 0; i < 3; i++) missions.UpdateMissionProgress(mission.achiveType);
+        Assert.Equal(6, Missions.GetAchiveDataList().Select(mission => mission.achiveType).Distinct().Count());
+        var mission = Missions.GetAchiveDataList()[3];
+        for (int i = 0; i < mission.conditionValue - 1; i++) Missions.UpdateMissionProgress(mission.achiveType);
+        Assert.False(Missions.DailyMissionCheck());
+        for (int i = 0; i < 3; i++) Missions.UpdateMissionProgress(mission.achiveType);
         Reload();
-        Assert.True(missions.DailyMissionCheck());
-        Assert.Equal(mission.conditionValue, missions.GetProgress(mission.achiveType));
-        missions.CompleteMission(mission.assetCode);
+        Assert.True(Missions.DailyMissionCheck());
+        Assert.Equal(mission.conditionValue, Missions.GetProgress(mission.achiveType));
+        Missions.CompleteMission(mission.assetCode);
         Reload();
-        Assert.False(missions.DailyMissionCheck());
+        Assert.False(Missions.DailyMissionCheck());
     }
 
     [Theory]
@@ -64,10 +64,10 @@ public sealed class DayTests : NewPlayer
     {
         ScoreManager.Instance.ClearStage(highStage, 1, 1, true);
         GuildManager.Instance.GetData().SetVipPoint(vipPoints);
-        dungeons.RenewalDailyDungeon();
-        Assert.Equal(Enumerable.Range(0, count), dungeons.m_ltDailyDungeon.Select(dungeon => dungeon.m_Data.m_Index));
-        Assert.Equal(count, dungeons.m_ltDailyDungeon.Select(dungeon => dungeon.m_Data.m_Code).Distinct().Count());
-        Assert.All(dungeons.m_ltDailyDungeon, dungeon => Assert.InRange(dungeon.m_Data.m_Level, lowest, highest));
+        Dungeons.RenewalDailyDungeon();
+        Assert.Equal(Enumerable.Range(0, count), Dungeons.m_ltDailyDungeon.Select(dungeon => dungeon.m_Data.m_Index));
+        Assert.Equal(count, Dungeons.m_ltDailyDungeon.Select(dungeon => dungeon.m_Data.m_Code).Distinct().Count());
+        Assert.All(Dungeons.m_ltDailyDungeon, dungeon => Assert.InRange(dungeon.m_Data.m_Level, lowest, highest));
     }
 
     /// <summary>Half-written, emptied, from a game with other tables: there is always something to do.</summary>
@@ -82,7 +82,7 @@ public sealed class DayTests : NewPlayer
         string[] keys = ["Data_dailyAchive", "Data_DailyDungeon", "Data_MaterialGoods", "Data_RedCubeGoods", "Data_StageInfo", "pvp_enemy_data", "billingList", "costumeGoodsCode"];
         foreach (string key in keys) Stores.SaveFile.SetText(key, text);
         Reload();
-        Assert.Equal((6, 5), (missions.GetAchiveDataList().Count, dungeons.GetCount()));
+        Assert.Equal((6, 5), (Missions.GetAchiveDataList().Count, Dungeons.GetCount()));
         Assert.Equal((6, 6), (MaterialShopMng.Instance.m_ltGoodsData.Count, RedCubeShopMng.Instance.m_ltGoodsData.Count));
         Assert.Equal((0, 0), (ScoreManager.Instance.GetHighStageId(), PvpManager.Instance.GetCountPvp()));
         Assert.False(NetUser.Instance.IsBuyBillingItem(62000001));

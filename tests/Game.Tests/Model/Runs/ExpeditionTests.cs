@@ -9,7 +9,7 @@ namespace Drumroad.Game.Tests.Model.Runs;
 public class ExpeditionTests : NewPlayer
 {
     private const int Feast = 10003104;
-    private static readonly GuildManager guild = GuildManager.Instance;
+    private static GuildManager Guild => GuildManager.Instance;
 
     [Theory]
     [InlineData(213, 1000, 0, 0, 1)]
@@ -29,10 +29,10 @@ public class ExpeditionTests : NewPlayer
         Assert.False(Expedition.Start(1, team, 0));
         Assert.Equal(2, Expedition.Area);
 
-        int gems = guild.GetCash(), gold = guild.GetGold();
-        Assert.True(Expedition.Claim(() => guild.SetExploreTime(0)));
+        int gems = Guild.GetCash(), gold = Guild.GetGold();
+        Assert.True(Expedition.Claim(() => Guild.SetExploreTime(0)));
         Assert.False(Expedition.Claim(() => Assert.Fail("nobody is out")));
-        Assert.Equal((gems - 2, gold + 1000, 1), (guild.GetCash(), guild.GetGold(), guild.GetDispatchClearCount()));
+        Assert.Equal((gems - 2, gold + 1000, 1), (Guild.GetCash(), Guild.GetGold(), Guild.GetDispatchClearCount()));
     }
 
     [Fact]
@@ -40,19 +40,19 @@ public class ExpeditionTests : NewPlayer
     {
         Assert.True(Expedition.Start(1, Hire(defKnightJob.Knight), 1));
         Assert.Equal(DEFINE.DISPATCH_TIME, Expedition.TimeLeft);
-        int gems = guild.GetCash();
+        int gems = Guild.GetCash();
         Clock.Now += 5 * DEFINE.DISPATCH_TIME;
         Assert.True(Expedition.Claim(() => { }));
-        Assert.Equal(gems, guild.GetCash());
+        Assert.Equal(gems, Guild.GetCash());
     }
 
     [Fact]
     public void Without_gems_nobody_hurries()
     {
         Expedition.Start(1, Hire(defKnightJob.Knight), 0);
-        guild.GetData().SetCash(0);
+        Guild.GetData().SetCash(0);
         Assert.False(Expedition.Claim(() => Assert.Fail("not paid")));
-        Assert.Equal(0, guild.GetDispatchClearCount());
+        Assert.Equal(0, Guild.GetDispatchClearCount());
     }
 
     private static List<KnightPlayer> Hire(int job)

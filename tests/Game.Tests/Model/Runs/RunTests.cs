@@ -9,8 +9,8 @@ namespace Drumroad.Game.Tests.Model.Runs;
 
 public sealed class RunTests : NewPlayer
 {
-    private readonly StageManager run = StageManager.Instance;
-    private readonly GuildManager guild = GuildManager.Instance;
+    private static StageManager Stages => StageManager.Instance;
+    private static GuildManager Guild => GuildManager.Instance;
     private readonly List<string> scenes = [];
     private readonly List<Offer> offers = [];
 
@@ -43,34 +43,34 @@ public sealed class RunTests : NewPlayer
     public void A_run_takes_its_price_and_its_ticket(int mode, int stageId, bool clear, string expected)
     {
         var before = Purse();
-        Assert.True(run.SetStageMode(mode, AssetManager.Instance.StageList.FindID(stageId)));
-        Assert.True(run.GetPlayData().isStartGame);
-        run.SetStageResult(clear);
+        Assert.True(Stages.SetStageMode(mode, AssetManager.Instance.StageList.FindID(stageId)));
+        Assert.True(Stages.GetPlayData().isStartGame);
+        Stages.SetStageResult(clear);
 
         var spent = before.Zip(Purse(), (had, has) => had - has).ToArray();
         Assert.Equal(expected, $"{string.Join(' ', spent[..3])}, {string.Join(' ', spent[3..])}");
         Assert.Equal(["Stage", "Reward"], scenes);
-        Assert.Equal(clear, run.GetPlayData().IsClear());
+        Assert.Equal(clear, Stages.GetPlayData().IsClear());
     }
 
     [Fact]
     public void Without_bread_a_run_does_not_begin_and_bread_is_offered()
     {
         var stage = AssetManager.Instance.StageList.FindID(10101)!;
-        guild.SetHeartCount(0, 2);
-        Assert.False(run.SetStageMode(EXPLORE, stage));
-        Assert.Equal((2, 0), (guild.GetHeartCount(0), scenes.Count));
+        Guild.SetHeartCount(0, 2);
+        Assert.False(Stages.SetStageMode(EXPLORE, stage));
+        Assert.Equal((2, 0), (Guild.GetHeartCount(0), scenes.Count));
 
         Assert.Single(offers).Accept();
-        Assert.Equal((32, 44), (guild.GetHeartCount(0), guild.GetCash()));
-        Assert.True(run.SetStageModeRetry());
+        Assert.Equal((32, 44), (Guild.GetHeartCount(0), Guild.GetCash()));
+        Assert.True(Stages.SetStageModeRetry());
     }
 
     [Fact]
     public void A_duel_needs_breath()
     {
-        guild.SetHeartCount(1, 0);
-        Assert.False(run.SetStageMode(PVP, null));
+        Guild.SetHeartCount(1, 0);
+        Assert.False(Stages.SetStageMode(PVP, null));
         Assert.Empty(scenes);
     }
 
@@ -81,23 +81,23 @@ public sealed class RunTests : NewPlayer
         var quest = dungeons.m_ltDailyDungeon[2];
         quest.m_Data.m_Level = 7;
         dungeons.SetDailyIndex(2);
-        run.SetStageMode(DUNGEON, quest.m_Assset);
-        run.SetStageResult(true);
+        Stages.SetStageMode(DUNGEON, quest.m_Assset);
+        Stages.SetStageResult(true);
 
         bool isGranted = false;
-        Assert.True(run.ReceiveReward(() => isGranted = true));
+        Assert.True(Stages.ReceiveReward(() => isGranted = true));
         Assert.True(isGranted);
-        Assert.False(run.ReceiveReward());
-        Assert.All(run.m_rewardList, row => Assert.Equal(0, row.count % 7));
+        Assert.False(Stages.ReceiveReward());
+        Assert.All(Stages.m_rewardList, row => Assert.Equal(0, row.count % 7));
     }
 
     [Fact]
     public void A_run_without_a_gift_says_so()
     {
-        run.SetStageMode(PVP, null);
-        run.SetStageResult(true);
+        Stages.SetStageMode(PVP, null);
+        Stages.SetStageResult(true);
         bool failed = false;
-        Assert.False(run.ReceiveReward(null, () => failed = true));
+        Assert.False(Stages.ReceiveReward(null, () => failed = true));
         Assert.True(failed);
     }
 
@@ -106,11 +106,11 @@ public sealed class RunTests : NewPlayer
     {
         foreach (int score in new[] { 800, 300 })
         {
-            run.SetStageMode(DEFENSE, AssetManager.Instance.StageList.FindID(40101));
-            run.GetPlayData().SetScore(score);
-            run.SetStageResult(false);
+            Stages.SetStageMode(DEFENSE, AssetManager.Instance.StageList.FindID(40101));
+            Stages.GetPlayData().SetScore(score);
+            Stages.SetStageResult(false);
         }
-        Assert.Equal((800, 800, 0), (guild.GetDefenseScore(), guild.GetDefenseBestScore(), guild.GetDefenseCount()));
+        Assert.Equal((800, 800, 0), (Guild.GetDefenseScore(), Guild.GetDefenseBestScore(), Guild.GetDefenseCount()));
     }
 
     [Theory]
@@ -122,19 +122,19 @@ public sealed class RunTests : NewPlayer
     [InlineData(1, 1, 0)]
     public void The_road_goes_on_within_its_world(int world, int stageId, int next)
     {
-        guild.SetLevel(10);
-        run.SetWorld(world);
-        Assert.Equal(next, run.GetNextStageId(stageId));
+        Guild.SetLevel(10);
+        Stages.SetWorld(world);
+        Assert.Equal(next, Stages.GetNextStageId(stageId));
     }
 
     [Fact]
     public void The_second_world_opens_with_level_ten()
     {
-        guild.SetLevel(10);
-        run.SetWorld(2);
-        Assert.Equal((2, 4), (run.GetWorld(), run.GetMaxStage()));
-        guild.SetLevel(9);
-        Assert.Equal((1, 6), (run.GetWorld(), run.GetMaxStage()));
+        Guild.SetLevel(10);
+        Stages.SetWorld(2);
+        Assert.Equal((2, 4), (Stages.GetWorld(), Stages.GetMaxStage()));
+        Guild.SetLevel(9);
+        Assert.Equal((1, 6), (Stages.GetWorld(), Stages.GetMaxStage()));
     }
 
     [Theory]
@@ -148,20 +148,20 @@ public sealed class RunTests : NewPlayer
     [Fact]
     public void The_weekly_screen_remembers_the_last_level_until_a_new_one_opens()
     {
-        var stage = run.GetWeekelyStageAsset(3)!;
+        var stage = Stages.GetWeekelyStageAsset(3)!;
         ScoreManager.Instance.ClearStage(stage.ID, 0, 8, true);
-        run.SetWeeklyJobType(3);
-        Assert.False(run.SetWeeklyLevel(10));
-        Assert.True(run.SetWeeklyLevel(5));
-        run.SetStageMode(WEEKLY, stage);
+        Stages.SetWeeklyJobType(3);
+        Assert.False(Stages.SetWeeklyLevel(10));
+        Assert.True(Stages.SetWeeklyLevel(5));
+        Stages.SetStageMode(WEEKLY, stage);
 
-        run.SetWeeklyJobType(3);
-        Assert.Equal(5, run.m_weeklyLevel);
-        run.SetStageMode(WEEKLY, stage);
+        Stages.SetWeeklyJobType(3);
+        Assert.Equal(5, Stages.m_weeklyLevel);
+        Stages.SetStageMode(WEEKLY, stage);
         ScoreManager.Instance.ClearStage(stage.ID, 0, 40, true);
-        run.SetWeeklyJobType(3);
-        Assert.Equal(40, run.m_weeklyLevel);
-        Assert.False(run.SetWeeklyJobType(13));
+        Stages.SetWeeklyJobType(3);
+        Assert.Equal(40, Stages.m_weeklyLevel);
+        Assert.False(Stages.SetWeeklyJobType(13));
     }
 
     [Theory]
@@ -171,17 +171,17 @@ public sealed class RunTests : NewPlayer
     public void Jobs_and_buffs_follow_the_day_of_the_week(string day, string jobs, float melee, float magic)
     {
         Clock.Now = NetTimeUtil.TimestampFromDateTime(DateTime.Parse(day));
-        Assert.Equal(jobs, string.Join(' ', run.GetTodayWeeklyData().knightCodeList));
+        Assert.Equal(jobs, string.Join(' ', Stages.GetTodayWeeklyData().knightCodeList));
 
-        run.SetStageMode(PVPCONTROL, AssetManager.Instance.StageList.FindID(40102));
-        Assert.Equal((melee, magic), (run.GetBuffAmount_Rate(defAttribute.Melee), run.GetBuffAmount_Rate(defAttribute.Magic)));
-        run.SetStageMode(DEFENSE, AssetManager.Instance.StageList.FindID(40101));
-        Assert.Equal(1, run.GetBuffAmount_Rate(defAttribute.Melee));
+        Stages.SetStageMode(PVPCONTROL, AssetManager.Instance.StageList.FindID(40102));
+        Assert.Equal((melee, magic), (Stages.GetBuffAmount_Rate(defAttribute.Melee), Stages.GetBuffAmount_Rate(defAttribute.Magic)));
+        Stages.SetStageMode(DEFENSE, AssetManager.Instance.StageList.FindID(40101));
+        Assert.Equal(1, Stages.GetBuffAmount_Rate(defAttribute.Melee));
     }
 
     private int[] Purse() =>
     [
-        guild.GetHeartCount(0), guild.GetHeartCount(1), guild.GetFriendGameHeart(),
-        guild.GetDefenseCount(), guild.GetUndeadCount(), guild.GetRaidCount(), guild.GetWeeklyCount(),
+        Guild.GetHeartCount(0), Guild.GetHeartCount(1), Guild.GetFriendGameHeart(),
+        Guild.GetDefenseCount(), Guild.GetUndeadCount(), Guild.GetRaidCount(), Guild.GetWeeklyCount(),
     ];
 }

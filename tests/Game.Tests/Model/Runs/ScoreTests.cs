@@ -7,18 +7,18 @@ namespace Drumroad.Game.Tests.Model.Runs;
 
 public sealed class ScoreTests : NewPlayer
 {
-    private readonly ScoreManager scores = ScoreManager.Instance;
+    private static ScoreManager Scores => ScoreManager.Instance;
 
     [Fact]
     public void A_stage_keeps_its_best_result()
     {
-        scores.ClearStage(10101, 1000, 2, true);
-        scores.ClearStage(10101, 700, 3, true);
-        scores.ClearStage(10101, 500, 1, true);
-        Assert.False(scores.ClearStage(99999, 1, 1, true));
+        Scores.ClearStage(10101, 1000, 2, true);
+        Scores.ClearStage(10101, 700, 3, true);
+        Scores.ClearStage(10101, 500, 1, true);
+        Assert.False(Scores.ClearStage(99999, 1, 1, true));
         Reload();
-        Assert.Equal((1000, 3, 3), (scores.GetBestScore(10101), scores.GetBestStarCount(10101), scores.GetClearCount(10101)));
-        Assert.Equal((10101, 3), (scores.GetHighStageId(), scores.GetChapterStarCount(1)));
+        Assert.Equal((1000, 3, 3), (Scores.GetBestScore(10101), Scores.GetBestStarCount(10101), Scores.GetClearCount(10101)));
+        Assert.Equal((10101, 3), (Scores.GetHighStageId(), Scores.GetChapterStarCount(1)));
         Assert.Equal("""[{"m_StageId":10101,"m_BestScore":1000,"m_BestStarCount":3,"m_ClearCount":3}]""", Stores.SaveFile.GetText("Data_StageInfo"));
     }
 
@@ -30,20 +30,20 @@ public sealed class ScoreTests : NewPlayer
     {
         var guild = GuildManager.Instance;
         int first = 10000 + 100 * chapter + 1;
-        for (int i = 0; i < stages; i++) scores.ClearStage(first + i, 1, i == 0 ? 2 : 3, true);
-        Assert.Equal(chapter, scores.GetHighChapterComplete());
+        for (int i = 0; i < stages; i++) Scores.ClearStage(first + i, 1, i == 0 ? 2 : 3, true);
+        Assert.Equal(chapter, Scores.GetHighChapterComplete());
         Assert.Equal(defChapterRewardType.None, guild.GetChapterRewardType(chapter));
-        scores.ClearStage(first, 1, 3, true);
+        Scores.ClearStage(first, 1, 3, true);
         Assert.Equal((defChapterRewardType.Possible, stages + 1), (guild.GetChapterRewardType(chapter), guild.GetChapterClearCount(chapter)));
     }
 
     [Fact]
     public void Only_the_road_counts_as_progress()
     {
-        scores.ClearStage(10305, 1, 1, true);
-        scores.ClearStage(15301, 1, 3, true);
-        scores.ClearStage(22801, 0, 9, true);
-        Assert.Equal((10305, 2), (scores.GetHighStageId(), scores.GetHighChapterComplete()));
+        Scores.ClearStage(10305, 1, 1, true);
+        Scores.ClearStage(15301, 1, 3, true);
+        Scores.ClearStage(22801, 0, 9, true);
+        Assert.Equal((10305, 2), (Scores.GetHighStageId(), Scores.GetHighChapterComplete()));
 
         TutorialProgress.Save(5);
         Assert.Equal(new TutorialProgress(5, 1, 17, 2), TutorialProgress.Read());

@@ -11,7 +11,7 @@ public sealed class StoreTests : NewPlayer
 {
     private const int GemPack = 62000003, GemDays = 62000012;
 
-    private readonly NetUser ledger = NetUser.Instance;
+    private static NetUser Ledger => NetUser.Instance;
 
     public StoreTests()
     {
@@ -33,15 +33,15 @@ public sealed class StoreTests : NewPlayer
         Assert.Equal(["Cash 0 100", "Cash 0 10"], Buy("gem_100"));
         SetClock("2027-01-01 00:00");
         Reload();
-        Assert.False(ledger.IsBuyBillingItemToMonth(GemPack));
+        Assert.False(Ledger.IsBuyBillingItemToMonth(GemPack));
         Assert.Equal(["Cash 0 100", "Cash 0 50"], Buy("gem_100"));
-        Assert.True(ledger.IsBuyBillingItemToDay(GemPack));
+        Assert.True(Ledger.IsBuyBillingItemToDay(GemPack));
     }
 
     [Fact]
     public void A_costume_package_holds_what_it_shows()
     {
-        var shown = ledger.GetPackageLines(64000003);
+        var shown = Ledger.GetPackageLines(64000003);
         Assert.Equal(4, shown.Count);
         Assert.NotEqual(AssetManager.Instance.PackageItem.FindCode(64000003)!._lines.AsEnumerable(), shown);
         Reload();
@@ -49,26 +49,26 @@ public sealed class StoreTests : NewPlayer
 
         Clock.Now += 86_400_000;
         PlayerState.BeginDay();
-        Assert.NotEqual(shown, ledger.GetPackageLines(64000003));
+        Assert.NotEqual(shown, Ledger.GetPackageLines(64000003));
     }
 
     [Fact]
     public void Thirty_days_bring_a_gift_each_and_lost_days_stay_lost()
     {
         Assert.Equal(["Cash 0 400", "Cash 0 40"], Buy("30days_1"));
-        Assert.Equal(29, ledger.CheckBilling30Day(GemDays));
-        Assert.Empty(NewMails(ledger.Recv_Days30Reward));
+        Assert.Equal(29, Ledger.CheckBilling30Day(GemDays));
+        Assert.Empty(NewMails(Ledger.Recv_Days30Reward));
 
         SetClock("2026-12-25 08:00");
-        Assert.Equal(["Cash 0 40"], NewMails(ledger.Recv_Days30Reward));
+        Assert.Equal(["Cash 0 40"], NewMails(Ledger.Recv_Days30Reward));
         SetClock("2027-01-18 23:59");
-        Assert.Equal(0, ledger.CheckBilling30Day(GemDays));
-        Assert.Equal(["Cash 0 40"], NewMails(ledger.Recv_Days30Reward));
+        Assert.Equal(0, Ledger.CheckBilling30Day(GemDays));
+        Assert.Equal(["Cash 0 40"], NewMails(Ledger.Recv_Days30Reward));
         SetClock("2027-01-19 00:00");
-        Assert.Equal(-1, ledger.CheckBilling30Day(GemDays));
-        Assert.Empty(NewMails(ledger.Recv_Days30Reward));
+        Assert.Equal(-1, Ledger.CheckBilling30Day(GemDays));
+        Assert.Empty(NewMails(Ledger.Recv_Days30Reward));
         SetClock("2027-01-19 15:00");
-        Assert.False(ledger.IsBuyBillingItemToDay(GemDays, 30, out _));
+        Assert.False(Ledger.IsBuyBillingItemToDay(GemDays, 30, out _));
     }
 
     [Fact]

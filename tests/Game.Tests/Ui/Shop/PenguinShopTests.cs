@@ -32,7 +32,7 @@ public sealed class PenguinShopTests : ShopFixture
         for (int i = 0; i < 2; i++)
         {
             Press(shop, "window/set_buy/bt_refresh");
-            SayYes();
+            Agree();
         }
         Assert.Equal(0, Guild.GetCash());
         Assert.NotSame(old, MaterialShopMng.Instance.m_ltGoodsData);
