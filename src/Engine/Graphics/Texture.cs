@@ -25,28 +25,29 @@ public sealed class Texture(int width, int height, byte[] pixels)
     }
 
     /// <summary>Reads a PNG, or answers null where there is none or it is damaged.</summary>
-    public static Texture? Load(string file)
+    public static Texture? Load(string file) => File.Exists(file) ? Read(File.ReadAllBytes(file)) : null;
+
+    /// <summary>Null for what is no picture.</summary>
+    public static Texture? Read(byte[] png)
     {
-        if (!File.Exists(file)) return null;
-        using var bitmap = SKBitmap.Decode(file);
+        using var codec = SKCodec.Create(new SKMemoryStream(png));
+        if (codec is null) return null;
+        using var bitmap = SKBitmap.Decode(codec);
         return bitmap is null ? null : From(bitmap);
+    }
+
+    public byte[] ToPng()
+    {
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), Pixels);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
     }
 
     /// <summary>Writes the picture as PNG, whole or not at all.</summary>
     public void Save(string file)
     {
-        var pinned = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
-        try
-        {
-            using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), pinned.AddrOfPinnedObject());
-            using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-            using (var stream = File.Create(file + ".new")) png.SaveTo(stream);
-            File.Move(file + ".new", file, overwrite: true);
-        }
-        finally
-        {
-            pinned.Free();
-        }
+        File.WriteAllBytes(file + ".new", ToPng());
+        File.Move(file + ".new", file, overwrite: true);
     }
 
     public void Replace(byte[] pixels)

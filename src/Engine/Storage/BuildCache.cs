@@ -12,28 +12,44 @@ public static class BuildCache
 
     private static readonly ConcurrentDictionary<(string, Module), string> folders = new();
 
-    /// <summary>What was kept under a kind and name by the same maker, or else made now and kept. Unusable files count as missing.</summary>
+    /// <summary>What was kept under a kind and name by the same maker, or else made now and kept.</summary>
     public static T Get<T>(string kind, string name, Module maker, Func<byte[], T?> read, Func<T> make, Func<T, byte[]> write) where T : class
     {
-        string file = Path.Combine(folders.GetOrAdd((kind, maker), FolderOf), FileName(name));
+        if (Find(kind, name, maker, read) is { } kept) return kept;
+        var made = make();
+        Keep(kind, name, maker, write(made));
+        return made;
+    }
+
+    /// <summary>Null for what was never kept. Unusable files count as missing.</summary>
+    public static T? Find<T>(string kind, string name, Module maker, Func<byte[], T?> read) where T : class
+    {
+        string file = FileOf(kind, name, maker);
         try
         {
-            if (File.Exists(file) && read(File.ReadAllBytes(file)) is { } kept) return kept;
+            return File.Exists(file) ? read(File.ReadAllBytes(file)) : null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
-        var made = make();
+    public static void Keep(string kind, string name, Module maker, byte[] content)
+    {
+        string file = FileOf(kind, name, maker);
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             string draft = $"{file}.{Environment.ProcessId}";
-            File.WriteAllBytes(draft, write(made));
+            File.WriteAllBytes(draft, content);
             File.Move(draft, file, overwrite: true);
         }
         // Without a cache the game only starts more slowly.
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
-        return made;
     }
+
+    private static string FileOf(string kind, string name, Module maker) => Path.Combine(folders.GetOrAdd((kind, maker), FolderOf), FileName(name));
 
     private static string FolderOf((string Kind, Module Maker) key)
     {

@@ -18,13 +18,15 @@ public static class Pets
         .Turn("body/right", (0, 0, 0, 46), (Hop * 0.3f, 0, 0, -24), (Hop * 0.5f, 0, 0, 46), (Hop * 0.8f, 0, 0, -24))
         .Make();
 
+    /// <summary>The mesh of a pet's body, or none for a name that no pet has.</summary>
+    public static Recipe? RecipeOf(string name) => Find(name) is { } design ? BodyOf(name, design) : null;
+
     [TemplateFamily("Pet/")]
     private static SceneObject? Build(string name)
     {
-        if (Catalogue.Find(name) is not { } design || !name.StartsWith("pet", StringComparison.OrdinalIgnoreCase)) return null;
-        int rank = int.Parse(name[3..]) / 100;
+        if (Find(name) is not { } design) return null;
         var pet = new SceneObject(name);
-        var body = Part("body", pet, new("pet-" + name, () => Zoo.Body(design, rank)));
+        var body = Part("body", pet, BodyOf(name, design));
         if (Zoo.Wing(design) is { } wing)
             foreach (int side in (int[])[-1, 1])
             {
@@ -35,6 +37,9 @@ public static class Pets
         pet.Add(new ClipPlayer(run) { Default = "run" });
         return pet;
     }
+
+    private static Design? Find(string name) => name.StartsWith("pet", StringComparison.OrdinalIgnoreCase) ? Catalogue.Find(name) : null;
+    private static Recipe BodyOf(string name, Design design) => new("pet-" + name, () => Zoo.Body(design, int.Parse(name[3..]) / 100));
 
     private static SceneObject Part(string name, SceneObject parent, Recipe recipe)
     {

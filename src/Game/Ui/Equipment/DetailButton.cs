@@ -5,7 +5,7 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Equipment;
 
-/// <summary>A button of the popup: what it does and, below, what that costs or yields. It fits any size.</summary>
+/// <summary>A button with what it does and, below, what that costs or yields. It fits any size.</summary>
 internal sealed class DetailButton : Component
 {
     private const float IconShare = .4f;
@@ -42,12 +42,19 @@ internal sealed class DetailButton : Component
     {
         (num.Text, icon.Name) = (price, iconName);
         num.Colour = colour ?? Colour.White;
+        Arrange();
     }
 
     public void Place(float x, float y, float width, float height)
     {
         Object.LocalPosition = new(x, y, 0);
         (face.Width, face.Height) = (width, height);
+        Arrange();
+    }
+
+    private void Arrange()
+    {
+        float width = face.Width, height = face.Height;
         float size = height * IconShare, inner = width - 24;
         bool hasIcon = icon.Name != "", hasPrice = num.Text != "";
         (icon.Width, icon.Height) = (size, size);
@@ -63,6 +70,15 @@ internal sealed class DetailButton : Component
         float half = (MathF.Min(num.PrintedSize.X, num.Width) + size + 4) / 2;
         icon.Object.LocalPosition = new(-half + size / 2, -height * .14f, 0);
         num.Object.LocalPosition = new(half - num.Width / 2, -height * .14f, 0);
+    }
+
+    /// <summary>A button that always costs something.</summary>
+    public static DetailButton Priced(SceneObject parent, string name, string text, float x, float y, float width, Tone tone, string icon)
+    {
+        var button = Build(parent, name, text, tone);
+        button.SetPrice("0", icon);
+        button.Place(x, y, width, 96);
+        return button;
     }
 
     public static DetailButton Build(SceneObject parent, string name, string text, Tone tone, bool isAside = false)

@@ -91,6 +91,7 @@ public sealed partial class InvenEquip
         script_knightInfo?.SetActiveCostume(false);
         script_knightInfo?.SetActiveStatus(false);
         bt_multi.SetActive(false);
+        bt_close.SetActive(false);
         var partners = (Bags.GetItemList(select_equipType) ?? []).FindAll(item => item != pEquipItem && item.GetGrade() == pEquipItem!.GetGrade() && item.Data.upgrade >= ReadyUpgrade);
         maxComposePage = Math.Max(0, partners.Count - 1) / InvenManager.ItemsPerPage;
         DrawSlots(partners, select_page_index_compose);

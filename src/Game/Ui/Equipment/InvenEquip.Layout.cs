@@ -15,7 +15,7 @@ public sealed partial class InvenEquip
 
     private GearSlot[] slots = [];
     private SceneObject[] ltEquipPageObj = [];
-    private SceneObject items = null!, set_unlock = null!, set_magicStone = null!, set_multiSelect = null!, bt_multi = null!;
+    private SceneObject items = null!, set_unlock = null!, set_magicStone = null!, set_multiSelect = null!, bt_multi = null!, bt_close = null!;
     private Label txt_empty = null!;
     private Burst stars = null!;
 
@@ -29,6 +29,7 @@ public sealed partial class InvenEquip
         set_magicStone = sheet.Find("set_magicStone")!;
         set_multiSelect = Object.Find("set_multiSelect")!;
         bt_multi = sheet.Find("bt_multi")!;
+        bt_close = sheet.Find("bt_close")!;
         txt_empty = sheet.Part<Label>("txt_empty");
         stars = Object.Part<Burst>("knight/burst");
 

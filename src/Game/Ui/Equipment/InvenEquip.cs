@@ -69,6 +69,7 @@ public sealed partial class InvenEquip : Component
         script_knightInfo?.SetActiveCostume(!multiSelectMode);
         script_knightInfo?.SetActiveStatus(true);
         bt_multi.SetActive(script_knightInfo is not null);
+        bt_close.SetActive(true);
         DrawSlots(Bags.GetItemList(select_equipType) ?? [], select_page_index);
         DrawItemPage();
         Guide();
@@ -96,7 +97,7 @@ public sealed partial class InvenEquip : Component
         for (int i = 0; i < slots.Length; i++)
         {
             int index = page * slots.Length + i;
-            if (index < shown.Count) slots[i].Show(shown[index], Bags.IsValidEquip(shown[index]), IsBetter(shown[index], worn));
+            if (index < shown.Count) slots[i].Show(shown[index], composeMode != Mode.Normal || Bags.IsValidEquip(shown[index]), composeMode == Mode.Normal && IsBetter(shown[index], worn));
             else slots[i].Clear();
             slots[i].IsSelected = index < shown.Count && shown[index] == pEquipItem && UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail);
         }

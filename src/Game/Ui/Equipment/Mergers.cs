@@ -46,9 +46,10 @@ internal static class Mergers
             InvenManager.Instance.SetSelectItem(made);
             if (wearer >= 1 && made is not null && InvenManager.Instance.SetKnightEquip(wearer, slotType, made.GetID())) Signals.TellScreen("RefreshCharacterSlotAll");
             UI_Control.Instance.CloseUI(popup);
-            if (UI_Control.Instance.GetUIObj(eGUISetID.KnightInfo)?.GetComponent<IKnightScreen>() is not { } knight || !UI_Control.Instance.IsOpenUI(eGUISetID.KnightInfo)) return;
+            if (!UI_Control.Instance.IsOpenUI(eGUISetID.KnightInfo) || UI_Control.Instance.GetUIObj(eGUISetID.KnightInfo)?.GetComponent<IKnightScreen>() is not { } knight) return;
             knight.DrawCharStatus();
             knight.DrawEquipItem();
+            UI_Control.Instance.GetUIObj(eGUISetID.InvenEquip)?.GetComponent<InvenEquip>()?.OpenPopupUI();
         });
     }
 

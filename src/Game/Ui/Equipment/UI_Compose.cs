@@ -27,7 +27,7 @@ public sealed partial class UI_Compose : Component
         if (Main is not { } main) return;
         GameManager.Instance.SetUIcamLayer(Mergers.AboveKnights);
         pEquipItem_compose = null;
-        Object.Part<Label>("window/bt_combine/text").Text = $"{BALANCE.CostCompose(main.GetGrade()):N0}";
+        bt_combine.SetPrice($"{BALANCE.CostCompose(main.GetGrade()):N0}", "icon_coin");
         Mergers.Show(From(0), main);
         Mergers.Ask(From(1));
         ShowOutcome(0, false);
@@ -55,7 +55,7 @@ public sealed partial class UI_Compose : Component
         forge.Run(BuildUp, To(0).Object.LocalPosition, () => Merge(main, partner), From(0).Object, From(1).Object);
     }
 
-    protected override void Wake() => Object.Part<Button>("window/bt_combine").OnClick(ComposeConfirm);
+    protected override void Wake() => bt_combine.Show(true, ComposeConfirm);
 
     private static bool CanMerge(TaEquipItemData main, TaEquipItemData partner)
     {

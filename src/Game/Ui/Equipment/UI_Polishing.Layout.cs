@@ -12,6 +12,7 @@ public sealed partial class UI_Polishing
     private ItemSlot[] set_icon = [];
     private SceneObject set_result = null!;
     private Forge forge = null!;
+    private DetailButton bt_combine = null!;
 
     [Template("UI/pop_polishing")]
     private static SceneObject Build()
@@ -31,7 +32,7 @@ public sealed partial class UI_Polishing
         stone.Text("name", "", -54, 20, 250, 25, Ink.Soft, Align.Left);
         stone.Text("num_stock", "", -54, -20, 250, 30, Ink.Dark, Align.Left);
         stone.RoundButton("bt_info", "info", 240, 0, Tone.Blue, 72);
-        window.PriceButton("bt_combine", "icon_coin", "", 0, -Height / 2 + 84, 320, 100, Tone.Violet);
+        script.bt_combine = DetailButton.Priced(window, "bt_combine", "gear_polish", 0, -Height / 2 + 84, 320, Tone.Violet, "icon_coin");
 
         var result = script.set_result = popup.Node("set_result", 0, -54);
         result.Add(new HitArea { Size = new(4000) });

@@ -77,7 +77,7 @@ public sealed partial class UI_Polishing : Component
 
     protected override void Wake()
     {
-        Object.Part<Button>("window/bt_combine").OnClick(Polishing);
+        bt_combine.Show(true, Polishing);
         Object.Part<Button>("window/stone/bt_info").OnClick(() => GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_rareStone")));
     }
 
@@ -105,7 +105,7 @@ public sealed partial class UI_Polishing : Component
         var stock = Object.Part<Label>("window/stone/num_stock");
         stock.Text = $"{owned:N0} / {needed}";
         (owned < needed ? Ink.Bad : Ink.Dark).Write(stock);
-        Object.Part<Label>("window/bt_combine/text").Text = $"{BALANCE.GetRarityUpgradeGold(grade):N0}";
+        bt_combine.SetPrice($"{BALANCE.GetRarityUpgradeGold(grade):N0}", "icon_coin");
     }
 
     /// <summary>It is decided and paid already; the player learns it after a moment.</summary>

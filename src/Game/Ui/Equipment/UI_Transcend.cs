@@ -4,7 +4,6 @@ using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Tables;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -54,8 +53,10 @@ public sealed partial class UI_Transcend : Component
 
     protected override void Wake()
     {
-        Object.Part<Button>("window/set_1").OnClick(TranscendConfirm_Gold);
-        Object.Part<Button>("window/set_2").OnClick(TranscendConfirm_Gem);
+        set_1.Show(true, TranscendConfirm_Gold);
+        set_1.SetPrice($"{BALANCE.CostCompose(LastGrade - 1):N0}", "icon_coin");
+        set_2.Show(true, TranscendConfirm_Gem);
+        set_2.SetPrice($"{GemPrice}", "icon_soul");
         slots[0].GetComponent<Button>()!.OnClick(RemoveSlot_L);
         slots[1].GetComponent<Button>()!.OnClick(RemoveSlot_R);
     }

@@ -1,7 +1,9 @@
 using System.Collections;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework;
 
@@ -9,7 +11,7 @@ namespace Drumroad.Game.Ui.Framework;
 public sealed class ItemPopupManager : Component
 {
     private const string PanelPath = "UI/set_popup_toast_reward";
-    private const float FadePerSecond = 5;
+    private const float FadePerSecond = 5, Layer = 40;
 
     private static ItemPopupManager? instance;
 
@@ -36,7 +38,10 @@ public sealed class ItemPopupManager : Component
 
     protected override void Wake()
     {
-        panel = Templates.Create(PanelPath, World.FindTag("pack_ui"));
+        // In front of figures that stand before the interface.
+        var layer = new SceneObject("toasts") { Layer = Layers.GuiSystem };
+        layer.Node("camera").Add(new UiCamera { Depth = Layer });
+        panel = Templates.Create(PanelPath, layer);
         panel?.SetActive(false);
     }
 

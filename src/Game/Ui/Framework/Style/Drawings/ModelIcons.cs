@@ -1,19 +1,30 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Numerics;
+using System.Reflection;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Monsters;
+using Drumroad.Game.Art.Pets;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
 /// <summary>
 /// Icons of equipment, rendered from the models of the same name: "hair_Knight3", "weapon_Archer2". They are asked for while a frame is drawn
-/// and taken at its end, one a frame; until then, and without a window, they draw nothing.
+/// and taken at the end of the next ones, or read from those kept by earlier games; until then, and without a window, they draw nothing.
 /// </summary>
 internal static class ModelIcons
 {
     private const int Pixels = 256;
+    private const string Kind = "icons";
+    /// <summary>What pictures may take of a frame. One is always taken.</summary>
+    private static readonly TimeSpan share = TimeSpan.FromMilliseconds(6);
 
     /// <summary>How a family stands before the camera, in degrees.</summary>
     private readonly record struct Pose(string Folder, float Turn, float Lift, bool IsHeld = false);
@@ -34,14 +45,19 @@ internal static class ModelIcons
     /// <summary>Portraits of a job, by its number: its first headgear.</summary>
     private static readonly string[] portraits = ["cha_thumbnail", "img_renderKnight", "chaList_"];
 
-    private static readonly Queue<(string Name, string Path, Pose Pose)> wanted = new();
+    private readonly record struct Order(string Name, string Path, Pose Pose);
+
+    /// <summary>What a worker thread has done for an order: the picture of an earlier game, or else the meshes.</summary>
+    private static readonly ConcurrentQueue<(Order Order, ImageArt? Kept, MeshData[] Meshes)> prepared = new();
+    private static readonly Queue<(Order Order, MeshData[] Meshes)> wanted = new();
     private static World? served;
 
     public static FlatArt? Make(string name)
     {
         if (Renderer.Current is null || Find(name) is not var (path, pose)) return null;
-        wanted.Enqueue((name, path, pose));
-        if (served != World.Current) (served = World.Current).At(Phase.Capture, TakeOne);
+        var order = new Order(name, path, pose);
+        Task.Run(() => Prepare(order));
+        if (served != World.Current) (served = World.Current).At(Phase.Capture, Serve);
         return null;
     }
 
@@ -58,14 +74,49 @@ internal static class ModelIcons
         return null;
     }
 
-    private static void TakeOne()
+    private static Module Maker => typeof(ModelIcons).Module;
+    private static ImageArt Art(Texture taken) => new(taken) { Outline = Palette.Plum };
+
+    private static void Prepare(Order order)
     {
-        if (!wanted.TryDequeue(out var next) || Templates.Create(next.Path) is not { } model) return;
-        if (next.Pose.Folder == "CharacterHead/") Templates.Create(FaceOf(next.Path), model);
+        if (BuildCache.Find(Kind, order.Name, Maker, Texture.Read) is { } kept) prepared.Enqueue((order, Art(kept), []));
+        else prepared.Enqueue((order, null, [.. RecipesOf(order).Select(MeshCache.Get)]));
+    }
+
+    private static IEnumerable<Recipe> RecipesOf(Order order) => order.Pose.Folder switch
+    {
+        "Pet/" => Pets.RecipeOf(order.Name) is { } pet ? [pet] : [],
+        "Enemy/" => Monsters.Recipe(order.Name) is { } monster ? [monster] : [],
+        _ => KnightModels.RecipesOf(order.Path),
+    };
+
+    private static void Serve()
+    {
+        while (prepared.TryDequeue(out var next))
+        {
+            if (next.Kept is { } kept) SpriteBook.Add(next.Order.Name, kept);
+            else wanted.Enqueue((next.Order, next.Meshes));
+        }
+        var begun = Stopwatch.StartNew();
+        while (wanted.TryDequeue(out var next))
+        {
+            Take(next.Order);
+            if (begun.Elapsed > share) return;
+        }
+    }
+
+    private static void Take(Order order)
+    {
+        if (Templates.Create(order.Path) is not { } model) return;
+        if (order.Pose.Folder == "CharacterHead/") Templates.Create(FaceOf(order.Path), model);
         var stand = new SceneObject("icon") { LocalPosition = new(0, -500, 0) };
         model.SetParent(stand, keepWorldPose: false);
-        if (next.Pose.IsHeld) model.LocalRotation = diagonal;
-        if (Capture.Take(stand, Pixels, Pixels, next.Pose.Turn, next.Pose.Lift) is { } taken) SpriteBook.Add(next.Name, new ImageArt(taken) { Outline = Palette.Plum });
+        if (order.Pose.IsHeld) model.LocalRotation = diagonal;
+        if (Capture.Take(stand, Pixels, Pixels, order.Pose.Turn, order.Pose.Lift) is { } taken)
+        {
+            SpriteBook.Add(order.Name, Art(taken));
+            Task.Run(() => BuildCache.Keep(Kind, order.Name, Maker, taken.ToPng()));
+        }
         stand.SetActive(false);
         stand.Destroy();
     }
