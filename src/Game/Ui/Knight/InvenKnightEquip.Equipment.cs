@@ -3,6 +3,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Knights;
@@ -151,7 +152,7 @@ public sealed partial class InvenKnightEquip
         }
         DrawEquipItem();
         SetTxtTotalAbility(null);
-        if (knight.attackUI > attack) Cheer("smile", "knight_thanks", 3);
+        if (knight.attackUI > attack) Cheer(eEmotionKind.smile, "knight_thanks", 3);
     }
 
     public void UnEquipAll()

@@ -113,7 +113,7 @@ public sealed partial class InvenKnightEquip
         int gain = (int)(knight.attackUI - knight.assetData._attackPow * knight.assetData._attackRate * 0.1f);
         ShowHud($"{Localization.Get("alarm_baseAttack", gain, knight.attackUI)}\n{Localization.Get("alarm_maxHp", knight.maxHp - BALANCE.LevelUpHP, knight.maxHp)}");
         Shine(showroom + overHead);
-        Cheer("smile", "knight_levelUp", CheerLines);
+        Cheer(eEmotionKind.smile, "knight_levelUp", CheerLines);
         Pop(subMenu.Find("info_level/num_level")!);
         script_UI_House?.RefreshNameCard(knight);
         RefreshIcons();
@@ -152,7 +152,7 @@ public sealed partial class InvenKnightEquip
         int grade = knight.levelGrade, cap = knight.GetMaxLevel();
         Shine(showroom + overHead);
         Ai?.SetLookWeight(1);
-        Cheer("surprise", "knight_rankUp", CheerLines);
+        Cheer(eEmotionKind.surprise, "knight_rankUp", CheerLines);
         Pop(pop_char_status.Find("bg_name/txt_title")!);
         ShowHud($"{Localization.Get("alarm_levelGradeUp", cap - DEFINE.KNIGHT_LIMITLEVEL_GRADE, cap)}\n"
             + Localization.Get("alarm_evade", AbilityLine.Round(BALANCE.CooltimeEvade(grade - 1)), AbilityLine.Round(BALANCE.CooltimeEvade(grade))));

@@ -10,7 +10,7 @@ namespace Drumroad.Game.Ui.Knight;
 // The figure stands in the middle, in front of everything; nothing lies there.
 public sealed partial class InvenKnightEquip
 {
-    private const float AbilityWidth = 366, ChangeWidth = 62, AbilityHeight = 32, AbilityTop = 350, AbilityMargin = 9;
+    private const float AbilityWidth = 366, ChangeWidth = 62, AbilityHeight = 27, AbilityTop = 350, AbilityMargin = 9;
     private const int MostAbilityRows = 5;
 
     [Template("UI/set_character_info")]
@@ -69,8 +69,8 @@ public sealed partial class InvenKnightEquip
     private static SceneObject MakeAbilityRow(SceneObject list, int index)
     {
         var row = list.Node($"row{index}", index % 2 == 0 ? -188 : 188, -AbilityHeight * (index / 2 + .5f));
-        row.Text("text", "", 0, 0, AbilityWidth, 20, Ink.Plain, Align.Left);
-        row.Text("change", "", (AbilityWidth - ChangeWidth) / 2, 0, ChangeWidth, 21, Ink.Plain, Align.Right).Object
+        row.Text("text", "", 0, 0, AbilityWidth, 19.5f, Ink.Plain, Align.Left);
+        row.Text("change", "", (AbilityWidth - ChangeWidth) / 2, 0, ChangeWidth, 20, Ink.Plain, Align.Right).Object
             .Add(new TweenScale { From = new(.9f), To = new(1.1f), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
         row.SetLayer(list.Layer);
         return row;

@@ -9,6 +9,7 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Town;
+using Drumroad.Game.House.Town;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
@@ -64,9 +65,9 @@ public sealed partial class InvenKnightEquip
     private void Greet() => Say($"knight_hello{Chance.Range(1, GreetingLines + 1)}");
 
     /// <summary>A face and one of so many lines.</summary>
-    private void Cheer(string emotion, string lines, int count)
+    private void Cheer(eEmotionKind mood, string lines, int count)
     {
-        Ai?.EmotionAction(Enum.Parse<eEmotionKind>(emotion), SpeechSeconds);
+        Ai?.EmotionAction(mood, SpeechSeconds);
         Say($"{lines}{Chance.Range(1, count + 1)}");
     }
 
@@ -76,6 +77,23 @@ public sealed partial class InvenKnightEquip
         speech = StartRoutine(Speak(Localization.Get(key)));
     }
 
+    private void Hush()
+    {
+        speech?.Stop();
+        Object.Find("speech")!.SetActive(false);
+    }
+
+    /// <summary>Whatever the knight was busy with in the town stays there.</summary>
+    private void StandStill()
+    {
+        if (targetKnightPlayer?.body is not { } body) return;
+        script_HouseControl?.GetComponent<KnightWorkControl>()?.PickWorkToolOff(body);
+        Ai?.MoveModeOn(false);
+        Ai?.ResetEmotion();
+        Ai?.SetLookWeight(1);
+        body.GetComponent<Animator>()?.CrossFade("MoveAction", 0.1f);
+    }
+
     private IEnumerator Speak(string text)
     {
         var bubble = Object.Find("speech")!;
@@ -83,7 +101,8 @@ public sealed partial class InvenKnightEquip
         bubble.LocalPosition = UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? betweenWeapon : besideHead;
         bubble.SetActive(false).SetActive(true);
         Ai?.SpeechOn(SpeechSeconds * BabbleShare);
-        if (World.FindTag<Sound_manager>("sound") is { } sound) StartRoutine(sound.SpeechOn(SpeechSeconds * BabbleShare, Ai?.GetVoice()));
+        // The town sees the voice to its end, even when this screen closes.
+        if (World.FindTag<Sound_manager>("sound") is { } sound) script_HouseControl?.StartRoutine(sound.SpeechOn(SpeechSeconds * BabbleShare, Ai?.GetVoice()));
         yield return Wait.RealSeconds(SpeechSeconds);
         bubble.SetActive(false);
     }

@@ -21,7 +21,7 @@ public sealed partial class InvenKnightEquip
     private const int LevelStep = 4, GlassStep = 6, WeaponStep = 9, HeadStep = 12, GradeStep = 18;
     /// <summary>Small potions make one of the knight's own.</summary>
     private const int SmallPerLarge = 5, SmallMedicine = -100;
-    private static readonly Colour short_ = Colour.Rgb(0xffb0a0);
+    private static readonly Colour tooDear = Colour.Rgb(0xffb0a0);
 
     private readonly List<SceneObject> abilityRows = [];
     private ScrollView abilities = null!;
@@ -113,7 +113,7 @@ public sealed partial class InvenKnightEquip
         button.Find("txt_max")!.SetActive(!canGrow);
         button.Find("cost")!.SetActive(canGrow);
         button.Part<Label>("cost/num_cost").Text = cost;
-        button.Part<Label>("cost/num_cost").Colour = canPay ? Colour.White : short_;
+        button.Part<Label>("cost/num_cost").Colour = canPay ? Colour.White : tooDear;
         button.Find("bg_title/icon_alarm")!.SetActive(canGrow && canPay);
     }
 

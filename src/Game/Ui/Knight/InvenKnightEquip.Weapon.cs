@@ -1,9 +1,11 @@
 using System.Collections;
 using System.Numerics;
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
@@ -18,8 +20,8 @@ namespace Drumroad.Game.Ui.Knight;
 public sealed partial class InvenKnightEquip
 {
     private const int Materials = 4, Skills = 3;
-    private const float ForgeSeconds = .6f, TurnsPerSecond = 40, WeaponScale = 1.5f;
-    private static readonly Vector3 weaponPlace = new(-5.3f, 52.7f, 0);
+    private const float ForgeSeconds = .6f, TurnsPerSecond = 40, LargestScale = 1.3f, WeaponRoom = 3.4f;
+    private static readonly Vector3 weaponPlace = new(-4.7f, 52.6f, 3);
 
     private SceneObject? set_weaponUpgrade, weaponParent;
 
@@ -45,6 +47,7 @@ public sealed partial class InvenKnightEquip
         {
             // A single weapon lies across, a pair points at the viewer; both are to stand.
             Holder.LocalEuler = knight.weapon_L is null ? new(0, 0, 65) : new(-65, 0, 0);
+            Holder.LocalScale = new(MathF.Min(LargestScale, WeaponRoom / LengthOf(knight.weapon_R ?? knight.weapon_L)));
             CharacterManager.Instance.ShowWeaponOnly(knight, Holder, true, true);
         }
         Ai?.SetLookObj(weaponParent);
@@ -126,7 +129,7 @@ public sealed partial class InvenKnightEquip
         RefreshIcons();
         DrawCharStatus();
         Shine(weaponPlace);
-        Cheer("smile", "knight_forged", CheerLines);
+        Cheer(eEmotionKind.smile, "knight_forged", CheerLines);
         Pop(popup.Find("txt_weaponName")!);
         int level = knight.GetWeaponLevel();
         ShowHud(Localization.Get("alarm_weaponAttack", AssetManager.Instance.KnightWeapon[level - 1]!._attackPoint, AssetManager.Instance.KnightWeapon[level]!._attackPoint));
@@ -166,9 +169,16 @@ public sealed partial class InvenKnightEquip
         weaponParent.SetActive(false);
     }
 
+    private static float LengthOf(SceneObject? weapon)
+    {
+        if (weapon?.GetComponent<MeshRenderer>()?.Mesh is not { } mesh) return 1;
+        var (low, high) = mesh.Bounds;
+        return (high - low).Length();
+    }
+
     private static SceneObject MakeHolder()
     {
-        var holder = new SceneObject("weaponParent") { LocalPosition = weaponPlace, LocalScale = new(WeaponScale) };
+        var holder = new SceneObject("weaponParent") { LocalPosition = weaponPlace };
         _ = new SceneObject("weapon", holder);
         return holder;
     }

@@ -20,7 +20,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
     /// <summary>Where the camera slides to make room beside the figure, for a popup and for a weapon.</summary>
     private const float BesidePopup = -3.2f, BesideWeapon = -2.8f;
     /// <summary>Degrees that lift the figure in the picture, over a low popup and a high one.</summary>
-    private const float OverLow = 5, OverHigh = 15, TiltPace = 8;
+    private const float OverLow = 5, OverHigh = 13.5f, TiltPace = 8;
     private static readonly Vector3 showroom = new(0, 50, 0);
 
     private SceneObject pop_char_status = null!, set_costume = null!, set_lookCostume = null!, subMenu = null!;
@@ -49,6 +49,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
         BuildPodium();
     }
 
+    protected override void Enabled() => podium?.SetActive(true);
+
     protected override void Update()
     {
         if (weaponParent is { IsActive: true }) weaponParent.LocalEuler += new Vector3(0, TurnsPerSecond * Time.Delta, 0);
@@ -75,7 +77,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
         script_HouseControl?.ChaInfoOn(true, reOpen);
         targetKnightPlayer = KnightManager.Instance.selectPlayer;
         targetKnightPlayer?.UpdateStatus();
-        podium?.SetActive(true);
+        StandStill();
         if (reOpen) targetKnightPlayer?.body?.Place(showroom, Quaternion.Identity);
         else
         {
@@ -115,6 +117,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
         SetActiveStatus(on);
         SetActiveCostume(on);
         ShowSubMenu(on);
+        if (!on) Hush();
     }
 
     public void SetActiveStatus(bool on) => pop_char_status.SetActive(on);
@@ -124,7 +127,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
     public void ShowArrows(bool on)
     {
         Object.Find("pop_char_status/arrows")!.SetActive(on);
-        if (!on) Object.Find("speech")!.SetActive(false);
+        if (!on) Hush();
     }
 
     /// <summary>To the next knight in the row that is in town.</summary>

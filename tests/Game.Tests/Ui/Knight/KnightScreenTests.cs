@@ -109,6 +109,24 @@ public sealed class KnightScreenTests : TownFixture
         Assert.Equal(3, Knight.myEquip.glass.GetGrade());
     }
 
+    [Fact]
+    public void A_piece_keeps_what_the_comparison_promises()
+    {
+        Open();
+        var heads = AssetManager.Instance.EquipList.GetList().Where(row => row._type == defEquipSlotType.Costume1 && row._jobType == defKnightJob.Knight && row._rarity == 2).OrderBy(row => row._grade).ToList();
+        var (worn, better) = (Own(heads[1]), Own(heads[^1]));
+        InvenManager.Instance.SetKnightEquip(Knight.code, defEquipSlotType.Costume1, worn.GetID());
+        Assert.All(AbilityLine.Of(Knight, worn), line => Assert.Equal("", line.Change));
+
+        var kinds = better.abilityList.Concat(worn.abilityList).DistinctBy(row => row._name).ToList();
+        var before = kinds.ConvertAll(row => Knight.GetAbilityValue(row._type));
+        var promised = AbilityLine.Of(Knight, better).Select(line => line.Change).Where(change => change != "").Order().ToList();
+        InvenManager.Instance.SetKnightEquip(Knight.code, defEquipSlotType.Costume1, better.GetID());
+        var kept = kinds.Select((row, i) => Knight.GetAbilityValue(row._type) - before[i]).Where(change => MathF.Abs(change) > 0.1f);
+        Assert.NotEmpty(promised);
+        Assert.Equal(kept.Select(change => change > 0 ? $"[c][00ff00]+{AbilityLine.Round(change)}[-][/c]" : $"[c][ff0000]{AbilityLine.Round(change)}[-][/c]").Order(), promised);
+    }
+
     [Theory]
     [InlineData(2, 100, 0, true)]
     [InlineData(2, 99, 0, false)]
@@ -134,6 +152,12 @@ public sealed class KnightScreenTests : TownFixture
         GuildManager.Instance.SetLevel(10);
         Town.OpenChaDetail(Knights.First(knight => knight.GetJobIndex() == defKnightJob.Knight));
         return Screen(eGUISetID.KnightInfo).GetComponent<InvenKnightEquip>()!;
+    }
+
+    private static TaEquipItemData Own(AssetEquipData row)
+    {
+        InvenManager.Instance.NewInvenItem(0, row._code);
+        return InvenManager.Instance.GetLastItem(row._type)!;
     }
 
     private static int Count(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
