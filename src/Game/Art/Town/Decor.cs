@@ -163,7 +163,7 @@ internal static class Decor
     }
 
     /// <summary>Pennants on a string from rafter to rafter.</summary>
-    private static void Bunting(Sculpture s, Vector3 from, Vector3 to, params int[] colours)
+    internal static void Bunting(Sculpture s, Vector3 from, Vector3 to, params int[] colours)
     {
         int count = (int)((to - from).Length() / 1.15f);
         Vector3 At(float part) => Vector3.Lerp(from, to, part) - V(0, 1.3f * MathF.Abs(MathF.Sin(part * MathF.PI * 2)), 0);

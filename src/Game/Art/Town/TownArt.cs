@@ -7,5 +7,5 @@ namespace Drumroad.Game.Art.Town;
 internal static class TownArt
 {
     public static Task Prepare(Action<int, int> progress) =>
-        MeshCache.Prepare([.. TownBuildings.Recipes, .. Rooms.Recipes, .. Decor.Recipes, .. Litter.Recipes, .. Tools.Recipes, Podium.Recipe, .. Travel.Recipes], progress);
+        MeshCache.Prepare([.. TownBuildings.Recipes, .. Rooms.Recipes, .. Decor.Recipes, .. Litter.Recipes, .. Tools.Recipes, Podium.Recipe, .. Travel.Recipes, .. SurpriseMachine.Recipes], progress);
 }

@@ -72,6 +72,8 @@ public sealed partial class GuildManager
 
     public int GetRouletteRound() => data.rouletteRound;
     public void SetRouletteRound(int round) => Set(ref data.rouletteRound, round);
+    public int GetGachaPoint() => data.gachaPoint;
+    public void ChangeGachaPoint(int change) => Set(ref data.gachaPoint, data.gachaPoint + change);
     public int GetLevelupIndex1() => data.levelupIndex1;
     public void SetLevelupIndex1(int index) => Set(ref data.levelupIndex1, index);
     public int GetLevelupIndex2() => data.levelupIndex2;

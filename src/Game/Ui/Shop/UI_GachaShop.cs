@@ -1,0 +1,183 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Shop.Machine;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>The machine of surprises: choose a capsule, pull the monkey's rope, and watch what comes out.</summary>
+public sealed partial class UI_GachaShop : Component, IBackKey
+{
+    private const int AboveTheMachine = 20;
+    private const float View = 40, Far = 90;
+    private static readonly Vector3 place = new(0, 60, 0), goodsView = new(0, 68.3f, 34), pullView = new(0, 69.1f, 27.5f);
+    private static readonly Vector3 tilt = new(8, 180, 0);
+
+    private SceneObject contents = null!, set_pull = null!, set_show = null!, bt_free = null!;
+    private UI_House? script_UI_House;
+    private MachineStage? stage;
+    private long secondShown = -1;
+
+    private SceneObject? Showroom => World.FindTag<Cha_Control_House>("Player")?.cam_extra;
+    private static Sound_manager? Sound => World.Current.FindTag<Sound_manager>("sound");
+
+    public void OnStartUI()
+    {
+        stage ??= Templates.Create("House/surpriseMachine")!.GetComponent<MachineStage>()!;
+        stage.Object.LocalPosition = place;
+        stage.Object.SetActive(true);
+        Film(true);
+        DrawMarks();
+        ShowGoodsUI_On();
+    }
+
+    public void OnCloseUI()
+    {
+        ForgetPull();
+        GameManager.ClearGachaResultItem();
+        stage?.Object.SetActive(false);
+        Film(false);
+        script_UI_House?.ShowCloseButton(false);
+        script_UI_House?.CheckShopIcon_Ads();
+    }
+
+    /// <summary>First the popups, then the pull, then the screen.</summary>
+    public void Back()
+    {
+        var screens = UI_Control.Instance;
+        if (screens.CloseUI(eGUISetID.GachaRewardInfo) || screens.CloseUI(eGUISetID.GachaRate)) return;
+        if (contents.ActiveSelf) screens.CloseUI(eGUISetID.GachaShop);
+        else if (current is not null) Skip();
+        else ShowGoodsUI_On();
+    }
+
+    public void ShowGoodsUI_On()
+    {
+        ForgetPull();
+        if (ItemPopupManager.Instance.CloseButtonAction is not null) ItemPopupManager.Instance.DeleteAllItemPopup();
+        ItemPopupManager.Instance.CloseButtonAction = null;
+        contents.SetActive(true);
+        set_pull.SetActive(false);
+        set_show.SetActive(false);
+        Showroom?.MoveTo(goodsView, .4f, Engine.Animation.Ease.InOut);
+        script_UI_House?.ShowCloseButton(true);
+        for (int i = 0; i < Surprises.Goods.Count; i++)
+            if (contents.Find($"items/{i}") is { } button) DrawPrice(button, Surprises.Goods[i]);
+        contents.Part<Label>("set_clover/balance/num").Text = ShopText.Grouped(GuildManager.Instance.GetClover());
+        int points = GuildManager.Instance.GetGachaPoint();
+        var bonus = contents.Find("left/set_repeat")!;
+        bonus.Part<ProgressBar>("gauge_repeat").Value = (float)points / Surprises.PointsPerBonus;
+        bonus.Part<Label>("gauge_repeat/text").Text = $"{Math.Min(points, Surprises.PointsPerBonus)}/{Surprises.PointsPerBonus}";
+        secondShown = -1;
+    }
+
+    /// <summary>Takes the bonus, or tells what it would be.</summary>
+    public void GetRepeatBonus()
+    {
+        if (!Surprises.TakeBonus())
+        {
+            UI_Control.Instance.StartUI(eGUISetID.GachaRewardInfo);
+            return;
+        }
+        GameManager.Instance.SimpleError("Sent Reward Msg");
+        ShowGoodsUI_On();
+    }
+
+    public void OnStartGachaRewardInfo()
+    {
+        var info = UI_Control.Instance.GetUIObj(eGUISetID.GachaRewardInfo)!;
+        info.Find("window/txt_Event")!.SetActive(ServerAsset.Instance.GetInt("GachaMileageEventOn", 0) > 0);
+        info.Part<Button>("window/bt_reward").OnClick(UIOff_GachaRewardInfo);
+    }
+
+    public void OnCloseGachaRewardInfo() { }
+    public void UIOff_GachaRewardInfo() => UI_Control.Instance.CloseUI(eGUISetID.GachaRewardInfo);
+
+    protected override void Wake()
+    {
+        script_UI_House = World.FindTag<UI_House>("ui");
+        contents = Object.Find("contents")!;
+        set_pull = Object.Find("set_pull")!;
+        set_show = Object.Find("set_show")!;
+        bt_free = contents.Find("left/bt_free")!;
+        for (int i = 0; i < Surprises.Goods.Count; i++)
+        {
+            if (contents.Find($"items/{i}") is not { } button) continue;
+            button.GetComponent<Button>()!.Index = i;
+            button.GetComponent<Button>()!.OnClick(SelectItem);
+        }
+        bt_free.GetComponent<Button>()!.OnClick(WatchForOne);
+        contents.Part<Button>("left/set_repeat").OnClick(GetRepeatBonus);
+        contents.Part<Button>("left/bt_rate").OnClick(() => UI_Control.Instance.StartUI(eGUISetID.GachaRate));
+        contents.Part<Button>("set_clover/bt_info").OnClick(() => GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_clover")));
+        set_show.Part<Button>("skip").OnClick(Skip);
+        Way("bt_event", () => script_UI_House?.UIOn_Shop_Event());
+        Way("bt_gem", () => script_UI_House?.UIOn_Shop_Cash());
+        Way("bt_gold", () => script_UI_House?.UIOn_Shop_Gold());
+        Way("bt_levelup", () => script_UI_House?.UIOn_ShopLevelUp());
+    }
+
+    protected override void Destroyed() => stage?.Object.Destroy();
+
+    protected override void Update()
+    {
+        if (!contents.ActiveSelf) Drag();
+        long second = (Surprises.TimeToFree + 999) / 1000;
+        if (second == secondShown) return;
+        secondShown = second;
+        bt_free.Find("icon_watch")!.SetActive(second == 0);
+        bt_free.GetComponent<Sprite>()!.IsGrey = second > 0;
+        bt_free.Part<Label>("text").Text = second == 0 ? Localization.Get("cost_ads") : TaStdUtil.TimeFormatedPastString(second);
+    }
+
+    /// <summary>To another shop, and back here when it closes.</summary>
+    private void Way(string button, Action open) => contents.Part<Button>($"set_shortcut/{button}").OnClick(() =>
+    {
+        open();
+        var screens = UI_Control.Instance;
+        if (screens.IsOpenUI(eGUISetID.Shop)) screens.GetUIObj(eGUISetID.Shop)!.SendMessage("GachaOpenReady");
+        if (screens.IsOpenUI(eGUISetID.Shop_LevelUp)) screens.GetUIObj(eGUISetID.Shop_LevelUp)!.SendMessage("GachaOpenReady");
+    });
+
+    private static void DrawPrice(SceneObject button, AssetShopData goods)
+    {
+        var (_, price) = Surprises.PriceOf(goods);
+        int sale = Surprises.SaleOf(goods);
+        button.Part<Label>("num_cost").Text = ShopText.Grouped(price);
+        button.Find("icon_event")!.SetActive(sale != 0);
+        if (sale != 0) button.Part<Label>("icon_event/text").Text = $"{100f * sale / goods._buyGem:N0}%";
+    }
+
+    private void DrawMarks()
+    {
+        int sale = ServerAsset.Instance.GetInt("BillingItemEventOn", 0);
+        bool isBonus = ServerAsset.Instance.GetInt("BillingBonusCash", 0) != 0;
+        foreach (var way in contents.Find("set_shortcut")!.Children)
+            way.Find("icon_event")!.SetActive(way.Name == "bt_gem" ? isBonus || sale is 1 or 2 : way.Name == "bt_levelup" && sale == 3);
+        contents.Find("left/set_repeat/txt_Event")!.SetActive(ServerAsset.Instance.GetInt("GachaMileageEventOn", 0) > 0);
+    }
+
+    private void Film(bool on)
+    {
+        GameManager.Instance.SetUIcamLayer(on ? AboveTheMachine : 0);
+        World.FindTag<Camera_Main_House>("MainCamera")?.DownCam(on);
+        if (Showroom is not { } extra) return;
+        extra.SetActive(on);
+        var lens = extra.GetComponent<Camera>()!;
+        lens.ClearsSky = on;
+        if (!on) return;
+        extra.LocalPosition = goodsView;
+        extra.LocalEuler = tilt;
+        (lens.FieldOfView, lens.IsOrthographic, lens.Far) = (View, false, Far);
+    }
+}
