@@ -6,6 +6,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
@@ -15,6 +16,7 @@ namespace Drumroad.Game.Tests.House;
 public sealed class GuideTests : TownFixture
 {
     private const int MostPresses = 12;
+    private const int SmallPotion = 10004101;
     private const float LongestShow = 30;
 
     public GuideTests() => SceneManager.Instance.StartScene(eSceneType.House);
@@ -50,12 +52,12 @@ public sealed class GuideTests : TownFixture
             if (!isClumsy) continue;
             Input.Feed(place, false, back: true);
             World.Step();
-            GameManager.Instance.ClosePopup();
         }
     }
 
     private void Begin(AssetTutorial row)
     {
+        GuildItemManager.Instance.NewItem(SmallPotion, BALANCE.ItemCombineCount);
         if (row._con_stageNum > 0) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, 1)!.ID, 100, 3, true);
         Enter(row._con_chaCount > 0 ? row._con_chaCount : 3);
         BuildManager.Instance.BeginDay();
@@ -73,7 +75,8 @@ public sealed class GuideTests : TownFixture
     {
         for (float waited = 0; waited < LongestShow && !IsDone(step); waited += .5f)
         {
-            if (World.FindName("mark_tutorial") is { IsActive: true } hand && !GameManager.Instance.IsPopupOn()) return hand;
+            GameManager.Instance.ClosePopup();
+            if (World.FindName("mark_tutorial") is { IsActive: true } hand) return hand;
             Run(.5f);
         }
         return null;

@@ -115,9 +115,9 @@ public sealed partial class InvenKnightEquip
         popup.Part<Sprite>("bt_go/icon").Name = $"houseicon{(IsMedicine ? PotionBuilding : selectMaterialType)}";
         popup.Part<Label>("bt_combine/num_cost").Text = Number(BALANCE.CostCombine(from._grade));
         popup.Part<Label>("bt_combine2/num_cost").Text = Number(BALANCE.CostCombine(from._grade) * 10);
-        if (GameManager.Instance.GetTutorialIndex() != GradeStep || !IsMedicine) return;
-        bool isGuided = Owned(to._code) == 0 && IsGuided(targetKnightPlayer);
-        script_UI_House?.Mark_Tutorial(isGuided, isGuided ? popup.Find("bt_combine") : null, default);
+        if (!IsMedicine || !IsGuided(targetKnightPlayer)) return;
+        string next = Owned(to._code) > 0 ? "bt_close" : owned < BALANCE.ItemCombineCount ? "bt_go" : "bt_combine";
+        script_UI_House?.Mark_Tutorial(true, popup.Find(next), default);
     }
 
     private void Combine(int count)
