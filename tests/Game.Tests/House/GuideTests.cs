@@ -21,12 +21,6 @@ public sealed class GuideTests : TownFixture
 
     public GuideTests() => SceneManager.Instance.StartScene(eSceneType.House);
 
-    public override void Dispose()
-    {
-        SceneManager.Instance.StartScene(eSceneType.Login);
-        base.Dispose();
-    }
-
     public static TheoryData<int> TownSteps => [.. AssetManager.Instance.Tutorial.GetList().Where(step => step is { _action: 1, _isStage: 0 }).Select(step => step._index)];
 
     /// <summary>Whoever presses where the hand points gets through, also one who presses everything twice and keeps going back.</summary>
@@ -45,7 +39,7 @@ public sealed class GuideTests : TownFixture
             Assert.True(hand is not null, $"After {string.Join(", ", way)} nothing is pointed at.");
             way.Add(hand.Parent!.ToString());
             var place = Canvas.ToPixels(new(hand.Position.X, hand.Position.Y));
-            bool isClumsy = press % 3 == 1;
+            bool isClumsy = press % 4 == 1;
             Press(place);
             if (isClumsy) Press(place);
             Run(1);

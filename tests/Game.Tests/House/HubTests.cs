@@ -19,12 +19,6 @@ public sealed class HubTests : TownFixture
 
     public HubTests() => SceneManager.Instance.StartScene(eSceneType.House);
 
-    public override void Dispose()
-    {
-        SceneManager.Instance.StartScene(eSceneType.Login);
-        base.Dispose();
-    }
-
     [Theory]
     [InlineData("0", 14, 30)]
     [InlineData("0", 11, 0)]
