@@ -106,8 +106,15 @@ public sealed partial class InvenKnightEquip
             slots.Slot("slot" + i, x, 0, 108).GetComponent<Button>()!.Index = i;
         }
         slots.Icon("icon_setEquip", "icon_checkstamp", -58, 44, 44).Object.SetActive(false);
-        costume.RoundButton("bt_auto", "bt_levelup", -348, -324, Tone.Green, 84);
-        costume.RoundButton("bt_unequip", "minus", 348, -324, Tone.Grey, 84);
+        Side("bt_auto", "icon_equip", "knight_best", Tone.Green, -346);
+        Side("bt_unequip", "minus", "knight_bare", Tone.Grey, 346);
+
+        void Side(string name, string icon, string text, Tone tone, float x)
+        {
+            var button = costume.RoundButton(name, icon, x, -324, tone, 92).Object;
+            button.Find("icon")!.LocalPosition = new(0, 13, 0);
+            button.Text("text", text, 0, -23, 80, 20, Ink.On(tone));
+        }
     }
 
     private static void Growth(SceneObject menu)

@@ -16,7 +16,7 @@ namespace Drumroad.Game.Ui.Knight;
 /// </summary>
 public sealed partial class InvenKnightEquip : Component, IKnightScreen
 {
-    private const float Eye = 52.08f, Distance = 12.4f, View = 67;
+    private const float Eye = 52.3f, Distance = 13.4f, View = 67;
     /// <summary>Where the camera slides to make room beside the figure, for a popup and for a weapon.</summary>
     private const float BesidePopup = -3.2f, BesideWeapon = -2.8f;
     /// <summary>Degrees that lift the figure in the picture, over a low popup and a high one.</summary>
