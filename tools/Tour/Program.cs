@@ -1,0 +1,24 @@
+using System.Reflection;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Tools;
+using Drumroad.Tour;
+
+// Starts the game itself on a fresh save and goes with a real mouse from the title onto the road, back home and out.
+// "tour <folder>" keeps a picture of every stop. It fails on an error, on a stop that is not reached and on an empty picture.
+if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
+
+var data = Directory.CreateTempSubdirectory("drumroad-tour");
+Environment.SetEnvironmentVariable("DRUMROAD_DATA", data.FullName);
+try
+{
+    var guide = new Guide(args.Length > 0 ? args[0] : null);
+    World.Current.At(Phase.Capture, guide.Step);
+    object? code = typeof(GameManager).Assembly.EntryPoint!.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [Array.Empty<string>()], null);
+    return guide.HasArrived ? (int)code! : 1;
+}
+finally
+{
+    data.Delete(recursive: true);
+}
