@@ -91,9 +91,6 @@ public sealed class MenuCharacterList : Component
         mark_v[teamPosition].SetActive(false);
     }
 
-    /// <summary>Shows who is in the team while it lines up.</summary>
-    public void BattleReady(bool on) => ShowItem();
-
     public void NewMark(bool on) => bt_newCharacter.Find("icon_new")!.SetActive(on);
     public void ShowTutorialMark(bool on) => script_ui?.Mark_Tutorial(on, bt_newCharacter, default);
 

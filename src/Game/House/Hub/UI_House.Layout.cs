@@ -33,7 +33,6 @@ public sealed partial class UI_House
         TopBar(hub.Node("topBar").Pin(0, 1));
         Lines(hub);
         hub.RoundButton("bt_close", "back", -344, -584, Tone.Violet, 92).Pin(-1, -1).Object.SetActive(false);
-        Marks(hub);
         var emitter = hub.Node("goldEmitter");
         emitter.Add(new Panel { Depth = 20 });
         emitter.Add<Emitter_mesh>();
@@ -235,16 +234,6 @@ public sealed partial class UI_House
         done.Ribbon("ribbon", "hub_stepDone", 0, 0, 480);
         done.Add(new TweenScale { From = new(.6f), Duration = .3f, Ease = Ease.OutBack, PlaysOnShow = true });
         done.SetActive(false);
-    }
-
-    private static void Marks(SceneObject hub)
-    {
-        var drag = hub.Node("mark_tutorial_drag", 0, -40);
-        drag.Add(new Panel { Depth = 30 });
-        drag.Icon("arrow", "arrow_right", 96, 34, 74);
-        drag.Icon("finger", "finger", 0, 0, 120).Object
-            .Add(new TweenPosition { From = new(-120, 0, 0), To = new(150, 0, 0), Duration = 1.1f, Ease = Ease.InOut, Repeat = Repeat.Loop, PlaysOnShow = true });
-        drag.SetActive(false);
     }
 
     private static Button Menu(SceneObject row, string name, string icon, string text, float x, float y, float size = MenuSize)

@@ -102,10 +102,6 @@ public sealed partial class UI_House
     public void ShowCloseButton(bool _on) => closeWanted = _on;
     public void CloseLastUI() => UI_Control.Instance.CloseLastUI();
 
-    public void PlaySound_click() => script_sound?.Click();
-    public void PlaySound_open() => script_sound?.OpenUI();
-    public void PlaySound_close() => script_sound?.CloseUI();
-
     public void AchivementCheck() => SetAchiveNewMark(AchiveManager.Instance.DailyMissionCheck() || AchiveManager.Instance.AchivementCheck());
     public void SetAchiveNewMark(bool isNew) => CentreRow.Find("bt_mission/icon_new")!.SetActive(isNew);
 

@@ -32,7 +32,6 @@ public sealed partial class UI_House
     {
         if (script_cha.GetStory()) return;
         battleReady = on;
-        script_knightList.BattleReady(on);
         for (int slot = 0; slot < KnightManager.TeamSize; slot++)
         {
             if (Team(slot)?.body?.GetComponent<Cha_AI_House>() is not { } ai) continue;

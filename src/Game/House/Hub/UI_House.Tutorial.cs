@@ -21,7 +21,6 @@ public sealed partial class UI_House
     private static readonly Vector3 overHead = new(0, 2.5f, 0), aboveCard = new(0, 180, 0);
 
     private SceneObject? mark_tutorial, tutorialEtcBase;
-    private SceneObject mark_tutorial_drag = null!;
     private int tutorialIndex = -1, guidedBuilding;
     private bool subTutorialOn;
 
@@ -79,13 +78,6 @@ public sealed partial class UI_House
         Put(hub, default);
         var follower = mark_tutorial!.GetOrAdd<Follower>();
         (follower.Target, follower.Shift, follower.IsOn) = (target, extraPos, true);
-    }
-
-    public void Mark_Tutorial_drag(bool on)
-    {
-        if (!on) return;
-        HideMarks();
-        mark_tutorial_drag.SetActive(true);
     }
 
     public void ShowMsgTutoOn(string txt)
@@ -160,8 +152,6 @@ public sealed partial class UI_House
         else if (isLost && areaIndex == 0) Mark_Tutorial(true, script_gameMode.GetButton_Explore(), default);
     }
 
-    private void FindGuides() => mark_tutorial_drag = hub.Find("mark_tutorial_drag")!;
-
     private void PointInLineup(SceneObject target)
     {
         if (areaIndex == 0) Mark_Tutorial(true, target, default);
@@ -192,7 +182,6 @@ public sealed partial class UI_House
 
     private void Put(SceneObject target, Vector3 place)
     {
-        mark_tutorial_drag.SetActive(false);
         // A screen that was thrown away has taken the hand along.
         if (!mark_tutorial.IsAlive()) mark_tutorial = Templates.Create("UI/mark_tutorial", hub)!;
         if (mark_tutorial.GetComponent<Follower>() is { } follower) follower.IsOn = false;
@@ -206,7 +195,6 @@ public sealed partial class UI_House
     private void HideMarks()
     {
         guidedBuilding = 0;
-        mark_tutorial_drag.SetActive(false);
         if (mark_tutorial.IsAlive()) mark_tutorial.SetActive(false);
     }
 }

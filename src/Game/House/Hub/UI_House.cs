@@ -50,7 +50,6 @@ public sealed partial class UI_House : Component, IMainScreen
         script_selectTeam = hub.Part<UI_SelectTeam>("set_selectTeam");
         FindCounters();
         FindMenus();
-        FindGuides();
         FindBoosts();
         FindDecks();
     }
