@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
@@ -16,7 +17,6 @@ namespace Drumroad.Game.Tests.House;
 public sealed class GuideTests : TownFixture
 {
     private const int MostPresses = 12;
-    private const int SmallPotion = 10004101;
     private const float LongestShow = 30;
 
     public GuideTests() => SceneManager.Instance.StartScene(eSceneType.House);
@@ -46,31 +46,46 @@ public sealed class GuideTests : TownFixture
             if (!isClumsy) continue;
             Input.Feed(place, false, back: true);
             World.Step();
+            Input.Feed(place, false);
+            GameManager.Instance.ClosePopup();
         }
     }
 
     private void Begin(AssetTutorial row)
     {
-        GuildItemManager.Instance.NewItem(SmallPotion, BALANCE.ItemCombineCount);
         if (row._con_stageNum > 0) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, 1)!.ID, 100, 3, true);
+        for (int level = 2; level <= row._con_guildLv; level++) GuildManager.Instance.SetLevel(level);
+        Crypto.SetPrefsInt("GuildLvUp", 0);
+        Stores.SaveFile.SetBool("review", true);
         Enter(row._con_chaCount > 0 ? row._con_chaCount : 3);
         BuildManager.Instance.BeginDay();
-        GuildManager.Instance.GetData().SetLevel(row._con_guildLv);
+        TakeRewardOf(row._index - 1);
         TutorialProgress.Save((1 << row._index) - 1);
         GameManager.Instance.CheckTutorial();
         World.FindTag<UI_House>("ui")!.UnuseUIOff(false);
         Run(.5f);
     }
 
+    /// <summary>Some steps use what the one before has brought.</summary>
+    private static void TakeRewardOf(int step)
+    {
+        if (BuildManager.Instance.FindID(AssetManager.Instance.Tutorial[step]!._buildId) is not { } building) return;
+        var packet = new CUserRewardPacket(defRewardPacket.Product);
+        packet.rewardList.AddRange(LifeItemManager.Instance.RewardItem_House(building, step, out _));
+        RewardManager.Instance.Create(packet);
+    }
+
     private static bool IsDone(int step) => (TutorialProgress.Read().Mask >> step & 1) != 0;
 
-    /// <summary>The hand goes while knights walk and work.</summary>
+    /// <summary>The hand goes while knights walk and work. Boxes that it does not point into are sent away.</summary>
     private SceneObject? WaitForHand(int step)
     {
         for (float waited = 0; waited < LongestShow && !IsDone(step); waited += .5f)
         {
-            GameManager.Instance.ClosePopup();
-            if (World.FindName("mark_tutorial") is { IsActive: true } hand) return hand;
+            var hand = World.FindName("mark_tutorial");
+            bool isInBox = hand?.Parent!.ToString().Contains("yesno") == true;
+            if (hand is { IsActive: true } && isInBox == GameManager.Instance.IsPopupOn()) return hand;
+            if (waited > 3) GameManager.Instance.ClosePopup();
             Run(.5f);
         }
         return null;
@@ -78,11 +93,10 @@ public sealed class GuideTests : TownFixture
 
     private void Press(Vector2 place)
     {
-        Input.Feed(place, false);
-        World.Step();
-        Input.Feed(place, true);
-        Run(.1f);
-        Input.Feed(place, false);
-        World.Step();
+        foreach (bool isDown in new[] { false, true, true, false, false })
+        {
+            Input.Feed(place, isDown);
+            World.Step();
+        }
     }
 }

@@ -17,7 +17,11 @@ public sealed class HubTests : TownFixture
 {
     private UI_House Hub => World.FindTag<UI_House>("ui")!;
 
-    public HubTests() => SceneManager.Instance.StartScene(eSceneType.House);
+    public HubTests()
+    {
+        SceneManager.Instance.StartScene(eSceneType.House);
+        GuildManager.Instance.SetAttendReward(1);
+    }
 
     [Theory]
     [InlineData("0", 14, 30)]

@@ -18,9 +18,10 @@ public sealed partial class UI_House
     private const int HireStep = 1, ExploreStep = 2, QuestStep = 10, DuelStep = 16, ScrollStep = 22;
     private const int CloseGuideLevel = 3;
     private const float FinishSeconds = 3;
-    private static readonly Vector3 overHead = new(0, 2.5f, 0), aboveCard = new(0, 180, 0);
 
     private SceneObject? mark_tutorial, tutorialEtcBase;
+    /// <summary>What the hand has pointed at on its way, for players who go back.</summary>
+    private readonly List<SceneObject> pointedAt = [];
     private int tutorialIndex = -1, guidedBuilding;
     private bool subTutorialOn;
 
@@ -42,8 +43,7 @@ public sealed partial class UI_House
                 break;
             case ExploreStep: PointInLineup(script_gameMode.GetButton_Explore()); break;
             case 4 or 6 or 9 or 12 or 18:
-                if (!isLineup) Mark_Tutorial(true, ui_nameCard, aboveCard);
-                else Mark_Tutorial_3(true, Enumerable.Range(0, KnightManager.TeamSize).Select(Team).FirstOrDefault(k => k?.body is not null)?.body, overHead);
+                Mark_Tutorial(true, isLineup ? script_selectTeam.FirstCard : ui_nameCard, default);
                 break;
             case QuestStep: PointInLineup(script_gameMode.GetButton_Quest()); break;
             case DuelStep:
@@ -62,22 +62,12 @@ public sealed partial class UI_House
         if (tutorialIndex == QuestStep) SetTutorialMark(QuestStep);
     }
 
-    /// <summary>Puts the hand on a widget, or takes it away. From an open screen it leads beginners back.</summary>
+    /// <summary>Puts the hand on a widget, or takes it away. From an open screen it leads beginners back, and everybody who has a step to do.</summary>
     public void Mark_Tutorial(bool on, SceneObject? target, Vector3 pos)
     {
         if (on) Put(target ?? hub, pos);
-        else if (UI_Control.Instance.GetOpenUICount() > 0 && guildLv <= CloseGuideLevel) Put(CloseButton, default);
+        else if (UI_Control.Instance.GetOpenUICount() > 0 && (guildLv <= CloseGuideLevel || GameManager.Instance.GetTutorialIndex() >= 0)) Put(CloseButton, default);
         else HideMarks();
-    }
-
-    /// <summary>Puts the hand over something of the world.</summary>
-    public void Mark_Tutorial_3(bool on, SceneObject? target, Vector3 extraPos)
-    {
-        HideMarks();
-        if (!on || target is null) return;
-        Put(hub, default);
-        var follower = mark_tutorial!.GetOrAdd<Follower>();
-        (follower.Target, follower.Shift, follower.IsOn) = (target, extraPos, true);
     }
 
     public void ShowMsgTutoOn(string txt)
@@ -167,6 +157,15 @@ public sealed partial class UI_House
         else guidedBuilding = id;
     }
 
+    /// <summary>When what it points at has closed, the hand returns to what led there.</summary>
+    private void KeepHandInSight()
+    {
+        if (pointedAt.Count == 0 || pointedAt[^1] is { IsDestroyed: false, IsActive: true }) return;
+        if (pointedAt.FindLast(target => target is { IsDestroyed: false, IsActive: true }) is not { } seen) return;
+        pointedAt.RemoveRange(pointedAt.IndexOf(seen), pointedAt.Count - pointedAt.IndexOf(seen));
+        Put(seen, default);
+    }
+
     /// <summary>Keeps the hand on the building's sign, or on a button that leads there while it is out of sight.</summary>
     private void FollowGuide()
     {
@@ -182,19 +181,20 @@ public sealed partial class UI_House
 
     private void Put(SceneObject target, Vector3 place)
     {
+        pointedAt.Remove(target);
+        pointedAt.Add(target);
         // A screen that was thrown away has taken the hand along.
         if (!mark_tutorial.IsAlive()) mark_tutorial = Templates.Create("UI/mark_tutorial", hub)!;
-        if (mark_tutorial.GetComponent<Follower>() is { } follower) follower.IsOn = false;
         mark_tutorial.SetParent(target, keepWorldPose: false);
         mark_tutorial.LocalPosition = place + new Vector3(target.GetComponent<HitArea>()?.Centre ?? default, 0);
         mark_tutorial.LocalScale = Vector3.One;
-        foreach (var part in mark_tutorial.Children) part.SetActive(true);
         mark_tutorial.SetActive(true);
     }
 
     private void HideMarks()
     {
         guidedBuilding = 0;
+        pointedAt.Clear();
         if (mark_tutorial.IsAlive()) mark_tutorial.SetActive(false);
     }
 }

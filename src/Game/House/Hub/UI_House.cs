@@ -94,5 +94,6 @@ public sealed partial class UI_House : Component, IMainScreen
         ShowMessage();
         FindCloseButton();
         FollowGuide();
+        KeepHandInSight();
     }
 }

@@ -38,6 +38,7 @@ public sealed class UI_SelectTeam : Component
             info.Gauge("gauge_energy", 0, -14, Width - 26, 15, Palette.Energy);
             info.Icon("icon_power", "sword", -40, -32, 22);
             info.Text("num_attack", "", 12, -32, 86, 19, Ink.Plain, Align.Left);
+            info.Add(new Button { Index = i });
             card.Add(new Follower { Shift = aboveHead });
             card.SetActive(false);
         }
@@ -51,11 +52,17 @@ public sealed class UI_SelectTeam : Component
         {
             nameCard[i] = Object.Find($"card{i}")!;
             bt_plus[i] = Object.Find($"plus{i}")!;
+            nameCard[i].Part<Button>("info").OnClick(OpenKnight);
             bt_plus[i].Part<Button>("button").OnClick(pressed => script_UI_House?.OnClick_PlusButton((int)pressed.Index));
         }
     }
 
     protected override void Enabled() => DrawSelectKnightIcon();
+
+    /// <summary>Of the first knight who is there.</summary>
+    internal SceneObject? FirstCard => Array.Find(nameCard, card => card.ActiveSelf)?.Find("info");
+
+    private void OpenKnight(Button pressed) => World.FindTag<Cha_Control_House>("Player")?.OpenChaDetail(KnightManager.Instance.GetGameTeamPlayer((int)pressed.Index));
 
     public void DrawSelectKnightIcon()
     {

@@ -35,6 +35,8 @@ public sealed partial class KnightPlayer
     {
         defPlayerType.Enemy => $"enemy_{GetJobIndex()}",
         defPlayerType.Friend => "friend",
+        // Somebody who is only shown must not lend its hat to the player's own knight.
+        _ when id == TaEquipItemData.DisplayId => $"guest_{GetJobIndex()}",
         _ => $"knight_{GetJobIndex()}",
     };
 
