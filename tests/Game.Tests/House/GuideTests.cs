@@ -7,7 +7,6 @@ using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
