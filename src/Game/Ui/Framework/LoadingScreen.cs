@@ -19,6 +19,8 @@ public sealed class LoadingScreen : Component
     private ProgressBar gauge = null!;
     private Label tip = null!;
     private Sprite character = null!;
+    /// <summary>Where the curtain goes. A change that begins while it still rises turns it round.</summary>
+    private float wanted;
 
     public bool IsCovering => curtain.Object.ActiveSelf;
     public float Progress { set => gauge.Value = value; }
@@ -40,7 +42,7 @@ public sealed class LoadingScreen : Component
     {
         facts.SetActive(false);
         yield return Fade(0);
-        curtain.Object.SetActive(false);
+        if (wanted == 0) curtain.Object.SetActive(false);
     }
 
     protected override void Wake()
@@ -55,7 +57,8 @@ public sealed class LoadingScreen : Component
 
     private IEnumerator Fade(float to)
     {
-        while (curtain.Alpha != to)
+        wanted = to;
+        while (wanted == to && curtain.Alpha != to)
         {
             curtain.Alpha = Maths.MoveTowards(curtain.Alpha, to, FadesPerSecond * Time.RealDelta);
             yield return null;

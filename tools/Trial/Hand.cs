@@ -1,0 +1,109 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Battle.World;
+
+namespace Drumroad.Trial;
+
+/// <summary>How somebody plays.</summary>
+/// <param name="Reaction">Seconds between looks at the road.</param>
+/// <param name="DodgeRate">How many of a hundred dangers are noticed.</param>
+/// <param name="UsesUltimates">Taps when a gauge is full.</param>
+public sealed record Habits(float Reaction, int DodgeRate, bool UsesUltimates)
+{
+    public static Habits Attentive { get; } = new(0.25f, 80, true);
+    /// <summary>Holds a finger on the screen, looks elsewhere and forgets the ultimates.</summary>
+    public static Habits Careless { get; } = new(1.5f, 0, false);
+}
+
+/// <summary>One finger on the screen of a battle: drags out of the way of shots and after coins, lets go to fight, taps for ultimates.</summary>
+public sealed class Hand(World world, Cha_Control knights, Habits habits)
+{
+    /// <summary>Pixels that lead a knight one unit aside.</summary>
+    private const float PixelsPerUnit = 20;
+    private const float RoadHalf = 8, Reach = 2.2f, DangerFrom = -1, DangerTo = 16, TooHigh = 7;
+    private const float TapTime = 0.05f, TapEvery = 2, DragPace = 30;
+    private static readonly Vector2 rest = new(400, 420);
+
+    private readonly BulletManager? shots = world.FindTag<BulletManager>("bulletManager");
+    private float untilLook, held, untilTap = TapEvery;
+    private float startX, x, goal;
+    private bool isDown, isTap;
+
+    public void Step()
+    {
+        untilLook -= Time.RealDelta;
+        untilTap -= Time.RealDelta;
+        if (untilLook <= 0 && !isTap)
+        {
+            untilLook = habits.Reaction * Chance.Range(0.7f, 1.3f);
+            Look();
+        }
+        if (isDown)
+        {
+            held += Time.RealDelta;
+            x = Maths.MoveTowards(x, goal, DragPace * Time.RealDelta);
+            if (isTap && held > TapTime) isDown = isTap = false;
+        }
+        Input.Feed(rest + new Vector2((x - startX) * PixelsPerUnit, 0), isDown);
+    }
+
+    private void Look()
+    {
+        if (habits.DodgeRate == 0)
+        {
+            // Drums on the screen with the fingers.
+            if (Chance.Range(0, 3) > 0) Press(Chance.Range(-RoadHalf, RoadHalf));
+            else isDown = false;
+            return;
+        }
+        float at = knights.GetMainChaPos().X;
+        if (Danger(at) > 0 && Chance.Range(0, 100) < habits.DodgeRate) Press(Safest(at));
+        else if (Coin(at) is { } coin && Danger(coin) == 0) Press(coin);
+        else if (isDown) isDown = false;
+        else if (habits.UsesUltimates && untilTap <= 0) Tap();
+    }
+
+    private void Press(float to)
+    {
+        if (!isDown) (isDown, held, startX, x) = (true, 0, knights.GetMainChaPos().X, knights.GetMainChaPos().X);
+        goal = to;
+    }
+
+    private void Tap()
+    {
+        Press(knights.GetMainChaPos().X);
+        isTap = true;
+        untilTap = TapEvery;
+    }
+
+    private float Safest(float at)
+    {
+        float best = at, least = float.MaxValue;
+        for (float lane = -RoadHalf; lane <= RoadHalf; lane++)
+        {
+            float cost = Danger(lane) * 100 + MathF.Abs(lane - at);
+            if (cost < least) (best, least) = (lane, cost);
+        }
+        return best;
+    }
+
+    private int Danger(float lane)
+    {
+        int count = 0;
+        for (int i = 0; shots?.Entry(i) is { } entry; i++)
+            if (entry._trans is { IsActive: true } shot && shot.Position is var place && place.Z is > DangerFrom and < DangerTo && place.Y < TooHigh && MathF.Abs(place.X - lane) < Reach) count++;
+        return count;
+    }
+
+    private float? Coin(float at)
+    {
+        float? nearest = null;
+        foreach (var root in world.Roots)
+            if (root.IsActive && root.GetComponent<CoinDrop>() is not null && root.Position is { Z: > -2 and < 14 } place && MathF.Abs(place.X - at) is > 2 and < 10 && !(MathF.Abs(nearest - at ?? 99) < MathF.Abs(place.X - at))) nearest = place.X;
+        return nearest;
+    }
+}
