@@ -24,17 +24,23 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
 {
     /// <summary>Pixels that lead a knight one unit aside.</summary>
     private const float PixelsPerUnit = 20;
-    private const float RoadHalf = 8, Reach = 2.2f, DangerFrom = -1, DangerTo = 16, TooHigh = 7;
+    private const float RoadHalf = 8, Reach = 2.4f;
+    /// <summary>Seconds before a shot arrives that it is taken for a danger.</summary>
+    private const float Foresight = 0.9f, Passed = -0.25f;
     private const float TapTime = 0.05f, TapEvery = 2, DragPace = 30;
     private static readonly Vector2 rest = new(400, 420);
 
     private readonly BulletManager? shots = world.FindTag<BulletManager>("bulletManager");
+    private readonly Dictionary<SceneObject, Vector3> seen = [];
+    /// <summary>Where shots will cross the knights' line.</summary>
+    private readonly List<float> threats = [];
     private float untilLook, held, untilTap = TapEvery;
     private float startX, x, goal;
     private bool isDown, isTap;
 
     public void Step()
     {
+        if (Time.Delta > 0) Watch();
         untilLook -= Time.RealDelta;
         untilTap -= Time.RealDelta;
         if (untilLook <= 0 && !isTap)
@@ -53,6 +59,7 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
 
     private void Look()
     {
+        if (habits.DodgeRate < 0) { if (isDown) isDown = false; else if (untilTap <= 0) Tap(); return; }
         if (habits.DodgeRate == 0)
         {
             // Drums on the screen with the fingers.
@@ -91,12 +98,27 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
         return best;
     }
 
-    private int Danger(float lane)
+    private int Danger(float lane) => threats.Count(x => MathF.Abs(x - lane) < Reach);
+
+    /// <summary>Follows every shot with the eyes.</summary>
+    private void Watch()
     {
-        int count = 0;
+        threats.Clear();
         for (int i = 0; shots?.Entry(i) is { } entry; i++)
-            if (entry._trans is { IsActive: true } shot && shot.Position is var place && place.Z is > DangerFrom and < DangerTo && place.Y < TooHigh && MathF.Abs(place.X - lane) < Reach) count++;
-        return count;
+        {
+            if (entry._trans is not { IsActive: true } shot)
+            {
+                if (entry._trans is { } hidden) seen.Remove(hidden);
+                continue;
+            }
+            var place = shot.Position;
+            if (seen.TryGetValue(shot, out var before) && (place - before) / Time.Delta is { Z: < -1 } pace)
+            {
+                float arrival = place.Z / -pace.Z;
+                if (arrival is > Passed and < Foresight) threats.Add(place.X + pace.X * arrival);
+            }
+            seen[shot] = place;
+        }
     }
 
     private float? Coin(float at)

@@ -1,15 +1,12 @@
-using Drumroad.Game.Tables;
 using Drumroad.Trial;
 
-// Plays the game by itself. "trial road [chapters] [seed]" walks the road with a player who lives on it, and tries every stage with a weak team too.
-string what = args.ElementAtOrDefault(0) ?? "road";
-int size = int.Parse(args.ElementAtOrDefault(1) ?? "1"), seed = int.Parse(args.ElementAtOrDefault(2) ?? "1");
-switch (what)
+// Plays the game by itself and tells how it went.
+switch (args)
 {
-    case "road":
-        Road.Walk(size, seed);
+    case ["road", var first, var last, var runs]:
+        Road.Walk(int.Parse(first), int.Parse(last), int.Parse(runs));
         return 0;
     default:
-        Console.Error.WriteLine("trial road [chapters] [seed]");
+        Console.Error.WriteLine("trial road FIRST-CHAPTER LAST-CHAPTER RUNS");
         return 2;
 }

@@ -1,37 +1,32 @@
-using Drumroad.Engine;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Trial;
 
-/// <summary>Walks the road stage by stage. Who loses goes back a stage for gold and tries again.</summary>
+/// <summary>Plays every stage of some chapters with teams of several strengths.</summary>
 internal static class Road
 {
-    private const int StagesOfChapter = 6, MostTries = 12;
-    private const float WeakShare = 0.6f;
+    private const int StagesOfChapter = 6;
+    private static readonly (string Name, float Share, Habits Habits)[] players = [("sensible", 1, Habits.Attentive), ("idle", 1, new(1, -1, true))];
 
-    public static void Walk(int chapters, int seed)
+    public static void Walk(int first, int last, int runs)
     {
-        using var game = new Playground(seed);
-        var career = new Career();
-        AssetStageData? before = null;
-        for (int chapter = 1; chapter <= chapters; chapter++)
+        using var game = new Playground(runs);
+        var squad = new Squad(defKnightJob.Knight, defKnightJob.Berserker, defKnightJob.Sorceress);
+        Console.WriteLine("stage  player    attack  won    left  fallen  stars   gold");
+        for (int chapter = first; chapter <= last; chapter++)
             for (int number = 1; number <= StagesOfChapter; number++)
-            {
-                var stage = AssetManager.Instance.StageList.FindStage(chapter, number)!;
-                using (career.At(WeakShare)) Tell(stage, "weak", career, Try(game, stage, Habits.Careless, seed));
-                for (int tries = 1; ; tries++)
+                foreach (var player in players)
                 {
-                    var outcome = Try(game, stage, Habits.Attentive, seed + tries);
-                    Tell(stage, "try " + tries, career, outcome);
-                    career.Grow();
-                    if (outcome?.IsWon == true) break;
-                    if (tries == MostTries) return;
-                    if (before is not null) Try(game, before, Habits.Attentive, seed + tries);
-                    career.Grow();
+                    var stage = AssetManager.Instance.StageList.FindStage(chapter, number)!;
+                    squad.Train(stage, player.Share); Drumroad.Game.Battle.Team.Dbg.Clear();
+                    var outcomes = Enumerable.Range(1, runs).Select(seed => Try(game, stage, player.Habits, seed)).OfType<Outcome>().ToArray();
+                    if (outcomes.Length == 0) continue;
+                    var won = outcomes.Where(o => o.IsWon).ToArray();
+                    Console.WriteLine($"{chapter}-{number}    {player.Name,-9} {squad.Attack,5}  {won.Length}/{runs}  {Mean(won, o => o.Left),5:0} s  {Mean(outcomes, o => o.Fallen),5:0.0}  {Mean(won, o => o.Stars),5:0.0}  {Mean(outcomes, o => o.Gold),5:0} hits {Drumroad.Game.Battle.Team.Dbg.Hits/runs} auto {Drumroad.Game.Battle.Team.Dbg.Auto/runs} dodges {Drumroad.Game.Battle.Team.Dbg.Dodges/runs} shots {Drumroad.Game.Battle.Team.Dbg.Shots/runs} attacks {Drumroad.Game.Battle.Team.Dbg.Attacks/runs} {string.Join(' ', Drumroad.Game.Battle.Team.Dbg.By.OrderBy(b=>b.Key))}  {string.Join(' ', squad.Team.Select(k => $"{k.level} hp{k.maxHp} def{k.defence}"))}");
                 }
-                before = stage;
-            }
     }
+
+    private static float Mean(IReadOnlyCollection<Outcome> outcomes, Func<Outcome, float> figure) => outcomes.Count == 0 ? 0 : outcomes.Average(figure);
 
     private static Outcome? Try(Playground game, AssetStageData stage, Habits habits, int seed)
     {
@@ -41,11 +36,8 @@ internal static class Road
         }
         catch (Exception e)
         {
-            Console.WriteLine(e);
+            Console.WriteLine($"{stage._chapterNum}-{stage._stageNum} {e}");
             return null;
         }
     }
-
-    private static void Tell(AssetStageData stage, string who, Career career, Outcome? outcome) =>
-        Console.WriteLine($"{stage._chapterNum}-{stage._stageNum} {who,-6} levels {string.Join('/', career.Team.Select(k => k.level)),-9} attack {career.Team.Sum(k => k.attackUI),4}  {outcome}  {(outcome is null ? "" : string.Join(' ', outcome.Damage.Select(d => $"{d.Key}:{d.Value:0}")))}");
 }

@@ -1,5 +1,6 @@
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Model.Economy;
@@ -9,12 +10,9 @@ using Drumroad.Game.Tables;
 namespace Drumroad.Trial;
 
 /// <summary>How a battle went.</summary>
-/// <param name="Seconds">Of the stage's clock that were used.</param>
+/// <param name="Left">Seconds left on the stage's clock.</param>
 /// <param name="Damage">By job, a second.</param>
-public sealed record Outcome(bool IsWon, float Seconds, int Lost, int Stars, int Gold, IReadOnlyDictionary<int, float> Damage)
-{
-    public override string ToString() => $"{(IsWon ? "won " : "LOST")} {Seconds,4:0} s  lost {Lost}  stars {(IsWon ? Stars : 0)}  gold {Gold,5}";
-}
+public sealed record Outcome(bool IsWon, float Left, int Fallen, int Stars, int Gold, IReadOnlyDictionary<int, float> Damage);
 
 /// <summary>Plays a stage from the choice on the map to the scene of results.</summary>
 public static class StageTrial
@@ -41,8 +39,9 @@ public static class StageTrial
             if (Time.Now - begun > Endless) throw new TimeoutException($"Stage {stage.ID} does not end.");
         }
         float seconds = (float)(ended - begun);
+        string[] left = game.World.FindTag("ui")!.FindDeep("num_countDown")!.GetComponent<Label>()!.Text.Split(':');
         var damage = StageManager.Instance.history.GroupBy(h => h._job).ToDictionary(g => g.Key, g => g.Sum(h => (float)h._damage) / seconds);
-        var outcome = new Outcome(run.IsClear(), seconds, knights.cha.Count(k => !k._life), run.GetStarCount(), run.GetGoldCount(), damage);
+        var outcome = new Outcome(run.IsClear(), int.Parse(left[0]) * 60 + int.Parse(left[1]), knights.cha.Count(k => !k._life), run.GetStarCount(), run.GetGoldCount(), damage);
         game.FinishLoading();
         return outcome;
     }

@@ -11,6 +11,9 @@ namespace Drumroad.Game.Art.Effects;
 /// <summary>The shots of monsters by number. Whatever they look like, a red wake says that they hurt.</summary>
 internal static class MonsterShots
 {
+    /// <summary>What strikes is smaller than what is seen: a near miss is one.</summary>
+    private const float Body = 0.55f, BlastRadius = 1.9f;
+    private const float DropMark = 6;
     private static readonly Colour danger = Colour.Rgb(0xff4a6a);
 
     private static readonly Dictionary<int, Func<SceneObject>> shots = new()
@@ -93,7 +96,7 @@ internal static class MonsterShots
     [Template("BulletEnemy/explode")]
     private static SceneObject Explosion()
     {
-        var blast = Shot(new SphereCollider { Radius = 2.8f });
+        var blast = Shot(new SphereCollider { Radius = BlastRadius });
         blast.Add<Bullet_Enemy_Explode>();
         return blast.Impact(Hues.Ember, 5)
             .Particles(new() { Burst = 9, Life = 0.5f, Speed = 9, Size = 2, Drag = 0.98f, Shape = ParticleShape.Smoke, Sizes = [0.7f, 1, 0.3f], Colours = [Hues.Fire.Core, Hues.Ember.Main, Hues.Night.Main.Fade(0.4f)] })
@@ -125,7 +128,7 @@ internal static class MonsterShots
     /// <param name="spin">The axis about which it turns; none if it shows its nose.</param>
     private static SceneObject Flying(EnemyBullet flight, Recipe look, float size, char spin = '-')
     {
-        var shot = Shot(new SphereCollider { Radius = 0.8f * size }, flight);
+        var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         var figure = shot.Solid(look, size);
         if (spin != '-') figure.Spin(420, spin);
         shot.Part("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.9f * size });
@@ -134,7 +137,7 @@ internal static class MonsterShots
 
     private static SceneObject Flame(EnemyBullet flight, Hues hues, float size)
     {
-        var shot = Shot(new SphereCollider { Radius = 0.8f * size }, flight);
+        var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         shot.Solid(Missiles.Blob(hues), 0.85f * size, material: Kit.Bright);
         shot.Part("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.8f * size });
         return shot.Trail(danger.Fade(0.85f), 1.5f * size, 0.2f)
@@ -144,10 +147,10 @@ internal static class MonsterShots
     /// <summary>Something that comes down and bursts; a mark on the road runs along below it.</summary>
     private static SceneObject Thrown(LandingBullet flight, Recipe look, float size)
     {
-        var shot = Shot(new SphereCollider { Radius = 0.8f * size }, flight);
+        var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         shot.Solid(look, size);
         flight.shadow = shot.Part("mark");
-        GroundMark.Make(flight.shadow).LocalScale = new(1.5f);
+        GroundMark.Make(flight.shadow).LocalScale = new(BlastRadius);
         return shot.Trail(danger.Fade(0.85f), 1.2f * size, 0.18f);
     }
 
@@ -155,10 +158,10 @@ internal static class MonsterShots
     private static SceneObject Dropped(Recipe look, float size, bool randTarget = false)
     {
         var flight = new Bullet_Enemy_Drop { randTarget = randTarget };
-        var shot = Shot(new SphereCollider { Radius = 0.8f * size }, flight);
+        var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         shot.Solid(look, size);
         flight.shadow = shot.Part("mark");
-        GroundMark.Make(flight.shadow).LocalScale = new(0.45f);
+        GroundMark.Make(flight.shadow).LocalScale = new(BlastRadius / DropMark);
         return shot.Trail(danger.Fade(0.85f), 1.6f * size, 0.25f);
     }
 
