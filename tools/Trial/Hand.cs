@@ -59,7 +59,6 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
 
     private void Look()
     {
-        if (habits.DodgeRate < 0) { if (isDown) isDown = false; else if (untilTap <= 0) Tap(); return; }
         if (habits.DodgeRate == 0)
         {
             // Drums on the screen with the fingers.

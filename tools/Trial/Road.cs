@@ -6,7 +6,7 @@ namespace Drumroad.Trial;
 internal static class Road
 {
     private const int StagesOfChapter = 6;
-    private static readonly (string Name, float Share, Habits Habits)[] players = [("sensible", 1, Habits.Attentive), ("idle", 1, new(1, -1, true))];
+    private static readonly (string Name, float Share, Habits Habits)[] players = [("sensible", 1, Habits.Attentive), ("weak", 0.6f, Habits.Attentive), ("careless", 1, Habits.Careless)];
 
     public static void Walk(int first, int last, int runs)
     {
@@ -18,11 +18,11 @@ internal static class Road
                 foreach (var player in players)
                 {
                     var stage = AssetManager.Instance.StageList.FindStage(chapter, number)!;
-                    squad.Train(stage, player.Share); Drumroad.Game.Battle.Team.Dbg.Clear();
+                    squad.Train(stage, player.Share);
                     var outcomes = Enumerable.Range(1, runs).Select(seed => Try(game, stage, player.Habits, seed)).OfType<Outcome>().ToArray();
                     if (outcomes.Length == 0) continue;
                     var won = outcomes.Where(o => o.IsWon).ToArray();
-                    Console.WriteLine($"{chapter}-{number}    {player.Name,-9} {squad.Attack,5}  {won.Length}/{runs}  {Mean(won, o => o.Left),5:0} s  {Mean(outcomes, o => o.Fallen),5:0.0}  {Mean(won, o => o.Stars),5:0.0}  {Mean(outcomes, o => o.Gold),5:0} hits {Drumroad.Game.Battle.Team.Dbg.Hits/runs} auto {Drumroad.Game.Battle.Team.Dbg.Auto/runs} dodges {Drumroad.Game.Battle.Team.Dbg.Dodges/runs} shots {Drumroad.Game.Battle.Team.Dbg.Shots/runs} attacks {Drumroad.Game.Battle.Team.Dbg.Attacks/runs} {string.Join(' ', Drumroad.Game.Battle.Team.Dbg.By.OrderBy(b=>b.Key))}  {string.Join(' ', squad.Team.Select(k => $"{k.level} hp{k.maxHp} def{k.defence}"))}");
+                    Console.WriteLine($"{chapter}-{number}    {player.Name,-9} {squad.Attack,5}  {won.Length}/{runs}  {Mean(won, o => o.Left),5:0} s  {Mean(outcomes, o => o.Fallen),5:0.0}  {Mean(won, o => o.Stars),5:0.0}  {Mean(outcomes, o => o.Gold),5:0}");
                 }
     }
 

@@ -12,7 +12,7 @@ namespace Drumroad.Game.Art.Effects;
 internal static class MonsterShots
 {
     /// <summary>What strikes is smaller than what is seen: a near miss is one.</summary>
-    private const float Body = 0.55f, BlastRadius = 1.9f;
+    private const float Body = 0.45f, BlastRadius = 1.5f;
     private const float DropMark = 6;
     private static readonly Colour danger = Colour.Rgb(0xff4a6a);
 

@@ -67,7 +67,7 @@ internal static class MonsterMoves
     /// <summary>Crouch, leap, and a landing that shakes the body.</summary>
     private static Clip Hop(Temper t)
     {
-        float p = .56f * Pace(t), s = t.Softness, rock = t.Walk == Walk.Gallop ? 16 : 6;
+        float p = .73f * Pace(t), s = t.Softness, rock = t.Walk == Walk.Gallop ? 16 : 6;
         return Start("move_enemy", p)
             .Size(Joint.Root, (0, One), (.1f * p, Squash(-.2f * s)), (.24f * p, Squash(.2f * s)), (.42f * p, Squash(.05f * s)), (.58f * p, Squash(.1f * s)),
                 (.68f * p, Squash(-.3f * s)), (.82f * p, Squash(.1f * s)), (p, One))
@@ -83,7 +83,7 @@ internal static class MonsterMoves
 
     private static Clip March(Temper t)
     {
-        float p = .62f * Pace(t), stride = 38, rise = .2f * t.Height;
+        float p = .8f * Pace(t), stride = 38, rise = .2f * t.Height;
         float Step(float at) => MathF.Sin(at / p * MathF.Tau);
         var march = Start("move_enemy", p);
         march.Move(Joint.Root, at => new(0, rise * MathF.Abs(Step(at)), 0));
@@ -102,7 +102,7 @@ internal static class MonsterMoves
 
     private static Clip Scuttle(Temper t)
     {
-        float p = .55f * Pace(t);
+        float p = .72f * Pace(t);
         float Step(float at, float late = 0) => MathF.Sin((at / p * 4 - late) * MathF.Tau) * End(at, p);
         var scuttle = Start("move_enemy", p);
         scuttle.Move(Joint.Root, at => new(0, .1f * MathF.Abs(Step(at)), 0));
@@ -117,7 +117,7 @@ internal static class MonsterMoves
 
     private static Clip Glide(Temper t)
     {
-        float p = .6f * Pace(t);
+        float p = .78f * Pace(t);
         var glide = Start("move_enemy", p)
             .Move(Joint.Root, (0, 0, 0, 0), (.16f * p, 0, -.15f, 0), (.5f * p, 0, .5f * t.Height, 0), (p, 0, 0, 0))
             .Turn(Joint.Root, (0, 0, 0, 0), (.16f * p, -12, 0, 0), (.45f * p, 24, 0, 0), (.8f * p, -5, 0, 0), (p, 0, 0, 0))
@@ -129,9 +129,10 @@ internal static class MonsterMoves
         return glide.Make();
     }
 
+    /// <summary>Long enough to be seen coming.</summary>
     private static Clip WindUp(Temper t)
     {
-        float p = .5f * Pace(t), s = t.Softness;
+        float p = Pace(t), s = t.Softness;
         var wind = Start("attack_enemy", p).Size(Joint.Root, (0, One), (.35f * p, Squash(-.12f * s)), (.7f * p, Squash(-.2f * s)), (p, Squash(-.17f * s)));
         // The last third trembles with strength held back.
         float Tremble(float at) => at < .6f * p ? 0 : MathF.Sin(at * 90) * 1.6f;

@@ -9,7 +9,7 @@ namespace Drumroad.Game.Art.Motion;
 internal abstract class Moves
 {
     /// <summary>Blows a second of a knight whose attack rate is 1. All damage in battle hangs on it.</summary>
-    private const float Pace = 2.8f;
+    private const float Pace = 3.2f;
 
     public abstract string Job { get; }
     /// <summary>Standing with the weapon drawn.</summary>

@@ -25,7 +25,6 @@ public sealed partial class BulletManager
     /// <param name="angle">Degrees between the shots of a fan.</param>
     public void ShootEnemyBullets(SceneObject? fireDummy, Vector3 pos, Vector3 dir, int power, short attribute, int meshIndex, int bulletKind, int bulletLevel, float angle)
     {
-        Team.Dbg.Attacks++;
         if (bulletKind == AnyOfFirstFive) bulletKind = Chance.Range(1, 6);
         var attack = new Attack(meshIndex, bulletLevel, pos, dir, power, attribute);
         var row = attack with { Count = Row };
@@ -146,7 +145,7 @@ public sealed partial class BulletManager
     /// <param name="ahead">Degrees by which it starts further along its way.</param>
     private SceneObject Fire(in Attack attack, Vector3 pos, Quaternion? turn, float ahead = 0)
     {
-        var entry = SelectEnemyBullet(attack.Model); Team.Dbg.Shots++;
+        var entry = SelectEnemyBullet(attack.Model);
         var shot = entry._trans!;
         (entry._damage, entry._attribute) = (attack.Power, attack.Attribute);
         shot.Place(pos, turn ?? shot.Rotation);

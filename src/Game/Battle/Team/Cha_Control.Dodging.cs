@@ -78,7 +78,7 @@ public sealed partial class Cha_Control
         var knight = cha[chaIndex];
         if (!knight._life) yield break;
         var player = knight._knightPlayer!;
-        knight._superArmor = knight._evadeCool = true; Dbg.Dodges++;
+        knight._superArmor = knight._evadeCool = true;
         if (player.GetAbilityValue(eAbilityType.revenge) > 0) knight._dodgeAttack = true;
         float rest = knight._autoMove ? FollowersRest : BALANCE.CooltimeEvade(player.levelGrade);
         HealBy(chaIndex, player.GetAbilityValue(eAbilityType.evade_heal));

@@ -44,8 +44,6 @@ public sealed partial class Cha_Control
             return true;
         }
         int damage = bullet._damage;
-        Dbg.Hits++; Dbg.By[bullet._meshIndex] = Dbg.By.GetValueOrDefault(bullet._meshIndex) + 1;
-        if (autoOn) Dbg.Auto++;
         if (bullet._explode && player.GetAbilityValue(eAbilityType.explode_guard) is > 0 and var guard)
         {
             script_ui?.SkillTxtOn(chaIndex, eAbilityType.explode_guard);
@@ -289,5 +287,3 @@ public sealed partial class Cha_Control
         foreach (var thing in gear) thing?.Destroy();
     }
 }
-
-public static class Dbg { public static int Hits, Auto, Dodges, Shots, Attacks; public static Dictionary<int, int> By = []; public static void Clear() { Hits = Auto = Dodges = Shots = Attacks = 0; By.Clear(); } }
