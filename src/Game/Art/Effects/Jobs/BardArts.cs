@@ -14,7 +14,7 @@ internal sealed class BardArts() : JobArts([Hues.Rose, Hues.Gold, Hues.Sky], Par
     {
         var colours = HuesOf(level);
         float size = Grown(level);
-        var shot = Shot(new Bullet_ally { speed = 36 }, 1.6f * size);
+        var shot = Shot(new Bullet_ally { speed = 40 }, 2.2f * size);
         shot.Part("note").Solid(Props.Note(colours), 1.3f * size).LocalEuler = new(40, 0, 0);
         for (int i = 0; i < (IsFiner(level) ? 3 : 2); i++)
             shot.Light(Sheen.Sickle((2.6f - 0.7f * i) * size, 0.8f * size, 120, colours.Edge), 0.8f, new(0, 0, -0.9f - 1.2f * i));

@@ -14,7 +14,7 @@ internal sealed class RogueArts() : JobArts([Hues.Poison, Hues.Leaf, Hues.Venom]
     public override SceneObject Shot(int level)
     {
         var colours = HuesOf(level);
-        var shot = Shot(new Bullet_ally(), 1.3f);
+        var shot = Shot(new Bullet_ally(), 1.7f);
         shot.Part("throw").Solid(Weapons.RecipeOf("dagger" + level)!, 2.2f, new(0, 0, -0.8f));
         shot.Trail(colours.Main, 0.9f * Grown(level), 0.2f);
         return shot.Particles(Motes(level, 6) with { Shape = ParticleShape.Drop, Gravity = 14, Size = 0.5f });

@@ -11,7 +11,7 @@ internal sealed class WizardArts() : JobArts([Hues.Violet, Hues.Fire, Hues.Rose]
 {
     public override SceneObject Shot(int level)
     {
-        var shot = Shot(new Bullet_ally { explode = true, speed = 36 }, 1.2f * Grown(level));
+        var shot = Shot(new Bullet_ally { explode = true, speed = 40 }, 1.6f * Grown(level));
         Orb(shot, HuesOf(level), 1.1f * Grown(level));
         return shot;
     }
