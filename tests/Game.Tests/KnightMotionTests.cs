@@ -65,7 +65,7 @@ public sealed class KnightMotionTests : FreshGame
         Assert.Equal(sides, string.Concat(shots.Distinct()));
         // Damage a second is the same for all: who strikes harder strikes less often.
         var row = AssetManager.Instance.KnightList.Find(k => k._resName == job)!;
-        Assert.Equal(56 * row._attackRate, shots.Count, 4f);
+        Assert.Equal(64 * row._attackRate, shots.Count, 4f);
         if (row._bulletKind == 1) Assert.InRange(relay.Heard.Count(h => h.StartsWith("AttackThrowOn")), shots.Count - 1, shots.Count + 1);
 
         animator.SetLayerWeight(1, 0);

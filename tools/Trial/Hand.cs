@@ -2,7 +2,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 
@@ -30,7 +30,6 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
     private const float TapTime = 0.05f, TapEvery = 2, DragPace = 30;
     private static readonly Vector2 rest = new(400, 420);
 
-    private readonly BulletManager? shots = world.FindTag<BulletManager>("bulletManager");
     private readonly Dictionary<SceneObject, Vector3> seen = [];
     /// <summary>Where shots will cross the knights' line.</summary>
     private readonly List<float> threats = [];
@@ -103,11 +102,12 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
     private void Watch()
     {
         threats.Clear();
-        for (int i = 0; shots?.Entry(i) is { } entry; i++)
+        foreach (var shot in world.Roots)
         {
-            if (entry._trans is not { IsActive: true } shot)
+            if (shot.Layer != Layers.MonsterShot) continue;
+            if (!shot.IsActive)
             {
-                if (entry._trans is { } hidden) seen.Remove(hidden);
+                seen.Remove(shot);
                 continue;
             }
             var place = shot.Position;

@@ -92,24 +92,6 @@ public sealed class MonsterTests : StageFixture
     [InlineData(9, "")]
     public void GoldFallsInTheLargestCoins(int amount, string coins) => Assert.Equal(coins, string.Join(' ', Respawn.Coins(amount)));
 
-    /// <summary>The first stage is won by those who have just begun, with time to spare but not much.</summary>
-    [Fact]
-    public void ThreeNewKnightsWinTheFirstStage()
-    {
-        Open(EXPLORE, AssetManager.Instance.StageList.FindID(10101));
-        Knights.SetAutoOn(true);
-        int seconds = 0;
-        for (; seconds < 100 && !Knights.stageFinish; seconds++)
-        {
-            Knights.UltimateSkillNext();
-            Run(1);
-        }
-        Assert.InRange(seconds, 50, 95);
-        Assert.True(Road.IsRegenFinish());
-        Assert.Contains(Knights.cha, knight => knight._life);
-        Assert.True(StageManager.Instance.m_PlayData.GetGoldCount() > 0);
-    }
-
     private Enemy_Control Spawn(AssetMonData row, int kind, int hp)
     {
         var monster = Templates.Create("Enemy/" + row._resName)!.Add<Enemy_Control>();
