@@ -3,18 +3,13 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.House.Hub;
 
 /// <summary>The way to every other screen.</summary>
 public sealed partial class UI_House
 {
-    private const int EventGoods = 0, GoldGoods = 1, CashGoods = 2;
-
-    /// <summary>The tab that the shop opens on, and the goods in it; -1 for the first.</summary>
-    public int curShopIndex { get; private set; }
-    public int curShopGoods { get; private set; }
-
     public void UIOn_Solution() => Open(eGUISetID.Solution);
     public void UIOn_StageArena() => Open(eGUISetID.Arena);
     public void UIOn_Option() => Open(eGUISetID.OptionInfo);
@@ -56,9 +51,9 @@ public sealed partial class UI_House
     public void UIOn_MoreGame() => Open(eGUISetID.MoreGame);
 
     public void UIOn_Shop(int tab) => OpenShop(tab, -1);
-    public void UIOn_Shop_Event() => UIOn_Shop(EventGoods);
-    public void UIOn_Shop_Gold() => UIOn_Shop(GoldGoods);
-    public void UIOn_Shop_Cash() => UIOn_Shop(CashGoods);
+    public void UIOn_Shop_Event() => UIOn_Shop(UI_Shop.EventTab);
+    public void UIOn_Shop_Gold() => UIOn_Shop(UI_Shop.GoldTab);
+    public void UIOn_Shop_Cash() => UIOn_Shop(UI_Shop.CashTab);
     /// <summary>Medals are won, not sold.</summary>
     public void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
     public void UIOn_Notice() => GameManager.Instance.SimpleError("hub_noNews");
@@ -87,11 +82,7 @@ public sealed partial class UI_House
         UIOn_GachaShop();
     }
 
-    private void OpenShop(int tab, int goods)
-    {
-        (curShopIndex, curShopGoods) = (tab, goods);
-        Open(eGUISetID.Shop);
-    }
+    private static void OpenShop(int tab, int goods) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(tab, goods));
 
     /// <summary>A step that asks for one of the town's keepers is done when the player is there.</summary>
     private static void Visit(eGUISetID keeper)

@@ -10,6 +10,7 @@ using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.House.Hub;
 
@@ -82,12 +83,12 @@ public sealed partial class UI_House
     {
         switch (rollingBannerIndex)
         {
-            case 0: OpenShop(EventGoods, 0); break;
-            case 1: OpenShop(EventGoods, 2); break;
-            case 2: OpenShop(EventGoods, 1); break;
+            case 0: OpenShop(UI_Shop.EventTab, 0); break;
+            case 1: OpenShop(UI_Shop.EventTab, 2); break;
+            case 2: OpenShop(UI_Shop.EventTab, 1); break;
             case 3: UIOn_ShopLevelUp(); break;
-            case 4: OpenShop(EventGoods, 3); break;
-            case 5: OpenShop(EventGoods, 7); break;
+            case 4: OpenShop(UI_Shop.EventTab, 3); break;
+            case 5: OpenShop(UI_Shop.EventTab, 7); break;
             case 6: UIOn_ShopSpecialWing(); break;
         }
     }

@@ -8,6 +8,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Shop;
 using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.Ui.Result;
@@ -87,7 +88,7 @@ public sealed partial class UI_Reward
     /// <param name="shop">1 gold, 2 gems.</param>
     public void UIOn_Shop(int shop)
     {
-        if (showBtns) UI_Control.Instance.StartUI(eGUISetID.Shop);
+        if (showBtns) UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, screen => screen.SelectTab_Init(shop, 0));
     }
 
     private void UIOn_Shop_Cash() => UIOn_Shop(2);

@@ -1,0 +1,204 @@
+using System.Collections;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Daily;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>Packages, one page each, to leaf through. What cannot be bought now is left out.</summary>
+public sealed partial class UI_Shop
+{
+    private const int Pages = 8, Packages = 1;
+    private const int Once = 1, Days = 2, Daily = 3, OnceToo = 4;
+    private const float LeastDrag = 40, PageWidth = 740, TurnSeconds = .16f;
+    private const float KnightLower = 1;
+    private const int DefaultKnight = 1, DefaultWoman = 7;
+
+    private readonly List<Sprite> dots = [];
+    private SceneObject page = null!;
+    private Routine? turning;
+    private int curEvent, dragDir = 1;
+    private float dragged;
+    private long secondShown = -1;
+
+    private AssetBillingItem? Product => ProductOf(curEvent);
+
+    /// <summary>Whether a product may be bought now, or why not.</summary>
+    public static string? Refusal(AssetBillingItem? product)
+    {
+        if (product is null) return "errorMsg_703";
+        var till = NetUser.Instance;
+        return product._type switch
+        {
+            Once or OnceToo when till.IsBuyBillingItem(product._code) => "errorMsg_701",
+            Days when till.IsBuyBillingItemToDay(product._code, DEFINE.DAYS_30, out _) => "errorMsg_702",
+            Daily when till.IsBuyBillingItemToDay(product._code) => "errorMsg_702",
+            _ => null,
+        };
+    }
+
+    public void ClickEventItem()
+    {
+        if (Refusal(Product) is { } reason) GameManager.Instance.SimpleError(reason);
+        else PurchaseMng.inst.buy(Product!._ProductID);
+    }
+
+    /// <summary>To the next package that can be bought: 1 forward, -1 back.</summary>
+    public void Turn(int way)
+    {
+        dragDir = way;
+        turning?.Stop();
+        turning = StartRoutine(Leaf(way));
+    }
+
+    protected override void Update()
+    {
+        if (shopType != EventTab || Product?._type != Daily || secondShown == NetUser.Tomorrow()) return;
+        secondShown = NetUser.Tomorrow();
+        page.Part<Label>("txt_notice").Text = $"{Localization.Get("Remain Time")}: {TaStdUtil.TimeFormatedPastString(secondShown)}";
+    }
+
+    private static AssetBillingItem? ProductOf(int index) => AssetManager.Instance.BillingItem.FindItem(Packages, index);
+    private static bool IsOffered(int index) => ProductOf(index) is { _type: >= 0 } product && Refusal(product) is null;
+
+    private void FindEvents()
+    {
+        var events = window.Find($"set_goods/{EventTab}")!;
+        page = events.Find("pages/page")!;
+        for (int i = 0; i < Pages; i++) dots.Add(events.Part<Sprite>($"dots/{i}"));
+        page.Part<Button>("bt_buyNow").OnClick(ClickEventItem);
+        events.Part<Button>("bt_left").OnClick(() => Turn(-1));
+        events.Part<Button>("bt_right").OnClick(() => Turn(1));
+        var touch = events.Part<HitArea>("pages");
+        touch.Dragged += way =>
+        {
+            dragged += way.X;
+            page.LocalPosition = new(dragged, 0, 0);
+        };
+        touch.Pressed += isDown =>
+        {
+            float way = dragged;
+            dragged = 0;
+            if (isDown || way == 0) return;
+            if (MathF.Abs(way) > LeastDrag) Turn(way < 0 ? 1 : -1);
+            else page.MoveTo(default, TurnSeconds, Ease.Out);
+        };
+    }
+
+    /// <summary>Shows the package that was asked for, or the next one that is offered.</summary>
+    private void ShowEvent()
+    {
+        turning?.Stop();
+        page.LocalPosition = default;
+        int offered = Enumerable.Range(0, Pages).Count(IsOffered);
+        for (int i = 0; i < Pages && !IsOffered(curEvent); i++) curEvent = (curEvent + 1) % Pages;
+        bool isEmpty = offered == 0;
+        var events = window.Find($"set_goods/{EventTab}")!;
+        foreach (string part in (string[])["pages", "dots", "bt_left", "bt_right"]) events.Find(part)!.SetActive(!isEmpty && (offered > 1 || part == "pages"));
+        events.Find("empty")!.SetActive(isEmpty);
+        if (isEmpty)
+        {
+            title.Text = Localization.Get("hub_shop");
+            return;
+        }
+        for (int i = 0, shown = 0; i < Pages; i++)
+        {
+            dots[i].Object.SetActive(IsOffered(i));
+            dots[i].Colour = i == curEvent ? chosenDot : otherDot;
+            if (IsOffered(i)) dots[i].Object.LocalPosition = Layout.Row(offered, shown++, 40);
+        }
+        DrawPage(Product!);
+    }
+
+    private IEnumerator Leaf(int way)
+    {
+        showcase.Clear();
+        page.MoveTo(new(-way * PageWidth, 0, 0), TurnSeconds, Ease.In);
+        yield return Wait.RealSeconds(TurnSeconds);
+        for (int i = 0; i < Pages; i++)
+        {
+            curEvent = (curEvent + way + Pages) % Pages;
+            if (IsOffered(curEvent)) break;
+        }
+        ShowEvent();
+        page.LocalPosition = new(way * PageWidth, 0, 0);
+        page.MoveTo(default, TurnSeconds, Ease.OutBack);
+    }
+
+    private void DrawPage(AssetBillingItem product)
+    {
+        var package = AssetManager.Instance.PackageItem.FindCode(product._itemIndex);
+        var lines = LinesOf(product);
+        string name = Localization.Get(product._name), subtitle = Localization.Get(product._subName == "" ? "about_" + product._name : product._subName);
+        KnightPlayer? model = null;
+        if (package is { _characterIndex: > 0 })
+        {
+            model = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, package._characterIndex);
+            model.SetDefaultKnight(5, 5);
+        }
+        else if (product._type == Daily) (model, name, subtitle) = Costume(lines);
+
+        title.Text = name;
+        page.Part<Label>("txt_subTitle").Text = subtitle;
+        page.Part<Label>("txt_limit/text").Text = Localization.Get(product._type switch { Daily => "Time Limite", Days => "shop_days", _ => "1time limite" });
+        page.Part<Label>("txt_notice").Text = "";
+        page.Part<Label>("bt_buyNow/text").Text = ShopText.Price(product);
+        page.Part<Sprite>("img_goods").Name = model is not null ? "" : product._rewardType == defRewardType.PacakgeItem ? "gift" : product._itemIndex > 0 ? "calendar" : "shopicon_cash5";
+        secondShown = -1;
+        showcase.Film(model is not null, KnightLower);
+        if (model is not null) showcase.Show(model);
+        DrawLines(lines);
+    }
+
+    /// <summary>What a package brings, with a word of its own where the count says too little.</summary>
+    private static List<(PackageLine Line, string Name)> LinesOf(AssetBillingItem product)
+    {
+        List<(PackageLine, string)> lines = [];
+        bool isDaily = product._rewardType == defRewardType.Days30;
+        if (product._BuyCash > 0) lines.Add((new(defRewardType.Cash, 0, product._BuyCash), isDaily ? Localization.Get("pack2_Num1") : ""));
+        if (isDaily) lines.Add((new(defRewardType.Cash, 0, product._BonusCash), Localization.Get("shop_aDay")));
+        lines.AddRange(NetUser.Instance.GetPackageLines(product._itemIndex).Select(line => (line, "")));
+        return lines;
+    }
+
+    /// <summary>Somebody whom the outfit fits, wearing it, and what it is called.</summary>
+    private static (KnightPlayer, string Name, string Subtitle) Costume(List<(PackageLine Line, string)> lines)
+    {
+        var pieces = lines.Where(l => l.Line._rewardType == defRewardType.EquipItem).Select(l => AssetManager.Instance.EquipList.FindCode(l.Line._itemIndex)!).ToList();
+        var first = pieces[0];
+        int job = first._jobType > 0 ? first._jobType : first._sexType == 1 ? DefaultWoman : DefaultKnight;
+        var model = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code);
+        model.SetDefaultKnight(1, 1);
+        foreach (var piece in pieces) model.myEquip.NewEquipItem(piece._code);
+
+        string name = first._jobType > 0
+            ? Localization.Get("pack_title_job", Localization.Get($"knight_name_{first._jobType}"), first._grade)
+            : Localization.Get("pack_title_new", RewardManager.GetName(defRewardType.EquipItem, first._code), first._grade);
+        string wearer = first._jobType > 0 ? Localization.Get($"knight_name_{first._jobType}") : first._sexType >= 0 ? Localization.Get($"Sex{first._sexType}") : "";
+        string subtitle = Localization.Get("pack_subTitle", first._grade);
+        return (model, name, wearer == "" ? subtitle : $"{subtitle}\n{Localization.Get("errorMsg_011", wearer)}");
+    }
+
+    private void DrawLines(List<(PackageLine Line, string Name)> lines)
+    {
+        bool isMany = lines.Count > FewLines;
+        for (int i = 0; i < MostLines; i++)
+        {
+            var tile = page.Find($"context/{i}")!.SetActive(i < lines.Count);
+            if (i >= lines.Count) continue;
+            var (line, name) = lines[i];
+            tile.LocalPosition = isMany ? Layout.Grid(lines.Count, 7, i, 98, 106) : Layout.Row(lines.Count, i, 168);
+            tile.LocalScale = new(isMany ? .68f : 1);
+            tile.Part<RewardTile>("tile").Show(line._rewardType, line._itemIndex, line._itemCount);
+            tile.Part<Label>("txt_name").Text = isMany ? "" : name != "" ? name : RewardManager.GetName(line._rewardType, line._itemIndex);
+        }
+    }
+}

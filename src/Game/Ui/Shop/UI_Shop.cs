@@ -1,0 +1,153 @@
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>The main shop: packages, gold for gems, and gems from the store.</summary>
+public sealed partial class UI_Shop : Component
+{
+    public const int EventTab = 0, GoldTab = 1, CashTab = 2;
+    private const int GoldShop = 3, GemPacks = 0;
+    private static readonly int[] daysPackages = [2100002, 2100008];
+
+    private static readonly List<AssetShopData> gold = AssetManager.Instance.ShopItem.FindAll(row => row._shopType == GoldShop);
+    private static readonly List<AssetBillingItem> gems = [.. AssetManager.Instance.BillingItem.FindList(GemPacks).Where(row => row._BuyCash > 0)];
+
+    private Showcase showcase = null!;
+    private SceneObject window = null!;
+    private TabRow tabs = null!;
+    private Label title = null!;
+    private int shopType = GoldTab;
+    private bool gachaOpenReady;
+
+    /// <summary>Whether anything is sold for real money.</summary>
+    private static bool IsStoreShown => ServerAsset.Instance.GetInt("DisplayBillingShop", 1) != 0;
+
+    /// <summary>What to show first; a package below 0 is any.</summary>
+    public void SelectTab_Init(int tab, int package)
+    {
+        shopType = Math.Clamp(tab, EventTab, CashTab);
+        curEvent = package < 0 ? Chance.Range(0, Pages) : package % Pages;
+    }
+
+    public void OnStartUI() => SetGoodsKind();
+
+    public void OnCloseUI()
+    {
+        showcase.Clear();
+        showcase.Film(false);
+        if (!gachaOpenReady) return;
+        gachaOpenReady = false;
+        World.FindTag<UI_House>("ui")?.UIOn_GachaShop_Delay();
+    }
+
+    /// <summary>The machine of surprises opens again when this closes.</summary>
+    public void GachaOpenReady() => gachaOpenReady = true;
+
+    public void SelectTab(int tab)
+    {
+        if (!IsStoreShown && tab != GoldTab) GameManager.Instance.SimpleError("testNotice");
+        shopType = tab;
+        SetGoodsKind();
+    }
+
+    public void SetGoodsKind()
+    {
+        if (!IsStoreShown) shopType = GoldTab;
+        tabs.ChooseSilently(shopType);
+        for (int tab = EventTab; tab <= CashTab; tab++) window.Find($"set_goods/{tab}")!.SetActive(tab == shopType);
+        showcase.Clear();
+        showcase.Film(false);
+        switch (shopType)
+        {
+            case EventTab: ShowEvent(); break;
+            case GoldTab: ShowGoldList(); break;
+            case CashTab: ShowCashList(); break;
+        }
+    }
+
+    protected override void Wake()
+    {
+        showcase = new(World.FindTag<Cha_Control_House>("Player"));
+        window = Object.Find("window")!;
+        title = window.Part<Label>("title/text");
+        tabs = window.Part<TabRow>("tabs");
+        tabs.Changed += SelectTab;
+        for (int i = 0; i < Packs; i++)
+        {
+            window.Part<PackCard>($"set_goods/{GoldTab}/{i}").Buy.OnClick(SelectGoods_Gold);
+            window.Part<PackCard>($"set_goods/{CashTab}/{i}").Buy.OnClick(SelectGoods_Cash);
+        }
+        FindEvents();
+        NetUser.Delivered += Thank;
+    }
+
+    protected override void Destroyed()
+    {
+        NetUser.Delivered -= Thank;
+        showcase.Clear();
+    }
+
+    private void ShowGoldList()
+    {
+        title.Text = Localization.Get("buygold");
+        for (int i = 0; i < gold.Count; i++)
+            window.Part<PackCard>($"set_goods/{GoldTab}/{i}").Show($"shopicon_gold{i + 1}", Localization.Get($"goldItem{i + 1}"), "icon_coin", gold[i]._goodsAmount, "icon_soul", ShopText.Grouped(gold[i]._buyGem));
+    }
+
+    /// <summary>Each pack has an extra for the first purchase of the month, and a smaller one later.</summary>
+    private void ShowCashList()
+    {
+        title.Text = Localization.Get("buygem");
+        for (int i = 0; i < gems.Count; i++)
+        {
+            var pack = gems[i];
+            bool isFirst = !NetUser.Instance.IsBuyBillingItemToMonth(pack._code);
+            int extra = isFirst ? pack._firstTimeCash : pack._BonusCash;
+            window.Part<PackCard>($"set_goods/{CashTab}/{i}").Show($"shopicon_cash{i + 1}", Localization.Get(pack._name), "icon_soul", pack._BuyCash + extra, "", ShopText.Price(pack),
+                extra > 0 ? Localization.Get(isFirst ? "shop_firstBuy" : "shop_bonus", extra) : "");
+        }
+        CheckCash30();
+    }
+
+    /// <summary>How long the packages of thirty days still run.</summary>
+    private void CheckCash30() => window.Part<Label>($"set_goods/{CashTab}/cash30").Text = string.Join('\n', daysPackages
+        .Select(number => AssetManager.Instance.BillingItem.FindItem(number))
+        .Where(product => NetUser.Instance.CheckBilling30Day(product._code) >= 0)
+        .Select(product => $"{Localization.Get(product._name)}: {Localization.Get("ramainDay", NetUser.Instance.CheckBilling30Day(product._code))}"));
+
+    private static void SelectGoods_Gold(Button button)
+    {
+        var goods = gold[(int)button.Index];
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_buy_gold", goods._buyGem, ShopText.Grouped(goods._goodsAmount)), Buy, price: new(goods._buyGem, "icon_soul"));
+
+        void Buy()
+        {
+            var packet = new CUserRewardPacket(defRewardPacket.BuyGold) { paramStr = $"{goods._code}" };
+            packet.AddReward(defRewardType.Cash, 0, -goods._buyGem);
+            packet.AddReward(defRewardType.Gold, 0, goods._goodsAmount);
+            RewardManager.Instance.Create(packet);
+        }
+    }
+
+    private static void SelectGoods_Cash(Button button) => PurchaseMng.inst.buy(gems[(int)button.Index]._ProductID);
+
+    private void Thank(AssetBillingItem product)
+    {
+        if (!IsShown) return;
+        string name = shopType == EventTab && product == Product ? title.Text : Localization.Get(product._name);
+        GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("confirm_buyBillingItem", name));
+        if (shopType == EventTab) Turn(dragDir);
+        else SetGoodsKind();
+    }
+}
