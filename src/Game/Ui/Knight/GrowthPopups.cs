@@ -1,3 +1,4 @@
+using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -74,7 +75,18 @@ internal static class GrowthPopups
         upgrade.Button("bt_upgrade", "knight_forge", 262, 0, 214, 132, Tone.Orange);
         window.Text("set_maxLevel", "knight_bestWeapon", 0, -182, 640, 34, Ink.Good).Object.SetActive(false);
         window.Node("ef_upgrade", 170, 560).Add<Emitter_spr>();
+        Hud(window, 46, 1);
         return popup;
+    }
+
+    /// <summary>The banner that tells what has grown; child "hud".</summary>
+    internal static void Hud(SceneObject parent, float y, int lines)
+    {
+        var hud = parent.Node("hud", 0, y);
+        hud.Image("bg", "ribbon", 0, 0, 600, 50 + 40 * lines);
+        hud.Text("text", "", 0, 4, 550, 32, Ink.On(Tone.Red), lines: lines);
+        hud.Add(new TweenScale { From = new(.3f), Duration = .35f, Ease = Ease.OutBack, PlaysOnShow = true });
+        hud.SetActive(false);
     }
 
     [Template("UI/pop_craft_material")]

@@ -31,6 +31,9 @@ public sealed partial class InvenKnightEquip
         speech.Text("text", "", 0, 0, 258, 24, lines: 3);
         speech.Add(new TweenScale { From = new(.4f), Duration = .25f, Ease = Ease.OutBack, PlaysOnShow = true });
         speech.SetActive(false);
+        var top = screen.Node("top").Pin(0, 1);
+        top.Add<Panel>();
+        GrowthPopups.Hud(top, 284, 2);
         screen.Add<InvenKnightEquip>();
         return screen;
     }

@@ -20,14 +20,19 @@ namespace Drumroad.Game.Ui.Knight;
 public sealed partial class InvenKnightEquip
 {
     private const int CheerLines = 4, GreetingLines = 6;
-    private const float SpeechSeconds = 2.2f, BabbleShare = .4f, GlowAlpha = .3f, GlowSeconds = 1.2f;
+    private const float SpeechSeconds = 2.2f, BabbleShare = .4f, GlowAlpha = .3f, GlowSeconds = 1.2f, HudSeconds = 1.6f;
     private static readonly Vector3 besideHead = new(-232, 132, 0), betweenWeapon = new(30, 92, 0);
 
-    private SceneObject? podium;
-    private Routine? speech;
+    private SceneObject? podium, banner;
+    private Routine? speech, hud;
     private bool isShow;
 
-    public void ShowHud(string text) => GameManager.Instance.CommonPopup(eCommonPopupType.TOAST_SHORT, text);
+    /// <summary>Tells for a moment what has grown, where it hides neither the knight nor the weapon.</summary>
+    public void ShowHud(string text)
+    {
+        hud?.Stop();
+        hud = StartRoutine(ShowBanner(text));
+    }
 
     /// <summary>Nothing can be pressed until <see cref="EndShow"/>.</summary>
     private void BeginShow()
@@ -105,6 +110,21 @@ public sealed partial class InvenKnightEquip
         if (World.FindTag<Sound_manager>("sound") is { } sound) script_HouseControl?.StartRoutine(sound.SpeechOn(SpeechSeconds * BabbleShare, Ai?.GetVoice()));
         yield return Wait.RealSeconds(SpeechSeconds);
         bubble.SetActive(false);
+    }
+
+    private IEnumerator ShowBanner(string text)
+    {
+        var window = UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? set_weaponUpgrade!.Find("window") : Object.Find("top");
+        banner = window!.Find("hud")!;
+        banner.Part<Label>("text").Text = text;
+        banner.SetActive(false).SetActive(true);
+        yield return Wait.RealSeconds(HudSeconds);
+        HideBanner();
+    }
+
+    private void HideBanner()
+    {
+        if (banner.IsAlive()) banner.SetActive(false);
     }
 
     private void BuildPodium()

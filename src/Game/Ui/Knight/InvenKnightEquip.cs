@@ -62,6 +62,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
     protected override void Disabled()
     {
         EndShow();
+        Hush();
+        HideBanner();
         podium?.SetActive(false);
         weaponParent?.SetActive(false);
     }
