@@ -38,7 +38,7 @@ public abstract partial class DayCalendar
         slot.Text("txt_title", "", 0, 94, width - 24, 26);
         RewardTile.Build(slot, "reward", 0, 8, 124);
         slot.Text("txt_name", "", 0, -88, width - 20, 22, Ink.Soft, lines: 2);
-        slot.Icon("txt_complete", "icon_checkstamp", 46, -26, 96);
+        slot.Icon("txt_complete", "icon_checkstamp", 54, 50, 88);
     }
 
     private static void LastSlot(SceneObject week)
@@ -51,6 +51,6 @@ public abstract partial class DayCalendar
         RewardTile.Build(slot, "reward", -192, 0, 164);
         slot.Text("txt_title", "", 122, 50, 360, 40);
         slot.Text("txt_name", "", 122, -24, 360, 30, Ink.Soft, lines: 2);
-        slot.Icon("txt_complete", "icon_checkstamp", -128, -52, 128);
+        slot.Icon("txt_complete", "icon_checkstamp", -116, 62, 116);
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class UI_Present3
         tile.Image("bg", "card", 0, 0, Span - 8, Span - 8);
         RewardTile.Build(tile, "reward", 0, -8, 96);
         tile.Text("num_step", $"{i + 1}", -46, 50, 34, 21, Ink.Soft);
-        tile.Icon("taken", "icon_checkstamp", 36, -38, 60);
+        tile.Icon("taken", "icon_checkstamp", 34, 32, 58);
         tile.Add(new HitArea { Size = new(Span - 8) });
         tile.Add(new Button { Index = i });
     }
