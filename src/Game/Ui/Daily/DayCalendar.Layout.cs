@@ -36,9 +36,9 @@ public abstract partial class DayCalendar
         var slot = week.Node($"day{i}", x, y);
         slot.Image("bg", "card", 0, 0, width, height);
         slot.Text("txt_title", "", 0, 94, width - 24, 26);
-        RewardTile.Build(slot, "reward", 0, 8, 124);
+        RewardTile.Build(slot, "reward", 0, 4, 124);
         slot.Text("txt_name", "", 0, -88, width - 20, 22, Ink.Soft, lines: 2);
-        slot.Icon("txt_complete", "icon_checkstamp", 54, 50, 88);
+        slot.Icon("txt_complete", "icon_checkstamp", 0, 86, 78);
     }
 
     private static void LastSlot(SceneObject week)
@@ -49,8 +49,8 @@ public abstract partial class DayCalendar
         var rays = slot.Icon("rays", "rays", -192, 0, 256);
         rays.Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 14, Repeat = Repeat.Loop, PlaysOnShow = true });
         RewardTile.Build(slot, "reward", -192, 0, 164);
-        slot.Text("txt_title", "", 122, 50, 360, 40);
-        slot.Text("txt_name", "", 122, -24, 360, 30, Ink.Soft, lines: 2);
-        slot.Icon("txt_complete", "icon_checkstamp", -116, 62, 116);
+        slot.Text("txt_title", "", 122, 46, 360, 44);
+        slot.Text("txt_name", "", 122, -46, 360, 30, Ink.Soft, lines: 2);
+        slot.Icon("txt_complete", "icon_checkstamp", 122, 56, 124);
     }
 }

@@ -119,6 +119,7 @@ public abstract partial class DayCalendar : Component
             var slot = slots[i];
             bool isTaken = shown < day;
             slot.Part<RewardTile>("reward").Show(present.Type, present.Code, present.Count);
+            slot.Find("txt_title")!.SetActive(!isTaken);
             slot.Part<Label>("txt_title").Text = Localization.Get("daily check reward", i + 1);
             slot.Part<Label>("txt_name").Text = RewardManager.GetName(present.Type, present.Code);
             slot.Find("txt_complete")!.SetActive(isTaken);
