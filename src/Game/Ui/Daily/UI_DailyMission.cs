@@ -71,7 +71,7 @@ public sealed partial class UI_DailyMission : Component
         row.Find("img_flag")!.SetActive(tabIndex == Flags);
         PlaceText(row, tabIndex == Flags ? TextByFlag : TextAlone);
         if (tabIndex == Flags) ShowFlag(row, entry);
-        else ShowMission(row, Today[entry]);
+        else if (entry < Today.Count) ShowMission(row, Today[entry]);
     }
 
     private static void ShowMission(SceneObject row, CAchiveData mission)

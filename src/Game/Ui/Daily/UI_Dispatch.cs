@@ -152,6 +152,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
 
     private void DispatchStart()
     {
+        if (Expedition.IsRecorded || teamKnightPlayer.Count == 0) return;
         script_UI_House?.BattleReady(false, true);
         if (!Expedition.Start(selectArea, teamKnightPlayer, useBoostItem)) return;
         useBoostItem = 0;

@@ -110,6 +110,8 @@ public sealed partial class UI_MailBox : Component
 
     private static void RefreshItem(SceneObject row, int entry)
     {
+        // Midnight throws old mail away, whoever is looking.
+        if (entry >= Box.GetMailCount()) return;
         var mail = Box.mailList[entry];
         row.Part<Sprite>("img_sender").Name = mail.mailType == defMailType.AdsReward ? "icon_watch" : "gift_item";
         row.Part<Label>("txt_send_name").Text = GetMailTitleString(mail);

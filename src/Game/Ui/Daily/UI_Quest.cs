@@ -103,6 +103,7 @@ public sealed partial class UI_Quest : Component
 
     private static void FillRow(SceneObject row, int entry)
     {
+        if (entry >= Board.GetCount()) return;
         var quest = Board.m_ltDailyDungeon[entry];
         int kind = quest.m_Assset._mode;
         row.Part<Sprite>("img").Name = $"daily_image{kind}";
