@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -82,7 +83,7 @@ public abstract partial class DayCalendar : Component
         ef.SetActive(true);
         for (float alpha = 1; alpha > 0; alpha -= MarkFade * Time.Delta)
         {
-            mark.Colour = Engine.Modelling.Colour.White.Fade(alpha);
+            mark.Colour = Colour.White.Fade(alpha);
             yield return null;
         }
         ef.SetActive(false);
@@ -123,7 +124,7 @@ public abstract partial class DayCalendar : Component
             slot.Part<Label>("txt_title").Text = Localization.Get("daily check reward", i + 1);
             slot.Part<Label>("txt_name").Text = RewardManager.GetName(present.Type, present.Code);
             slot.Find("txt_complete")!.SetActive(isTaken);
-            slot.Part<Sprite>("bg").Colour = isTaken ? taken : i == DaysOfWeek - 1 ? best : Engine.Modelling.Colour.White;
+            slot.Part<Sprite>("bg").Colour = isTaken ? taken : i == DaysOfWeek - 1 ? best : Colour.White;
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -131,7 +132,7 @@ public sealed partial class UIStage_Pvp : Component
     private static void RefreshItem(SceneObject row, int entry)
     {
         int step = Steps - entry, current = Won + 1;
-        row.Part<Sprite>("bg").Colour = step == current ? now : step < current ? done : Engine.Modelling.Colour.White;
+        row.Part<Sprite>("bg").Colour = step == current ? now : step < current ? done : Colour.White;
         row.Part<Sprite>("icon_badge").Name = $"icon_badge2_{step}";
         row.Part<Label>("num_step").Text = $"{step}";
         row.Part<Label>("num_medal").Text = $"{MedalsPerStep * step}";

@@ -7,6 +7,7 @@ using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.Ui.Daily;
@@ -66,7 +67,7 @@ public sealed partial class UIStage_Weekly
             int code = reward._codes.ElementAtOrDefault(i);
             var piece = line.Find($"{i}")!.SetActive(code != 0);
             if (code == 0) continue;
-            piece.GetComponent<Sprite>()!.Name = Framework.Style.Looks.Frame(RewardManager.GetGrade(reward._rewardType, code));
+            piece.GetComponent<Sprite>()!.Name = Looks.Frame(RewardManager.GetGrade(reward._rewardType, code));
             piece.Part<Sprite>("icon").Name = RewardManager.GetIconName(reward._rewardType, code);
         }
     }

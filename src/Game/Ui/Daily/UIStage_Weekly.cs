@@ -66,14 +66,9 @@ public sealed partial class UIStage_Weekly : Component
         Press("bt_stageStart", StageStart);
         for (int row = 0; row < Grades; row++)
             for (int i = 0; i < PiecesOfGrade; i++)
-                Press($"set_reward/{row}/{i}", ShowPiece);
+                Object.Part<Button>($"window/set_reward/{row}/{i}").OnClick(ShowPiece);
 
-        void Press(string path, Delegate action)
-        {
-            var button = Object.Part<Button>("window/" + path);
-            if (action is Action<Button> told) button.OnClick(told);
-            else button.OnClick((Action)action);
-        }
+        void Press(string path, Action action) => Object.Part<Button>("window/" + path).OnClick(action);
     }
 
     private void SetTabIndex(int index)

@@ -1,6 +1,5 @@
 using System.Collections;
 using Drumroad.Engine;
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.House.Hub;
@@ -99,7 +100,7 @@ public sealed partial class UI_DailyMission : Component
 
     private static void ShowProgress(SceneObject row, int come, int goal, Progress progress)
     {
-        row.Part<Sprite>("bg").Colour = progress switch { Progress.Taken => taken, Progress.Ready => ready, _ => Engine.Modelling.Colour.White };
+        row.Part<Sprite>("bg").Colour = progress switch { Progress.Taken => taken, Progress.Ready => ready, _ => Colour.White };
         row.Find("icon_complete")!.SetActive(progress == Progress.Taken);
         row.Find("bt_reward")!.SetActive(progress == Progress.Ready);
         row.Find("gauge_progress")!.SetActive(progress == Progress.Running);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Items;

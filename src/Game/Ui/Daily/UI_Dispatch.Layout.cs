@@ -3,7 +3,6 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -93,7 +92,7 @@ public sealed partial class UI_Dispatch
     private static void UnderWay(SceneObject page)
     {
         page.Card("bg", 0, 96, 716, 304);
-        page.Text("txt_title", "dispatch_away", 0, 200, 640, 30, lines: 1);
+        page.Text("txt_title", "dispatch_away", 0, 200, 640, 30);
         page.Icon("icon_time", "clock", -120, 128, 84);
         page.Text("txt_time", "", 44, 128, 250, 58, Ink.Gold);
         page.Gauge("gauge_progress", 0, 32, 620, 50, Palette.Energy);

@@ -1,3 +1,4 @@
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -155,7 +156,7 @@ public sealed partial class UI_Present3 : Component
         var step = Steps[i];
         tile.Part<RewardTile>("reward").Show(step._rewardType, step._rewardCode, step._rewardValue);
         tile.Find("taken")!.SetActive(i < current);
-        tile.Part<Sprite>("bg").Colour = i < current ? taken : i == current ? next : i % MilestoneEvery == MilestoneEvery - 1 ? milestone : Engine.Modelling.Colour.White;
+        tile.Part<Sprite>("bg").Colour = i < current ? taken : i == current ? next : i % MilestoneEvery == MilestoneEvery - 1 ? milestone : Colour.White;
     }
 
     private void DrawPrice()

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -109,7 +109,7 @@ public sealed partial class UI_Quest : Component
         row.Part<Sprite>("img").Name = $"daily_image{kind}";
         row.Part<Label>("txt_title").Text = Localization.Get($"questName_{kind}");
         ShowStars(row.Part<Sprite>("star"), quest.m_Data.m_Level);
-        row.Part<Sprite>("bg").Colour = quest.IsClear() ? done : Engine.Modelling.Colour.White;
+        row.Part<Sprite>("bg").Colour = quest.IsClear() ? done : Colour.White;
         row.Find("set_complete")!.SetActive(quest.IsClear());
         row.Find("icon_go")!.SetActive(!quest.IsClear());
         row.GetComponent<Button>()!.Index = entry;

@@ -1,5 +1,4 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.People;
