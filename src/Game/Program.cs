@@ -1,5 +1,6 @@
 using System.Reflection;
 using Drumroad.Engine.Audio;
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
@@ -18,6 +19,7 @@ if (claim is null)
     return 1;
 }
 if (!Window.Open("Drumroad")) return 1;
+FlatLayer.Patience = TimeSpan.FromMilliseconds(4);
 Speaker.Open();
 
 // The tables take a moment to compile; by the time the title is read they are ready.

@@ -47,9 +47,19 @@ internal sealed class Atlas
     /// <summary>Pages that the card can let go.</summary>
     public List<Page> Dropped => dropped;
 
-    public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint)
+    public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint) => Add(width, height, Render(width, height, paint));
+
+    public AtlasPiece Add(int width, int height, byte[] pixels)
     {
         var (sheet, x, y) = Place(width + Gap, height + Gap);
+        sheet.Page.Patches.Add(new(x, y, width, height, pixels));
+        var piece = new AtlasPiece(sheet.Page, x, y, width, height);
+        sheet.Pieces.Add(piece);
+        return piece;
+    }
+
+    public static byte[] Render(int width, int height, Action<SKCanvas> paint)
+    {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
         using (var canvas = new SKCanvas(bitmap))
@@ -57,10 +67,7 @@ internal sealed class Atlas
             canvas.Clear(SKColors.Transparent);
             paint(canvas);
         }
-        sheet.Page.Patches.Add(new(x, y, width, height, bitmap.GetPixelSpan().ToArray()));
-        var piece = new AtlasPiece(sheet.Page, x, y, width, height);
-        sheet.Pieces.Add(piece);
-        return piece;
+        return bitmap.GetPixelSpan().ToArray();
     }
 
     /// <summary>Keeps the memory in bounds; nothing of the frame has been drawn yet.</summary>

@@ -14,6 +14,9 @@ public abstract class FlatArt
     /// <summary>Where the picture is the same at every x further than this from both ends, it is drawn once and stretched; 0 if it never is.</summary>
     internal virtual float Cap(float height) => 0;
 
+    /// <summary>Worth drawing beside the game. It has to bear other threads, then.</summary>
+    internal virtual bool IsSlow => false;
+
     /// <summary>Draws into the box from (0, 0), y down, at a scale already set.</summary>
     internal abstract void Paint(SKCanvas canvas, float width, float height);
 }

@@ -8,10 +8,17 @@ public static class FlatLayer
     private static FlatPainter? painter;
     private static FlatCard? card;
 
+    /// <summary>
+    /// How long new pictures may hold up a frame of the window. The others are drawn on worker threads and appear a little later.
+    /// Without a limit every frame is complete.
+    /// </summary>
+    public static TimeSpan Patience { get; set; } = TimeSpan.MaxValue;
+
     internal static void Draw(UiCamera camera, int width, int height)
     {
         painter ??= new();
         card ??= new();
+        painter.Patience = Patience;
         painter.Paint(camera, width, height);
         card.Draw(painter, width, height);
     }

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Drumroad.Engine.Modelling;
@@ -13,11 +15,17 @@ public sealed class FlatPainter
     private static readonly ConditionalWeakTable<Texture, Page> textures = [];
 
     private readonly Dictionary<ArtImage, AtlasPiece> drawings = [];
+    private readonly HashSet<ArtImage> ordered = [];
+    private readonly ConcurrentQueue<(ArtImage Key, int Width, int Height, byte[] Pixels)> delivered = new();
+    private TimeSpan spent;
     private Matrix3x2 view, place;
     private Area clip;
     private float alpha, ordinaryScale, scale;
     private bool isUpright;
     private (Fill Fill, float Amount, Area Box)? cut;
+
+    /// <summary>How long new pictures may hold up a frame; the others come later.</summary>
+    internal TimeSpan Patience { get; set; } = TimeSpan.MaxValue;
 
     internal Atlas Atlas { get; } = new();
     internal FlatBatch Batch { get; } = new();
@@ -27,6 +35,12 @@ public sealed class FlatPainter
     {
         Atlas.BeginFrame();
         Batch.Clear();
+        spent = default;
+        while (delivered.TryDequeue(out var done))
+        {
+            ordered.Remove(done.Key);
+            drawings[done.Key] = Atlas.Add(done.Width, done.Height, done.Pixels);
+        }
         ordinaryScale = height / Canvas.Height;
         view = camera.View * new Matrix3x2(ordinaryScale, 0, 0, -ordinaryScale, width / 2f, height / 2f);
         camera.Content.Gather(camera.Root);
@@ -74,7 +88,7 @@ public sealed class FlatPainter
         float sharp = sprite.Sharpness.Choose(scale, ordinaryScale);
         float cap = art.Cap(box.Size.Y);
         bool isStretched = cap > 0 && box.Size.X > 2 * cap + 4;
-        var image = Draw(sprite, art, isStretched ? 0 : box.Size.X, box.Size.Y, cap, sharp, isGrey);
+        if (Draw(sprite, art, isStretched ? 0 : box.Size.X, box.Size.Y, cap, sharp, isGrey) is not { } image) return;
         if (amount < 1) cut = (fill, amount, box);
         if (isStretched) Stretch(image, art, box, cap, colour, sharp);
         else Image(image, new(box.Low.X - art.Margin, box.High.Y + art.Margin), box.Size + new Vector2(2 * art.Margin), colour, sharp);
@@ -104,12 +118,21 @@ public sealed class FlatPainter
         Finish(page, ref shape, colour);
     }
 
-    private AtlasPiece Draw(ArtPicture sprite, FlatArt art, float width, float height, float cap, float sharp, bool isGrey)
+    /// <summary>The image of a sprite; the one before while the right one is being drawn, or none.</summary>
+    private AtlasPiece? Draw(ArtPicture sprite, FlatArt art, float width, float height, float cap, float sharp, bool isGrey)
     {
         int pixelHeight = Math.Max(1, (int)MathF.Round(height * sharp)), pixelWidth = width == 0 ? 0 : Math.Max(1, (int)MathF.Round(width * sharp));
         var key = new ArtImage(art, pixelWidth, pixelHeight, sharp, isGrey);
         if (sprite.Image is { Page.IsGone: false } known && sprite.Key == key) return Seen(known);
-        if (!drawings.TryGetValue(key, out var image) || image.Page.IsGone) image = drawings[key] = DrawAnew(key, width, height, cap);
+        if (!drawings.TryGetValue(key, out var image) || image.Page.IsGone)
+        {
+            if (art.IsSlow && spent > Patience)
+            {
+                if (ordered.Add(key)) Order(key, width, height, cap);
+                return sprite.Image is { Page.IsGone: false } before && sprite.Key.Art == art ? Seen(before) : null;
+            }
+            image = drawings[key] = DrawAnew(key, width, height, cap);
+        }
         (sprite.Key, sprite.Image) = (key, image);
         return Seen(image);
     }
@@ -128,16 +151,31 @@ public sealed class FlatPainter
 
     private AtlasPiece DrawAnew(ArtImage key, float width, float height, float cap)
     {
-        int pixelWidth = key.Width > 0 ? key.Width : StretchedWidth(cap, key.Scale), margin = (int)MathF.Ceiling(key.Art.Margin * key.Scale);
-        return Atlas.Draw(pixelWidth + 2 * margin, key.Height + 2 * margin, canvas =>
+        long begun = Stopwatch.GetTimestamp();
+        var (pixelWidth, pixelHeight, pixels) = Render(key, width, height, cap);
+        spent += Stopwatch.GetElapsedTime(begun);
+        return Atlas.Add(pixelWidth, pixelHeight, pixels);
+    }
+
+    private void Order(ArtImage key, float width, float height, float cap) => Task.Run(() =>
+    {
+        var (pixelWidth, pixelHeight, pixels) = Render(key, width, height, cap);
+        delivered.Enqueue((key, pixelWidth, pixelHeight, pixels));
+    });
+
+    private static (int Width, int Height, byte[] Pixels) Render(ArtImage key, float width, float height, float cap)
+    {
+        int inner = key.Width > 0 ? key.Width : StretchedWidth(cap, key.Scale), margin = (int)MathF.Ceiling(key.Art.Margin * key.Scale);
+        int pixelWidth = inner + 2 * margin, pixelHeight = key.Height + 2 * margin;
+        return (pixelWidth, pixelHeight, Atlas.Render(pixelWidth, pixelHeight, canvas =>
         {
             if (key.IsGrey) canvas.SaveLayer(Grey);
             canvas.Translate(margin, margin);
             float x = width == 0 ? key.Scale : key.Width / width, y = key.Height / height;
             canvas.Scale(x, y);
-            key.Art.Paint(canvas, pixelWidth / x, height);
+            key.Art.Paint(canvas, inner / x, height);
             if (key.IsGrey) canvas.Restore();
-        });
+        }));
     }
 
     private static int StretchedWidth(float cap, float sharp) => 2 * (int)MathF.Ceiling(cap * sharp) + 2;
@@ -174,7 +212,7 @@ public sealed class FlatPainter
     private void Tile(ArtPicture sprite, FlatArt art, Area box, Colour colour, bool isGrey)
     {
         float sharp = sprite.Sharpness.Choose(scale, ordinaryScale);
-        var image = Draw(sprite, art, art.Width, art.Height, 0, sharp, isGrey);
+        if (Draw(sprite, art, art.Width, art.Height, 0, sharp, isGrey) is not { } image) return;
         cut = (Fill.FromLeft, 1, box);
         for (float y = box.High.Y; y > box.Low.Y + .5f; y -= art.Height)
             for (float x = box.Low.X; x < box.High.X - .5f; x += art.Width)

@@ -7,6 +7,8 @@ public sealed class LayeredArt(params LayeredArt.Layer[] layers) : FlatArt
 {
     public readonly record struct Layer(FlatArt Art, float X = 0, float Y = 0, float Size = 1, float Turn = 0);
 
+    internal override bool IsSlow => Array.TrueForAll(layers, layer => layer.Art.IsSlow);
+
     internal override void Paint(SKCanvas canvas, float width, float height)
     {
         foreach (var layer in layers)

@@ -9,6 +9,8 @@ internal sealed class OutlineArt(FlatArt inner) : FlatArt
 
     internal override float Margin => MathF.Max(inner.Margin, 8);
 
+    internal override bool IsSlow => inner.IsSlow;
+
     internal override void Paint(SKCanvas canvas, float width, float height) =>
         Silhouette.Draw(canvas, width, height, MathF.Min(width, height) * Share, SKColors.White, c => inner.Paint(c, width, height));
 }

@@ -19,6 +19,8 @@ public sealed class SvgArt : FlatArt
     /// <summary>Light from above and this colour from below, laid softly over the drawing.</summary>
     public Modelling.Colour Shade { get; init; }
 
+    internal override bool IsSlow => true;
+
     internal override void Paint(SKCanvas canvas, float width, float height)
     {
         if (drawing.Value is not { CullRect: { Width: > 0, Height: > 0 } frame } picture) return;

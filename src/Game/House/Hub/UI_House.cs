@@ -8,6 +8,7 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Modes;
 
@@ -85,6 +86,7 @@ public sealed partial class UI_House : Component, IMainScreen
         LayOutCentre();
         RoadView.Prepare(UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter);
         NetUser.Instance.Recv_Days30Reward();
+        GearSlot.PrepareIcons();
     }
 
     protected override void Update()

@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -10,7 +11,7 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>A place of a bag to press. What the selected knight cannot wear lies in the shade.</summary>
 public sealed class GearSlot : Component
 {
-    private static readonly Colour shade = Colour.Rgb(0x8d7890);
+    private static readonly Colour shade = Colour.Rgb(0xa493aa);
 
     private ItemSlot slot = null!;
     private SceneObject worn = null!, isNew = null!, better = null!, locked = null!, picked = null!;
@@ -48,6 +49,13 @@ public sealed class GearSlot : Component
         slot.Clear();
         slot.Icon.Colour = slot.Frame.Colour = Colour.White;
         foreach (var mark in new[] { worn, isNew, better, locked, picked }) mark.SetActive(false);
+    }
+
+    /// <summary>Has the icons of all that the player owns made ready, before a bag is opened.</summary>
+    public static void PrepareIcons()
+    {
+        for (int i = 0; i < 5; i++)
+            foreach (var item in InvenManager.Instance.GetItemList(InvenManager.GetSlotType(i))!) SpriteBook.Find(item.GetSpriteName());
     }
 
     public static GearSlot Build(SceneObject parent, string name, float x, float y, float size)

@@ -2,6 +2,7 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -56,7 +57,7 @@ public sealed partial class InvenEquip
     private void SetMultiSelectButton()
     {
         set_multiSelect.SetActive(multiSelectMode);
-        bt_multi.Part<Sprite>("icon").Name = multiSelectMode ? "close" : "icon_check";
+        bt_multi.GetComponent<Sprite>()!.Name = Looks.Button(multiSelectMode ? Tone.Orange : Tone.Blue);
         int stones = ltTempEquipID.Sum(id => Bags.FindItem(id)?.GetDissolveMagicStone() ?? 0);
         set_multiSelect.Find("bt_dissolve")!.SetActive(ltTempEquipID.Count > 0);
         set_multiSelect.Find("guide_multiSelect")!.SetActive(ltTempEquipID.Count == 0);

@@ -46,8 +46,10 @@ public sealed partial class InvenEquip
         script_knightInfo.ShowArrows(false);
         script_knightInfo.ShowLookCostume(false);
         script_UI_House?.MoveCam_chaInfo(KnightAside);
-        if (Step == GearDeals.UpgradeStep && select_equipType == defEquipSlotType.Costume1) Point(popup.GetUpgradeBtn());
-        if (Step == GlassesStep && select_equipType == defEquipSlotType.Costume3 && !item.IsEquiped()) Point(popup.GetEquipBtn());
+        if (Step is not (GlassesStep or GearDeals.UpgradeStep)) return;
+        var (button, slotType) = Step == GlassesStep ? (popup.GetEquipBtn(), defEquipSlotType.Costume3) : (popup.GetUpgradeBtn(), defEquipSlotType.Costume1);
+        if (select_equipType == slotType && button.ActiveSelf) Point(button);
+        else Guide();
     }
 
     /// <summary>The popup has closed.</summary>

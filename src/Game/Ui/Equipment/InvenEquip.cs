@@ -26,6 +26,7 @@ public sealed partial class InvenEquip : Component
     private UI_House? script_UI_House;
     private int select_equipType = -1, select_slotIndex, curMagicStoneCount;
     private TaEquipItemData? pEquipItem;
+    private KnightPlayer? drawnFor;
     private Mode composeMode;
 
     private static InvenManager Bags => InvenManager.Instance;
@@ -49,14 +50,15 @@ public sealed partial class InvenEquip : Component
         ShowItem();
         SetMultiSelectButton();
         script_knightInfo?.ShowSubMenu(false);
-        script_knightInfo?.MarkSlot(select_slotIndex);
     }
 
     public void OnCloseUI()
     {
         if (multiSelectMode) MultiSelectModeOn();
         composeMode = Mode.Normal;
+        UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         if (script_knightInfo is null) return;
+        ResetSetTxtTotalAbility();
         script_knightInfo.ShowSubMenu(true);
         script_knightInfo.MarkSlot(-1);
         if (Step == GearDeals.UpgradeStep) Point(script_knightInfo.GetSlotButton(0));
@@ -68,6 +70,7 @@ public sealed partial class InvenEquip : Component
         composeMode = Mode.Normal;
         script_knightInfo?.SetActiveCostume(!multiSelectMode);
         script_knightInfo?.SetActiveStatus(true);
+        script_knightInfo?.MarkSlot(select_slotIndex);
         bt_multi.SetActive(script_knightInfo is not null);
         bt_close.SetActive(true);
         DrawSlots(Bags.GetItemList(select_equipType) ?? [], select_page_index);
@@ -91,8 +94,17 @@ public sealed partial class InvenEquip : Component
         FindParts();
     }
 
+    /// <summary>Another knight has come before the mirror.</summary>
+    protected override void Update()
+    {
+        if (script_knightInfo is null || composeMode != Mode.Normal || drawnFor == KnightManager.Instance.selectPlayer) return;
+        Bags.SortItemList(select_equipType);
+        ShowItem();
+    }
+
     private void DrawSlots(IReadOnlyList<TaEquipItemData> shown, int page)
     {
+        drawnFor = KnightManager.Instance.selectPlayer;
         var worn = Worn;
         for (int i = 0; i < slots.Length; i++)
         {
@@ -127,21 +139,25 @@ public sealed partial class InvenEquip : Component
 
     private void Point(SceneObject? target) => script_UI_House?.Mark_Tutorial(true, target, default);
 
-    /// <summary>Leads beginners to the piece that they are to wear or to improve.</summary>
+    /// <summary>Leads beginners to a piece that they can wear or improve. Where there is none, the step has nothing to teach.</summary>
     private void Guide()
     {
-        if (script_knightInfo is null) return;
+        if (script_knightInfo is null || composeMode != Mode.Normal) return;
         switch (Step)
         {
-            case GearDeals.UpgradeStep when select_equipType == defEquipSlotType.Costume1 && Bags.GetItemCount(select_equipType) == 0:
-                GameManager.Instance.CompleteTutorialIndex();
+            case GlassesStep:
+                GuideTo(defEquipSlotType.Costume3, item => !item.IsEquiped() && Bags.IsValidEquip(item));
                 break;
             case GearDeals.UpgradeStep:
-                Point(select_equipType == defEquipSlotType.Costume1 ? slots[0].Object : script_knightInfo.GetSlotButton(0));
-                break;
-            case GlassesStep:
-                Point(select_equipType == defEquipSlotType.Costume3 ? slots[0].Object : script_knightInfo.GetSlotButton(2));
+                GuideTo(defEquipSlotType.Costume1, item => item.assetEquip._eventType == 0 && item.Data.upgrade < InvenManager.GetMaxEquipUpgrade(item.GetGrade()));
                 break;
         }
+    }
+
+    private void GuideTo(int slotType, Predicate<TaEquipItemData> isMeant)
+    {
+        if (select_equipType != slotType) Point(script_knightInfo!.GetSlotButton(InvenManager.GetSlotIndex(slotType)));
+        else if (Bags.GetItemList(slotType)!.Find(isMeant) is not { } item) GameManager.Instance.CompleteTutorialIndex();
+        else if (Array.Find(slots, slot => slot.Id == item.GetID()) is { } slot) Point(slot.Object);
     }
 }

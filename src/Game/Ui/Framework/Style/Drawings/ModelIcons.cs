@@ -75,11 +75,10 @@ internal static class ModelIcons
     }
 
     private static Module Maker => typeof(ModelIcons).Module;
-    private static ImageArt Art(Texture taken) => new(taken) { Outline = Palette.Plum };
 
     private static void Prepare(Order order)
     {
-        if (BuildCache.Find(Kind, order.Name, Maker, Texture.Read) is { } kept) prepared.Enqueue((order, Art(kept), []));
+        if (BuildCache.Find(Kind, order.Name, Maker, png => ImageArt.Read(png, Palette.Plum)) is { } kept) prepared.Enqueue((order, kept, []));
         else prepared.Enqueue((order, null, [.. RecipesOf(order).Select(MeshCache.Get)]));
     }
 
@@ -114,7 +113,7 @@ internal static class ModelIcons
         if (order.Pose.IsHeld) model.LocalRotation = diagonal;
         if (Capture.Take(stand, Pixels, Pixels, order.Pose.Turn, order.Pose.Lift) is { } taken)
         {
-            SpriteBook.Add(order.Name, Art(taken));
+            SpriteBook.Add(order.Name, new ImageArt(taken) { Outline = Palette.Plum });
             Task.Run(() => BuildCache.Keep(Kind, order.Name, Maker, taken.ToPng()));
         }
         stand.SetActive(false);
