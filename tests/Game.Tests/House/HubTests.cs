@@ -34,7 +34,11 @@ public sealed class HubTests : TownFixture
         var saturday = new DateTime(2026, 8, 1, hour, 59, 0);
         Assert.Equal(bonus, UI_House.HotTime("Gold", saturday, (key, _) => key switch
         {
-            "HotTime_Gold" => 30, "HotTime_Gold_StHour" => 12, "HotTime_Gold_EdHour" => 16, "HotTime_Gold_Week" => int.Parse(week), _ => 0,
+            "HotTime_Gold" => 30,
+            "HotTime_Gold_StHour" => 12,
+            "HotTime_Gold_EdHour" => 16,
+            "HotTime_Gold_Week" => int.Parse(week),
+            _ => 0,
         }));
     }
 

@@ -76,7 +76,8 @@ internal static class AbilityArts
             wing.LocalScale = new(side, 1, 1);
         }
         figure.Add(new ClipPlayer(new ClipDraft("flap", 0.5f, loops: true) { PlayedAt = 0.6f }
-            .Turn("left", (0, 0, 0, -42), (0.28f, 0, 0, 30)).Turn("right", (0, 0, 0, 42), (0.28f, 0, 0, -30)).Make()) { Default = "flap" });
+            .Turn("left", (0, 0, 0, -42), (0.28f, 0, 0, 30)).Turn("right", (0, 0, 0, 42), (0.28f, 0, 0, -30)).Make())
+        { Default = "flap" });
         Trail Tip(int side) => eagle.Part("tip", new(1.9f * side, 0.3f, 0)).Add(new Trail { Width = 0.4f, Colour = Hues.Gold.Core, EndColour = Hues.Gold.Main.Fade(0), IsGlow = false });
         eagle.Add(new Bullet_ally_eagle { trail = [Tip(-1), Tip(1)], hitHigh = true });
         eagle.Add(new SphereCollider { Radius = 1.8f });

@@ -169,21 +169,21 @@ internal sealed class FacePainter
         if (mood == Mood.Hurt && face.Mouth != Mouth.None) Wail(m);
         else if (IsFierce && face.Mouth is not (Mouth.None or Mouth.Beak or Mouth.Jagged)) Open(m * 1.15f, m * .95f, hasFangs: true);
         else switch (face.Mouth)
-        {
-            case Mouth.Line: Stroke(.07f, ink, (-m * .7f, 0), (m * .7f, 0)); break;
-            case Mouth.Smile: Arc(m, m * .5f); break;
-            case Mouth.Frown: Arc(m * .8f, -m * .45f); break;
-            case Mouth.Fangs:
-                Arc(m, m * .3f);
-                Fang(-m * .5f, -m * .04f, m * .24f);
-                Fang(m * .5f, -m * .04f, m * .24f);
-                break;
-            case Mouth.Open: Open(m, m * .75f, hasFangs: true); break;
-            case Mouth.Grin: Teeth(m); break;
-            case Mouth.Jagged: Jagged(m * (IsFierce ? 1.15f : 1)); break;
-            case Mouth.Beak: Beak(m * (IsFierce ? 1.2f : 1)); break;
-            case Mouth.Snout: Snout(m); break;
-        }
+            {
+                case Mouth.Line: Stroke(.07f, ink, (-m * .7f, 0), (m * .7f, 0)); break;
+                case Mouth.Smile: Arc(m, m * .5f); break;
+                case Mouth.Frown: Arc(m * .8f, -m * .45f); break;
+                case Mouth.Fangs:
+                    Arc(m, m * .3f);
+                    Fang(-m * .5f, -m * .04f, m * .24f);
+                    Fang(m * .5f, -m * .04f, m * .24f);
+                    break;
+                case Mouth.Open: Open(m, m * .75f, hasFangs: true); break;
+                case Mouth.Grin: Teeth(m); break;
+                case Mouth.Jagged: Jagged(m * (IsFierce ? 1.15f : 1)); break;
+                case Mouth.Beak: Beak(m * (IsFierce ? 1.2f : 1)); break;
+                case Mouth.Snout: Snout(m); break;
+            }
         canvas.Restore();
     }
 

@@ -18,6 +18,9 @@ internal static class MonsterRig
 
     public static Joint OtherSide(this Joint joint) => joint switch
     {
-        Joint.ArmR => Joint.ArmL, Joint.HandR => Joint.HandL, Joint.LegR => Joint.LegL, _ => joint,
+        Joint.ArmR => Joint.ArmL,
+        Joint.HandR => Joint.HandL,
+        Joint.LegR => Joint.LegL,
+        _ => joint,
     };
 }

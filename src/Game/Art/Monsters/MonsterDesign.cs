@@ -31,9 +31,18 @@ internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
 
     public Vector3 Place(Joint joint) => joint switch
     {
-        Joint.Root => Vector3.Zero, Joint.Heart => Heart, Joint.Head => Head, Joint.Jaw => Jaw, Joint.Tip => Tip, Joint.Tail => Tail,
-        Joint.ArmR => Arm, Joint.HandR => Hand, Joint.LegR => Leg,
-        Joint.ArmL => Mirrored(Arm), Joint.HandL => Mirrored(Hand), _ => Mirrored(Leg),
+        Joint.Root => Vector3.Zero,
+        Joint.Heart => Heart,
+        Joint.Head => Head,
+        Joint.Jaw => Jaw,
+        Joint.Tip => Tip,
+        Joint.Tail => Tail,
+        Joint.ArmR => Arm,
+        Joint.HandR => Hand,
+        Joint.LegR => Leg,
+        Joint.ArmL => Mirrored(Arm),
+        Joint.HandL => Mirrored(Hand),
+        _ => Mirrored(Leg),
     };
 
     private static Vector3 Mirrored(Vector3 p) => p with { X = -p.X };

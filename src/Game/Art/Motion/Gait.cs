@@ -65,15 +65,32 @@ internal sealed record Gait
     /// <summary>The same temper at a third of the speed.</summary>
     public Gait AtEase() => this with
     {
-        Speed = Speed * 0.3f, Stride = 0.5f, Lean = Lean * 0.45f, Bounce = 0.09f, Crouch = 0.11f, Kick = 0.16f, Knee = 0.16f,
-        HipTwist = HipTwist * 0.7f, ShoulderTwist = ShoulderTwist * 0.6f, SwingR = SwingR * 0.55f, SwingL = SwingL * 0.55f, CapeLift = 14,
+        Speed = Speed * 0.3f,
+        Stride = 0.5f,
+        Lean = Lean * 0.45f,
+        Bounce = 0.09f,
+        Crouch = 0.11f,
+        Kick = 0.16f,
+        Knee = 0.16f,
+        HipTwist = HipTwist * 0.7f,
+        ShoulderTwist = ShoulderTwist * 0.6f,
+        SwingR = SwingR * 0.55f,
+        SwingL = SwingL * 0.55f,
+        CapeLift = 14,
     };
 
     /// <summary>Three times as fast: bent forward, arms left behind, feet a blur.</summary>
     public Gait AtFullTilt() => this with
     {
-        Speed = Speed * 3, Stride = 0.3f, Lean = Lean + 18, Bounce = 0.1f, Crouch = Crouch + 0.06f,
-        Arms = Arms.With((Part.HandR, 1.05f, 1.5f, -0.62f), (Part.HandL, -1.05f, 1.5f, -0.62f)), SwingR = 0.14f, SwingL = 0.14f, CapeLift = 50,
+        Speed = Speed * 3,
+        Stride = 0.3f,
+        Lean = Lean + 18,
+        Bounce = 0.1f,
+        Crouch = Crouch + 0.06f,
+        Arms = Arms.With((Part.HandR, 1.05f, 1.5f, -0.62f), (Part.HandL, -1.05f, 1.5f, -0.62f)),
+        SwingR = 0.14f,
+        SwingL = 0.14f,
+        CapeLift = 50,
     };
 
     /// <summary>How far a foot on the ground is carried back: as far as the leg reaches.</summary>

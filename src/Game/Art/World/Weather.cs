@@ -20,13 +20,33 @@ internal static class Weather
     [Template("Map/skyEf2")]
     private static SceneObject Fireflies() => Air(5, falling with
     {
-        Rate = 14, Speed = 0.8f, Spread = 180, Size = 0.5f, Variety = 0.5f, Sway = 2.2f, IsGlow = true, Sizes = [0, 1, 0.3f, 1, 0.4f, 1, 0], Colours = [Colour.Rgb(0xe8ff8a), Colour.Rgb(0xfff0a0), Colour.Rgb(0xc8f06a)],
+        Rate = 14,
+        Speed = 0.8f,
+        Spread = 180,
+        Size = 0.5f,
+        Variety = 0.5f,
+        Sway = 2.2f,
+        IsGlow = true,
+        Sizes = [0, 1, 0.3f, 1, 0.4f, 1, 0],
+        Colours = [Colour.Rgb(0xe8ff8a), Colour.Rgb(0xfff0a0), Colour.Rgb(0xc8f06a)],
     });
 
     [Template("Map/skyEf3")]
     private static SceneObject Rain() => Air(22, falling with
     {
-        Rate = 170, Most = 320, Life = 0.9f, Speed = 30, Direction = new(-0.12f, -1, -0.25f), Spread = 1, Sway = 0, Size = 0.09f, Stretch = 0.045f, Variety = 0.15f, Sizes = [1], Shape = ParticleShape.Streak, Colours = [Colour.Rgb(0xd8ecff, 165)],
+        Rate = 170,
+        Most = 320,
+        Life = 0.9f,
+        Speed = 30,
+        Direction = new(-0.12f, -1, -0.25f),
+        Spread = 1,
+        Sway = 0,
+        Size = 0.09f,
+        Stretch = 0.045f,
+        Variety = 0.15f,
+        Sizes = [1],
+        Shape = ParticleShape.Streak,
+        Colours = [Colour.Rgb(0xd8ecff, 165)],
     });
 
     [Template("Map/skyEf4")]
@@ -38,8 +58,18 @@ internal static class Weather
     [Template("Map/skyEf6")]
     private static SceneObject Flames() => Air(2, falling with
     {
-        Rate = 20, Life = 3.2f, Speed = 3.5f, Direction = new(0.1f, 1, -0.5f), Size = 0.36f, Variety = 0.5f, IsGlow = true, IsTurned = false, Spin = 0, Shape = ParticleShape.Flame,
-        Sizes = [0.4f, 1, 0.5f, 0], Colours = [Colour.Rgb(0xffe08a), Colour.Rgb(0xff9a3d), Colour.Rgb(0xe8402a)],
+        Rate = 20,
+        Life = 3.2f,
+        Speed = 3.5f,
+        Direction = new(0.1f, 1, -0.5f),
+        Size = 0.36f,
+        Variety = 0.5f,
+        IsGlow = true,
+        IsTurned = false,
+        Spin = 0,
+        Shape = ParticleShape.Flame,
+        Sizes = [0.4f, 1, 0.5f, 0],
+        Colours = [Colour.Rgb(0xffe08a), Colour.Rgb(0xff9a3d), Colour.Rgb(0xe8402a)],
     });
 
     /// <summary>Each scrap shimmers through all colours of the festival.</summary>

@@ -47,7 +47,13 @@ internal static class Bosses
         }, V(0, 3.85f, .15f), .74f) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(skin, 0x3a2a5a, .45f), EyeSize = .25f, Apart = .36f, EyeY = .2f, MouthY = -.34f, MouthSize = .46f, Droop = .26f, Scowl = .6f },
-            Heart = new(0, .8f, 0), Head = new(0, 2.5f, .1f), Jaw = new(0, 2.65f, .4f), Arm = new(1.15f, 2.3f, 0), Hand = new(1.78f, 1.4f, .25f), Leg = new(.6f, .75f, 0), FirePoints = (Joint.HandR, Joint.Root),
+            Heart = new(0, .8f, 0),
+            Head = new(0, 2.5f, .1f),
+            Jaw = new(0, 2.65f, .4f),
+            Arm = new(1.15f, 2.3f, 0),
+            Hand = new(1.78f, 1.4f, .25f),
+            Leg = new(.6f, .75f, 0),
+            FirePoints = (Joint.HandR, Joint.Root),
         };
     }
 
@@ -86,7 +92,14 @@ internal static class Bosses
         {
             Face = new(Eyes.Ember, Mouth.None) { Size = 512, Lid = Dye.Mix(iron, 0x2a1a3a, .5f), Iris = 0xffb02a, EyeSize = .3f, Apart = .42f, EyeY = .3f, Droop = .2f, Scowl = .75f },
             Temper = heavy with { Blow = Blow.Spit, Softness = .4f },
-            Heart = new(0, .8f, 0), Head = new(0, 2.4f, 0), Tip = new(0, 3.2f, -.2f), Jaw = new(0, .9f, 1.1f), Arm = new(1.35f, 1.9f, 0), Hand = new(1.9f, 1.4f, .25f), Leg = new(.65f, .7f, 0), FirePoints = (Joint.Jaw, Joint.Tip),
+            Heart = new(0, .8f, 0),
+            Head = new(0, 2.4f, 0),
+            Tip = new(0, 3.2f, -.2f),
+            Jaw = new(0, .9f, 1.1f),
+            Arm = new(1.35f, 1.9f, 0),
+            Hand = new(1.9f, 1.4f, .25f),
+            Leg = new(.65f, .7f, 0),
+            FirePoints = (Joint.Jaw, Joint.Tip),
         };
     }
 
@@ -124,7 +137,13 @@ internal static class Bosses
         }, V(0, 3.55f, .05f), .7f) with
         {
             Face = new(Eyes.Moon, Mouth.Open) { Size = 512, Lid = Dye.Mix(skin, 0x2a2a68, .5f), Iris = 0xfff0a0, EyeSize = .25f, Apart = .32f, EyeY = .26f, MouthY = -.26f, MouthSize = .5f, Droop = .16f, Scowl = form == 0 ? .1f : .5f },
-            Temper = heavy with { Softness = .7f }, Heart = new(0, .8f, 0), Head = new(0, 2.2f, .1f), Arm = new(1.25f, 2.25f, 0), Hand = new(2.0f, 1.2f, .2f), Leg = new(.65f, .75f, 0), FirePoints = (Joint.HandR, Joint.Head),
+            Temper = heavy with { Softness = .7f },
+            Heart = new(0, .8f, 0),
+            Head = new(0, 2.2f, .1f),
+            Arm = new(1.25f, 2.25f, 0),
+            Hand = new(2.0f, 1.2f, .2f),
+            Leg = new(.65f, .75f, 0),
+            FirePoints = (Joint.HandR, Joint.Head),
         };
     }
 
@@ -167,7 +186,14 @@ internal static class Bosses
         }, V(0, 4.4f, -.25f), .8f, Joint.Tip) with
         {
             Face = new(Eyes.Ember, Mouth.Open) { Size = 512, Lid = Dye.Mix(bark, 0x2a1a3a, .6f), Iris = 0xb8ff5a, EyeSize = .29f, Apart = .38f, EyeY = .4f, MouthY = -.48f, MouthSize = .52f, Droop = .16f, Scowl = .7f },
-            Temper = heavy with { Walk = Walk.Scuttle, Blow = Blow.Snap, Sway = 1.2f }, Heart = new(0, .7f, 0), Head = new(0, 1.2f, 0), Tip = new(0, 2.5f, 0), Jaw = new(0, .8f, .8f), Arm = new(.85f, 1.9f, 0), Hand = new(2.1f, 1.55f, .45f), FirePoints = (Joint.HandR, Joint.Root),
+            Temper = heavy with { Walk = Walk.Scuttle, Blow = Blow.Snap, Sway = 1.2f },
+            Heart = new(0, .7f, 0),
+            Head = new(0, 1.2f, 0),
+            Tip = new(0, 2.5f, 0),
+            Jaw = new(0, .8f, .8f),
+            Arm = new(.85f, 1.9f, 0),
+            Hand = new(2.1f, 1.55f, .45f),
+            FirePoints = (Joint.HandR, Joint.Root),
         };
     }
 
@@ -218,7 +244,13 @@ internal static class Bosses
         }, default, 0) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(robe, 0x1f1440, .3f), Iris = 0xb8ff6a, EyeSize = .28f, Apart = .38f, EyeY = .24f, MouthY = -.42f, MouthSize = .4f, Droop = .26f, Scowl = .5f },
-            Temper = heavy with { Walk = Walk.Glide, Blow = Blow.Throw, Softness = .6f, Weight = 1.7f, Sway = 1.5f }, Heart = new(0, .4f, 0), Head = new(0, 2.1f, 0), Tip = new(0, 3.5f, 0), Arm = new(.65f, 1.95f, 0), Hand = new(1.65f, 1.55f, .5f), FirePoints = (Joint.HandR, Joint.HandL),
+            Temper = heavy with { Walk = Walk.Glide, Blow = Blow.Throw, Softness = .6f, Weight = 1.7f, Sway = 1.5f },
+            Heart = new(0, .4f, 0),
+            Head = new(0, 2.1f, 0),
+            Tip = new(0, 3.5f, 0),
+            Arm = new(.65f, 1.95f, 0),
+            Hand = new(1.65f, 1.55f, .5f),
+            FirePoints = (Joint.HandR, Joint.HandL),
         };
     }
 
@@ -262,7 +294,16 @@ internal static class Bosses
         }, V(0, 4.38f, 0), .55f) with
         {
             Face = new(Eyes.Moon, Mouth.Frown) { Size = 512, Lid = Dye.Mix(dial, 0x8a5a78, .45f), Iris = 0xffd070, EyeSize = .26f, Apart = .36f, EyeY = .24f, MouthY = -.52f, MouthSize = .34f, Droop = .22f, Scowl = .55f },
-            Temper = heavy with { Blow = Blow.Spin, Softness = .3f, Weight = 1.8f, Sway = 1.6f }, Heart = new(0, .4f, 0), Head = new(0, 1.95f, 0), Tip = new(0, 4.1f, 0), Jaw = new(0, 2.85f, .8f), Tail = new(0, 1.8f, .7f), Arm = new(.85f, 1.75f, 0), Hand = new(1.95f, 1.75f, .35f), Leg = new(.5f, .45f, 0), FirePoints = (Joint.HandR, Joint.Tip),
+            Temper = heavy with { Blow = Blow.Spin, Softness = .3f, Weight = 1.8f, Sway = 1.6f },
+            Heart = new(0, .4f, 0),
+            Head = new(0, 1.95f, 0),
+            Tip = new(0, 4.1f, 0),
+            Jaw = new(0, 2.85f, .8f),
+            Tail = new(0, 1.8f, .7f),
+            Arm = new(.85f, 1.75f, 0),
+            Hand = new(1.95f, 1.75f, .35f),
+            Leg = new(.5f, .45f, 0),
+            FirePoints = (Joint.HandR, Joint.Tip),
         };
     }
 
@@ -298,7 +339,14 @@ internal static class Bosses
         }, V(0, 3.22f, -.1f), .72f, Joint.Heart) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(shell, 0x2a1444, .5f), EyeSize = .27f, Apart = .38f, EyeY = .26f, MouthY = -.34f, MouthSize = .56f, Droop = .12f, Scowl = .55f },
-            Temper = heavy with { Blow = Blow.Throw, Softness = .9f, Weight = 2 }, Heart = new(0, .8f, 0), Head = new(0, 2, 0), Tip = new(0, 3.05f, 0), Arm = new(1.55f, 1.9f, 0), Hand = new(2.1f, 1.75f, .4f), Leg = new(.7f, .85f, 0), FirePoints = (Joint.HandR, Joint.Tip),
+            Temper = heavy with { Blow = Blow.Throw, Softness = .9f, Weight = 2 },
+            Heart = new(0, .8f, 0),
+            Head = new(0, 2, 0),
+            Tip = new(0, 3.05f, 0),
+            Arm = new(1.55f, 1.9f, 0),
+            Hand = new(2.1f, 1.75f, .4f),
+            Leg = new(.7f, .85f, 0),
+            FirePoints = (Joint.HandR, Joint.Tip),
         };
     }
 
@@ -338,7 +386,14 @@ internal static class Bosses
         }, V(0, 3.55f, .2f), .62f) with
         {
             Face = new(Eyes.Bead, Mouth.Open) { Size = 512, Lid = Dye.Mix(back, 0x1f2a68, .6f), Iris = 0x6ac8ff, EyeSize = .24f, Apart = .52f, EyeY = .42f, MouthY = -.16f, MouthSize = .62f, Scowl = .7f },
-            Temper = heavy with { Blow = Blow.Snap, Softness = .7f }, Heart = new(0, .8f, 0), Head = new(0, 2.0f, 0), Arm = new(1.05f, 2.0f, 0), Hand = new(2.2f, 1, .2f), Leg = new(.6f, .75f, 0), Tail = new(0, 1.1f, -.6f), FirePoints = (Joint.Head, Joint.Root),
+            Temper = heavy with { Blow = Blow.Snap, Softness = .7f },
+            Heart = new(0, .8f, 0),
+            Head = new(0, 2.0f, 0),
+            Arm = new(1.05f, 2.0f, 0),
+            Hand = new(2.2f, 1, .2f),
+            Leg = new(.6f, .75f, 0),
+            Tail = new(0, 1.1f, -.6f),
+            FirePoints = (Joint.Head, Joint.Root),
         };
     }
 

@@ -13,8 +13,17 @@ internal static class Dreams
 
     public static MonsterDesign? OnTheRoad(int family, int form) => family switch
     {
-        30 => Star(form), 31 => Moth(form), 32 => Comet(form), 33 => Bogey(form), 34 => Lamp(form),
-        35 => Yawn(form), 36 => Nose(form), 37 => Pillow(form), 38 => Bed(form), 39 => Snore(form), _ => null,
+        30 => Star(form),
+        31 => Moth(form),
+        32 => Comet(form),
+        33 => Bogey(form),
+        34 => Lamp(form),
+        35 => Yawn(form),
+        36 => Nose(form),
+        37 => Pillow(form),
+        38 => Bed(form),
+        39 => Snore(form),
+        _ => null,
     };
 
     private static MonsterDesign Star(int form)

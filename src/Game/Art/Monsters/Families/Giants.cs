@@ -76,7 +76,14 @@ internal static class Giants
     {
         Face = b.Face with { Size = 512, Lid = Dye.Mix(b.Skin, 0x3a2a58, .5f), EyeSize = b.Face.Eyes == Eyes.Cyclops ? b.Face.EyeSize : .24f, Apart = .38f, EyeY = b.Face.Eyes == Eyes.Cyclops ? b.Face.EyeY : .22f, MouthY = b.Face.Eyes == Eyes.Cyclops ? b.Face.MouthY : -.46f, MouthSize = .36f },
         Temper = new(Walk.March, b.Nose > .5f ? Blow.Spit : Blow.Throw) { Softness = .6f, Weight = 2.6f, Sway = .7f },
-        Heart = new(0, .8f, 0), Head = new(0, 2.3f, 0), Jaw = new(0, 2.95f, .9f), Tip = new(0, 3.9f, 0), Arm = new(1.2f, 2.2f, 0), Hand = new(1.95f, 1.35f, .22f), Leg = new(.65f, .8f, 0), FirePoints = (Joint.Jaw, Joint.HandR),
+        Heart = new(0, .8f, 0),
+        Head = new(0, 2.3f, 0),
+        Jaw = new(0, 2.95f, .9f),
+        Tip = new(0, 3.9f, 0),
+        Arm = new(1.2f, 2.2f, 0),
+        Hand = new(1.95f, 1.35f, .22f),
+        Leg = new(.65f, .8f, 0),
+        FirePoints = (Joint.Jaw, Joint.HandR),
     };
 
     /// <summary>A jersey like a bee's, feelers and two small wings that bear nothing.</summary>

@@ -41,8 +41,13 @@ internal static class Nightmares
         }, default, 0) with
         {
             Face = new(Eyes.Moon, Mouth.None) { Size = 512, Lid = Dye.Mix(cover, Night, .5f), EyeSize = .34f, Apart = .44f, EyeY = .1f, Droop = .2f, Scowl = .65f, HasMonocle = form == 2 },
-            Heart = new(0, .8f, 0), Head = new(0, 2.0f, -.4f), Jaw = new(0, 1.2f, -.6f), Arm = new(1.5f, 1.9f, -.4f), Leg = new(.8f, .8f, 0),
-            Temper = new(Walk.March, Blow.Snap) { Softness = .4f, Weight = 2 }, FirePoints = (Joint.Jaw, Joint.ArmR),
+            Heart = new(0, .8f, 0),
+            Head = new(0, 2.0f, -.4f),
+            Jaw = new(0, 1.2f, -.6f),
+            Arm = new(1.5f, 1.9f, -.4f),
+            Leg = new(.8f, .8f, 0),
+            Temper = new(Walk.March, Blow.Snap) { Softness = .4f, Weight = 2 },
+            FirePoints = (Joint.Jaw, Joint.ArmR),
         };
     }
 
@@ -76,8 +81,14 @@ internal static class Nightmares
         }, default, 0) with
         {
             Face = new(Eyes.Ember, form == 1 ? Mouth.Frown : Mouth.Open) { Size = 512, Lid = 0x6a4a68, Iris = 0xff5a6a, EyeSize = .3f, Apart = .42f, EyeY = .2f, MouthY = -.42f, MouthSize = .46f, Scowl = form == 1 ? -.5f : .5f, Droop = .1f },
-            Heart = new(0, .7f, 0), Head = new(0, 1.5f, 0), Arm = new(1.4f, 4, -.3f), Hand = new(1.55f, 1.7f, .75f), Tip = new(0, 4.4f, 0),
-            Temper = new(Walk.Glide, Blow.Throw) { Softness = .4f, Weight = 2.2f }, FirePoints = (Joint.HandR, Joint.Tip), Girth = 1.9f,
+            Heart = new(0, .7f, 0),
+            Head = new(0, 1.5f, 0),
+            Arm = new(1.4f, 4, -.3f),
+            Hand = new(1.55f, 1.7f, .75f),
+            Tip = new(0, 4.4f, 0),
+            Temper = new(Walk.Glide, Blow.Throw) { Softness = .4f, Weight = 2.2f },
+            FirePoints = (Joint.HandR, Joint.Tip),
+            Girth = 1.9f,
         };
     }
 
@@ -109,8 +120,13 @@ internal static class Nightmares
         }, default, 0) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(fur, 0x0f0a28, .5f), Iris = 0xfff04a, EyeSize = .26f, Apart = .34f, EyeY = .3f, MouthY = -.2f, MouthSize = .56f, Droop = .05f, Scowl = .3f },
-            Heart = new(0, .8f, 0), Head = new(0, 2, 0), Tip = new(0, 3, 0), Arm = new(1.5f, 1.8f, .3f),
-            Temper = new(Walk.Hop, Blow.Snap) { Softness = 1, Weight = 2.4f, Height = .8f }, FirePoints = (Joint.ArmR, Joint.Root), Girth = 2,
+            Heart = new(0, .8f, 0),
+            Head = new(0, 2, 0),
+            Tip = new(0, 3, 0),
+            Arm = new(1.5f, 1.8f, .3f),
+            Temper = new(Walk.Hop, Blow.Snap) { Softness = 1, Weight = 2.4f, Height = .8f },
+            FirePoints = (Joint.ArmR, Joint.Root),
+            Girth = 2,
         };
     }
 
@@ -151,8 +167,12 @@ internal static class Nightmares
         }, default, 0) with
         {
             Face = new(Eyes.Cyclops, Mouth.Open) { Size = 512, Lid = Dye.Mix(sky, 0x0a0628, .6f), Iris = edge, EyeSize = .46f, EyeY = .2f, MouthY = -.6f, MouthSize = .34f, Droop = .08f, Scowl = -.1f },
-            Heart = new(0, 1.5f, 0), Head = new(0, 2.2f, 0), Tip = new(0, 3, 0),
-            Temper = new(Walk.Glide, Blow.Spin) { Softness = .7f, Weight = 2, Height = 1.4f, Sway = 1.6f }, FirePoints = (Joint.Head, Joint.Tip), Girth = 1.8f,
+            Heart = new(0, 1.5f, 0),
+            Head = new(0, 2.2f, 0),
+            Tip = new(0, 3, 0),
+            Temper = new(Walk.Glide, Blow.Spin) { Softness = .7f, Weight = 2, Height = 1.4f, Sway = 1.6f },
+            FirePoints = (Joint.Head, Joint.Tip),
+            Girth = 1.8f,
         };
     }
 }

@@ -70,8 +70,15 @@ internal static class Undead
                     number % 2 == 0 ? 0xe0e8f8 : 0xffcf4a, Joint.HandR);
         }, default, 0) with
         {
-            Face = Skull(number is 0 or 4 ? 0xff4a4a : number == 2 ? 0xf08aff : 0x7affc8) with { Size = 512 }, Temper = new(Walk.Glide, Blow.Throw) { Softness = .4f, Weight = 2, Sway = 1.2f },
-            Heart = new(0, 1.0f, 0), Head = new(0, 2.15f, 0), Jaw = new(0, 2.35f, .4f), Arm = new(.85f, 1.85f, 0), Hand = new(1.65f, 1.2f, .2f), Leg = new(.42f, 1.0f, 0), FirePoints = (Joint.HandR, Joint.Head),
+            Face = Skull(number is 0 or 4 ? 0xff4a4a : number == 2 ? 0xf08aff : 0x7affc8) with { Size = 512 },
+            Temper = new(Walk.Glide, Blow.Throw) { Softness = .4f, Weight = 2, Sway = 1.2f },
+            Heart = new(0, 1.0f, 0),
+            Head = new(0, 2.15f, 0),
+            Jaw = new(0, 2.35f, .4f),
+            Arm = new(.85f, 1.85f, 0),
+            Hand = new(1.65f, 1.2f, .2f),
+            Leg = new(.42f, 1.0f, 0),
+            FirePoints = (Joint.HandR, Joint.Head),
         };
     }
 

@@ -21,7 +21,7 @@ internal static class TownBuildings
         [defBuildID.Npc1] = new GateGuard(), [defBuildID.Npc2] = new PenguinShop(), [defBuildID.Npc3] = new FoxWheel(), [defBuildID.Npc4] = new DinoStable(),
     };
 
-    public static IEnumerable<Recipe> Recipes => 
+    public static IEnumerable<Recipe> Recipes =>
         [.. growing.Values.SelectMany(b => b.Recipes), .. residents.Values.SelectMany(r => r.Recipes), .. Wheels.Recipes, Woodyard.Woodpecker, Pier.Boat, Sofa.Cat, FoxWheel.Fortune, Flagpole.Pole, Flagpole.Cloths, .. Dinosaur.Recipes];
 
     /// <summary>Fills a building's object with its hidden parts.</summary>

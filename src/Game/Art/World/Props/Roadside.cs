@@ -49,7 +49,8 @@ internal static class Roadside
             Forms.Lathe([new(0.62f, 4.75f), new(0.3f, 5.05f), new(0, 5.35f)], 6)).Turn(default, 0, 0, lean), post);
         light.Add(Forms.Lathe([new(0.28f, 3.8f), new(0.46f, 4.75f)], 6).Turn(default, 0, 0, lean), glass);
         return lamp;
-    }) { Glow = 6 };
+    })
+    { Glow = 6 };
 
     /// <summary>A paper lantern on a crooked pole.</summary>
     public static Prop Lantern(int paper, int pole = Dark) => new($"lantern-{paper:x}-{pole:x}", 3, (r, light) =>
@@ -61,7 +62,8 @@ internal static class Roadside
         foreach (float y in (float[])[-0.2f, -1.36f]) lantern.Add(Pole(0.3f, 0.12f, 1, 8).Move(hook.X, hook.Y + y, 0), Tone(pole, -0.1f));
         light.Add(Forms.Lathe([new(0.3f, -1.3f), new(0.58f, -0.95f), new(0.58f, -0.5f), new(0.3f, -0.15f)], 9).Move(hook.X, hook.Y, 0), Dye.Fade(Tone(paper, 0.45f), paper, hook - V(0, 1.1f, 0), hook));
         return lantern;
-    }) { Glow = 6 };
+    })
+    { Glow = 6 };
 
     public static Prop Mailbox(int paint = 0xe8584a) => new($"mailbox-{paint:x}", 1, _ =>
     {
@@ -179,7 +181,8 @@ internal static class Roadside
     {
         light.Add(Forms.Dome(0.2f, 0.14f, 8).Turn(default, -90, 0, 0).Move(0.4f, 3.95f, -0.2f), r.Next(2) == 0 ? 0x8af07a : 0xff7a5a);
         return Piece().Add(Pole(0.16f, 5, 0.8f, 6).Move(0, -0.4f, 0), 0xfff6e4).Add(Box(1.9f, 0.4f, 0.12f).Turn(default, 0, 0, 24).Move(-0.9f, 4, -0.1f), arm).Add(Box(0.5f, 0.8f, 0.3f).Move(0.4f, 3.6f, 0), 0x4a4258);
-    }) { Glow = 4 };
+    })
+    { Glow = 4 };
 
     /// <summary>With somebody in it who would like to leave.</summary>
     public static Prop Cage(int iron = 0x5a5268) => new($"cage-{iron:x}", 1, _ =>
@@ -210,7 +213,8 @@ internal static class Roadside
         foreach (int side in (int[])[-1, 1])
             drum.Add(Beam(V(side * 1.3f, 2.3f, -0.3f), V(-side * 0.7f, 2.42f + side * 0.05f, 0.2f), 0.14f, 0.14f), Wood).Add(Shapes.Ball(V(-side * 0.8f, 2.43f, 0.22f), 0.2f), 0xf0cc94);
         return drum;
-    }) { Bend = p => V(p.X + p.Y * 0.14f, p.Y - p.X * 0.05f, p.Z) };
+    })
+    { Bend = p => V(p.X + p.Y * 0.14f, p.Y - p.X * 0.05f, p.Z) };
 
     private static Sculpture Piece() => new() { Cell = 0.22f, Tolerance = 0.03f, ShadeReach = 1, Shade = 0.8f };
 }

@@ -36,7 +36,8 @@ internal static class Ruins
         foreach (int side in (int[])[-1, 1]) crypt.Add(Forms.Lathe([new(0.45f, -0.2f), new(0.36f, 0.2f), new(0.32f, 3), new(0.45f, 3.2f)], 8).Move(side * 1.9f, 0, -2.5f), Tone(stone, 0.12f));
         light.Add(Forms.Lathe([new(0.8f, 0), new(0.8f, 1.6f), new(0.5f, 2.2f), new(0, 2.35f)], 9).Stretch(1, 1, 0.2f).Move(0, 0, -2.16f), 0x8ae8a0);
         return crypt.Add(Shapes.Ball(V(0, 4, -2.6f), 0.42f), 0xf4ecd8);
-    }) { Glow = 5 };
+    })
+    { Glow = 5 };
 
     /// <summary>The ribs of something that was much larger than a knight.</summary>
     public static Prop Ribs(int bone = 0xf4ecd8) => new($"ribs-{bone:x}", 2, r =>
@@ -60,7 +61,8 @@ internal static class Ruins
         skull.Add(head, bone).Add(Shapes.Ball(V(0, 1, -0.6f), V(0.9f, 0.5f, 0.4f)), 0x4a3248);
         foreach (int side in (int[])[-1, 1]) skull.Add(Forms.Strand([V(side * 0.95f, 1.8f, 0), V(side * 1.9f, 2.3f, 0), V(side * 2, 3.2f, -0.3f)], [0.34f, 0.24f, 0], 1, V(0, 0, 99), 6, 5), Tone(bone, -0.15f));
         return skull;
-    }) { Bend = p => V(p.X + p.Y * 0.1f, p.Y - 0.35f, p.Z) };
+    })
+    { Bend = p => V(p.X + p.Y * 0.1f, p.Y - 0.35f, p.Z) };
 
     public static Prop Cauldron(int iron = 0x4a4258, int soup = 0xff8a3d) => new($"cauldron-{iron:x}-{soup:x}", 2, (r, light) =>
     {
@@ -70,7 +72,8 @@ internal static class Ruins
         light.Add(Forms.Lathe([new(1.38f, 2.3f), new(1.1f, 2.45f), new(0, 2.5f)], 13), soup);
         for (int i = 0; i < 4; i++) light.Add(Forms.Dome(0.26f, 0.22f, 6).Move(MathF.Cos(i * 1.7f) * 0.7f, 2.4f, MathF.Sin(i * 1.7f) * 0.7f), Tone(soup, 0.35f));
         return pot;
-    }) { Glow = 4 };
+    })
+    { Glow = 4 };
 
     public static Prop IceSpikes(int ice = 0xbfe8ff) => new($"ice-{ice:x}", 4, r =>
     {
@@ -90,7 +93,8 @@ internal static class Ruins
         var torch = Piece().Add(Pole(0.2f, 3, 0.8f, 6).Move(0, -0.4f, 0), post).Add(Forms.Lathe([new(0.24f, 0), new(0.55f, 0.55f), new(0.4f, 0.5f)], 8).Move(0, 2.5f, 0), Tone(post, -0.1f));
         light.Add(Forms.Lathe([new(0.42f, 0), new(0.5f, 0.4f), new(0.26f, 0.95f), new(0, 1.5f)], 7).Move(r.Between(-0.05f, 0.05f), 2.95f, 0), Dye.Fade(flame, Tone(flame, 0.6f), V(0, 4.2f, 0), V(0, 3, 0)));
         return torch;
-    }) { Glow = 7 };
+    })
+    { Glow = 7 };
 
     private static Sculpture Piece() => new() { Cell = 0.3f, Tolerance = 0.04f, ShadeReach = 1.4f, Shade = 0.85f };
 }

@@ -51,7 +51,8 @@ internal static class Shore
             parasol.Add(Solid.Smooth([V(0, 4.1f, 0), At(a, 1.3f, 3.75f), At(b, 1.3f, 3.75f), At(a, 2.3f, 2.95f), At(b, 2.3f, 2.95f)], [0, 2, 1, 1, 2, 4, 1, 4, 3, 0, 1, 2, 1, 4, 2, 1, 3, 4]), i % 2 == 0 ? cloth : stripe);
         }
         return parasol.Add(Box(1.4f, 0.06f, 2.6f).Turn(default, 0, 20, 0).Move(1.6f, 0.03f, -0.6f), cloth);
-    }) { Bend = p => V(p.X + p.Y * 0.13f, p.Y, p.Z) };
+    })
+    { Bend = p => V(p.X + p.Y * 0.13f, p.Y, p.Z) };
 
     /// <summary>Pulled up on the shore, or afloat where the land is low.</summary>
     public static Prop Boat(int paint, int trim = 0xfff6e4) => new($"boat-{paint:x}-{trim:x}", 2, r =>

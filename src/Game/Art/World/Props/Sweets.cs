@@ -52,7 +52,8 @@ internal static class Sweets
         pot.Add(Forms.Strand([V(1.7f, 1, 0), V(2.7f, 1.4f, 0), V(3, 2.5f, 0), V(3.5f, 3, 0)], [0.55f, 0.4f, 0.3f, 0.36f], 1, V(0, 0, 9), 8, 7), glaze);
         pot.Add(Forms.Strand([V(-1.6f, 2.5f, 0), V(-2.8f, 2.8f, 0), V(-2.9f, 1.4f, 0), V(-1.8f, 0.9f, 0)], [0.2f, 0.24f, 0.24f, 0.2f], 1, V(0, 0, 9), 6, 9), trim);
         return pot.Add(Forms.Tube(2.2f, 2.2f, 0.24f, 0.1f, 15).Move(0, 1.4f, 0), trim);
-    }) { Bend = p => V(p.X + p.Y * 0.08f, p.Y, p.Z) };
+    })
+    { Bend = p => V(p.X + p.Y * 0.08f, p.Y, p.Z) };
 
     public static Prop Cup(int glaze) => new($"cup-{glaze:x}", 2, r => Piece()
         .Add(Forms.Lathe([new(1.5f, 0), new(1.8f, 0.14f), new(0.8f, 0.16f)], 13), Tone(glaze, 0.2f))
@@ -72,7 +73,8 @@ internal static class Sweets
             light.Add(Forms.Lathe([new(0.08f, 0), new(0.26f * size, 0.3f * size), new(0, 0.95f * size)], 6).Move(x, high + 0.08f, z), Dye.Fade(0xff9a3d, 0xfff0a8, V(0, high, 0), V(0, high + 0.6f, 0)));
         }
         return candles;
-    }) { Glow = 5 };
+    })
+    { Glow = 5 };
 
     public static Prop Gift(int paper, int ribbon) => new($"gift-{paper:x}-{ribbon:x}", 2, r =>
     {

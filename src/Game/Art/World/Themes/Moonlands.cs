@@ -67,14 +67,26 @@ internal static partial class ThemeBook
 
     private static Theme TombstoneTerrace() => Graveyard(391) with
     {
-        Grass = 0x688078, Meadow = 0x889078, Road = 0xc8b8b0, Paving = Paving.Slabs, Rise = (11, 11), Hills = 2,
+        Grass = 0x688078,
+        Meadow = 0x889078,
+        Road = 0xc8b8b0,
+        Paving = Paving.Slabs,
+        Rise = (11, 11),
+        Hills = 2,
         Landmarks = [new(Ruins.Column(0xb8b0c0), 11.8f) { Count = 16, Room = 1.4f, Turn = 0 }, new(Buildings.Arch(0xa8a0b0, 1.3f), -16.5f) { Count = 5, Room = 4 }, new(Roadside.Lamp(0x3a3450, 0xffd35a), -10.7f) { Count = 7, Room = 1, Turn = 0 }],
         Fences = [new(Roadside.Wall(0x9a94a8), 2.6f) { Rows = 14, Pieces = (5, 9), X = 13 }],
     };
 
     private static Theme RattleboneBridge() => Graveyard(401) with
     {
-        Grass = 0x5a6a80, Meadow = 0x6a7088, Road = 0xb8a090, Paving = Paving.Planks, Rise = (-34, -34), Bank = (9.4f, 9.4f), Hills = 3, Water = 0x4a5ab0,
+        Grass = 0x5a6a80,
+        Meadow = 0x6a7088,
+        Road = 0xb8a090,
+        Paving = Paving.Planks,
+        Rise = (-34, -34),
+        Bank = (9.4f, 9.4f),
+        Hills = 3,
+        Water = 0x4a5ab0,
         Landmarks = [new(Ruins.Ribs(), 14) { Count = 12, Size = 1.2f, Room = 3.6f, IsAfloat = true }, new(Ruins.Skull(), -13.4f) { Count = 6, Size = 1.2f, Room = 2.6f, IsAfloat = true }, new(Ruins.Torch(0x78e0ff), 10) { Count = 14, Room = 0.8f, Turn = 0 }],
         Fences = [new(Roadside.Rails(0xf0e8d8), 3) { Rows = 20, Pieces = (4, 6), X = 9.3f }],
         Crops = [new(Shore.Mooring(0x6a6078), 120) { Reach = (9.6f, 24), Room = 1.4f, IsAfloat = true }, new(Ruins.Tombstone(0xb0a8c0), 90) { Reach = (12, 34), Room = 1.5f, IsAfloat = true }, new(Trees.Bare(0x4a3f58), 70) { Reach = (14, 50), Room = 2.4f, IsAfloat = true, Size = (0.8f, 1.4f) }],
@@ -82,13 +94,19 @@ internal static partial class ThemeBook
 
     private static Theme CryptCorner() => Graveyard(411) with
     {
-        Grass = 0x786880, Meadow = 0x887890, Road = 0xc0b0c0, Paving = Paving.Cobbles,
+        Grass = 0x786880,
+        Meadow = 0x887890,
+        Road = 0xc0b0c0,
+        Paving = Paving.Cobbles,
         Landmarks = [new(Ruins.Crypt(0xb0a0c0), 16) { Count = 12, Room = 3.8f, Turn = 14, Place = 0.02f }, new(Ruins.Torch(0xb078ff), -10.7f) { Count = 12, Room = 1, Turn = 0 }, new(Buildings.Tower(0x8a7a98, 0x4a3a68, 9), -24) { Count = 5, Room = 3.6f }],
     };
 
     private static Theme LastLantern() => Graveyard(421) with
     {
-        Grass = 0x5c7068, Meadow = 0x807858, Road = 0xc8b090, Hills = 7,
+        Grass = 0x5c7068,
+        Meadow = 0x807858,
+        Road = 0xc8b090,
+        Hills = 7,
         Landmarks = [new(Roadside.Lantern(0xffa84a, 0x3a3040), -11.3f) { Count = 26, Room = 1, Turn = 0, Place = 0.01f }, new(Buildings.Cottage(0x988878, 0x4a3f58, 0.2f), 17.5f) { Count = 4, Room = 4.6f, Turn = 25 }],
     };
 

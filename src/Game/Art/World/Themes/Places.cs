@@ -50,14 +50,14 @@ internal static partial class ThemeBook
         Grass = 0xf0c088, Meadow = 0xe0a878, Road = 0xffe4b8, Cliff = 0xc88868, Paving = Paving.Sand, RoadHalf = 9, Hills = 8, Seed = 571,
         Landmarks = [new(Buildings.Tent(0xe8584a, 0xfff3dc), 16) { Count = 6, Room = 3.4f }, new(Buildings.Arch(0xf0d0a8, 1.4f), -17) { Count = 4, Room = 4.2f }],
         Fences = [new(Roadside.Rails(0xfff6e4), 3) { Rows = 12, Pieces = (5, 10), X = 11.8f }],
-        Crops = [ Pebbles(0xe0b088),new(Trees.Palm(0x70a858), 70) { Reach = (14, 40), Room = 2, Group = (3, 4) }, new(Plants.Cactus(0x68a870), 40) { Reach = (13, 32), Room = 1.5f }, Near(Stones.Rock(0xd8a888), 50, 1.3f, 0.5f) with { Reach = (12, 30) }, Grass(Plants.Tuft(0xd0b068, 0.8f), 260) with { Reach = (10, 24) }],
+        Crops = [Pebbles(0xe0b088), new(Trees.Palm(0x70a858), 70) { Reach = (14, 40), Room = 2, Group = (3, 4) }, new(Plants.Cactus(0x68a870), 40) { Reach = (13, 32), Room = 1.5f }, Near(Stones.Rock(0xd8a888), 50, 1.3f, 0.5f) with { Reach = (12, 30) }, Grass(Plants.Tuft(0xd0b068, 0.8f), 260) with { Reach = (10, 24) }],
     };
 
     private static Theme RumbleRailway() => new()
     {
         Grass = 0xa08060, Meadow = 0xb89868, Road = 0xc8b0a0, Cliff = 0x8a5a50, Paving = Paving.Rails, RoadHalf = 5, Rise = (9, 9), Hills = 6, Seed = 581,
         Landmarks = [new(Roadside.Signal(), 11.4f) { Count = 10, Room = 1, Turn = 0, Place = 0.02f }, new(Buildings.Cottage(0xd8a080, 0x6a4a58, 0), -17) { Count = 4, Room = 4.6f, Turn = 12 }, new(Roadside.Cart(0x7a6a70), 13.4f) { Count = 4, Room = 2.6f }],
-        Crops = [ Pebbles(0xa88878),new(Stones.Pillar(0xa06858, 0xc88a68, 8), 70) { Reach = (19, 50), Room = 3.2f, Size = (0.7f, 1.5f) }, Near(Roadside.Crates(), 50, 1.7f, 0.8f), Near(Roadside.Barrel(), 40, 1.5f), .. Woods(Trees.Fir(0x688058), Trees.Bare(0x6a4a48), 0.5f), Near(Stones.Rock(0x98706a), 50, 1.3f, 0.5f), Grass(Plants.Tuft(0xb89858), 360)],
+        Crops = [Pebbles(0xa88878), new(Stones.Pillar(0xa06858, 0xc88a68, 8), 70) { Reach = (19, 50), Room = 3.2f, Size = (0.7f, 1.5f) }, Near(Roadside.Crates(), 50, 1.7f, 0.8f), Near(Roadside.Barrel(), 40, 1.5f), .. Woods(Trees.Fir(0x688058), Trees.Bare(0x6a4a48), 0.5f), Near(Stones.Rock(0x98706a), 50, 1.3f, 0.5f), Grass(Plants.Tuft(0xb89858), 360)],
     };
 
     private static Theme SundownArena() => new()
@@ -81,7 +81,10 @@ internal static partial class ThemeBook
 
     private static Theme WaysideInn() => DaisyDowns() with
     {
-        Grass = 0xa8b860, Meadow = 0xd0b468, Road = 0xf4d4a0, Seed = 611,
+        Grass = 0xa8b860,
+        Meadow = 0xd0b468,
+        Road = 0xf4d4a0,
+        Seed = 611,
         Landmarks =
         [
             new(Buildings.Cottage(0xfff0d8, 0xd8644a, 0.06f), 17.5f) { Count = 10, Size = 1.25f, Room = 4.6f, Turn = 24, Place = 0.05f }, new(Roadside.Lantern(0xffc060), -11.3f) { Count = 20, Room = 0.9f, Turn = 0, Place = 0.01f }, new(Roadside.Well(), 13) { Count = 2, Room = 2.4f }, new(Roadside.Bench(), -12) { Count = 6, Room = 1.8f, Turn = 30 },
@@ -91,6 +94,8 @@ internal static partial class ThemeBook
 
     private static Theme AllRoundTheDrum() => DaisyDowns() with
     {
-        Seed = 621, Paving = Paving.Slabs, Landmarks = [new(Roadside.Drum(), 14) { Count = 16, Size = 1.6f, Room = 3.2f }, new(Buildings.Windmill(0xfff3dc, 0x5a8ad0), -22) { Count = 4, Room = 5.4f }],
+        Seed = 621,
+        Paving = Paving.Slabs,
+        Landmarks = [new(Roadside.Drum(), 14) { Count = 16, Size = 1.6f, Room = 3.2f }, new(Buildings.Windmill(0xfff3dc, 0x5a8ad0), -22) { Count = 4, Room = 5.4f }],
     };
 }

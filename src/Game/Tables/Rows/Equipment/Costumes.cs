@@ -134,7 +134,8 @@ internal static class Costumes
         var original = c.SetOf == 0 ? c.Number : c.SetOf;
         var index = original < 100 ? 1000 + original : 1900 + original;
         return Piece.New(numbers + c.Number, index, type, c.Grade, name + c.Number,
-            92000099 + 2 * c.Grade, c.Ability2, c.Ability3, c.Ability4) with { _sexType = c.Number < 100 ? 0 : 1 };
+            92000099 + 2 * c.Grade, c.Ability2, c.Ability3, c.Ability4) with
+        { _sexType = c.Number < 100 ? 0 : 1 };
     }
 
     // Costume 52 is costume 33 in other colours.

@@ -30,18 +30,21 @@ internal static class Trinkets
             92000100 + 2 * grade,
             grade > 1 ? 92000199 + 2 * grade : 0,
             grade > 2 ? 92000299 + 2 * grade : 0,
-            grade > 4 ? Wings[design].Ability : 0) with { _abilExCode1 = 0 };
+            grade > 4 ? Wings[design].Ability : 0) with
+        { _abilExCode1 = 0 };
 
     private static AssetEquipData PendantPiece(int index, int grade, int design) =>
         Piece.New(15020 + index, index, Pendant, grade, $"item_pendant{grade}_{design + 1}",
             PendantAbilities[design] + AbilityGrade(grade),
             grade > 2 ? 92000299 + 2 * grade : 0,
-            grade > 3 ? 92000195 + 2 * grade : 0) with { _magicStone = 2 };
+            grade > 3 ? 92000195 + 2 * grade : 0) with
+        { _magicStone = 2 };
 
     private static AssetEquipData RingPiece(int index, int grade, int design) =>
         Piece.New(15000 + index, index, Ring, grade, $"item_ring{grade}_{design + 1}",
             RingAbilities[design] + (design == 1 ? UltimateRateGrade(grade) : AbilityGrade(grade)),
-            grade > 2 ? 92000095 + 2 * grade : 0) with { _magicStone = 2 };
+            grade > 2 ? 92000095 + 2 * grade : 0) with
+        { _magicStone = 2 };
 
     private static int AbilityGrade(int grade) => grade < 3 ? grade : grade - 1;
     private static int UltimateRateGrade(int grade) => grade switch { 1 => 1, 5 => 7, _ => grade + 1 };
