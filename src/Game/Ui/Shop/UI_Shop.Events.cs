@@ -195,7 +195,7 @@ public sealed partial class UI_Shop
             var tile = page.Find($"context/{i}")!.SetActive(i < lines.Count);
             if (i >= lines.Count) continue;
             var (line, name) = lines[i];
-            tile.LocalPosition = isMany ? Layout.Grid(lines.Count, 7, i, 98, 106) : Layout.Row(lines.Count, i, 168);
+            tile.LocalPosition = isMany ? Layout.Grid(lines.Count, 7, i, 98, 104) - new System.Numerics.Vector3(0, 10, 0) : Layout.Row(lines.Count, i, 168);
             tile.LocalScale = new(isMany ? .68f : 1);
             tile.Part<RewardTile>("tile").Show(line._rewardType, line._itemIndex, line._itemCount);
             tile.Part<Label>("txt_name").Text = isMany ? "" : name != "" ? name : RewardManager.GetName(line._rewardType, line._itemIndex);

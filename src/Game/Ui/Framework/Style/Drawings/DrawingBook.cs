@@ -32,6 +32,7 @@ internal static class DrawingBook
         SpriteBook.AddFamily(Piles.Make);
         SpriteBook.AddFamily(Languages.Make);
         SpriteBook.AddFamily(Lights.Make);
+        SpriteBook.AddFamily(Wheels.Make);
         SpriteBook.AddFamily(Buildings);
         SpriteBook.AddFamily(ModelIcons.Make);
         SpriteBook.AddFamily(StoryPictures.Make);

@@ -1,0 +1,191 @@
+using System.Collections;
+using System.Globalization;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>The fox's wheel of fortune. What it will stop on is won before it turns.</summary>
+public sealed partial class UI_Roulette : Component
+{
+    private const float FullTurns = 1080, Stray = 12, Hurry = .7f, LastPace = 6;
+    private const float NeedleBend = -40, NeedleBack = 10;
+    private const int ToastHeight = 100;
+
+    private SceneObject roulette1 = null!, roulette2 = null!, needle = null!, set_cost = null!, set_gem = null!, bt_rotate = null!, bt_switch = null!;
+    private UI_House? script_UI_House;
+    private ItemPopupData? pNewPopup;
+    private bool isGems, isKeeperHere;
+    private int costCount = 1;
+
+    private static GuildManager Guild => GuildManager.Instance;
+
+    /// <summary>The wheel of gems is brought out between two dates.</summary>
+    private static bool IsGemWheelOut
+    {
+        get
+        {
+            static DateTime Date(string key, string usual) => DateTime.Parse(ServerAsset.Instance.Get(key, usual), CultureInfo.InvariantCulture);
+            var now = UserManager.GetServerTime();
+            return now >= Date("GemRoulette_StDate", "2016-10-01 00:00:00") && now <= Date("GemRoulette_EdDate", "2016-10-03 00:00:00");
+        }
+    }
+
+    public void OnStartUI()
+    {
+        ShowKeeper(true);
+        costCount = 1;
+        bt_switch.SetActive(IsGemWheelOut);
+        Choose(isGems && IsGemWheelOut);
+        if (GameManager.Instance.GetTutorialIndex() == 20) script_UI_House?.Mark_Tutorial(true, bt_rotate, default);
+    }
+
+    /// <summary>Closed while the wheel turns, it still hands over the prize.</summary>
+    public void OnCloseUI()
+    {
+        Stop();
+        ShowKeeper(false);
+    }
+
+    public void SetRouletType()
+    {
+        int level = ServerAsset.Instance.GetInt("GemRoulette_VipLimit", 0);
+        if (Guild.GetVIPLevel() >= level) Choose(!isGems);
+        else GameManager.Instance.SimpleError_Direct(Localization.Get("need_vipLv", level));
+    }
+
+    public void ChangeBet(int by)
+    {
+        costCount = Math.Clamp(costCount + by, 1, Math.Clamp(FortuneWheel.CandyOwned, 1, FortuneWheel.MostBet));
+        RefreshUI();
+    }
+
+    public void RotationRoulette()
+    {
+        if (pNewPopup is not null) return;
+        if (isGems && FortuneWheel.Round >= FortuneWheel.Rounds) GameManager.Instance.SimpleError("errorCode_11010");
+        else if (!isGems && FortuneWheel.CandyOwned < costCount) GameManager.Instance.SimpleError("errorMsg_020");
+        else
+        {
+            var fields = isGems ? FortuneWheel.Gems : FortuneWheel.Materials;
+            if ((isGems ? FortuneWheel.SpinForGems() : FortuneWheel.Spin(costCount)) is { } slot) StartRoutine(Rotation(slot, fields));
+        }
+    }
+
+    protected override void Wake()
+    {
+        script_UI_House = World.FindTag<UI_House>("ui");
+        var window = Object.Find("window")!;
+        roulette1 = window.Find("roulette1")!;
+        roulette2 = window.Find("roulette2")!;
+        needle = window.Find("needle")!;
+        set_cost = window.Find("set_cost")!;
+        set_gem = window.Find("set_gem")!;
+        bt_rotate = window.Find("bt_rotate")!;
+        bt_switch = window.Find("bt_switch")!;
+        bt_rotate.GetComponent<Button>()!.OnClick(RotationRoulette);
+        bt_switch.GetComponent<Button>()!.OnClick(SetRouletType);
+        set_cost.Part<Button>("bt_plus").OnClick(() => ChangeBet(1));
+        set_cost.Part<Button>("bt_minus").OnClick(() => ChangeBet(-1));
+    }
+
+    private void ShowKeeper(bool on)
+    {
+        if (isKeeperHere == on) return;
+        isKeeperHere = on;
+        script_UI_House?.ShowNPC(on, defHouseBuildType.Npc_Fox);
+    }
+
+    private void Choose(bool gems)
+    {
+        isGems = gems;
+        roulette1.SetActive(!gems);
+        roulette2.SetActive(gems);
+        DrawFields();
+        RefreshUI();
+    }
+
+    private void DrawFields()
+    {
+        var fields = isGems ? FortuneWheel.Gems : FortuneWheel.Materials;
+        for (int i = 0; i < fields.Count; i++)
+        {
+            var (field, goods) = ((isGems ? roulette2 : roulette1).Find($"{i}")!, fields[i]);
+            field.Part<Label>("num_count").Text = ShopText.Grouped(goods._rewardCount);
+            if (isGems) continue;
+            field.Part<Sprite>("icon").Name = RewardManager.GetIconName(goods._rewardType, goods._rewardCode);
+            field.Part<Sprite>("icon_grade").Name = $"star_circle_{RewardManager.GetGrade(goods._rewardType, goods._rewardCode)}";
+        }
+    }
+
+    private void RefreshUI()
+    {
+        set_cost.SetActive(!isGems);
+        set_gem.SetActive(isGems);
+        Object.Find("window/words")!.SetActive(false);
+        set_cost.Part<Label>("owned/num").Text = ShopText.Grouped(FortuneWheel.CandyOwned);
+        set_cost.Part<Label>("bet/num_betting").Text = $"{costCount}";
+        set_gem.Part<Label>("price/num").Text = ShopText.Grouped(FortuneWheel.GemPrice);
+        int left = FortuneWheel.Rounds - FortuneWheel.Round;
+        set_gem.Part<ProgressBar>("gauge_use").Value = (float)left / FortuneWheel.Rounds;
+        set_gem.Part<Label>("gauge_use/text").Text = $"{left}/{FortuneWheel.Rounds}";
+    }
+
+    /// <summary>It slows down toward the field that has won, and each border bends the needle.</summary>
+    private IEnumerator Rotation(int slot, List<AssetCasinoGoods> fields)
+    {
+        pNewPopup = new(ToastHeight);
+        for (int i = 0; i < (isGems ? 1 : costCount); i++) pNewPopup.AddItem(fields[slot]._rewardType, fields[slot]._rewardCode, $"{fields[slot]._rewardCount}");
+        if (GameManager.Instance.GetTutorialIndex() == 20) GameManager.Instance.CompleteTutorialIndex();
+        Lock(true);
+        World.FindTag<Sound_manager>("sound")?.TempSoundLoad("ui_rattle", false);
+
+        var wheel = isGems ? roulette2 : roulette1;
+        float span = 360f / fields.Count, end = FullTurns + slot * span + Chance.Range(-Stray, Stray), angle = 0;
+        while (angle < end)
+        {
+            float before = angle;
+            angle = Maths.MoveTowards(angle, end, (end - angle + LastPace) * Hurry * Time.Delta);
+            wheel.LocalEuler = new(0, 0, angle);
+            bool isBorder = MathF.Floor(angle / span + .5f) > MathF.Floor(before / span + .5f);
+            float bend = needle.LocalEuler.Z > 180 ? needle.LocalEuler.Z - 360 : needle.LocalEuler.Z;
+            needle.LocalEuler = new(0, 0, isBorder ? NeedleBend : bend * (1 - Math.Clamp(NeedleBack * Time.Delta, 0, 1)));
+            yield return null;
+        }
+        needle.LocalEuler = default;
+        Stop();
+    }
+
+    /// <summary>Shows the prize of a spin and frees everything again.</summary>
+    private void Stop()
+    {
+        if (pNewPopup is not { } prize) return;
+        pNewPopup = null;
+        StopRoutines();
+        Lock(false);
+        ItemPopupManager.Instance.NewItemPopup(prize);
+        script_UI_House?.CheckStarOrb();
+        script_UI_House?.RefreshCashUI(true);
+        ChangeBet(0);
+        if (isGems) DrawFields();
+    }
+
+    /// <summary>While it turns, the purse does not give away how it ends.</summary>
+    private void Lock(bool on)
+    {
+        bt_rotate.SetActive(!on);
+        set_cost.SetActive(!on && !isGems);
+        set_gem.SetActive(!on && isGems);
+        Object.Find("window/words")!.SetActive(on);
+        bt_switch.SetActive(!on && IsGemWheelOut);
+        script_UI_House?.HideTopBar(on);
+    }
+}
