@@ -8,6 +8,7 @@ using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.App;
 
@@ -75,7 +76,7 @@ public sealed partial class GameManager
 
     private void Back()
     {
-        if (loadSceneOn || IsLoading()) return;
+        if (loadSceneOn || IsLoading() || Interlude.IsPlaying) return;
         if (popBase is { Shown: { } box }) box.Back();
         else if (!UI_Control.Instance.CloseLastUI())
         {

@@ -10,6 +10,7 @@ using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Services;
 using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.House.Hub;
@@ -135,11 +136,7 @@ public sealed partial class UI_House
         ArrayShortcut_L();
     }
 
-    public void ShowAds()
-    {
-        GameManager.Instance.SetAdReward(PayAdvert);
-        GameManager.Instance.AdReward();
-    }
+    public void ShowAds() => Interlude.Show(PayAdvert);
 
     public void CheckInfiniteAds()
     {

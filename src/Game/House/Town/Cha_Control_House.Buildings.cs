@@ -11,6 +11,7 @@ using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.House.Town;
 
@@ -249,7 +250,7 @@ public sealed partial class Cha_Control_House
     {
         if (pBuildData is not { } building) return;
         if (building.m_Data.m_chargeCount >= MostRefills) GameManager.Instance.SimpleError("errorMsg_018");
-        else if (building.m_Data.m_chargeCount < AdvertRefills) ShowAdvert(RechargeBuildPoint_CB);
+        else if (building.m_Data.m_chargeCount < AdvertRefills) Interlude.Show(RechargeBuildPoint_CB);
         else RechargeBuildPoint();
     }
 
@@ -306,12 +307,6 @@ public sealed partial class Cha_Control_House
         string info = $"build_info{row.ID}";
         GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM,
             $"{Localization.Get($"build_name{row.ID}")}\n\n{(Localization.Has(info) ? Localization.Get(info) : "")}\n[c][3333ff]{Localization.Get("errorMsg_023", level)}[-][/c]");
-    }
-
-    private static void ShowAdvert(Action reward)
-    {
-        GameManager.Instance.SetAdReward(reward);
-        GameManager.Instance.AdReward();
     }
 
     private static void Burst(SceneObject emitter, Vector3 place)

@@ -7,6 +7,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Daily;
 
@@ -74,8 +75,7 @@ public sealed partial class UI_MailBox : Component
             Take(mail);
             return;
         }
-        GameManager.Instance.SetAdReward(() => Take(mail));
-        GameManager.Instance.AdReward();
+        Interlude.Show(() => Take(mail));
     }
 
     /// <summary>The screen may have closed while a video ran; the reward is taken all the same.</summary>

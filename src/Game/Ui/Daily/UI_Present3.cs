@@ -9,6 +9,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Daily;
 
@@ -56,8 +57,7 @@ public sealed partial class UI_Present3 : Component
     public void GetItem()
     {
         if (Current is not { } step || TimeLeft > 0) return;
-        GameManager.Instance.SetAdReward(() => Take(step));
-        GameManager.Instance.AdReward();
+        Interlude.Show(() => Take(step));
     }
 
     public void DirectBuy()

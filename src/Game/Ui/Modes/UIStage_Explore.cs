@@ -13,6 +13,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -126,13 +127,12 @@ public sealed partial class UIStage_Explore : Component
     public void Button_AdsRepeat()
     {
         if (!StageManager.Instance.IsValidHeart()) return;
-        GameManager.Instance.SetAdReward(() =>
+        Interlude.Show(() =>
         {
             StageManager.Instance.SetRepeatMode(true);
             GameManager.Instance.StartRepeatMode();
             if (this.IsAlive() && IsShown) StageStart();
         });
-        GameManager.Instance.AdReward();
     }
 
     public void UIOn_StageReward()

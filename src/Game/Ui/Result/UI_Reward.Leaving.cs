@@ -10,6 +10,7 @@ using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Shop;
 using Drumroad.Game.Ui.Modes;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Result;
 
@@ -104,8 +105,7 @@ public sealed partial class UI_Reward
     private void Button_AdsRepeat()
     {
         if (!StageManager.Instance.IsValidHeart()) return;
-        GameManager.Instance.SetAdReward(StartRepeat);
-        GameManager.Instance.AdReward();
+        Interlude.Show(StartRepeat);
     }
 
     private void StartRepeat()

@@ -14,6 +14,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Services;
 using Drumroad.Game.Ui.Shop.Machine;
 
 namespace Drumroad.Game.Ui.Shop;
@@ -63,13 +64,12 @@ public sealed partial class UI_GachaShop
             GameManager.Instance.SimpleError_Direct(Localization.Get("wait_ads", TaStdUtil.TimeFormatedPastString((Surprises.TimeToFree + 999) / 1000)));
             return;
         }
-        GameManager.Instance.SetAdReward(() =>
+        Interlude.Show(() =>
         {
             if (Surprises.DrawFree() is not { } codes) return;
             if (this.IsAlive() && IsShown && contents.ActiveSelf) Begin(new(false, codes));
             else ItemPopupManager.Instance.NewItemPopup(Listed(codes));
         });
-        GameManager.Instance.AdReward();
     }
 
     /// <summary>The rope follows the finger and springs back. Far enough down, the bell rings and the machine is paid.</summary>
