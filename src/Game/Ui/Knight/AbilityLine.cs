@@ -10,6 +10,8 @@ namespace Drumroad.Game.Ui.Knight;
 public readonly record struct AbilityLine(string Text, string Change)
 {
     private const float LeastChange = 0.1f;
+    // Readable on the dark panel
+    private const string Value = "7df4ff", Better = "96ff85", Worse = "ff9c8c", Special = "ffa8f4";
 
     /// <summary>All abilities of a knight, each once.</summary>
     /// <param name="candidate">A piece to compare with what the knight wears in its place.</param>
@@ -27,9 +29,9 @@ public readonly record struct AbilityLine(string Text, string Change)
         }
         foreach (var row in candidate?.abilityList ?? [])
             if (named.Add(row._name) && candidate!.GetAbilityValue(row._type) is var gain)
-                lines.Add(new($"[c][00ff00]{Localization.Get(row._name, Round(gain))}[-][/c]", $"[c][00ff00]+{Round(gain)}[-][/c]"));
+                lines.Add(new($"[c][{Better}]{Localization.Get(row._name, Round(gain))}[-][/c]", $"[c][{Better}]+{Round(gain)}[-][/c]"));
         if (SetBonusOf(knight) is { } bonus)
-            lines.Add(new($"[c][ff00ff]({Localization.Get("setAbility")}) {Localization.Get(bonus._name, Round(bonus._value))}[-][/c]", ""));
+            lines.Add(new($"[c][{Special}]({Localization.Get("setAbility")}) {Localization.Get(bonus._name, Round(bonus._value))}[-][/c]", ""));
         return lines;
     }
 
@@ -52,16 +54,16 @@ public readonly record struct AbilityLine(string Text, string Change)
 
     private static string Present(AssetAbilityData row, float value, float change)
     {
-        if (value + change <= 0) return $"[c][ff0000]{Localization.Get(row._name, Round(value))}[-][/c]";
+        if (value + change <= 0) return $"[c][{Worse}]{Localization.Get(row._name, Round(value))}[-][/c]";
         bool isFull = row._max > 0 && value >= row._max;
-        string mark = isFull ? $" [c][ff00ff][{Localization.Get("Max")}][-][/c]" : "";
-        return Localization.Get(row._name, $"[c][00ffff]{Round(isFull ? row._max : value)}[-][/c]") + mark;
+        string mark = isFull ? $" [c][{Special}][{Localization.Get("Max")}][-][/c]" : "";
+        return Localization.Get(row._name, $"[c][{Value}]{Round(isFull ? row._max : value)}[-][/c]") + mark;
     }
 
     private static string Difference(float change) => change switch
     {
-        > LeastChange => $"[c][00ff00]+{Round(change)}[-][/c]",
-        < -LeastChange => $"[c][ff0000]{Round(change)}[-][/c]",
+        > LeastChange => $"[c][{Better}]+{Round(change)}[-][/c]",
+        < -LeastChange => $"[c][{Worse}]{Round(change)}[-][/c]",
         _ => "",
     };
 }

@@ -108,7 +108,7 @@ public sealed partial class InvenKnightEquip
             float x = Layout.Row(Slots, i, 116).X;
             slots.Slot("slot" + i, x, 0, 108).GetComponent<Button>()!.Index = i;
         }
-        slots.Icon("icon_setEquip", "icon_checkstamp", -58, 44, 44).Object.SetActive(false);
+        slots.Icon("icon_setEquip", "star", -174, 46, 46).Object.SetActive(false);
         Side("bt_auto", "icon_equip", "knight_best", Tone.Green, -346);
         Side("bt_unequip", "minus", "knight_bare", Tone.Grey, 346);
 

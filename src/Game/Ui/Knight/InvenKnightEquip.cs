@@ -16,7 +16,8 @@ namespace Drumroad.Game.Ui.Knight;
 /// </summary>
 public sealed partial class InvenKnightEquip : Component, IKnightScreen
 {
-    private const float Eye = 52.3f, Distance = 13.4f, View = 67;
+    /// <summary>Of the camera; it sees no further than the stage, or towers would rise into a tall picture.</summary>
+    private const float Eye = 52.3f, Distance = 13.4f, View = 67, Depth = 20;
     /// <summary>Where the camera slides to make room beside the figure, for a popup and for a weapon.</summary>
     private const float BesidePopup = -3.2f, BesideWeapon = -2.8f;
     /// <summary>Degrees that lift the figure in the picture, over a low popup and a high one.</summary>
@@ -160,7 +161,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
         if (script_HouseControl?.cam_extra is not { } extra) return;
         World.FindComponent<Camera_Main_House>()?.StopExtraCamPos();
         extra.Place(new(0, Eye, Distance), Maths.Euler(0, 180, 0));
-        extra.GetComponent<Camera>()!.FieldOfView = View;
+        var lens = extra.GetComponent<Camera>()!;
+        (lens.FieldOfView, lens.Far) = (View, Depth);
         tilt = wantedTilt = 0;
     }
 }

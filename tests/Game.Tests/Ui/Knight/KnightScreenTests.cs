@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -120,11 +121,11 @@ public sealed class KnightScreenTests : TownFixture
 
         var kinds = better.abilityList.Concat(worn.abilityList).DistinctBy(row => row._name).ToList();
         var before = kinds.ConvertAll(row => Knight.GetAbilityValue(row._type));
-        var promised = AbilityLine.Of(Knight, better).Select(line => line.Change).Where(change => change != "").Order().ToList();
+        var promised = AbilityLine.Of(Knight, better).Select(line => Plain(line.Change)).Where(change => change != "").Order().ToList();
         InvenManager.Instance.SetKnightEquip(Knight.code, defEquipSlotType.Costume1, better.GetID());
         var kept = kinds.Select((row, i) => Knight.GetAbilityValue(row._type) - before[i]).Where(change => MathF.Abs(change) > 0.1f);
         Assert.NotEmpty(promised);
-        Assert.Equal(kept.Select(change => change > 0 ? $"[c][00ff00]+{AbilityLine.Round(change)}[-][/c]" : $"[c][ff0000]{AbilityLine.Round(change)}[-][/c]").Order(), promised);
+        Assert.Equal(kept.Select(change => (change > 0 ? "+" : "") + AbilityLine.Round(change)).Order(), promised);
     }
 
     [Theory]
@@ -160,6 +161,7 @@ public sealed class KnightScreenTests : TownFixture
         return InvenManager.Instance.GetLastItem(row._type)!;
     }
 
+    private static string Plain(string marked) => Regex.Replace(marked, @"\[.*?\]", "");
     private static int Count(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
     private static void SetGold(int gold) => GuildManager.Instance.ChargeMoney(defMoneyType.Gold, gold - GuildManager.Instance.GetGold());
     private static void Press(eGUISetID screen, string button) => Screen(screen).Find(button)!.GetComponent<Button>()!.Click();
