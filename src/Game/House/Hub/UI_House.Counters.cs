@@ -24,6 +24,12 @@ public sealed partial class UI_House
     public void EmitOn_Gold(int _amount) => Emitter.EmitOn_Gold(Math.Min(_amount, MostIcons));
     public void EmitOn_Cash(int _amount) => Emitter.EmitOn_Cash(Math.Min(_amount, MostIcons));
     public void EmitOn_Coin(int _amount) => Emitter.EmitOn_Coin(Math.Min(_amount, MostIcons));
+    public void EmitOn_Bread(int _amount)
+    {
+        Emitter.EmitOn("icon_bread", Math.Min(_amount, MostIcons), topBar.Find("gauge_bread/icon"));
+        Refresh_HeartUI();
+    }
+
     /// <summary>Magic stones fly into the bag.</summary>
     public void EmitOn_Stone(int _type, int _amount) => Emitter.EmitOn_Stone(_type, Math.Min(_amount, MostIcons), CentreRow.Find("bt_inven")!);
 
@@ -69,6 +75,8 @@ public sealed partial class UI_House
     private void FindCounters()
     {
         goldEmitter = hub.Part<Emitter_mesh>("goldEmitter");
+        // What flies passes before the screens, not behind them.
+        goldEmitter.Object.SetParent(Object.Parent);
         topBar = hub.Find("topBar")!;
         txt_gold = topBar.Part<Counter>("box_gold/num_gold");
         txt_cash = topBar.Part<Counter>("box_cash/num_cash");

@@ -125,7 +125,10 @@ public sealed partial class RewardManager : Singleton<RewardManager>
     {
         switch (row.type)
         {
-            case Heart: GuildManager.Instance.BonusStageHeart(row.count); break;
+            case Heart:
+                GuildManager.Instance.BonusStageHeart(row.count);
+                if (showUI) Signals.TellScreen("EmitOn_Bread", row.count);
+                break;
             case EquipItem: GrantEquipment((int)row.assetCode); break;
             case Item: GuildItemManager.Instance.NewItem((int)row.assetCode, row.count); break;
             default: GuildManager.Instance.ChargeMoney(row.type, row.count, showUI); break;
