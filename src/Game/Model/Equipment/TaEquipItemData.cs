@@ -56,13 +56,15 @@ public sealed class TaEquipItemData
     {
         float total = 0;
         for (int i = 0; i < abilityList.Count; i++)
-            if (abilityList[i] is var row && row._type == abilType)
-                total += row._value * BALANCE.RarityValue(assetEquip._rarity) + GetUpgrade() * row._lvupValue;
+            if (abilityList[i]._type == abilType) total += ValueOf(abilityList[i]);
         return total;
     }
 
     /// <summary>What its first ability is worth, which tells the best piece of a bag.</summary>
-    public float GetMainValue() => abilityList is [var first, ..] ? first._value * BALANCE.RarityValue(GetRarity()) + GetUpgrade() * first._lvupValue : 0;
+    public float GetMainValue() => abilityList.Count > 0 ? ValueOf(abilityList[0]) : 0;
+
+    /// <summary>What one of its abilities has come to.</summary>
+    public float ValueOf(AssetAbilityData ability) => ability._value * BALANCE.RarityValue(assetEquip._rarity) + GetUpgrade() * ability._lvupValue;
 
     /// <summary>Whether such a knight may wear it; -1 and 0 leave sex and job open.</summary>
     public bool IsPossibleEquip(int sexType, int jobType) =>

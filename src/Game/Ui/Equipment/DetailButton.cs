@@ -58,9 +58,9 @@ internal sealed class DetailButton : Component
         float size = height * IconShare, inner = width - 24;
         bool hasIcon = icon.Name != "", hasPrice = num.Text != "";
         (icon.Width, icon.Height) = (size, size);
-        text.Height = height * (hasPrice ? .38f : .6f);
+        text.Height = height * (hasPrice ? .36f : .6f);
         text.Width = hasIcon && !hasPrice ? inner - size : inner;
-        text.Object.LocalPosition = new(hasIcon && !hasPrice ? size / 2 : 0, hasPrice ? height * .23f : 5, 0);
+        text.Object.LocalPosition = new(hasIcon && !hasPrice ? size / 2 : 0, hasPrice ? height * .21f : 5, 0);
         if (hasIcon && !hasPrice)
         {
             icon.Object.LocalPosition = new(-inner / 2 + size / 2, 5, 0);
@@ -68,8 +68,8 @@ internal sealed class DetailButton : Component
         }
         num.Width = inner - size;
         float half = (MathF.Min(num.PrintedSize.X, num.Width) + size + 4) / 2;
-        icon.Object.LocalPosition = new(-half + size / 2, -height * .14f, 0);
-        num.Object.LocalPosition = new(half - num.Width / 2, -height * .14f, 0);
+        icon.Object.LocalPosition = new(-half + size / 2, -height * .15f, 0);
+        num.Object.LocalPosition = new(half - num.Width / 2, -height * .15f, 0);
     }
 
     /// <summary>A button that always costs something.</summary>

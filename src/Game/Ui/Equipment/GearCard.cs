@@ -57,15 +57,13 @@ public static class GearCard
 
         foreach (var ability in item.abilityList)
         {
-            float value = ValueOf(item, ability);
+            float value = item.ValueOf(ability);
             Add(GearText.Ability(ability, value) + (worn is null ? "" : GearText.Change(value - worn.GetAbilityValue(ability._type))));
         }
         if (GearText.Costume(item.assetEquip) is { Length: > 0 } costume) Add(costume);
         foreach (var lost in worn?.abilityList.Where(had => item.GetAbilityAsset(had._type) is null) ?? [])
-            if (line < UI_PopupDetail.MostAbilities) Add(GearText.Lost(lost, ValueOf(worn!, lost)));
+            if (line < UI_PopupDetail.MostAbilities) Add(GearText.Lost(lost, worn!.ValueOf(lost)));
     }
-
-    private static float ValueOf(TaEquipItemData item, AssetAbilityData ability) => ability._value * BALANCE.RarityValue(item.GetRarity()) + item.GetUpgrade() * ability._lvupValue;
 
     private static void OfferGrowth(UI_PopupDetail popup, TaEquipItemData item, int slot, GearActions actions)
     {

@@ -101,8 +101,8 @@ public sealed partial class InvenEquip
     private void OfferMaterial(TaEquipItemData item)
     {
         if (item.GetParam1() == 1) GearDeals.Refuse("Locked Item");
-        else if (composeMode == Mode.Compose) UI_Control.Instance.GetUIObj(eGUISetID.Popup_Compose)?.SendMessage("SetMaterial", item);
-        else UI_Control.Instance.GetUIObj(eGUISetID.Popup_Transcend)?.SendMessage("SetMaterial", item);
+        else if (composeMode == Mode.Compose) UI_Control.Instance.GetUIObj(eGUISetID.Popup_Compose)?.GetComponent<UI_Compose>()!.SetMaterial(item);
+        else UI_Control.Instance.GetUIObj(eGUISetID.Popup_Transcend)?.GetComponent<UI_Transcend>()!.SetMaterial(item);
     }
 
     private bool JudgeExtraction(TaEquipItemData item, KnightPlayer knight)

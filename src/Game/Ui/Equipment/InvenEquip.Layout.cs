@@ -30,7 +30,7 @@ public sealed partial class InvenEquip
         set_multiSelect = Object.Find("set_multiSelect")!;
         bt_multi = sheet.Find("bt_multi")!;
         bt_close = sheet.Find("bt_close")!;
-        txt_empty = sheet.Part<Label>("txt_empty");
+        txt_empty = items.Part<Label>("txt_empty");
         stars = Object.Part<Burst>("knight/burst");
 
         foreach (var slot in slots) slot.Button.OnClick(OnButton_ItemClick);
@@ -96,9 +96,9 @@ public sealed partial class InvenEquip
             var place = Layout.Grid(InvenManager.ItemsPerPage, Columns, i, Span, Span);
             GearSlot.Build(items, "item" + i, place.X, place.Y, SlotSize);
         }
+        items.Text("txt_empty", "", 0, 0, 600, 28, Ink.Soft, lines: 2);
         view.Add(new PageSwipe { Page = items });
 
-        sheet.Text("txt_empty", "", 0, -154, 600, 28, Ink.Soft, lines: 2);
         var unlock = sheet.Node("set_unlock", 0, -154);
         unlock.Text("text", "gear_morePages", -130, 0, 440, 28, lines: 2);
         unlock.PriceButton("bt_buy", "icon_soul", "40", 226, 0, 220);

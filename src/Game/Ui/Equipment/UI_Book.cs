@@ -96,7 +96,7 @@ public sealed partial class UI_Book : Component
             var panel = set_reward.Find(name)!;
             panel.Part<Label>("possess/text").Text = $"{owned} / {most}";
             panel.Part<ProgressBar>("possess").Value = (float)owned / most;
-            panel.Part<Label>("finds/text").Text = $"{finds} / {FindsPerReward}";
+            panel.Part<Label>("finds/text").Text = $"{Math.Min(finds, FindsPerReward)} / {FindsPerReward}";
             panel.Part<ProgressBar>("finds").Value = (float)finds / FindsPerReward;
             int ready = finds / FindsPerReward;
             panel.Find("bt_reward/mark")!.SetActive(ready > 0);

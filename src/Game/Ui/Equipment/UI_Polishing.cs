@@ -44,7 +44,7 @@ public sealed partial class UI_Polishing : Component
         if (hidKnight) Showroom?.SetActive(true);
         hidKnight = false;
         if (UI_Control.Instance.IsOpenUI(eGUISetID.KnightInfo)) UI_Control.Instance.GetUIObj(eGUISetID.KnightInfo)?.GetComponent<IKnightScreen>()?.ShowInvenEquip(Item);
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.InvenGuildItem)) UI_Control.Instance.GetUIObj(eGUISetID.InvenGuildItem)?.SendMessage("OnStartUI");
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.InvenGuildItem)) UI_Control.Instance.GetUIObj(eGUISetID.InvenGuildItem)?.GetComponent<InvenGuildItem>()!.OnStartUI();
     }
 
     public void Polishing()

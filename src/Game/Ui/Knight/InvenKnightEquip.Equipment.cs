@@ -184,7 +184,7 @@ public sealed partial class InvenKnightEquip
         foreach (var item in bag)
         {
             if (!item.IsPossibleEquip(knight.assetData._sex, knight.assetData._job) || item.IsEquiped() && item.Data.knightCode != knight.code) continue;
-            float score = item.abilityList.Count == 0 ? 0 : item.abilityList[0]._value * BALANCE.RarityValue(item.GetRarity()) + item.GetUpgrade() * item.abilityList[0]._lvupValue;
+            float score = item.GetMainValue();
             if (score > most) (best, most) = (item, score);
         }
         return best;
