@@ -7,7 +7,7 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control
 {
     /// <summary>Where the camera rests, and the point it looks at then.</summary>
-    private Vector3 originCamPos = new(0, 17, -15), originCamTargetPos = new(0, 1, 11);
+    private Vector3 originCamPos = new(0, 22, -16), originCamTargetPos = new(0, 0, 12);
 
     /// <summary>Eases back to the resting view at normal speed of time.</summary>
     public void ResetCam(float speed)
