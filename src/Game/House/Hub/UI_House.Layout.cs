@@ -52,15 +52,15 @@ public sealed partial class UI_House
         level.Add(new HitArea { Size = new(108) });
         level.Add(new Button());
 
-        Purse("box_gold", "gold", "icon_coin", -166, 234);
-        Purse("box_cash", "cash", "icon_soul", 54, 188);
-        Purse("box_coin", "coin", "icon_medal", 236, 160);
+        Purse("box_gold", "gold", "icon_coin", -170, 226);
+        Purse("box_cash", "cash", "icon_soul", 57, 180);
+        Purse("box_coin", "coin", "icon_medal", 242, 146);
 
-        var bread = bar.Image("gauge_bread", "chip", -166, 528, 234, 54).Object.Pin(-1, 0);
+        var bread = bar.Image("gauge_bread", "chip", -170, 528, 226, 54).Object.Pin(-1, 0);
         bread.Icon("icon", "icon_bread", -95, 1, 60);
         bread.Text("num_amount", "", -24, 1, 80, 25, Ink.Plain, Align.Right);
         bread.Text("txt_time", "", 50, 0, 60, 20, new(Palette.Gold));
-        Plus(bread, 234);
+        Plus(bread, 226);
 
         void Purse(string name, string num, string icon, float x, float width)
         {
