@@ -14,7 +14,7 @@ using Drumroad.Game.Ui.Framework.Screens;
 namespace Drumroad.Game.Ui.Shop;
 
 /// <summary>The main shop: packages, gold for gems, and gems from the store.</summary>
-public sealed partial class UI_Shop : Component
+public sealed partial class UI_Shop : OfferScreen
 {
     public const int EventTab = 0, GoldTab = 1, CashTab = 2;
     private const int GoldShop = 3, GemPacks = 0;
@@ -78,6 +78,7 @@ public sealed partial class UI_Shop : Component
 
     protected override void Wake()
     {
+        base.Wake();
         showcase = new(World.FindTag<Cha_Control_House>("Player"));
         window = Object.Find("window")!;
         title = window.Part<Label>("title/text");
@@ -89,12 +90,11 @@ public sealed partial class UI_Shop : Component
             window.Part<PackCard>($"set_goods/{CashTab}/{i}").Buy.OnClick(SelectGoods_Cash);
         }
         FindEvents();
-        NetUser.Delivered += Thank;
     }
 
     protected override void Destroyed()
     {
-        NetUser.Delivered -= Thank;
+        base.Destroyed();
         showcase.Clear();
     }
 
@@ -142,11 +142,10 @@ public sealed partial class UI_Shop : Component
 
     private static void SelectGoods_Cash(Button button) => PurchaseMng.inst.buy(gems[(int)button.Index]._ProductID);
 
-    private void Thank(AssetBillingItem product)
+    protected override string NameOf(AssetBillingItem product) => shopType == EventTab && product == Product ? title.Text : base.NameOf(product);
+
+    protected override void AfterPurchase()
     {
-        if (!IsShown) return;
-        string name = shopType == EventTab && product == Product ? title.Text : Localization.Get(product._name);
-        GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("confirm_buyBillingItem", name));
         if (shopType == EventTab) Turn(dragDir);
         else SetGoodsKind();
     }

@@ -1,0 +1,92 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Daily;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>Five sets of wings, each better than the last, and sold in this order.</summary>
+public sealed class UI_Shop_SpecialWing : OfferScreen
+{
+    private const int FirstProduct = 4000001, Sets = 5, Lines = 4;
+    private static readonly Colour far = Colour.Rgb(0xcfc3b4), next = Colour.Rgb(0xffe9a0);
+
+    private readonly SceneObject[] entries = new SceneObject[Sets];
+
+    /// <summary>How many sets the player has; the next one is for sale.</summary>
+    private static int Bought => Enumerable.Range(0, Sets).Where(i => NetUser.Instance.IsBuyBillingInnateNumber(FirstProduct + i)).Select(i => i + 1).DefaultIfEmpty().Max();
+
+    public void OnStartUI() => ShowUI();
+    public void OnCloseUI() => World.FindTag<UI_House>("ui")?.CheckShopIcon_Wing();
+
+    public void ShowUI()
+    {
+        int bought = Bought;
+        for (int i = 0; i < Sets; i++)
+        {
+            entries[i].Part<Sprite>("bg").Colour = i == bought ? next : i < bought ? Colour.White : far;
+            entries[i].Find("bt_buyNow")!.SetActive(i == bought);
+            entries[i].Find("set_lock")!.SetActive(i > bought);
+            entries[i].Find("set_buyComplete")!.SetActive(i < bought);
+            entries[i].Part<Label>("bt_buyNow/text").Text = ShopText.Price(ProductOf(i));
+        }
+    }
+
+    public void Purchase(Button button)
+    {
+        if (button.Index == Bought) PurchaseMng.inst.buy(ProductOf((int)button.Index)._ProductID);
+    }
+
+    /// <summary>The town no longer greets the player with these wings today.</summary>
+    public void StopToday()
+    {
+        Preferences.SetInt("wingPackage", 1);
+        UI_Control.Instance.CloseUI(eGUISetID.Shop_SpecialWing);
+    }
+
+    protected override void AfterPurchase() => ShowUI();
+
+    protected override void Wake()
+    {
+        base.Wake();
+        for (int i = 0; i < Sets; i++)
+        {
+            entries[i] = Object.Find($"window/items/{i}")!;
+            entries[i].Part<Button>("bt_buyNow").OnClick(Purchase);
+            var lines = NetUser.Instance.GetPackageLines(ProductOf(i)._itemIndex);
+            for (int k = 0; k < Lines; k++) entries[i].Part<RewardTile>($"{k}").Show(lines[k]._rewardType, lines[k]._itemIndex, lines[k]._itemCount);
+        }
+        Object.Part<Button>("window/bt_stop").OnClick(StopToday);
+    }
+
+    private static AssetBillingItem ProductOf(int place) => AssetManager.Instance.BillingItem.FindItem(FirstProduct + place);
+
+    [Template("UI/set_shop_specialWing")]
+    private static SceneObject Build()
+    {
+        var screen = Kit.Screen("set_shop_specialWing");
+        var window = screen.Window("window", "wing_title", 770, 1076, 0, -92);
+        window.Text("txt_info", "wing_info", 0, 458, 560, 25, Ink.Soft);
+        var items = window.Well("items", 0, 24, 726, 828);
+        for (int i = 0; i < Sets; i++)
+        {
+            var entry = items.Node($"{i}", 0, Layout.Column(Sets, i, 162).Y);
+            entry.Image("bg", "card", 0, 0, 704, 154);
+            entry.Text("txt_title", $"package_wing_{i + 1}", -136, 54, 400, 25);
+            for (int k = 0; k < Lines; k++) RewardTile.Build(entry, $"{k}", -286 + k * 104, -18, 94);
+            entry.Button("bt_buyNow", "", 234, 0, 210, 92, Tone.Orange).Index = i;
+            entry.Icon("set_lock", "icon_lock", 234, 0, 84);
+            entry.Icon("set_buyComplete", "icon_checkstamp", 234, 0, 110);
+        }
+        window.Text("txt_free", "offer_free", -130, -466, 400, 23, Ink.Good, lines: 2);
+        window.Button("bt_stop", "wing_stop", 220, -466, 260, 84, Tone.Grey);
+        screen.Add<UI_Shop_SpecialWing>();
+        return screen;
+    }
+}
