@@ -20,7 +20,7 @@ namespace Drumroad.Game.Ui.Knight;
 public sealed partial class InvenKnightEquip
 {
     private const int Materials = 4, Skills = 3;
-    private const float ForgeSeconds = .6f, TurnsPerSecond = 40, LargestScale = 1.3f, WeaponRoom = 3.4f;
+    private const float ForgeSeconds = .95f, TurnsPerSecond = 40, LargestScale = 1.3f, WeaponRoom = 3.4f;
     private static readonly Vector3 weaponPlace = new(-4.7f, 52.6f, 3);
 
     private SceneObject? set_weaponUpgrade, weaponParent;

@@ -147,6 +147,35 @@ public sealed class KnightScreenTests : TownFixture
         Assert.Equal((isHired ? 0 : gold, gems), (GuildManager.Instance.GetGold(), GuildManager.Instance.GetCash()));
     }
 
+    [Theory]
+    [InlineData(eGUISetID.GameMode_Pvp)]
+    [InlineData(eGUISetID.GameMode_Defense)]
+    [InlineData(eGUISetID.ClanRaid)]
+    public void The_roster_is_lined_up_for_the_battle_that_is_open(eGUISetID mode)
+    {
+        Enter();
+        Func<IReadOnlyList<int>> order = mode switch
+        {
+            eGUISetID.GameMode_Pvp => GuildManager.Instance.GetPvpKnightList,
+            eGUISetID.GameMode_Defense => KnightManager.Instance.GetDefenceJobIndex,
+            _ => KnightManager.Instance.GetRaidJobIndex,
+        };
+        UI_Control.Instance.StartUI(mode);
+        UI_Control.Instance.StartUI(eGUISetID.TeamSet);
+        Press(eGUISetID.TeamSet, "window/bt_auto");
+        var strongestFirst = Knights.Select(knight => knight.GetJobIndex()).ToList();
+        Assert.Equal(mode == eGUISetID.GameMode_Defense ? strongestFirst.AsEnumerable().Reverse() : strongestFirst, order());
+
+        Press(eGUISetID.TeamSet, "window/bt_clear");
+        foreach (int slot in new[] { 1, 1, 2 }) Press(eGUISetID.TeamSet, $"window/set_knightPosess/slot{slot}");
+        Press(eGUISetID.TeamSet, "window/bt_save");
+        Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.TeamSet));
+        Press(eGUISetID.TeamSet, "window/set_knightPosess/slot0");
+        Press(eGUISetID.TeamSet, "window/bt_save");
+        Assert.False(UI_Control.Instance.IsOpenUI(eGUISetID.TeamSet));
+        Assert.Equal([strongestFirst[1], strongestFirst[2], strongestFirst[0]], order());
+    }
+
     private InvenKnightEquip Open()
     {
         Enter();
