@@ -8,6 +8,8 @@ namespace Drumroad.Game.Model.Shops;
 /// <summary>What the wanderer's shop always has: surprise materials and bread.</summary>
 public static class Staples
 {
+    /// <summary>Goods that are a new name for the player.</summary>
+    public const int Name = 2;
     private const int StapleShop = 2, Surprise = 0;
     private const int Rolls = 1000;
 

@@ -158,10 +158,14 @@ public sealed partial class UI_Shop_Material : Component
         else AskFor(Offer[place]);
     }
 
-    private static void AskFor(AssetShopData goods)
+    private void AskFor(AssetShopData goods)
     {
         var (money, price) = Staples.PriceOf(goods);
-        Ask(Localization.Get($"confirm_buy_etc{goods._goodsType}", ShopText.Grouped(price), goods._goodsAmount), money, price, () => Staples.Buy(goods));
+        Ask(Localization.Get($"confirm_buy_etc{goods._goodsType}", ShopText.Grouped(price), goods._goodsAmount), money, price, () =>
+        {
+            if (goods._goodsType == Staples.Name) SellName(goods);
+            else Staples.Buy(goods);
+        });
     }
 
     /// <summary>Only what costs gems or cubes is worth a question.</summary>

@@ -1,7 +1,10 @@
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
@@ -37,6 +40,20 @@ public sealed class PenguinShopTests : ShopFixture
         Assert.Equal(0, Guild.GetCash());
         Assert.NotSame(old, MaterialShopMng.Instance.m_ltGoodsData);
         Assert.Same(cubes, RedCubeShopMng.Instance.m_ltGoodsData);
+    }
+
+    [Fact]
+    public void A_name_has_at_least_two_letters()
+    {
+        Open(eGUISetID.ShopMaterial);
+        foreach (string name in (string[])["Drummer", " x "])
+        {
+            Open(eGUISetID.ChangeNick);
+            var screen = UI_Control.Instance.GetUIObj(eGUISetID.ChangeNick)!;
+            screen.Part<TextInput>("window/inputBox").Text = name;
+            Press(screen, "window/bt_change");
+        }
+        Assert.Equal("Drummer", UserManager.Instance.NickName);
     }
 
     [Theory]

@@ -1,0 +1,62 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Shops;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>The penguin also sells name plates. They are paid for once the new name stands.</summary>
+public sealed partial class UI_Shop_Material
+{
+    private AssetShopData? nameGoods;
+
+    private static SceneObject NameScreen => UI_Control.Instance.GetUIObj(eGUISetID.ChangeNick)!;
+
+    public void OnStartChangeUI()
+    {
+        NameScreen.Part<TextInput>("window/inputBox").Text = "";
+        NameScreen.Part<Button>("window/bt_change").OnClick(ChangeNick);
+    }
+
+    public void ChangeNick()
+    {
+        string name = NameScreen.Part<TextInput>("window/inputBox").Text.Trim();
+        if (name.Length is < DEFINE.MIN_NICKNAME_LEN or > DEFINE.MAX_NICKNAME_LEN)
+        {
+            GameManager.Instance.SimpleError("nickChange Guide");
+            return;
+        }
+        var packet = new CUserRewardPacket(defRewardPacket.NicknameChange, showUI: false) { paramStr = $"{nameGoods?._code ?? 0}", resultStr1 = name };
+        if (nameGoods is { } goods && Staples.PriceOf(goods) is (var money, > 0 and var price)) packet.AddReward(money, 0, -price);
+        RewardManager.Instance.Create(packet, () =>
+        {
+            UserManager.Instance.SetNickName(name, true);
+            GameManager.Instance.SimpleError("nickChange Confirm");
+            UI_Control.Instance.CloseUI(eGUISetID.ChangeNick);
+            script_UI_House?.RefreshGuildLevel();
+        });
+    }
+
+    private void SellName(AssetShopData goods)
+    {
+        nameGoods = goods;
+        UI_Control.Instance.StartUI(eGUISetID.ChangeNick);
+    }
+
+    [Template("UI/set_changeNick")]
+    private static SceneObject BuildNameScreen()
+    {
+        var screen = Kit.Screen("set_changeNick");
+        screen.Dim();
+        var window = screen.Window("window", "nick_title", 640, 420);
+        window.Text("txt_info", "nickChange Guide", 0, 96, 560, 26, lines: 2);
+        window.Input("inputBox", "nick_hint", 0, 4, 460, DEFINE.MAX_NICKNAME_LEN);
+        window.Button("bt_change", "button_ok", 0, -118, 260, 96);
+        return screen;
+    }
+}
