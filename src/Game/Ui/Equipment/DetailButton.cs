@@ -54,22 +54,22 @@ internal sealed class DetailButton : Component
 
     private void Arrange()
     {
-        float width = face.Width, height = face.Height;
-        float size = height * IconShare, inner = width - 24;
+        const float gap = 5, lift = 5;
+        float height = face.Height, inner = face.Width - 24, size = height * IconShare;
         bool hasIcon = icon.Name != "", hasPrice = num.Text != "";
         (icon.Width, icon.Height) = (size, size);
         text.Height = height * (hasPrice ? .36f : .6f);
         text.Width = hasIcon && !hasPrice ? inner - size : inner;
-        text.Object.LocalPosition = new(hasIcon && !hasPrice ? size / 2 : 0, hasPrice ? height * .21f : 5, 0);
-        if (hasIcon && !hasPrice)
-        {
-            icon.Object.LocalPosition = new(-inner / 2 + size / 2, 5, 0);
-            return;
-        }
-        num.Width = inner - size;
-        float half = (MathF.Min(num.PrintedSize.X, num.Width) + size + 4) / 2;
-        icon.Object.LocalPosition = new(-half + size / 2, -height * .15f, 0);
-        num.Object.LocalPosition = new(half - num.Width / 2, -height * .15f, 0);
+        text.Object.LocalPosition = new(0, hasPrice ? height * .21f : lift, 0);
+        if (!hasIcon) return;
+
+        // The icon and what stands beside it are centred together.
+        var beside = hasPrice ? num : text;
+        float y = hasPrice ? -height * .15f : lift;
+        beside.Width = inner - size - gap;
+        float printed = MathF.Min(beside.PrintedSize.X, beside.Width), half = (size + gap + printed) / 2;
+        icon.Object.LocalPosition = new(-half + size / 2, y, 0);
+        beside.Object.LocalPosition = new(half - printed / 2, y, 0);
     }
 
     /// <summary>A button that always costs something.</summary>
@@ -90,7 +90,7 @@ internal sealed class DetailButton : Component
         {
             IsAside = isAside, tone = tone, face = face,
             text = o.Text("text", text, 0, 0, 80, size, Ink.On(tone)), icon = o.Icon("icon", "", 0, 0, 0),
-            num = o.Text("num_cost", "", 0, 0, 80, size, Ink.White, Align.Right),
+            num = o.Text("num_cost", "", 0, 0, 80, size, Ink.White),
         };
         o.Add(new Button().OnClick(() => button.action?.Invoke()));
         return o.Add(button);

@@ -28,7 +28,7 @@ public static class GearDeals
     }
 
     /// <summary>Pays with the magic stones of the slot.</summary>
-    public static bool Upgrade(TaEquipItemData item, Action done)
+    private static bool Upgrade(TaEquipItemData item, Action done)
     {
         if (!CanUpgrade(item)) return false;
         int upgrade = item.Data.upgrade, slot = InvenManager.GetSlotIndex(item.GetEquipSlotType()), cost = BALANCE.CostUpgradeEquip(item.GetGrade(), upgrade);
@@ -68,7 +68,7 @@ public static class GearDeals
     }
 
     /// <summary>Turns pieces of one kind into its magic stones.</summary>
-    public static bool Dissolve(IReadOnlyList<TaEquipItemData> items, Action done)
+    private static bool Dissolve(IReadOnlyList<TaEquipItemData> items, Action done)
     {
         if (!IsGrownUp()) return false;
         bool isOne = items.Count == 1;

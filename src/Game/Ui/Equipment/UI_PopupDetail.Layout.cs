@@ -14,6 +14,8 @@ public sealed partial class UI_PopupDetail
 
     private Vector3 place = BesideKnight;
     private Vector2 size = new(Width, Height);
+    /// <summary>It shows something else than in the last frame.</summary>
+    private bool isFilled;
 
     private Sprite bg = null!, abilityBox = null!;
     private SceneObject txt_ability = null!, pBtnLock = null!, pBtnVisible = null!, bt_close = null!;
@@ -28,12 +30,13 @@ public sealed partial class UI_PopupDetail
 
     protected override void LateUpdate()
     {
-        if (!forge.IsBusy) Arrange();
+        if (isFilled) Arrange();
     }
 
     /// <summary>Places everything and tells how tall it has become.</summary>
     public float Arrange()
     {
+        isFilled = false;
         float width = size.X, inner = width - 2 * Edge;
         var rows = Rows(width).ToList();
         float abilities = count_ability == 0 ? 0 : count_ability * AbilityLine + 14;

@@ -141,6 +141,7 @@ public sealed partial class UI_PopupDetail : Component
         foreach (var button in buttons) button.Object.SetActive(false);
         foreach (var part in new[] { pItemIcon.Object, portrait.Object, pBtnLock, pBtnVisible }) part.SetActive(false);
         count_ability = 0;
+        isFilled = true;
     }
 
     /// <summary>The screen that it stood before hears of it: the bag rather than the knight's screen behind.</summary>
