@@ -32,6 +32,15 @@ public sealed partial class Cha_Control_House
         }
     }
 
+    /// <summary>Somebody who joined while the player was here walks in.</summary>
+    public void Welcome(KnightPlayer knight)
+    {
+        LoadKnight(WholeFigure, knight, false, true, default, 0);
+        knight.SetThumbnail(false);
+        script_ui?.RefreshCharacterSlotAll();
+        script_ui?.KnightUnlockCheck();
+    }
+
     /// <summary>Builds a knight's body, or builds it anew in other clothes, and gives it its part in the town.</summary>
     public void LoadKnight(int type, KnightPlayer knight, bool isMain, bool aiOn, Vector3 pos, int bodyCode)
     {

@@ -22,7 +22,8 @@ public sealed partial class NetUser
         switch (product._innateNumber)
         {
             case KnightPackage:
-                KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.PackageItem.FindCode(product._itemIndex)!._characterIndex));
+                var knight = KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.PackageItem.FindCode(product._itemIndex)!._characterIndex);
+                if (KnightManager.Instance.CreateKnight(knight)) Signals.TellPlayer("Welcome", knight);
                 break;
             case GemDays or GrowthDays:
                 UpdateBillingItemRewardDate(product._code);

@@ -13,6 +13,8 @@ internal sealed class Showcase(Cha_Control_House? town)
     private const float View = 40, Far = 30;
     private static readonly Vector3 camera = new(-1.95f, 50.7f, 18.5f), stage = new(0, 50, 0);
 
+    /// <summary>Only the town has a place for it.</summary>
+    public bool IsOpen => town?.cam_extra is not null;
     public KnightPlayer? Knight { get; private set; }
 
     /// <param name="lower">How far below its usual place the knight appears.</param>

@@ -172,6 +172,8 @@ public sealed partial class UI_GachaShop : Component, IBackKey
         GameManager.Instance.SetUIcamLayer(on ? AboveTheMachine : 0);
         World.FindTag<Camera_Main_House>("MainCamera")?.DownCam(on);
         if (Showroom is not { } extra) return;
+        // A flight that is cut short must not go on under the next screen.
+        extra.GetComponent<TweenPosition>()?.Stop();
         extra.SetActive(on);
         var lens = extra.GetComponent<Camera>()!;
         lens.ClearsSky = on;

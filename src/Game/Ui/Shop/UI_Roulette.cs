@@ -45,7 +45,6 @@ public sealed partial class UI_Roulette : Component
         costCount = 1;
         bt_switch.SetActive(IsGemWheelOut);
         Choose(isGems && IsGemWheelOut);
-        if (GameManager.Instance.GetTutorialIndex() == 20) script_UI_House?.Mark_Tutorial(true, bt_rotate, default);
     }
 
     /// <summary>Closed while the wheel turns, it still hands over the prize.</summary>
@@ -144,7 +143,6 @@ public sealed partial class UI_Roulette : Component
     {
         pNewPopup = new(ToastHeight);
         for (int i = 0; i < (isGems ? 1 : costCount); i++) pNewPopup.AddItem(fields[slot]._rewardType, fields[slot]._rewardCode, $"{fields[slot]._rewardCount}");
-        if (GameManager.Instance.GetTutorialIndex() == 20) GameManager.Instance.CompleteTutorialIndex();
         Lock(true);
         World.FindTag<Sound_manager>("sound")?.TempSoundLoad("ui_rattle", false);
 

@@ -61,8 +61,10 @@ public sealed partial class UI_Shop
 
     protected override void Update()
     {
-        if (shopType != EventTab || Product?._type != Daily || secondShown == NetUser.Tomorrow()) return;
-        secondShown = NetUser.Tomorrow();
+        long second = NetUser.Tomorrow();
+        if (second == secondShown) return;
+        secondShown = second;
+        if (shopType != EventTab || Product?._type != Daily) return;
         page.Part<Label>("txt_notice").Text = $"{Localization.Get("Remain Time")}: {TaStdUtil.TimeFormatedPastString(secondShown)}";
     }
 
@@ -151,7 +153,7 @@ public sealed partial class UI_Shop
         page.Part<Label>("txt_limit/text").Text = Localization.Get(product._type switch { Daily => "Time Limite", Days => "shop_days", _ => "1time limite" });
         page.Part<Label>("txt_notice").Text = "";
         page.Part<Label>("bt_buyNow/text").Text = ShopText.Price(product);
-        page.Part<Sprite>("img_goods").Name = model is not null ? "" : product._rewardType == defRewardType.PacakgeItem ? "gift" : product._itemIndex > 0 ? "calendar" : "shopicon_cash5";
+        page.Part<Sprite>("img_goods").Name = model is not null && showcase.IsOpen ? "" : product._rewardType == defRewardType.PacakgeItem ? "gift" : product._itemIndex > 0 ? "calendar" : "shopicon_cash5";
         secondShown = -1;
         showcase.Film(model is not null, KnightLower);
         if (model is not null) showcase.Show(model);

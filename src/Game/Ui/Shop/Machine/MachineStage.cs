@@ -22,6 +22,7 @@ internal sealed class MachineStage : Component
     private SceneObject machine = null!, heap = null!, rope = null!, npc = null!, balls = null!;
     private ParticleSystem glow = null!, pt_dust = null!, pt_fire = null!;
     private float blink, thrill;
+    private (Colour, float) shone;
 
     public ClipPlayer Puller { get; private set; } = null!;
     /// <summary>From 0 to 1.</summary>
@@ -126,6 +127,8 @@ internal sealed class MachineStage : Component
         blink += Time.Delta * (LeastBlink + (MostBlink - LeastBlink) * thrill);
         for (int i = 0; i < bulbs.Length; i++) bulbs[i].Tint = (int)blink % 2 == i ? Mood : dim;
         glow.IsEmitting = true;
+        if (shone == (Mood, thrill)) return;
+        shone = (Mood, thrill);
         glow.Settings = glow.Settings with { Rate = 3 + 9 * thrill, Size = 15 + 13 * thrill, Colours = [Mood.Fade(0), Mood.Fade(0.25f + 0.3f * thrill), Mood.Fade(0)] };
     }
 
