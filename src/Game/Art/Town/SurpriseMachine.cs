@@ -51,7 +51,7 @@ internal static class SurpriseMachine
         const float high = 3;
         var s = new Sculpture { ShadeReach = 0.8f };
         s.Add(Forms.Lathe([new(DrumRadius - 0.2f, -high), new(DrumRadius, -high / 2), new(DrumRadius - 0.2f, -0.1f)], 36), 0x3f7fe0);
-        s.Add(Pole(DrumRadius - 0.22f, 0.12f, 1, 36).Move(0, -0.12f, 0), new Dye(p => Dye.ToVector(new Vector2(p.X, p.Z).Length() is > 2.5f and < 2.85f ? 0xf0c88a : 0xfff2dc)));
+        s.Add(Forms.Lathe([new(DrumRadius - 0.22f, -0.12f), new(DrumRadius - 0.22f, 0), new(2.9f, 0.005f), new(2.6f, 0.01f), new(0, 0.015f)], 36), new Dye(p => Dye.ToVector(new Vector2(p.X, p.Z).Length() > 2.7f ? 0xf4cf94 : 0xfff8ea)));
         foreach (float y in (float[])[-high - 0.06f, -0.36f]) s.Add(Forms.Tube(DrumRadius + 0.04f, DrumRadius + 0.04f, 0.42f, 0.24f, 36).Move(0, y, 0), Trim);
         for (int i = 0; i < 16; i++)
         {
@@ -72,8 +72,8 @@ internal static class SurpriseMachine
         s.Add(Shapes.Ball(V(0, 2.1f, -2.75f), V(1.1f, 0.68f, 0.4f)), 0x4a1f3a).Add(Shapes.Ball(V(0, 1.62f, -2.5f), V(0.72f, 0.3f, 0.5f)), 0xff8a9a);
         foreach (int side in (int[])[-1, 1])
         {
-            s.Add(Eye(0.56f).Stretch(1, 1.12f, 0.5f).Move(side * 1.12f, 3.35f, -2.34f), 0xfffaf0).Add(Eye(0.34f).Stretch(0.85f, 1.1f, 0.4f).Move(side * 1.02f, 3.28f, -2.1f), 0x3a2440).Add(Eye(0.11f).Move(side * 1.02f + 0.1f, 3.42f, -2.02f), 0xffffff);
-            s.Add(Eye(0.36f).Stretch(1, 0.64f, 0.3f).Move(side * 1.98f, 2.4f, -2.32f), 0xffa08a);
+            s.Add(Marble(0.56f).Stretch(1, 1.12f, 0.5f).Move(side * 1.12f, 3.35f, -2.34f), 0xfffaf0).Add(Marble(0.34f).Stretch(0.85f, 1.1f, 0.4f).Move(side * 1.02f, 3.28f, -2.1f), 0x3a2440).Add(Marble(0.11f).Move(side * 1.02f + 0.1f, 3.42f, -2.02f), 0xffffff);
+            s.Add(Marble(0.36f).Stretch(1, 0.64f, 0.3f).Move(side * 1.98f, 2.4f, -2.32f), 0xffa08a);
             s.Add(Forms.Tube(0.5f, 0.5f, 0.3f, 0.16f, 14).Turn(default, 0, 0, 90).Move(side * 2.72f + 0.15f, 0.4f, -4.1f), Trim);
         }
         s.Add(Shapes.Ring(V(0, 4.28f, -4), 2.35f, 0.34f), Trim).Add(Pole(2.2f, 0.5f, 1, 26).Move(0, 3.95f, -4), Tone(Coat, -0.2f));
@@ -83,7 +83,8 @@ internal static class SurpriseMachine
         return s.Make();
     });
 
-    private static Solid Eye(float size) => Forms.Lathe([.. Enumerable.Range(0, 9).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 8), -MathF.Cos(i * MathF.PI / 8)) * size)], 20);
+    /// <summary>Rounder than clay of its size would be.</summary>
+    private static Solid Marble(float size) => Forms.Lathe([.. Enumerable.Range(0, 9).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 8), -MathF.Cos(i * MathF.PI / 8)) * size)], 16);
 
     /// <summary>What lies in the globe, around its middle.</summary>
     public static Recipe Heap { get; } = new("machine-heap", () =>
@@ -117,12 +118,12 @@ internal static class SurpriseMachine
         for (int i = half; i < Bulbs; i += 2)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / Bulbs);
-            s.Add(Shapes.Ball(V(sin * 2.68f, 4.28f, cos * 2.68f - 4), 0.2f).Cast(0.12f), 0xffffff);
+            s.Add(Marble(0.2f).Move(sin * 2.68f, 4.28f, cos * 2.68f - 4), 0xffffff);
         }
         for (int i = half; i < 14; i += 2)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 14);
-            s.Add(Shapes.Ball(V(sin * 1.42f, 2.1f + cos * 0.98f, -2.22f), 0.13f).Cast(0.1f), 0xffffff);
+            s.Add(Marble(0.13f).Move(sin * 1.42f, 2.1f + cos * 0.98f, -2.22f), 0xffffff);
         }
         return s.Make();
     });
