@@ -23,6 +23,8 @@ public sealed partial class Camera : Component
     /// <summary>Shadows fall within a ball so far ahead; a smaller one gives finer edges.</summary>
     public float ShadowDistance { get; set; } = 26;
     public float ShadowRadius { get; set; } = 28;
+    /// <summary>How much further off than usual it stands with a long lens: fog, shadows and fine outlines begin so much later.</summary>
+    public float StandOff { get; set; }
     /// <summary>The part of the picture it fills, from 0 to 1: left, bottom, width, height.</summary>
     public Vector4 Area { get; set; } = new(0, 0, 1, 1);
     /// <summary>Factor of the outlines' width.</summary>

@@ -20,8 +20,8 @@ public sealed partial class Renderer
     private void Draw(Camera camera, Target target, bool isClear = false)
     {
         float aspect = target.Width * camera.Area.Z / (target.Height * camera.Area.W);
-        var view = new Viewpoint(camera.View, camera.Projection(aspect));
         var air = camera.Atmosphere ?? Atmosphere.Current;
+        var view = new Viewpoint(camera.View, camera.Projection(aspect)) { Fog = new Vector2(air.FogStart, air.FogEnd) + new Vector2(camera.StandOff) };
         MeasureShadows(camera, view, air);
         target.Begin(camera.Area);
         Gather(camera, view);
@@ -96,7 +96,7 @@ public sealed partial class Renderer
             shader.Set("sun", Vector3.Normalize(air.Sun));
             shader.Set("sunColour", air.SunColour);
             shader.Set("ambient", air.Ambient);
-            shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
+            shader.Set("fog", view.Fog);
             shader.Set("fogColour", air.FogColour);
             if (CastsShadows)
             {
@@ -124,9 +124,9 @@ public sealed partial class Renderer
             {
                 shader.Set("view", view.Matrix);
                 shader.Set("eye", view.Eye);
-                shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
+                shader.Set("fog", view.Fog);
                 shader.Set("fogColour", air.FogColour);
-                shader.Set("outline", new Vector4(OutlineWidth * camera.Outline, OutlineReach, aspect, OutlinePush));
+                shader.Set("outline", new Vector4(OutlineWidth * camera.Outline, OutlineReach + camera.StandOff, aspect, OutlinePush));
             }
             shader.Set("tint", mesh.Material.Tint.ToVector());
             DrawMesh(mesh, shader, Back);

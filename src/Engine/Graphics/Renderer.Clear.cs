@@ -84,7 +84,7 @@ public sealed partial class Renderer
         {
             shader.Set("view", view.Matrix);
             shader.Set("eye", view.Eye);
-            shader.Set("fog", new Vector2(air.FogStart, air.FogEnd));
+            shader.Set("fog", view.Fog);
             shader.Set("fogColour", air.FogColour);
         }
         shader.Set("picture", 0, GpuTexture.Of(texture));

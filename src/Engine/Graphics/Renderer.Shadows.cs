@@ -24,7 +24,7 @@ public sealed partial class Renderer
             shadows?.Dispose();
             shadows = new(ShadowSize);
         }
-        sunView = SunView(view.Eye + view.Forward * camera.ShadowDistance, camera.ShadowRadius, air.Sun);
+        sunView = SunView(view.Eye + view.Forward * (camera.ShadowDistance + camera.StandOff), camera.ShadowRadius, air.Sun);
         pass++;
         shadows.Begin();
         BeginSolids();

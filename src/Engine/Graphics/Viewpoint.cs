@@ -23,6 +23,8 @@ internal readonly struct Viewpoint
     public Vector3 Right { get; }
     public Vector3 Up { get; }
     public Vector3 Forward { get; }
+    /// <summary>Where fog begins, and where there is nothing else.</summary>
+    public Vector2 Fog { get; init; }
 
     /// <summary>Whether a ball may be in view. What lies before the near plane counts, so that it can still cast a shadow.</summary>
     public bool Sees(Vector3 centre, float radius)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
@@ -12,12 +13,15 @@ public sealed class FloatingText : Component
     /// <summary>Shares of their size that neighbours keep for themselves.</summary>
     private const float RoomAcross = .85f, RoomAbove = .9f;
     private const float LiftPace = 600;
+    /// <summary>A number gathers what comes to the same place within this time, and grows with it.</summary>
+    private const float GatherTime = .4f, GatherSquared = 16, GrowthOfEach = .1f, Largest = 1.6f, Throb = .3f;
 
     private sealed class Note
     {
         public required Label Label;
         public required Follower Follower;
-        public float Age, Scale, Width, Side, Drift, Lift;
+        public int Total;
+        public float Age, SinceGrowth, Scale, Width, Side, Drift, Lift;
 
         public Vector2 Place => new(Follower.Object.LocalPosition.X + Drift, Follower.Object.LocalPosition.Y + Lift);
     }
@@ -37,7 +41,7 @@ public sealed class FloatingText : Component
     public void Add(string text, Vector3 point, Colour colour, Colour outline, float scale = 1)
     {
         var note = spare.Count > 0 ? spare.Pop() : Make();
-        (note.Age, note.Scale, note.Lift, note.Drift) = (0, scale, 0, 0);
+        (note.Age, note.SinceGrowth, note.Scale, note.Lift, note.Drift) = (0, PopTime, scale, 0, 0);
         (note.Label.Text, note.Label.Colour, note.Label.OutlineColour) = (text, colour, outline);
         note.Width = note.Label.PrintedSize.X * scale;
         note.Side = Chance.Range(-1f, 1f);
@@ -45,6 +49,23 @@ public sealed class FloatingText : Component
         note.Follower.Object.SetActive(true);
         shown.Add(note);
         Show(note);
+    }
+
+    /// <summary>Shows an amount: by itself, or added to the number that has just appeared there.</summary>
+    public void Count(int amount, Vector3 point, Colour colour, Colour outline)
+    {
+        var note = shown.FindLast(n => n.Age < GatherTime && n.Label.Colour == colour && Vector3.DistanceSquared(n.Follower.Point, point) < GatherSquared);
+        if (note is null)
+        {
+            Add(Written(amount), point, colour, outline);
+            shown[^1].Total = amount;
+            return;
+        }
+        note.Total += amount;
+        note.Label.Text = Written(note.Total);
+        note.Scale = MathF.Min(note.Scale + GrowthOfEach, Largest);
+        note.Width = note.Label.PrintedSize.X * note.Scale;
+        note.SinceGrowth = 0;
     }
 
     protected override void Disabled()
@@ -60,6 +81,7 @@ public sealed class FloatingText : Component
         {
             var note = shown[i];
             note.Age += Time.Delta;
+            note.SinceGrowth += Time.Delta;
             if (note.Age < Duration)
             {
                 MakeRoom(i);
@@ -89,11 +111,13 @@ public sealed class FloatingText : Component
 
     private void Show(Note note)
     {
-        float pop = note.Age < PopTime ? .4f + .6f * Ease.OutBack(note.Age / PopTime) : 1;
+        float pop = note.Age < PopTime ? .4f + .6f * Ease.OutBack(note.Age / PopTime) : 1 + Throb * MathF.Max(0, 1 - note.SinceGrowth / PopTime);
         note.Label.Object.LocalScale = new(note.Scale * pop);
         note.Label.Object.LocalPosition = new(note.Drift, note.Lift, 0);
         note.Label.Alpha = Math.Clamp((Duration - note.Age) / FadeTime, 0, 1);
     }
+
+    private static string Written(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
 
     private void Put(Note note)
     {

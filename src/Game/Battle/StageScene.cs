@@ -14,8 +14,6 @@ namespace Drumroad.Game.Battle;
 /// <summary>The battle. What is listed first wakes first: the display, shots, effects and sounds, then the world, then the knights.</summary>
 public static class StageScene
 {
-    private const float FieldOfView = 70;
-
     [Scene("Stage")]
     private static IEnumerable<float> Build()
     {
@@ -28,7 +26,7 @@ public static class StageScene
         new SceneObject("effects") { Tag = "ef" }.Add<EffectManager>();
         new SceneObject("magic") { Tag = "magic" }.Add<Cha_Magic>();
         new SceneObject("pets") { Tag = "pet" }.Add<Pet_Control>();
-        new SceneObject("camera") { LocalPosition = new(0, 5, 15) }.Add(new Camera { FieldOfView = FieldOfView }).Object.Add<Camera_Main>();
+        new SceneObject("camera") { LocalPosition = new(0, 5, 15) }.Add(new Camera { FieldOfView = Camera_Main.ShowLens }).Object.Add<Camera_Main>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find("BGM/bgm_stage"), Sounds.Find("BGM/bgm_boss"));
         new SceneObject("Respawn") { Tag = "Respawn" }.Add<Respawn>();

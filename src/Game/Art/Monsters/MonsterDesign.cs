@@ -21,7 +21,7 @@ internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
     public Vector3 Tail { get; init; } = new(0, 0.8f, -1);
 
     /// <summary>How many times larger it stands in the world.</summary>
-    public float Scale { get; init; } = 1.2f;
+    public float Scale { get; init; } = 1.4f;
 
     /// <summary>What shots and knights meet.</summary>
     public float Girth { get; init; } = 1.3f;

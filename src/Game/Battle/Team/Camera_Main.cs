@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle.Team;
@@ -11,6 +12,9 @@ namespace Drumroad.Game.Battle.Team;
 /// </summary>
 public sealed class Camera_Main : Component
 {
+    /// <summary>Degrees of view in which everything but the resting view is shown.</summary>
+    public const float ShowLens = 70;
+    private const float UsualDistance = 36;
     private const float Recovery = 2, Slowest = 0.2f;
     private const float ShakeStep = 0.07f, ShakeDecay = -0.6f, ShakeEnd = 0.01f;
 
@@ -19,13 +23,16 @@ public sealed class Camera_Main : Component
     private float camspeed = 1, shakeFactor = 0.4f, timeReverseFactor = 1;
     private bool timeTune, timeTuneReverse, dramatic;
     private Routine? vibration;
+    private Camera view = null!;
+    private float lens = ShowLens;
 
     /// <summary>How far the view follows the knights sideways.</summary>
     public Vector3 dxVector { get; set; }
 
     /// <summary>Points the camera. A time scale below 1 slows the game at once and lets it recover; above 1, by so much, it slows down gradually first.</summary>
-    public void ZoomCam(bool isDramatic, Vector3 pos, Vector3 look, SceneObject? follow, SceneObject? root, float speed, float timeScale)
+    public void ZoomCam(bool isDramatic, Vector3 pos, Vector3 look, SceneObject? follow, SceneObject? root, float speed, float timeScale, float degrees = ShowLens)
     {
+        lens = degrees;
         (dramatic, extraPos, targetLookPos, target, camspeed) = (isDramatic, pos, look, follow, speed);
         if (follow is not null) (targetRoot, plusLookPos) = (root, look);
         (timeTune, timeTuneReverse) = (timeScale < 1, timeScale > 1);
@@ -68,6 +75,8 @@ public sealed class Camera_Main : Component
         Time.Scale = factor;
     }
 
+    protected override void Wake() => view = GetComponent<Camera>()!;
+
     protected override void LateUpdate()
     {
         EaseTime();
@@ -75,6 +84,8 @@ public sealed class Camera_Main : Component
         dxVector = dxVector with { Y = 0 };
         lookPos = Maths.Lerp(lookPos, targetLookPos + dxVector, Time.RealDelta * camspeed) + vibrationPos;
         Object.LookAt(lookPos);
+        view.FieldOfView = Maths.Lerp(view.FieldOfView, lens, Time.RealDelta * camspeed);
+        view.StandOff = MathF.Max(0, Vector3.Distance(Object.Position, lookPos) - UsualDistance);
     }
 
     private void EaseTime()

@@ -7,13 +7,15 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control
 {
     /// <summary>Where the camera rests, and the point it looks at then.</summary>
-    private Vector3 originCamPos = new(0, 22, -16), originCamTargetPos = new(0, 0, 12);
+    private Vector3 originCamPos = new(0, 34, -23), originCamTargetPos = new(0, 0, 13.5f);
+    /// <summary>From further off through a longer lens, monsters down the road are hardly smaller than the knights.</summary>
+    private float originLens = 50;
 
     /// <summary>Eases back to the resting view at normal speed of time.</summary>
     public void ResetCam(float speed)
     {
         if (stageFinish) return;
-        ZoomCam(false, originCamPos, originCamTargetPos, null, null, speed, 1);
+        if (script_cam.IsAlive()) script_cam.ZoomCam(false, originCamPos, originCamTargetPos, null, null, speed, 1, originLens);
         script_ui?.ShowEvadeGauges(true);
     }
 

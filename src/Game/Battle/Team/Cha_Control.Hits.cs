@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Engine;
+using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
@@ -15,6 +16,8 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control
 {
     private const int AlwaysCritical = -1;
+    /// <summary>From this girth on, numbers appear beside a monster rather than before its face.</summary>
+    private const float Wide = 2.5f, BesideBody = 2;
     private static readonly int[] coins = [10, 50, 100, 200];
 
     private float itemBoostAttack = 1, itemBoostFactor = 1;
@@ -50,7 +53,7 @@ public sealed partial class Cha_Control
         {
             counted = true;
             ShowHit(bullet, pos);
-            script_ui?.HitOn(shooter._index, dealt, pos, isCritical);
+            script_ui?.HitOn(shooter._index, dealt, NumberPlace(target, pos, shooter._index % 2 == 0 ? 1 : -1), isCritical);
             script_sound?.BulletHit();
         }
         if (bullet._explode) EffectOn(1, pos);
@@ -107,6 +110,12 @@ public sealed partial class Cha_Control
         float skill = autoOn || shooter._isEnemy ? shooter._powerBoost_freeStyle + shooter._weaponMasterPower : shooter._weaponMasterPower + 1;
         float damage = bullet._initPower * shooter._powerBoost_rage * itemBoostAttack * skill;
         return (int)(isCritical ? damage * (shooter._criticalPower * 0.01f + 1) : damage);
+    }
+
+    private static Vector3 NumberPlace(SceneObject target, Vector3 hit, int side)
+    {
+        if (target.GetComponent<CapsuleCollider>() is not { } body || body.Radius * target.WorldScale.X is var girth && girth < Wide) return hit;
+        return body.Centre + new Vector3(side * (girth + BesideBody), 0, 0);
     }
 
     private void StrikeLightning(stageCharacter shooter, Vector3 pos)

@@ -106,7 +106,7 @@ public sealed partial class Cha_Control
             case GAMEMODE.RAID_CLAN:
                 Object.Add<Input_Raid>();
                 TotalKnightPlayer();
-                (originCamPos, originCamTargetPos, sideLimit) = (new(0, 37, -22), new(0, 10, 14), 12);
+                (originCamPos, originCamTargetPos, originLens, sideLimit) = (new(0, 37, -22), new(0, 10, 14), Camera_Main.ShowLens, 12);
                 mission = defMissionType.Raid;
                 break;
             default:
@@ -227,7 +227,7 @@ public sealed partial class Cha_Control
     private void CallCart()
     {
         nightTime = true;
-        (originCamPos, originCamTargetPos) = (new(0, 20, -25), new(0, 15, 0));
+        (originCamPos, originCamTargetPos, originLens) = (new(0, 20, -25), new(0, 15, 0), Camera_Main.ShowLens);
         MAXSPEED = FastRun;
         script_spawn.Rotation_Run(MAXSPEED);
         npc = Templates.Create("Npc/house_cart_in");

@@ -145,7 +145,7 @@ public sealed partial class UI_ingame
 
     private void ShowNumber(int layer, int damage, Vector3 place, Colour colour)
     {
-        if (showDamage) text_damage[layer].Add(damage.ToString("N0", CultureInfo.InvariantCulture), place, colour, layer == 1 ? criticalInk : Palette.DeepPlum);
+        if (showDamage) text_damage[layer].Count(damage, place, colour, layer == 1 ? criticalInk : Palette.DeepPlum);
     }
 
     private void ShowCombo(int number)
