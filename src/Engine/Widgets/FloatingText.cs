@@ -14,7 +14,7 @@ public sealed class FloatingText : Component
     private const float RoomAcross = .85f, RoomAbove = .9f;
     private const float LiftPace = 600;
     /// <summary>A number gathers what comes to the same place within this time, and grows with it.</summary>
-    private const float GatherTime = .4f, GatherSquared = 16, GrowthOfEach = .1f, Largest = 1.6f, Throb = .3f;
+    private const float GatherTime = .4f, GatherSquared = 30, GrowthOfEach = .1f, Largest = 1.6f, Throb = .3f;
 
     private sealed class Note
     {

@@ -76,6 +76,7 @@ public sealed partial class Enemy_Control
         else if (!jump && hp >= 1)
         {
             jump = true;
+            rush = 0;
             jumpY = Chance.Range(6f, 10);
             myAnimation.Stop();
             myAnimation.Play("faint");

@@ -11,6 +11,8 @@ public sealed partial class Enemy_Control
     private const float ReadyAt = 40, LostAt = -20, StandsBefore = 12, OnlyWalksBefore = 10;
     private const float Gravity = 30, Landing = 1, DropHeight = 0.4f;
     private const float StepDegrees = 4, StepSpeed = 14, ChargeSpeed = 20;
+    /// <summary>Monsters run to meet the knights, so that the fight is not lost on the horizon.</summary>
+    private const float ShortestRush = 4, LongestRush = 8, RushEndsAt = 22;
 
     private bool jump, battleReady, directShow, bossAppear, flying, attackImpact;
     /// <summary>0 never charges, 1 may, 2 does.</summary>
@@ -18,6 +20,8 @@ public sealed partial class Enemy_Control
     private float jumpY, delay_behavior, sideX, moveZ;
     /// <summary>Degrees a second by which a blow still rolls it back.</summary>
     private float rotX;
+    /// <summary>Degrees that it still runs towards the knights.</summary>
+    private float rush;
     private int rotSpeed = 3, extraAttackRate;
     private string attackIndexNum = "";
     private Vector3 lookDir, shadowPos;
@@ -46,6 +50,7 @@ public sealed partial class Enemy_Control
     {
         float z = Object.Position.Z;
         if (z < LostAt) DestroyObj(-1);
+        else if (rush > 0) Rush(z);
         else if (myAnimation.IsPlaying("down_enemy")) attackImpact = true;
         else if (myAnimation.IsPlaying("attack_enemy" + attackIndexNum))
         {
@@ -67,6 +72,16 @@ public sealed partial class Enemy_Control
             rotSpeed = 3;
             if (!flying && running < 2) delay_behavior -= Time.Delta;
         }
+    }
+
+    private void Rush(float z)
+    {
+        float step = ChargeSpeed * Time.Delta;
+        Advance(step);
+        rush -= step;
+        if (rush > 0 && z > RushEndsAt) return;
+        rush = 0;
+        myAnimation.CrossFade("ready_enemy");
     }
 
     private void Walk()
@@ -105,7 +120,9 @@ public sealed partial class Enemy_Control
         shadow.SetActive(true);
         if (!IsBoss)
         {
-            if (!flying) myAnimation.CrossFade("ready_enemy");
+            if (flying) return;
+            rush = Chance.Range(ShortestRush, LongestRush);
+            myAnimation.CrossFade("run_enemy");
             return;
         }
         targetRot = Object.Rotation;
