@@ -4,6 +4,7 @@ using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Model;
+using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
@@ -40,6 +41,21 @@ public sealed class FirstStartTests : FreshGame
         Title();
         Start.Click();
         Assert.Equal("House", GameManager.Instance.nextSceneName);
+    }
+
+    [Fact]
+    public void The_first_team_is_called_once()
+    {
+        UI_Control.Instance.ClearData();
+        _ = new World();
+        World.LoadScene("Intro");
+        for (int i = 0; i < 3; i++) World.Step();
+        var tale = World.FindComponent<UI_Intro>()!;
+        tale.Back();
+        var leader = KnightManager.Instance.GetTempKnightPlayer(0);
+        tale.Back();
+        Assert.NotNull(leader);
+        Assert.Same(leader, KnightManager.Instance.GetTempKnightPlayer(0));
     }
 
     [Fact]

@@ -32,6 +32,10 @@ public static class Hero
         return body;
     }
 
+    /// <summary>"Hero/Archer3": a job and the grade of its gear.</summary>
+    [TemplateFamily("Hero/")]
+    private static SceneObject? Build(string name) => Make(name[..^1], name[^1] - '0', Mood.Joyful);
+
     private static AssetKnightData Row(string job) => AssetManager.Instance.KnightList.Find(k => k._resName.Equals(job, StringComparison.OrdinalIgnoreCase))!;
 
     private static IEnumerable<(string Name, string Grip)> Weapons(AssetKnightData row) =>

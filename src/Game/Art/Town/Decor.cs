@@ -21,7 +21,7 @@ internal static class Decor
         new("square", -80, Square, (V(-7, 6.2f, -6.4f), 6), (V(7, 6.2f, -6.4f), 6)),
     ];
 
-    public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set), Lamps(set) }), Plot, Dustsheet, Bell];
+    public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set), Lamps(set) }), Plot, Parcels, Bell];
 
     public static void Build(SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
@@ -190,11 +190,14 @@ internal static class Decor
     });
 
     /// <summary>Furniture indoors that nobody has unpacked yet.</summary>
-    public static Recipe Dustsheet { get; } = new("town-dustsheet", () =>
+    public static Recipe Parcels { get; } = new("town-parcels", () =>
     {
-        var s = new Sculpture { Cell = 0.3f, Tolerance = 0.05f, ShadeReach = 1.2f };
-        s.Add(Clay.Melt(0.9f, Shapes.Block(V(0, 0.8f, -0.4f), V(2, 0.9f, 1), 0.3f), Shapes.Block(V(-0.8f, 1.8f, -0.9f), V(0.8f, 1.2f, 0.5f), 0.3f), Shapes.Block(V(1.4f, 0.3f, -0.2f), V(1.3f, 0.4f, 1.4f), 0.2f)).Below(V(0, 0, 0), -Vector3.UnitY), Dye.Fade(0xd4c8e0, 0xfff8f0, default, V(0, 2, 0)));
-        s.Add(Beam(V(-2, 0.8f, 0.66f), V(2.1f, 0.7f, 0.7f), 0.1f, 0.06f), 0xc08a5a).Add(Box(0.8f, 0.5f, 0.05f).Turn(default, 0, 0, 8).Move(0.4f, 1, 0.72f), Cloth);
+        var s = new Sculpture { ShadeReach = 1 };
+        s.Crate(-1.1f, 0, -0.5f, 1.8f, 6, 0xd99a5c).Crate(0.9f, 0, -0.3f, 1.4f, -14, 0xc98850).Crate(-1, 1.8f, -0.5f, 1.15f, -20, 0xe0a868);
+        s.Sack(2.1f, 0, 0.1f, 1.1f);
+        // A carpet, rolled up and leant against the crates.
+        s.Add(Pole(0.3f, 2.9f, 1, 10).Turn(default, -10, 0, 16).Move(1.2f, 1.35f, -0.5f), 0x3f9c98);
+        foreach (float up in (float[])[0.5f, 2.1f]) s.Add(Pole(0.33f, 0.16f, 1, 10).Move(0, up, 0).Turn(default, -10, 0, 16).Move(1.2f, 1.35f, -0.5f), 0xf2b93c);
         return s.Make();
     });
 

@@ -26,12 +26,15 @@ internal static class HubShows
     /// <summary>Reaches in from whichever side leaves the whole hand in the picture.</summary>
     private sealed class PointingHand : Component
     {
-        private const float Room = 130;
+        private const float Room = 130, CornerHeight = 300;
 
         protected override void LateUpdate()
         {
             var place = Object.Position;
-            Object.Find("pointer")!.LocalScale = new(place.X > Canvas.Width / 2 - Room ? -1 : 1, place.Y < Room - Canvas.Height / 2 ? -1 : 1, 1);
+            bool isRight = place.X > Canvas.Width / 2 - Room;
+            // What closes a screen is pointed at from above: below it begins what the screen is for.
+            bool isFromAbove = place.Y < Room - Canvas.Height / 2 || isRight && place.Y > CornerHeight;
+            Object.Find("pointer")!.LocalScale = new(isRight ? -1 : 1, isFromAbove ? -1 : 1, 1);
         }
     }
 

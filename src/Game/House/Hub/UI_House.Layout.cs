@@ -216,8 +216,8 @@ public sealed partial class UI_House
     {
         var speech = hub.Node("txt_speech", 0, 96);
         speech.Add(new Panel { Depth = 4 });
-        speech.Image("tail", "card", 0, -44, 34, 34).Object.LocalEuler = new(0, 0, 45);
         speech.Image("bg", "card", 0, 0, 560, 96);
+        speech.Image("tail", "tail", 0, -60, 40, 32);
         speech.Text("text", "", 0, 0, 510, 27, lines: 2);
         speech.SetActive(false);
 

@@ -22,14 +22,16 @@ namespace Drumroad.Game.House.Town;
 public sealed class CinematicShow : Component
 {
     private const float coverSpeed = 1000, BarIn = 800, BarOut = 1200, BarHeight = 640;
-    private const float LeastLine = 0.8f, FadeSeconds = 0.4f, PictureScale = 1.3f;
+    private const float LeastLine = 0.8f, FadeSeconds = 0.4f;
+    /// <summary>As high as the gap between the bars.</summary>
+    private const float PictureSize = 2 * BarIn - BarHeight, PictureScale = 1.2f;
     private const string Pictures = "story/";
     private const int LonelyStory = 1, LonelyKnights = 2;
     private static readonly Colour clear = Colour.White.Fade(0);
 
     private SceneObject bg_black = null!, cover_top = null!, cover_bottom = null!;
     private Label txt_story = null!, txt_speech = null!;
-    private Sprite img = null!;
+    private Sprite night = null!, img = null!;
     private Cha_Control_House? script_cha;
     private UI_House? script_ui;
     private Routine? story;
@@ -42,7 +44,8 @@ public sealed class CinematicShow : Component
         root.Add(new Panel { Depth = 60 });
         var cover = root.Node("bg_black");
         var ink = Colour.Rgb(0x1c1024);
-        cover.Image("img", "", 0, 0, 800, 800).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
+        cover.Image("night", "solid", 0, 0, Canvas.LeastWidth, PictureSize).Tint(ink).Grow(1, 0);
+        cover.Image("img", "", 0, 0, PictureSize, PictureSize).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
         cover.Image("bg_h", "solid", 0, BarOut, Canvas.LeastWidth, BarHeight).Tint(ink).Grow(1, 0);
         cover.Image("bg_b", "solid", 0, -BarOut, Canvas.LeastWidth, BarHeight).Tint(ink).Grow(1, 0);
         cover.Text("txt_story", "", 0, -510, 700, 32, Ink.White, lines: 4).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
@@ -101,6 +104,7 @@ public sealed class CinematicShow : Component
         cover_bottom = bg_black.Find("bg_b")!;
         txt_story = bg_black.Find("txt_story")!.GetComponent<Label>()!;
         txt_speech = bg_black.Find("txt_speech")!.GetComponent<Label>()!;
+        night = bg_black.Find("night")!.GetComponent<Sprite>()!;
         img = bg_black.Find("img")!.GetComponent<Sprite>()!;
         script_cha = World.FindTag<Cha_Control_House>("Player");
         script_ui = World.FindTag<UI_House>("ui");
@@ -111,7 +115,7 @@ public sealed class CinematicShow : Component
 
     private void HideTexts()
     {
-        foreach (var part in (ReadOnlySpan<Widget>)[txt_story, txt_speech, img]) part.Object.SetActive(false);
+        foreach (var part in (ReadOnlySpan<Widget>)[txt_story, txt_speech, night, img]) part.Object.SetActive(false);
     }
 
     private IEnumerator CoverShowOn()
@@ -211,6 +215,7 @@ public sealed class CinematicShow : Component
 
     private void ShowPicture(string name)
     {
+        night.Object.SetActive(name != "");
         if (name == "") return;
         img.Name = Pictures + name;
         img.Object.SetActive(true);

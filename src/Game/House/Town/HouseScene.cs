@@ -113,7 +113,7 @@ internal static class HouseScene
         touch.Add(new Obj_Inhouse { objCollisionType = place.ID });
 
         var plot = new SceneObject($"d_house_{row._index + 1}", plots) { LocalPosition = place.Building };
-        plot.Add(new MeshRenderer { Mesh = MeshCache.Get(place.X > TownPlan.Walls[^1] ? Decor.Plot : Decor.Dustsheet) });
+        plot.Add(new MeshRenderer { Mesh = MeshCache.Get(place.X > TownPlan.Walls[^1] ? Decor.Plot : Decor.Parcels) });
         // The plot can be tapped as the building would be.
         var sign = new SceneObject("touch", plot) { Layer = Layers.Building, LocalPosition = new(0, 1.5f, -1) };
         sign.Add(new BoxCollider { Size = new(place.Width, 3.4f, 3) });

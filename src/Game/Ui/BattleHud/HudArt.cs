@@ -18,6 +18,7 @@ internal static class HudArt
         SpriteBook.Add("hud_disc", Disc(0xbfeaff, 0x6fb4ee));
         SpriteBook.Add("hud_disc_enemy", Disc(0xffd0b8, 0xe07a68));
         SpriteBook.Add("hud_ring", new BoxArt { Radius = 999, Edge = Colour.White, EdgeWidth = 8, IsHollow = true });
+        SpriteBook.Add("hud_pointer", new BoxArt { Radius = 7, Top = Colour.White, Bottom = Colour.Rgb(0xffe9c0), Edge = Palette.Plum, EdgeWidth = 4 });
         SpriteBook.Add("hud_edge", new BoxArt { Radius = 0, Top = Colour.White, Bottom = Colour.White.Fade(0) });
         SpriteBook.Add("hud_bubble", new BoxArt { Radius = 30, Top = Colour.White, Bottom = Colour.Rgb(0xfff4dc), Edge = Palette.Plum, EdgeWidth = 5, Shadow = Palette.Shadow, Drop = 5 });
         SpriteBook.Add("hud_tail", new SvgArt("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 32"><path d="M4 0H36L20 28z" fill="#fff4dc"/><path d="M4 5L20 28 36 5" fill="none" stroke="#4a2f4f" stroke-width="5" stroke-linejoin="round"/></svg>"""));

@@ -45,7 +45,7 @@ internal static class Lessons
 
     private static SceneObject WithLine(SceneObject lesson)
     {
-        var line = lesson.Image("line", "solid", 0, 0, 0, 8).Object;
+        var line = lesson.Image("line", "hud_pointer", 0, 0, 0, 15).Object;
         line.Add<Line>();
         line.SetSibling(0);
         return lesson;

@@ -19,6 +19,8 @@ public sealed partial class UI_ingame
     private const float BubbleGap = 40, BubbleMargin = 12, TailMargin = 44;
     private const int GoldLesson = 3;
     private const float ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
+    /// <summary>The line ends this far before the middle of what it points at.</summary>
+    private const float LessonReach = 62;
 
     private static readonly Dictionary<int, string> abilityCalls = new()
     {
@@ -185,7 +187,9 @@ public sealed partial class UI_ingame
 
     private void DrawLessonLine(Vector2 to)
     {
-        if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is { } line) line.Set(Flat(tutorialEtcBase.Find("card")!.LocalPosition), to);
+        if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is not { } line) return;
+        var from = Flat(tutorialEtcBase.Find("card")!.LocalPosition);
+        line.Set(from, to - Vector2.Normalize(to - from) * LessonReach);
     }
 
     private static Vector2 Flat(Vector3 v) => new(v.X, v.Y);

@@ -97,7 +97,7 @@ public sealed partial class UIStage_Weekly
         int wanted = RequiredAttack(curLevel);
         Write("requireAtkLevel/num", wanted.ToString("N0", CultureInfo.InvariantCulture));
         var own = Object.Part<Label>("window/requireAtkLevel/current");
-        own.Text = $"( {Localization.Get("current")}  {attack.ToString("N0", CultureInfo.InvariantCulture)} )";
+        own.Text = $"({Localization.Get("current")} {attack.ToString("N0", CultureInfo.InvariantCulture)})";
         own.Colour = UIStage_Explore.AttackColour(attack, wanted);
     }
 

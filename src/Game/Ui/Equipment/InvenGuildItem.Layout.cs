@@ -8,7 +8,7 @@ namespace Drumroad.Game.Ui.Equipment;
 public sealed partial class InvenGuildItem
 {
     private const int Columns = 6, PopupWidth = 690;
-    private const float WindowHeight = 1084, ListHeight = 876, RowSize = 116, SlotSize = 106;
+    private const float WindowHeight = 1076, ListHeight = 876, RowSize = 116, SlotSize = 106;
 
     private TabRow tabs = null!;
     private RowList list = null!;
@@ -44,13 +44,12 @@ public sealed partial class InvenGuildItem
     private static SceneObject Build()
     {
         var screen = Kit.Screen("set_inventory_box");
-        screen.Dim(.25f);
-        var window = screen.Window("window", "hub_bag", 764, WindowHeight, 0, -84).Grow(0, 1);
+        var window = screen.Window("window", "hub_bag", 764, WindowHeight, 0, -92).Grow(0, 1);
         window.Find("title")!.Pin(0, 1);
         window.Find("bt_close")!.Pin(0, 1);
         var script = new InvenGuildItem();
         script.tabs = window.Tabs("tabs", 0, WindowHeight / 2 - 150, 704, "gear_items", "gear_kind11", "gear_kind12", "gear_kind13", "gear_kind14", "gear_kind15").Pin(0, 1);
-        var well = window.Well("items", 0, -54, 728, ListHeight + 12).Grow(0, 1);
+        var well = window.Well("items", 0, -58, 728, ListHeight + 12).Grow(0, 1);
         script.list = well.List("view", 0, 0, 716, ListHeight, RowSize, script.MakeRow);
         script.list.Spare = 1;
         script.list.View.Panel.Grow(0, 1);

@@ -10,7 +10,7 @@ namespace Drumroad.Game.Ui.Equipment;
 public sealed partial class UI_Book
 {
     private const int Columns = 6, Grades = 6, Rarities = 5;
-    private const float WindowHeight = 1084, RowSize = 116, SlotSize = 106, ListHeight = 484;
+    private const float WindowHeight = 1076, RowSize = 116, SlotSize = 106, ListHeight = 484;
     private static readonly Colour unknown = Colour.Rgb(0x6d5566, 150);
 
     private TabRow tabX = null!, tabX2 = null!, tabY = null!;
@@ -40,8 +40,7 @@ public sealed partial class UI_Book
     {
         const float top = WindowHeight / 2;
         var screen = Kit.Screen("set_book");
-        screen.Dim(.25f);
-        var window = screen.Window("window", "hub_book", 764, WindowHeight, 0, -84).Grow(0, 1);
+        var window = screen.Window("window", "hub_book", 764, WindowHeight, 0, -92).Grow(0, 1);
         window.Find("title")!.Pin(0, 1);
         window.Find("bt_close")!.Pin(0, 1);
 

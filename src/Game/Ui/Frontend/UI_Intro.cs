@@ -35,9 +35,10 @@ public sealed class UI_Intro : Component, IMainScreen
         GameManager.Instance.LoadSceneFinish();
     }
 
-    /// <summary>A second call finds the change to the battle under way and does nothing.</summary>
+    /// <summary>The tale goes on behind the loading screen and ends here again: the team is being dressed by then.</summary>
     private void Skip()
     {
+        if (GameManager.Instance.loadSceneOn) return;
         for (int slot = 0; slot < firstTeam.Length; slot++) KnightManager.Instance.SetTempKnightPlayer(slot, firstTeam[slot]);
         StageManager.Instance.SetStageModeTutorial();
     }

@@ -190,7 +190,7 @@ public sealed partial class UIStage_Explore : Component
         int needed = (int)(StageManager.GetRequireAttackPoint(stage._level, AttackBase) * AttackFactor);
         set_stageInfo.Part<Label>("requireAtkLevel/num").Text = needed.ToString("N0", CultureInfo.InvariantCulture);
         var current = set_stageInfo.Part<Label>("requireAtkLevel/current");
-        current.Text = $"( {Localization.Get("current")}  {own.ToString("N0", CultureInfo.InvariantCulture)} )";
+        current.Text = $"({Localization.Get("current")} {own.ToString("N0", CultureInfo.InvariantCulture)})";
         current.Colour = AttackColour(own, needed);
     }
 

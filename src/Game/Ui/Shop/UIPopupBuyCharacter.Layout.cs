@@ -18,7 +18,7 @@ public sealed partial class UIPopupBuyCharacter
         window.Icon("icon_attribute", "", 80, 376, 52);
         window.Text("txt_attribute", "", 212, 376, 200, 27, Ink.Soft, Align.Left);
         var words = window.Card("words", 196, 268, 352, 138);
-        words.Image("tail", "card", -176, 20, 26, 26).Object.LocalEuler = new(0, 0, 45);
+        words.Image("tail", "tail", -188, 20, 40, 32).Object.LocalEuler = new(0, 0, -90);
         window.Text("txt_info1", "", 196, 268, 316, 29, lines: 3);
         window.Text("txt_info2", "", 196, 132, 340, 24, Ink.Soft, lines: 3);
         window.RoundButton("bt_story", "book", 332, 62, Tone.Violet, 72);

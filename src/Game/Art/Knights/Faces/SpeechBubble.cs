@@ -15,13 +15,13 @@ internal static class SpeechBubble
 
     public static void Build(SceneObject face)
     {
-        var bubble = new SceneObject("speech", face) { LocalPosition = new(-1.3f, 2.3f, 0.2f) };
+        var bubble = new SceneObject("speech", face) { LocalPosition = new(-1.7f, 1.1f, 0.2f) };
         bubble.SetActive(false);
         bubble.Add(new ParticleSystem
         {
             Settings = new()
             {
-                Burst = 1, Rate = 0.0001f, Most = 1, Life = 600, Speed = 0, Size = 1.5f, Variety = 0, Spread = 0, IsTurned = false, IsLocal = true, Order = 5,
+                Burst = 1, Rate = 0.0001f, Most = 1, Life = 600, Speed = 0, Size = 1.1f, Variety = 0, Spread = 0, IsTurned = false, IsLocal = true, Order = 5,
                 Sizes = [1], Colours = [Colour.White], Texture = picture.Value,
             },
         });

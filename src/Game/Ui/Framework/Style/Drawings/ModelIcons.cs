@@ -11,6 +11,7 @@ using Drumroad.Engine.Storage;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Art.Pets;
+using Drumroad.Game.Art.Story;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
@@ -27,7 +28,7 @@ internal static class ModelIcons
     private static readonly TimeSpan share = TimeSpan.FromMilliseconds(6);
 
     /// <summary>How a family stands before the camera, in degrees.</summary>
-    private readonly record struct Pose(string Folder, float Turn, float Lift, bool IsHeld = false);
+    private readonly record struct Pose(string Folder, float Turn, float Lift, bool IsHeld = false, int Size = Pixels);
 
     private static readonly (string Start, Pose Pose)[] families =
     [
@@ -38,6 +39,10 @@ internal static class ModelIcons
     private static readonly Pose held = new("Weapon/wp_", 0, 0, IsHeld: true);
     /// <summary>Lays a weapon from corner to corner, its broad side half toward the camera.</summary>
     private static readonly Quaternion diagonal = Maths.Euler(0, 0, -45) * Maths.Euler(0, -90, 50);
+
+    /// <summary>Who keeps the player company while a scene loads.</summary>
+    private static readonly string[] companions = ["Knight3", "Sorceress4", "Berserker5", "Archer4", "Ninja5"];
+    private static readonly Pose companion = new("Hero/", -20, 4, Size: 2 * Pixels);
 
     /// <summary>What the jobs hold, in their order.</summary>
     private static readonly string[] weapons = ["sword", "axe", "spear", "book", "rifle", "blade", "staff", "bow", "handgun", "knife", "dagger", "instrument"];
@@ -66,6 +71,7 @@ internal static class ModelIcons
         if (name.EndsWith("_ol", StringComparison.OrdinalIgnoreCase)) return null;
         foreach (var (start, pose) in families)
             if (name.StartsWith(start, StringComparison.OrdinalIgnoreCase)) return (pose.Folder + name, pose);
+        if (DrawingBook.Number(name, "tutorialImg/character") is { } one and > 0 && one <= companions.Length) return (companion.Folder + companions[one - 1], companion);
         var jobs = AssetManager.Instance.KnightList.GetList();
         for (int job = 0; job < weapons.Length; job++)
             if (DrawingBook.Number(name, "weapon_" + jobs[job]._resName) is { } grade) return ($"{held.Folder}{weapons[job]}{grade}", held);
@@ -85,6 +91,7 @@ internal static class ModelIcons
     private static IEnumerable<Recipe> RecipesOf(Order order) => order.Pose.Folder switch
     {
         "Pet/" => Pets.RecipeOf(order.Name) is { } pet ? [pet] : [],
+        "Hero/" => Hero.Models(order.Path[5..^1], order.Path[^1] - '0').SelectMany(KnightModels.RecipesOf),
         "Enemy/" => Monsters.Recipe(order.Name) is { } monster ? [monster] : [],
         _ => KnightModels.RecipesOf(order.Path),
     };
@@ -111,7 +118,7 @@ internal static class ModelIcons
         var stand = new SceneObject("icon") { LocalPosition = new(0, -500, 0) };
         model.SetParent(stand, keepWorldPose: false);
         if (order.Pose.IsHeld) model.LocalRotation = diagonal;
-        if (Capture.Take(stand, Pixels, Pixels, order.Pose.Turn, order.Pose.Lift) is { } taken)
+        if (Capture.Take(stand, order.Pose.Size, order.Pose.Size, order.Pose.Turn, order.Pose.Lift) is { } taken)
         {
             SpriteBook.Add(order.Name, new ImageArt(taken) { Outline = Palette.Plum });
             Task.Run(() => BuildCache.Keep(Kind, order.Name, Maker, taken.ToPng()));
