@@ -16,40 +16,45 @@ public sealed class Playground : IGameClock, IDisposable
     private static readonly TimeSpan longestLoad = TimeSpan.FromMinutes(1);
 
     private readonly IGameClock usual = GameClock.Current;
+    private double played;
 
-    public World World { get; }
     /// <summary>The clock of the game runs with its frames.</summary>
-    public long Now => Start + (long)(Time.RealNow * 1000);
+    public long Now => Start + (long)(played * 1000);
+    public static World World => World.Current;
 
     public Playground(int seed)
     {
         Stores.MoveTo(null);
-        Singletons.Renew();
         Templates.Register(typeof(GameManager).Assembly);
         World.RegisterScenes(typeof(GameManager).Assembly);
         Screen.Resize(800, 1280);
         Chance.Seed(seed);
-        World = new();
         GameClock.Current = this;
-        _ = GameManager.Instance;
+        Begin();
     }
 
     public void Dispose()
     {
-        Input.Feed(default, false);
-        GameManager.Instance.Object.Destroy();
-        World.Step();
+        End();
         GameClock.Current = usual;
-        PlayerState.Clear();
         _ = new World();
     }
 
-    public void Step() => World.Step(Frame);
-
-    public void Run(float seconds)
+    /// <summary>Leaves the game and starts it again. What was saved is still there.</summary>
+    public void Restart()
     {
-        for (float passed = 0; passed < seconds; passed += Frame) Step();
+        End();
+        Begin();
     }
+
+    public void Step(float seconds = Frame)
+    {
+        played += seconds;
+        World.Step(seconds);
+    }
+
+    /// <summary>The game lies switched off for so long.</summary>
+    public void Sleep(TimeSpan time) => played += time.TotalSeconds;
 
     /// <summary>Waits while a scene change runs. Models are made in real time, so this takes care not to fly through hours meanwhile.</summary>
     public void FinishLoading()
@@ -61,5 +66,20 @@ public sealed class Playground : IGameClock, IDisposable
             Step();
             Thread.Sleep(1);
         }
+    }
+
+    private static void Begin()
+    {
+        Singletons.Renew();
+        _ = new World();
+        _ = GameManager.Instance;
+    }
+
+    private static void End()
+    {
+        Input.Feed(default, false);
+        PlayerState.Clear();
+        foreach (var root in World.Roots) root.Destroy();
+        World.Step(0);
     }
 }

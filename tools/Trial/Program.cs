@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drumroad.Trial;
 
 // Plays the game by itself and tells how it went.
@@ -9,7 +10,16 @@ switch (args)
     case ["jobs", var runs]:
         Jobs.Compare(int.Parse(runs));
         return 0;
+    case ["wander" or "veteran", var hours, var seed]:
+        using (var game = new Playground(int.Parse(seed)))
+        {
+            var wanderer = new Wanderer(game, int.Parse(seed), args[0] == "veteran", Console.WriteLine);
+            wanderer.Play(float.Parse(hours, CultureInfo.InvariantCulture) * 3600);
+            foreach (var (what, times) in wanderer.Pressed.OrderBy(p => p.Key)) Console.WriteLine($"{times,5} {what}");
+            Console.WriteLine($"{wanderer.Pressed.Count} things pressed, {wanderer.Faults} faults");
+            return wanderer.Faults == 0 ? 0 : 1;
+        }
     default:
-        Console.Error.WriteLine("trial road FIRST-CHAPTER LAST-CHAPTER RUNS\ntrial jobs RUNS");
+        Console.Error.WriteLine("trial road FIRST-CHAPTER LAST-CHAPTER RUNS\ntrial jobs RUNS\ntrial wander HOURS SEED\ntrial veteran HOURS SEED");
         return 2;
 }

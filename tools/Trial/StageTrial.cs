@@ -27,8 +27,8 @@ public static class StageTrial
         game.FinishLoading();
         Chance.Seed(seed);
 
-        var knights = game.World.FindTag<Cha_Control>("Player")!;
-        var hand = new Hand(game.World, knights, habits);
+        var knights = Playground.World.FindTag<Cha_Control>("Player")!;
+        var hand = new Hand(Playground.World, knights, habits);
         var run = StageManager.Instance.GetPlayData();
         double begun = Time.Now, ended = 0;
         while (run.isStartGame)
@@ -39,7 +39,7 @@ public static class StageTrial
             if (Time.Now - begun > Endless) throw new TimeoutException($"Stage {stage.ID} does not end.");
         }
         float seconds = (float)(ended - begun);
-        string[] left = game.World.FindTag("ui")!.FindDeep("num_countDown")!.GetComponent<Label>()!.Text.Split(':');
+        string[] left = Playground.World.FindTag("ui")!.FindDeep("num_countDown")!.GetComponent<Label>()!.Text.Split(':');
         var damage = StageManager.Instance.history.GroupBy(h => h._job).ToDictionary(g => g.Key, g => g.Sum(h => (float)h._damage) / seconds);
         var outcome = new Outcome(run.IsClear(), int.Parse(left[0]) * 60 + int.Parse(left[1]), knights.cha.Count(k => !k._life), run.GetStarCount(), run.GetGoldCount(), damage);
         game.FinishLoading();

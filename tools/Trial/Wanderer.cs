@@ -1,0 +1,265 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Model.Items;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Trial;
+
+/// <summary>
+/// Somebody who has never seen the game and presses whatever can be pressed, most of all what is new; drags, goes back, waits, leaves and
+/// comes back another day. Tells each exception, each place without a way out, each text that nobody wrote and whatever a restart loses.
+/// </summary>
+/// <param name="isVeteran">Finds a save in which every door is open.</param>
+public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, Action<string> tell)
+{
+    private const int Looks = 60, Remembered = 25;
+    private const float LongestBattle = 600, LongestStay = 1200, LongestSilence = 60;
+    private static readonly Vector2 middle = new(Canvas.LeastWidth / 2, Canvas.LeastHeight / 2);
+
+    private readonly Random random = new(seed);
+    private readonly Dictionary<string, int> pressed = [];
+    private readonly Queue<string> deeds = new();
+    private readonly HashSet<string> told = [];
+    private string scene = "";
+    private float left, inScene, sinceHome, silence;
+    private Hand? hand;
+
+    /// <summary>Everything that was pressed, and how often.</summary>
+    public IReadOnlyDictionary<string, int> Pressed => pressed;
+    public int Faults { get; private set; }
+
+    /// <summary>Plays for so many seconds of the game's time.</summary>
+    public void Play(float seconds)
+    {
+        Guard(Enter);
+        for (left = seconds; left > 0;)
+            if (!Guard(Act)) Guard(Enter);
+    }
+
+    private void Enter()
+    {
+        game.Restart();
+        if (isVeteran && !Stores.SaveFile.Has("my_guild_data")) Inherit();
+        scene = "";
+        Playground.World.LoadScene("Login");
+        Wait(0.5f);
+    }
+
+    private static void Inherit()
+    {
+        SceneManager.Instance.InitDefaultData();
+        SceneManager.Instance.LoadUserData();
+        TutorialProgress.Save(-1);
+        foreach (var job in AssetManager.Instance.KnightList.GetList())
+            if (!KnightManager.Instance.IsExistJob(job._job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer.ToArray())
+        {
+            knight.SetLevelGrade(5);
+            knight.SetLevel(40, false);
+            knight.ChangeWeaponLevel(30);
+        }
+        foreach (var item in AssetManager.Instance.ItemList.GetList()) GuildItemManager.Instance.NewItem(item._code, 50);
+        foreach (var stage in AssetManager.Instance.StageList.FindStageList(defMapType.Explorer).Take(60)) ScoreManager.Instance.ClearStage(stage.ID, 0, 3, false);
+        ScoreManager.Instance.SaveData();
+        GuildManager.Instance.SetLevel(40);
+        var purse = new CUserRewardPacket(showUI: false);
+        foreach (int money in (int[])[defRewardType.Gold, defRewardType.Cash, defRewardType.Coin, defRewardType.RedCube, defRewardType.Diamond, defRewardType.Clover]) purse.AddReward(money, 0, 50_000);
+        RewardManager.Instance.Create(purse);
+    }
+
+    private bool Guard(Action deed)
+    {
+        try
+        {
+            deed();
+            return true;
+        }
+        catch (Exception e)
+        {
+            Report(e.GetType().Name + " " + string.Join(" < ", Frames().Matches(e.ToString()).Take(3).Select(m => m.Groups[1].Value)), e.ToString());
+            return false;
+        }
+    }
+
+    private void Act()
+    {
+        if (GameManager.Instance.loadSceneOn)
+        {
+            game.FinishLoading();
+            return;
+        }
+        Notice();
+        if (scene == "Stage" && UI_Control.Instance.GetOpenUICount() == 0 && random.Next(20) > 0)
+        {
+            Fight();
+            return;
+        }
+        switch (random.Next(1000))
+        {
+            case < 650: Press(); break;
+            case < 700: Click("anywhere", Anywhere()); break;
+            case < 770: Drag(); break;
+            case < 850: GoBack(); break;
+            case < 997: Wait(random.NextSingle() * 4); break;
+            default: Leave(); break;
+        }
+    }
+
+    /// <summary>Looks round and complains.</summary>
+    private void Notice()
+    {
+        if (Playground.World.SceneName != scene)
+        {
+            (scene, inScene, sinceHome, silence) = (Playground.World.SceneName, 0, 0, 0);
+            hand = Playground.World.FindTag<Cha_Control>("Player") is { } knights && scene == "Stage" ? new(Playground.World, knights, Habits.Attentive) : null;
+            Remember($"[{scene}]");
+        }
+        if (scene == "House" && UI_Control.Instance.GetOpenUICount() == 0 && !GameManager.Instance.IsPopupOn()) sinceHome = 0;
+        if (scene == "Stage" ? inScene > LongestBattle : sinceHome > LongestStay) Escape("no way out");
+        if (silence > LongestSilence) Escape("nothing can be pressed");
+        foreach (var label in Playground.World.Roots.Where(r => r.IsActive).SelectMany(r => r.GetComponentsBelow<Label>()))
+            if (label.IsShown && Unwritten().IsMatch(label.Text)) Report($"text \"{label.Text}\"", label.Object.ToString());
+        if (GuildManager.Instance.GetGold() < 0 || GuildManager.Instance.GetCash() < 0) Report("debts", "");
+    }
+
+    private void Escape(string why)
+    {
+        Report($"{why} in {scene}: {UI_Control.Instance.FrontUI?.Name}", "");
+        Enter();
+    }
+
+    private void Fight()
+    {
+        for (int i = 0; i < 60 && !GameManager.Instance.loadSceneOn; i++)
+        {
+            hand?.Step();
+            Step();
+        }
+        Input.Feed(default, false);
+    }
+
+    /// <summary>Of what can be pressed, mostly the least known.</summary>
+    private void Press()
+    {
+        var seen = new Dictionary<string, Vector2>();
+        for (int i = 0; i < Looks; i++)
+        {
+            var place = Anywhere();
+            if (Touch.Find(Canvas.FromPixels(place)) is { } area && area.Object.GetComponent<Button>() is not null) seen[Numbers().Replace(area.Object.ToString(), "#")] = place;
+        }
+        if (seen.Count == 0)
+        {
+            Click("anywhere", Anywhere());
+            silence += 1;
+            return;
+        }
+        silence = 0;
+        var choice = random.Next(3) == 0 ? seen.ElementAt(random.Next(seen.Count)) : seen.MinBy(s => pressed.GetValueOrDefault(s.Key) + random.NextSingle());
+        pressed[choice.Key] = pressed.GetValueOrDefault(choice.Key) + 1;
+        Click(choice.Key, choice.Value);
+    }
+
+    private void Click(string what, Vector2 place)
+    {
+        Remember(what);
+        for (int i = 0; i < 3; i++) Feed(place, true);
+        Feed(place, false);
+        // Some are impatient.
+        Wait(random.Next(3) == 0 ? 0.05f : random.NextSingle());
+    }
+
+    private void Drag()
+    {
+        Vector2 from = Anywhere(), to = Anywhere();
+        Remember($"drag {from:0} {to:0}");
+        for (float way = 0; way <= 1; way += 0.1f) Feed(Vector2.Lerp(from, to, way), true);
+        Feed(to, false);
+    }
+
+    private void GoBack()
+    {
+        Remember("back");
+        Input.Feed(middle, false, back: true);
+        Step();
+        Feed(middle, false);
+        Wait(0.3f);
+    }
+
+    private void Leave()
+    {
+        var before = Belongings();
+        bool hadSave = SceneManager.Instance.bLoadUserData;
+        game.Restart();
+        if (hadSave)
+        {
+            SceneManager.Instance.LoadUserData();
+            var after = Belongings();
+            if (after != before) Report("a restart changes what the player has", $"{before}\n{after}");
+        }
+        Remember("restart");
+        if (random.Next(2) == 0) game.Sleep(TimeSpan.FromHours(random.Next(1, 40)));
+        Enter();
+    }
+
+    private static string Belongings()
+    {
+        var guild = GuildManager.Instance;
+        var bags = Enumerable.Range(0, 5).Select(slot => InvenManager.Instance.GetItemCount(InvenManager.GetSlotType(slot)));
+        return $"gold {guild.GetGold()} gems {guild.GetCash()} medals {guild.GetCoin()} level {guild.GetLevel()} knights {string.Join(' ', KnightManager.Instance.ltKnightPlayer.OrderBy(k => k.code).Select(k => $"{k.code}:{k.level}:{k.weaponLevel}"))} "
+            + $"pieces {string.Join(' ', bags)} items {string.Join(' ', GuildItemManager.Instance.itemList.Select(i => $"{i.GetCode()}:{i.GetCount()}"))} mails {MailManager.Instance.mailList.Count}";
+    }
+
+    private Vector2 Anywhere() => new(random.NextSingle() * Screen.Width, random.NextSingle() * Screen.Height);
+
+    private void Wait(float seconds)
+    {
+        for (; seconds > 0; seconds -= 0.05f) Step(0.05f);
+    }
+
+    private void Feed(Vector2 place, bool isDown)
+    {
+        Input.Feed(place, isDown);
+        Step();
+    }
+
+    private void Step(float seconds = Playground.Frame)
+    {
+        game.Step(seconds);
+        left -= seconds;
+        inScene += seconds;
+        sinceHome += seconds;
+    }
+
+    private void Remember(string deed)
+    {
+        deeds.Enqueue(deed);
+        if (deeds.Count > Remembered) deeds.Dequeue();
+    }
+
+    private void Report(string fault, string details)
+    {
+        if (!told.Add(fault)) return;
+        Faults++;
+        tell($"{fault}\n{details}\n  after: {string.Join(" | ", deeds)}\n");
+    }
+
+    [GeneratedRegex(@"at Drumroad\.(?:\w+\.)*(\w+\.[\w<>]+)")]
+    private static partial Regex Frames();
+    /// <summary>Keys, not sentences.</summary>
+    [GeneratedRegex(@"^[a-zA-Z]+_[\w]+$")]
+    private static partial Regex Unwritten();
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Numbers();
+}
