@@ -136,7 +136,8 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
 
     private void Escape(string why)
     {
-        Report($"{why} in {scene}: {UI_Control.Instance.FrontUI?.Name}", "");
+        string where = scene == "Stage" ? "mode " + StageManager.Instance.m_gameMode : UI_Control.Instance.FrontUI?.Name ?? "";
+        Report($"{why} in {scene}, {where}", $"time runs at {Time.Scale}, {inScene:0} s in the scene");
         Enter();
     }
 

@@ -68,6 +68,9 @@ public sealed partial class GameManager
     public void RestartApp()
     {
         ReadPlayTime();
+        // What still lives on the old save must neither miss it nor write it.
+        foreach (var root in World.Roots.Where(root => !root.Survives).ToArray()) root.SetActive(false);
+        SceneManager.Instance.ClearData();
         MoveScene("Login", direct: true);
     }
 

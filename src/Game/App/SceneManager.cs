@@ -39,7 +39,6 @@ public sealed class SceneManager : Singleton<SceneManager>
 
         var before = m_SceneType;
         m_SceneType = eType;
-        if (eType == eSceneType.Login) ClearData();
         if (!needsData || LoadUserData()) return true;
         m_SceneType = before;
         return false;
@@ -63,8 +62,10 @@ public sealed class SceneManager : Singleton<SceneManager>
         return true;
     }
 
+    /// <summary>For the title, once the scene that lived on the data is gone.</summary>
     public void ClearData()
     {
+        if (!bLoadUserData) return;
         PlayerState.Clear();
         bLoadUserData = false;
     }

@@ -19,6 +19,7 @@ public sealed class UI_LogIn : Component, IMainScreen
 
     protected override void Wake()
     {
+        SceneManager.Instance.ClearData();
         start = Object.Find("bt_start")!;
         start.GetComponent<Button>()!.OnClick(OfflineBtnClick);
         Object.Part<Label>("txt_version").Text = "ver. " + GameManager.Version;
