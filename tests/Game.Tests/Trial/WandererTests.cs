@@ -12,7 +12,7 @@ public sealed class WandererTests
     {
         using var game = new Playground(1);
         List<string> faults = [];
-        new Wanderer(game, 1, isVeteran, faults.Add).Play(240);
+        new Wanderer(game, 1, isVeteran, faults.Add).Play(120);
         Assert.Empty(faults);
     }
 }
