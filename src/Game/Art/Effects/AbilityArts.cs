@@ -68,7 +68,7 @@ internal static class AbilityArts
     private static SceneObject Eagle()
     {
         var eagle = new SceneObject("eagle") { Layer = Layers.AllyShot };
-        var figure = eagle.Solid(eagleBody, 0.85f);
+        var figure = eagle.Solid(eagleBody, 0.6f);
         foreach (int side in (int[])[-1, 1])
         {
             var wing = figure.Solid(eagleWing, 1, new(0.25f * side, 0.15f, 0.1f));
@@ -78,7 +78,7 @@ internal static class AbilityArts
         figure.Add(new ClipPlayer(new ClipDraft("flap", 0.5f, loops: true) { PlayedAt = 0.6f }
             .Turn("left", (0, 0, 0, -42), (0.28f, 0, 0, 30)).Turn("right", (0, 0, 0, 42), (0.28f, 0, 0, -30)).Make())
         { Default = "flap" });
-        Trail Tip(int side) => eagle.Part("tip", new(1.9f * side, 0.3f, 0)).Add(new Trail { Width = 0.4f, Colour = Hues.Gold.Core, EndColour = Hues.Gold.Main.Fade(0), IsGlow = false });
+        Trail Tip(int side) => eagle.Part("tip", new(1.35f * side, 0.2f, 0)).Add(new Trail { Width = 0.4f, Colour = Hues.Gold.Core, EndColour = Hues.Gold.Main.Fade(0), IsGlow = false });
         eagle.Add(new Bullet_ally_eagle { trail = [Tip(-1), Tip(1)], hitHigh = true });
         eagle.Add(new SphereCollider { Radius = 1.8f });
         return eagle;

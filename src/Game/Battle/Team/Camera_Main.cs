@@ -3,6 +3,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -33,6 +34,7 @@ public sealed class Camera_Main : Component
     public void ZoomCam(bool isDramatic, Vector3 pos, Vector3 look, SceneObject? follow, SceneObject? root, float speed, float timeScale, float degrees = ShowLens)
     {
         lens = degrees;
+        view.Mask = isDramatic ? ~(1u << Layers.ShotFigure) : uint.MaxValue;
         (dramatic, extraPos, targetLookPos, target, camspeed) = (isDramatic, pos, look, follow, speed);
         if (follow is not null) (targetRoot, plusLookPos) = (root, look);
         (timeTune, timeTuneReverse) = (timeScale < 1, timeScale > 1);

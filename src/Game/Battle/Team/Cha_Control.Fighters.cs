@@ -4,6 +4,7 @@ using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
@@ -132,8 +133,15 @@ public sealed partial class Cha_Control
     {
         if (Templates.Create(path) is not { } shot) return null;
         shot.Position = unused;
+        KeepFromCloseUps(shot);
         shot.SendMessage("SetBullet", record);
         return shot;
+    }
+
+    private static void KeepFromCloseUps(SceneObject shot)
+    {
+        foreach (var figure in shot.GetComponentsBelow<Drawable>())
+            if (figure.GetComponent<Collider>() is null) figure.Object.Layer = Layers.ShotFigure;
     }
 
     private void MakeAbility(stageCharacter fighter, KnightPlayer knight)
@@ -150,6 +158,7 @@ public sealed partial class Cha_Control
             if (effect?.GetComponent<FollowTargetPos>() is { } follower) follower.target = fighter._body;
             return;
         }
+        if (effect is not null) KeepFromCloseUps(effect);
         var record = fighter._extraBulletStat = Record(fighter, ShotLevel(fighter), fighter._atkPower * kind.Power);
         record._status = kind.Status;
         if (fighter._additionalAtk) record._attribute = 0;
