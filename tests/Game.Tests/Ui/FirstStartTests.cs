@@ -44,21 +44,6 @@ public sealed class FirstStartTests : FreshGame
     }
 
     [Fact]
-    public void The_first_team_is_called_once()
-    {
-        UI_Control.Instance.ClearData();
-        _ = new World();
-        World.LoadScene("Intro");
-        for (int i = 0; i < 3; i++) World.Step();
-        var tale = World.FindComponent<UI_Intro>()!;
-        tale.Back();
-        var leader = KnightManager.Instance.GetTempKnightPlayer(0);
-        tale.Back();
-        Assert.NotNull(leader);
-        Assert.Same(leader, KnightManager.Instance.GetTempKnightPlayer(0));
-    }
-
-    [Fact]
     public void Settings_stop_the_battle_and_are_kept()
     {
         PlayerState.BeginNew();

@@ -134,13 +134,9 @@ public sealed partial class Cha_Control_House
     {
         if (KnightManager.Instance.selectPlayer?.body is { } knight && knight.Root == toCastle.Root) knight.SetParent(null);
         toCastle.SetActive(false);
-        if (SetStory())
-        {
-            script_cam.ExpandArea();
-            return;
-        }
-        CinemaOn(false);
         SelectMainKnight(KnightManager.Instance.selectPlayer, false);
+        if (SetStory()) script_cam.ExpandArea();
+        else CinemaOn(false);
     }
 
     /// <summary>Takes a body under control.</summary>

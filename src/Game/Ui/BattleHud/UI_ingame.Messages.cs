@@ -80,6 +80,8 @@ public sealed partial class UI_ingame
     public void TutorialAddOn(string name)
     {
         TutorialAddOff();
+        place?.Stop();
+        txt_stage.Object.Parent!.SetActive(false);
         tutorialEtcBase = Templates.Create("tutorialImg/" + name, Object);
     }
 

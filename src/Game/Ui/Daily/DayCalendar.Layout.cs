@@ -14,7 +14,7 @@ public abstract partial class DayCalendar
     protected static SceneObject Build<T>(string name, string title, int weeks, string neighbour) where T : DayCalendar, new()
     {
         var screen = Kit.Screen(name);
-        var window = screen.Window("window", title, 770, 1000, 0, -84);
+        var window = screen.Window("window", title, 770, 1000, 0, -54);
         window.Tabs("tabs", 0, 352, weeks > 1 ? 700 : 260, [.. Enumerable.Repeat("", weeks)]);
         window.RoundButton("bt_other", neighbour, -345, 478, Tone.Blue).Object.Mark("icon_new", 30, 28, "icon_new", 40);
         var week = window.Well("week", 0, -66, 726, 836);

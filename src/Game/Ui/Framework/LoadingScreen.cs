@@ -1,5 +1,6 @@
 using System.Collections;
 using Drumroad.Engine;
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -33,7 +34,6 @@ public sealed class LoadingScreen : Component
         Progress = 0;
         yield return Fade(1);
         tip.Text = text;
-        character.Name = $"tutorialImg/character{Chance.Range(1, Characters + 1)}";
         facts.SetActive(true);
         yield return null;
     }
@@ -42,7 +42,9 @@ public sealed class LoadingScreen : Component
     {
         facts.SetActive(false);
         yield return Fade(0);
-        if (wanted == 0) curtain.Object.SetActive(false);
+        if (wanted != 0) yield break;
+        curtain.Object.SetActive(false);
+        Invite();
     }
 
     protected override void Wake()
@@ -53,6 +55,14 @@ public sealed class LoadingScreen : Component
         tip = facts.Find("tip/text")!.GetComponent<Label>()!;
         character = facts.Find("character")!.GetComponent<Sprite>()!;
         curtain.Object.SetActive(false);
+        Invite();
+    }
+
+    /// <summary>Chooses who is to be seen next time. The picture may have to be taken first.</summary>
+    private void Invite()
+    {
+        character.Name = $"tutorialImg/character{Chance.Range(1, Characters + 1)}";
+        _ = SpriteBook.Find(character.Name);
     }
 
     private IEnumerator Fade(float to)

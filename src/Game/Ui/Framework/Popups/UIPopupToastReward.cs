@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
@@ -80,7 +81,7 @@ public sealed class UIPopupToastReward : Component
         slot.Frame.Colour = kind < 0 ? failed : Colour.White;
         slot.Icon.Name = icon;
         slot.Outline.Name = isEquipment ? icon + "_ol" : "";
-        slot.Count.Text = item.m_Count;
+        slot.Count.Text = long.TryParse(item.m_Count, out long count) ? count.ToString("N0", CultureInfo.InvariantCulture) : item.m_Count;
         slot.Name.Text = RewardManager.GetName(item.m_Type, item.m_Code);
         slot.Grade.Name = grade > 0 ? $"star_circle_{grade}" : "";
     }

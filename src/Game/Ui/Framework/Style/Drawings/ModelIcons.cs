@@ -41,7 +41,7 @@ internal static class ModelIcons
     private static readonly Quaternion diagonal = Maths.Euler(0, 0, -45) * Maths.Euler(0, -90, 50);
 
     /// <summary>Who keeps the player company while a scene loads.</summary>
-    private static readonly string[] companions = ["Knight3", "Sorceress4", "Berserker5", "Archer4", "Ninja5"];
+    private static readonly string[] companions = ["Knight2", "Sorceress5", "Berserker4", "Archer4", "Ninja5"];
     private static readonly Pose companion = new("Hero/", -20, 4, Size: 2 * Pixels);
 
     /// <summary>What the jobs hold, in their order.</summary>
