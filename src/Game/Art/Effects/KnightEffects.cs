@@ -58,6 +58,11 @@ public static class KnightEffects
     public static ParticleSystem HitRange() => Still("hitRange", Hit(orange, red));
     public static ParticleSystem HitMagic() => Still("hitMagic", Hit(sky, violet));
 
+    /// <summary>A hit that counts double.</summary>
+    public static ParticleSystem HitCritical() => Still("hitCritical", new() { Burst = 9, Life = 0.4f, Speed = 18, Size = 1.5f, Drag = 0.85f, Spin = 400, Shape = ParticleShape.Star, Order = 2, Sizes = [0.7f, 1, 0.2f], Colours = [white, gold, red] });
+    /// <summary>The air that a shot finds where a knight was.</summary>
+    public static ParticleSystem Swerve() => Still("swerve", new() { Burst = 12, Life = 0.4f, Speed = 13, Size = 0.9f, Drag = 0.85f, Stretch = 0.05f, Shape = ParticleShape.Streak, Order = 1, Colours = [white, sky, sky.Fade(0)] });
+
     public static ParticleSystem Shells() => Still("shells", new() { Life = 0.6f, Speed = 6, Direction = new(0.7f, 1, 0), Spread = 18, Size = 0.3f, Gravity = 26, Spin = 900, Shape = ParticleShape.Dot, Sizes = [1, 1], Colours = [gold, gold] });
     public static ParticleSystem Heal() => Still("heal", new() { Burst = 14, Life = 0.9f, Speed = 3.5f, Spread = 12, Area = new(1.2f, 0.4f, 1.2f), Size = 0.8f, Shape = ParticleShape.Heart, IsTurned = false, Sizes = [0.4f, 1, 0.6f], Colours = [green, green, green.Fade(0)] });
     public static ParticleSystem CoinTaken() => Still("coinTaken", new() { Burst = 6, Life = 0.4f, Speed = 4, Size = 0.8f, Shape = ParticleShape.Spark, IsGlow = true, Colours = [white, gold.Fade(0)] });

@@ -125,6 +125,8 @@ public sealed partial class Cha_Control
     private float Evade(stageCharacter knight)
     {
         ColorChange(knight._index, ToonLook.Dodge);
+        pt_swerve.Emit(pt_swerve.Settings.Burst, knight._body!.Position + new Vector3(0, 2, 0));
+        script_sound?.Dodge();
         knight._attackStop = knight._fixPos = true;
         knight._anim?.SetLayerWeight(1, 0);
         knight._curLookWeight = 0;

@@ -11,7 +11,7 @@ public sealed partial class Cha_Control
     private SceneObject[] dashEffects = [];
     private Boom pt_boom = null!;
     private ParticleSystem ef_guard = null!, ef_criticalFog = null!, ef_burstMode = null!, ef_bossDead = null!;
-    private ParticleSystem pt_blood = null!, pt_hit_melee = null!, pt_hit_range = null!, pt_hit_magic = null!;
+    private ParticleSystem pt_blood = null!, pt_hit_melee = null!, pt_hit_range = null!, pt_hit_magic = null!, pt_hit_critical = null!, pt_swerve = null!;
     private ParticleSystem pt_shell = null!, pt_heal = null!, pt_getCoin = null!;
 
     private void MakeEffects()
@@ -27,6 +27,7 @@ public sealed partial class Cha_Control
         }
         (ef_guard, ef_criticalFog, ef_burstMode, ef_bossDead) = (KnightEffects.Guard(), KnightEffects.CriticalFog(), KnightEffects.BurstMode(), KnightEffects.BossDead());
         (pt_blood, pt_hit_melee, pt_hit_range, pt_hit_magic) = (KnightEffects.HitSpray(), KnightEffects.HitMelee(), KnightEffects.HitRange(), KnightEffects.HitMagic());
+        (pt_hit_critical, pt_swerve) = (KnightEffects.HitCritical(), KnightEffects.Swerve());
         (pt_shell, pt_heal, pt_getCoin) = (KnightEffects.Shells(), KnightEffects.Heal(), KnightEffects.CoinTaken());
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class Cha_Control
         if (dealt >= 1)
         {
             counted = true;
-            ShowHit(bullet, pos);
+            ShowHit(bullet, pos, isCritical);
             script_ui?.HitOn(shooter._index, dealt, NumberPlace(target, pos, shooter._index % 2 == 0 ? 1 : -1), isCritical);
             script_sound?.BulletHit();
         }
@@ -126,11 +126,14 @@ public sealed partial class Cha_Control
         script_ef?.SplashOn(record, pos);
     }
 
-    private void ShowHit(bulletStat bullet, Vector3 pos)
+    private void ShowHit(bulletStat bullet, Vector3 pos, bool isCritical)
     {
         pt_blood.Emit(pt_blood.Settings.Burst, pos);
         var sparks = bullet._attribute switch { defAttribute.Magic => pt_hit_magic, defAttribute.Melee => pt_hit_melee, _ => pt_hit_range };
         sparks.Emit(sparks.Settings.Burst, pos);
+        if (!isCritical) return;
+        pt_hit_critical.Emit(pt_hit_critical.Settings.Burst, pos);
+        HitCam(0.2f);
     }
 
     private void HealBy(int chaIndex, float amount)

@@ -11,7 +11,7 @@ namespace Drumroad.Game.Battle.World;
 
 public sealed partial class Enemy_Control
 {
-    private const float FlashTime = 0.06f, BossFreeze = 0.5f, Freeze = 1.5f;
+    private const float FlashTime = 0.06f, FlashRest = 0.1f, BossFreeze = 0.5f, Freeze = 1.5f;
     private const int PoisonTicks = 5;
 
     /// <summary>No blow moves it.</summary>
@@ -109,8 +109,10 @@ public sealed partial class Enemy_Control
         float flash = status is not null ? 0.7f : IsBoss ? 0.22f : ToonLook.Hit.Flash;
         ((status ?? ToonLook.Hit) with { Flash = flash }).Apply(mon);
         yield return Wait.Seconds(FlashTime);
-        hitImpact = false;
         (status ?? ToonLook.Day).Apply(mon);
+        // Under steady fire it flickers rather than stay white.
+        yield return Wait.Seconds(FlashRest);
+        hitImpact = false;
     }
 
     private IEnumerator Flash(Material part)
@@ -119,8 +121,9 @@ public sealed partial class Enemy_Control
         hitImpact = true;
         ToonLook.Hit.Apply(part);
         yield return Wait.Seconds(FlashTime);
-        hitImpact = false;
         ToonLook.Day.Apply(part);
+        yield return Wait.Seconds(FlashRest);
+        hitImpact = false;
     }
 
     private IEnumerator ColorChangeFreeze(float seconds)

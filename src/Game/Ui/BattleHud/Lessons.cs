@@ -9,30 +9,32 @@ namespace Drumroad.Game.Ui.BattleHud;
 internal static class Lessons
 {
     private const float Width = 620, Height = 190;
+    /// <summary>Over the sky: below, it would hide the knights and what comes at them.</summary>
+    private const float Above = 320;
 
     [Template("tutorialImg/tutosub17")]
     private static SceneObject Drag()
     {
-        var lesson = Card("lesson_drag", "finger", -330);
-        var finger = lesson.Icon("finger", "finger", 0, -140, 130).Object;
-        finger.Add(new TweenPosition { From = new(-210, -140, 0), To = new(210, -140, 0), Duration = .9f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        var lesson = Card("lesson_drag", "finger", Above);
+        var finger = lesson.Icon("finger", "finger", 0, -420, 130).Object;
+        finger.Add(new TweenPosition { From = new(-210, -420, 0), To = new(210, -420, 0), Duration = .9f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
         return lesson;
     }
 
     [Template("tutorialImg/tutosub13")]
-    private static SceneObject Stars() => Card("lesson_stars", "star", -330);
+    private static SceneObject Stars() => Card("lesson_stars", "star", Above);
 
     [Template("tutorialImg/tutosub12")]
-    private static SceneObject Gold() => WithLine(Card("lesson_gold", "icon_coin", -330));
+    private static SceneObject Gold() => WithLine(Card("lesson_gold", "icon_coin", Above));
 
     [Template("tutorialImg/tutosub14")]
     private static SceneObject Ultimate() => WithLine(Card("lesson_ultimate", "bolt", -60));
 
     [Template("tutorialImg/tutosub16")]
-    private static SceneObject LetGo() => Card("lesson_letgo", "finger", -330);
+    private static SceneObject LetGo() => Card("lesson_letgo", "finger", Above);
 
     [Template("tutorialImg/tutosub15")]
-    private static SceneObject Auto() => Card("lesson_auto", "shield", -330);
+    private static SceneObject Auto() => Card("lesson_auto", "shield", Above);
 
     private static SceneObject Card(string text, string icon, float y)
     {
