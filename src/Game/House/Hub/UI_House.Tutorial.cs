@@ -161,7 +161,11 @@ public sealed partial class UI_House
     private void KeepHandInSight()
     {
         if (pointedAt.Count == 0 || pointedAt[^1] is { IsDestroyed: false, IsActive: true }) return;
-        if (pointedAt.FindLast(target => target is { IsDestroyed: false, IsActive: true }) is not { } seen) return;
+        if (pointedAt.FindLast(target => target is { IsDestroyed: false, IsActive: true }) is not { } seen)
+        {
+            if (UI_Control.Instance.GetOpenUICount() > 0) Mark_Tutorial(false, null, default);
+            return;
+        }
         pointedAt.RemoveRange(pointedAt.IndexOf(seen), pointedAt.Count - pointedAt.IndexOf(seen));
         Put(seen, default);
     }
