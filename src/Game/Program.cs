@@ -18,15 +18,20 @@ if (claim is null)
     Console.Error.WriteLine("Drumroad is running already.");
     return 1;
 }
-if (!Window.Open("Drumroad")) return 1;
-FlatLayer.Patience = TimeSpan.FromMilliseconds(4);
-Speaker.Open();
 
-// The tables take a moment to compile; by the time the title is read they are ready.
+// Other threads get ready while the window opens.
+SvgArt.WarmUp();
 _ = Task.Run(() => AssetManager.Instance);
-var game = Assembly.GetExecutingAssembly();
-Templates.Register(game);
-World.RegisterScenes(game);
+var builders = Task.Run(() =>
+{
+    var game = Assembly.GetExecutingAssembly();
+    Templates.Register(game);
+    World.RegisterScenes(game);
+});
+if (!Window.Open("Drumroad")) return 1;
+Speaker.Open();
+builders.Wait();
+
 Stores.Serve(World.Current);
 PictureOptions.Apply();
 _ = GameManager.Instance;

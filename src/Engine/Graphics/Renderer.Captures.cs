@@ -14,12 +14,12 @@ public sealed partial class Renderer
     {
         var usual = Quality;
         Quality = Quality.High;
-        using var target = new Target(width * CaptureScale, height * CaptureScale, Samples);
+        using var target = new Target(width * CaptureScale, height * CaptureScale);
         target.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Gl.Clear(Gl.ColourBit);
         Draw(camera, target, isClear: true);
-        var pixels = TopFirst(target.Read(), target.Width * 4);
+        var pixels = target.Read();
         Quality = usual;
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         return new(width, height, Shrink(pixels, width, height));
@@ -28,7 +28,7 @@ public sealed partial class Renderer
     /// <summary>The frame as it was last drawn.</summary>
     public Texture Snapshot() => new(picture!.Width, picture.Height, TopFirst(picture.Read(), picture.Width * 4));
 
-    /// <summary>Averages each block of points, whose colours are multiplied by their alpha, into one whose colour is not.</summary>
+    /// <summary>Averages each block of points into one. The card's bottom row comes first, the picture's top row.</summary>
     private static byte[] Shrink(byte[] pixels, int width, int height)
     {
         const int points = CaptureScale * CaptureScale;
@@ -39,12 +39,10 @@ public sealed partial class Renderer
             sum.Clear();
             for (int j = 0; j < points; j++)
             {
-                int from = ((i / width * CaptureScale + j / CaptureScale) * width * CaptureScale + i % width * CaptureScale + j % CaptureScale) * 4;
+                int row = (height - 1 - i / width) * CaptureScale + j / CaptureScale, from = (row * width * CaptureScale + i % width * CaptureScale + j % CaptureScale) * 4;
                 for (int c = 0; c < 4; c++) sum[c] += pixels[from + c];
             }
-            if (sum[3] == 0) continue;
-            for (int c = 0; c < 3; c++) small[i * 4 + c] = (byte)Math.Min(255, sum[c] * 255 / sum[3]);
-            small[i * 4 + 3] = (byte)(sum[3] / points);
+            for (int c = 0; c < 4; c++) small[i * 4 + c] = (byte)(sum[c] / points);
         }
         return small;
     }

@@ -3,20 +3,22 @@ using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics;
 
-/// <summary>A picture in memory, four bytes a pixel from the top left; it reaches the graphics card when it is first drawn.</summary>
+/// <summary>
+/// A picture in memory, four bytes a pixel from the top left; it reaches the graphics card when it is first drawn.
+/// Colours are multiplied by their alpha, so that no dark seams appear where the card blends neighbouring points.
+/// </summary>
 public sealed class Texture(int width, int height, byte[] pixels)
 {
     public int Width => width;
     public int Height => height;
     public byte[] Pixels { get; private set; } = pixels;
-    /// <summary>Rises with every change, so that the renderer knows to send it again.</summary>
-    public int Version { get; private set; }
+    /// <summary>For surfaces that are larger than the picture. Only the card needs such a one: it keeps no pixels once it is there.</summary>
     public bool Repeats { get; init; }
 
     /// <summary>Takes over what was drawn on a bitmap.</summary>
     public static Texture From(SKBitmap bitmap, bool repeats = false)
     {
-        var info = new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var info = new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = new byte[info.BytesSize];
         var pinned = GCHandle.Alloc(pixels, GCHandleType.Pinned);
         using (var map = bitmap.PeekPixels()) map.ReadPixels(info, pinned.AddrOfPinnedObject(), info.RowBytes);
@@ -36,9 +38,16 @@ public sealed class Texture(int width, int height, byte[] pixels)
         return bitmap is null ? null : From(bitmap);
     }
 
+    internal void Arrive()
+    {
+        if (Repeats) Pixels = [];
+    }
+
+    public SKImage ToImage() => SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), Pixels);
+
     public byte[] ToPng()
     {
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), Pixels);
+        using var image = ToImage();
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }
@@ -48,11 +57,5 @@ public sealed class Texture(int width, int height, byte[] pixels)
     {
         File.WriteAllBytes(file + ".new", ToPng());
         File.Move(file + ".new", file, overwrite: true);
-    }
-
-    public void Replace(byte[] pixels)
-    {
-        Pixels = pixels;
-        Version++;
     }
 }

@@ -27,6 +27,8 @@ public static class MeshCache
     }
 
     private static readonly ConcurrentDictionary<string, Slot> slots = new();
+    /// <summary>Nobody uses these yet, but somebody will.</summary>
+    private static readonly ConcurrentBag<MeshData> prepared = [];
 
     /// <summary>The mesh, made within this call if need be.</summary>
     public static MeshData Get(Recipe recipe) => slots.GetOrAdd(recipe.Name, _ => new()).Fill(recipe);
@@ -37,13 +39,20 @@ public static class MeshCache
         int ready = 0;
         Parallel.ForEach(recipes, new ParallelOptions { CancellationToken = cancel }, recipe =>
         {
-            Get(recipe);
+            prepared.Add(Get(recipe));
             progress?.Invoke(Interlocked.Increment(ref ready), recipes.Count);
         });
     }, cancel);
 
+    /// <summary>For a new scene: what was prepared for the one before stays in memory only where it is used.</summary>
+    public static void LetGo() => prepared.Clear();
+
     /// <summary>Drops all meshes from memory; the files stay.</summary>
-    public static void Forget() => slots.Clear();
+    public static void Forget()
+    {
+        LetGo();
+        slots.Clear();
+    }
 
     private static MeshData Load(Recipe recipe) => BuildCache.Get("meshes", recipe.Name, recipe.Make.Method.Module, MeshFile.Read, recipe.Make, MeshFile.Write);
 }

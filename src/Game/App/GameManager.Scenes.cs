@@ -1,5 +1,6 @@
 using System.Collections;
 using Drumroad.Engine;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Texts;
@@ -43,7 +44,10 @@ public sealed partial class GameManager
     public void LoadSceneFinish()
     {
         loadSceneOn = false;
-        if (Loading.IsCovering) StartRoutine(Loading.Uncover());
+        if (!Loading.IsCovering) return;
+        // What the old scene leaves behind goes while nobody is watching.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        StartRoutine(Loading.Uncover());
     }
 
     public string GetTip() => Localization.Get(txt_tip);
@@ -89,6 +93,7 @@ public sealed partial class GameManager
     private IEnumerator Change(bool direct)
     {
         if (!direct) yield return Loading.Cover(GetTip());
+        MeshCache.LetGo();
         var load = World.LoadSceneInSteps(nextSceneName);
         while (!load.IsReady)
         {

@@ -31,9 +31,7 @@ internal static class FlatSheet
             canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
         }
         foreach (var page in pages.Values) page.Dispose();
-        using var straight = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        using (var image = SKImage.FromBitmap(target)) image.ReadPixels(straight.PeekPixels());
-        return new(width, height, straight.GetPixelSpan().ToArray());
+        return Texture.From(target);
     }
 
     private static SKBitmap Whole(Page page)
@@ -41,7 +39,7 @@ internal static class FlatSheet
         var bitmap = new SKBitmap(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (page.Texture is { } texture)
         {
-            using var whole = SKImage.FromPixelCopy(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), texture.Pixels);
+            using var whole = texture.ToImage();
             whole.ReadPixels(bitmap.PeekPixels());
             return bitmap;
         }

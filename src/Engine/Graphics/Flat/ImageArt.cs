@@ -10,8 +10,7 @@ public sealed class ImageArt : FlatArt
     public ImageArt(Texture texture)
     {
         (Width, Height) = (texture.Width, texture.Height);
-        var info = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        image = SKImage.FromPixelCopy(info, texture.Pixels);
+        image = texture.ToImage();
     }
 
     private ImageArt(SKImage kept) => (image, Width, Height) = (kept, kept.Width, kept.Height);

@@ -119,10 +119,8 @@ public sealed partial class CharacterManager : Component
         return true;
     }
 
-    /// <summary>Makes the models and movements of knights on worker threads, so that their figures stand at once.</summary>
-    public static Task Prepare(IReadOnlyCollection<KnightPlayer> knights) => Task.WhenAll(
-        KnightModels.Prepare(knights.SelectMany(ModelsOf)),
-        Task.Run(() => Parallel.ForEach(knights, knight => KnightMotions.Find("animator/ani_stage_" + knight.GetJobName()))));
+    /// <summary>Makes the models of knights on worker threads, so that their figures stand at once.</summary>
+    public static Task Prepare(IReadOnlyCollection<KnightPlayer> knights) => KnightModels.Prepare(knights.SelectMany(ModelsOf));
 
     /// <summary>A second figure of a knight, dressed as it is, for a picture of it.</summary>
     public static SceneObject? MakeFigure(KnightPlayer knight)

@@ -6,6 +6,8 @@ namespace Drumroad.Game.Art.Motion;
 /// <summary>The controllers of knights' bodies by resource path, each drawn when first asked for. Case does not matter.</summary>
 public static class KnightMotions
 {
+    public const string Town = "animator/animator_knight";
+
     private static readonly Dictionary<string, Lazy<AnimatorController>> known = new(StringComparer.OrdinalIgnoreCase);
 
     static KnightMotions()
@@ -16,9 +18,14 @@ public static class KnightMotions
             new SorceressMoves(), new ArcherMoves(), new PiratesMoves(), new NinjaMoves(), new RogueMoves(), new BardMoves(),
         ];
         foreach (var moves in jobs)
-            known["animator/ani_stage_" + moves.Job] = new(moves.Stage);
-        known["animator/animator_knight"] = new(TownMoves.Make);
+            known[OnStage(moves.Job)] = new(moves.Stage);
+        known[Town] = new(TownMoves.Make);
     }
+
+    public static string OnStage(string job) => "animator/ani_stage_" + job;
+
+    /// <summary>Has them drawn on worker threads.</summary>
+    public static Task Prepare(IReadOnlyCollection<string> paths) => Task.Run(() => Parallel.ForEach(paths, path => Find(path)));
 
     public static AnimatorController? Find(string path) => known.GetValueOrDefault(path)?.Value;
 }

@@ -75,7 +75,7 @@ public sealed class StoryPictures : Component
         using var star = new SKPaint { IsAntialias = true, Color = new(0xfffff4d8) };
         for (int i = 0; i < 90; i++) canvas.DrawCircle(random.NextSingle() * Size, random.NextSingle() * Size * 0.6f, 0.8f + random.NextSingle() * 1.8f, star);
         Skies.Moon(canvas, Size * 0.2f, Size * 0.2f, Size * 0.11f);
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(front.Width, front.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), front.Pixels);
+        using var image = front.ToImage();
         canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
         return Texture.From(bitmap);
     }

@@ -20,15 +20,26 @@ internal static class Countryside
     /// <summary>Nobody looks behind the house but through its windows.</summary>
     private static readonly (float From, float To) behindHouse = (-41, 35);
 
-    /// <param name="nightLife">Gets what shows itself only at night.</param>
-    public static void Build(SceneObject parent, Season season, Material soil, Material plants, Material small, List<SceneObject> nightLife)
+    /// <summary>One piece of the land.</summary>
+    public readonly record struct Strip(MeshData Ground, MeshData? Plants, MeshData? Small);
+
+    public static Task<Strip[]> Grow(Season season) => Task.Run(() =>
     {
-        soil.Texture = Patterns.Picture(season.Snow is null ? Pattern.Lawn : Pattern.Road);
+        var land = new Strip[(int)((To - From) / Piece)];
+        Parallel.For(-1, land.Length, i =>
+        {
+            if (i < 0) Soil(season);
+            else land[i] = Grow(season, From + i * Piece, i);
+        });
+        return land;
+    });
+
+    /// <param name="nightLife">Gets what shows itself only at night.</param>
+    public static void Build(SceneObject parent, Season season, Strip[] land, Material soil, Material plants, Material small, List<SceneObject> nightLife)
+    {
+        soil.Texture = Soil(season);
         (soil.HasOutline, soil.CastsShadow, small.HasOutline, small.CastsShadow) = (false, false, false, false);
-        int count = (int)((To - From) / Piece);
-        var pieces = new (MeshData Ground, MeshData? Plants, MeshData? Small)[count];
-        Parallel.For(0, count, i => pieces[i] = Grow(season, From + i * Piece, i));
-        foreach (var (ground, tall, low) in pieces)
+        foreach (var (ground, tall, low) in land)
         {
             var o = new SceneObject("land", parent);
             new SceneObject("ground", o).Add(new MeshRenderer { Mesh = ground, Material = soil });
@@ -82,7 +93,9 @@ internal static class Countryside
 
     private static float Hills(float x, float z, float size, int seed) => Noise.At(z, (x - From) / 246 * 180, size, seed);
 
-    private static (MeshData, MeshData?, MeshData?) Grow(Season season, float from, int index)
+    private static Texture Soil(Season season) => Patterns.Picture(season.Snow is null ? Pattern.Lawn : Pattern.Road);
+
+    private static Strip Grow(Season season, float from, int index)
     {
         var random = new Random(index * 7 + 3);
         MeshPile tall = new(), low = new();
@@ -130,7 +143,7 @@ internal static class Countryside
             var flower = season.Snow is not null ? Plants.Tuft(0xc4d6ee) : (bed % 4) switch { 0 => Plants.Flower(0xfffaf0, 0xffcf3d), 1 => Plants.Flower(0xff8fb0, 0xffe27a), 2 => Plants.Flower(0xb79cf0, 0xfff0a0), _ => Plants.Tuft(Tone(season.Grass, -0.08f)) };
             for (int i = 0; i < 7; i++) Plant(low, flower, x + MathF.Cos(i * 2.4f) * 0.45f * MathF.Sqrt(i), z + MathF.Sin(i * 2.4f) * 0.36f * MathF.Sqrt(i), random.Between(0.5f, 0.85f), 0);
         }
-        return (Ground(season, from, shades), tall.Merge(), low.Merge());
+        return new(Ground(season, from, shades), tall.Merge(), low.Merge());
     }
 
     private static MeshData Ground(Season season, float from, List<Vector3> shades)

@@ -12,7 +12,7 @@ internal static class Patterns
 {
     /// <summary>Units of the town that a drawing covers before it begins again.</summary>
     public const float Span = 12;
-    private const int Size = 1024;
+    private const int Size = 768;
     private const float Scale = Size / Span;
 
     private static readonly ConcurrentDictionary<Pattern, Lazy<Texture>> drawn = new();

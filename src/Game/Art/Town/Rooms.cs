@@ -34,6 +34,9 @@ internal static class Rooms
 
     public static IEnumerable<Recipe> Recipes => All.SelectMany(room => new[] { Frame(room), Panes(room) }).Append(Gables);
 
+    public static Task PreparePatterns() => Task.Run(() =>
+        Parallel.ForEach(All.SelectMany(room => new[] { room.Ground, room.Paper }).Append(Pattern.Boards).Append(Pattern.Ceiling).Append(Pattern.Bricks).Distinct(), pattern => Patterns.Picture(pattern)));
+
     /// <param name="lamps">Drawn brightly at night.</param>
     public static void Build(SceneObject parent, Material lamps)
     {

@@ -76,7 +76,7 @@ public sealed partial class Cha_Control
         var body = fighter._body = knight.body!;
         body.GetComponent<Cha_Animator_Receiver>()?.Init(Object, fighter._index);
         var anim = fighter._anim = body.GetOrAdd<Animator>();
-        anim.Controller = KnightMotions.Find("animator/ani_stage_" + knight.GetJobName());
+        anim.Controller = KnightMotions.Find(KnightMotions.OnStage(knight.GetJobName()));
         anim.IsOn = false;
         fighter._script_ai = body.GetOrAdd<Cha_AI_Stage>();
         fighter._lookWeight = 1;

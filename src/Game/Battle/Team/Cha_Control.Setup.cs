@@ -3,6 +3,7 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.People;
@@ -32,7 +33,7 @@ public sealed partial class Cha_Control
         var team = Enumerable.Range(0, TeamSize).Select(slot => isTrial ? knights.GetTempKnightPlayer(slot) : knights.GetGameTeamPlayer(slot)).OfType<KnightPlayer>().ToArray();
         if (isTrial)
             foreach (var knight in team) knight.SetDefaultKnight(TrialGrade, TrialWeapon);
-        return CharacterManager.Prepare(team);
+        return Task.WhenAll(CharacterManager.Prepare(team), KnightMotions.Prepare([.. team.Select(knight => KnightMotions.OnStage(knight.GetJobName()))]));
     }
 
     private void SetStageModeStart()

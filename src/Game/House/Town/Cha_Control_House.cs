@@ -93,7 +93,7 @@ public sealed partial class Cha_Control_House : Component
         script_petControl = World.FindTag<Pet_Control>("pet");
         script_work = GetComponent<KnightWorkControl>()!;
         cinematic = World.FindComponent<CinematicShow>();
-        animator_knight = KnightMotions.Find("animator/animator_knight")!;
+        animator_knight = KnightMotions.Find(KnightMotions.Town)!;
         CharacterManager.Instance.ChangesBodies = false;
         KnightPlayer.LookChanged += FollowLook;
         GameManager.Instance.CheckTutorial();

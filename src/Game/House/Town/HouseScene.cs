@@ -8,6 +8,7 @@ using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Town;
@@ -40,7 +41,9 @@ internal static class HouseScene
     private static IEnumerable<float> Build()
     {
         float ready = 0;
-        var models = Task.WhenAll(TownArt.Prepare((done, all) => ready = (float)done / all), CharacterManager.Prepare(KnightManager.Instance.ltKnightPlayer));
+        var season = GameManager.IsWinter() ? Season.Winter : Season.Warm;
+        var land = Countryside.Grow(season);
+        var models = Task.WhenAll(land, TownArt.Prepare((done, all) => ready = (float)done / all), CharacterManager.Prepare(KnightManager.Instance.ltKnightPlayer), KnightMotions.Prepare([KnightMotions.Town]));
         while (!models.Wait(5)) yield return ready * 0.8f;
 
         Atmosphere.Current = new() { Sun = new(0.45f, 0.8f, 0.5f), FogStart = 40, FogEnd = 120, SkySpan = new(-2, 52) };
@@ -52,7 +55,7 @@ internal static class HouseScene
         var halos = new List<SceneObject>();
         void Shine(SceneObject place, Vector3 at, float size) => halos.Add(Breath.Halo(place, at, size).SetActive(false));
 
-        Countryside.Build(new("land"), GameManager.IsWinter() ? Season.Winter : Season.Warm, soil, plants, small, halos);
+        Countryside.Build(new("land"), season, land.Result, soil, plants, small, halos);
         var house = new SceneObject("house");
         Rooms.Build(house, lamps);
         foreach (var lamp in Rooms.All.SelectMany(Rooms.Lamps)) Shine(house, lamp, 5);

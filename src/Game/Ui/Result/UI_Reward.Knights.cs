@@ -48,7 +48,7 @@ public sealed partial class UI_Reward
             CharacterManager.Instance.SetCharacterFromDetail(-1, 0, knight);
             if (knight.body is not { } body) continue;
             body.Position = places[i];
-            body.GetOrAdd<Animator>().Controller = KnightMotions.Find("animator/animator_knight");
+            body.GetOrAdd<Animator>().Controller = KnightMotions.Find(KnightMotions.Town);
             body.Add<Cha_AI_Stage>();
             Templates.Create("shadow", body);
             RndMotion(knight);

@@ -50,7 +50,7 @@ internal sealed class SkillShow : Component
     private void Draw()
     {
         if (body.Controller != calm) return;
-        body.Controller = KnightMotions.Find("animator/ani_stage_" + Knight.GetJobName());
+        body.Controller = KnightMotions.Find(KnightMotions.OnStage(Knight.GetJobName()));
         Hold(Knight.weapon_R, CharacterManager.GetTransformHandR(Object));
         Hold(Knight.weapon_L, CharacterManager.GetTransformHandL(Object));
     }

@@ -14,8 +14,8 @@ internal static class FacePainter
 
     public static Texture Draw(FaceStyle style, Mood mood, Look look, float shut)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var canvas = surface.Canvas;
+        using var bitmap = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         var face = Expression.Of(mood);
         Blush(canvas, style, face.Blush);
@@ -45,7 +45,7 @@ internal static class FacePainter
         if (style.Mark == Mark.Eyepatch) Patch(canvas);
         if (face.HasTear) Drop(canvas, Size / 2 + EyeX + 34, EyeY + 96, 13);
         if (face.HasSweat) Drop(canvas, Size / 2 + EyeX + 84, EyeY - 16, 15);
-        return Finish(surface, style.Skin);
+        return Texture.From(bitmap);
     }
 
     private static void OpenEye(SKCanvas canvas, FaceStyle style, Expression face, float lid, float gaze, int side)
@@ -392,20 +392,6 @@ internal static class FacePainter
         canvas.DrawPath(path.Snapshot(), water);
         using var rim = Pen(3.5f, new(66, 130, 200));
         canvas.DrawPath(path.Snapshot(), rim);
-    }
-
-    /// <summary>Clear places take the skin's colour, so that no dark fringe shows when the picture is scaled.</summary>
-    private static Texture Finish(SKSurface surface, int skin)
-    {
-        var info = new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        var pixels = new byte[info.BytesSize];
-        unsafe
-        {
-            fixed (byte* to = pixels) surface.ReadPixels(info, (nint)to, info.RowBytes, 0, 0);
-        }
-        for (int i = 0; i < pixels.Length; i += 4)
-            if (pixels[i + 3] == 0) (pixels[i], pixels[i + 1], pixels[i + 2]) = ((byte)(skin >> 16), (byte)(skin >> 8), (byte)skin);
-        return new Texture(Size, Size, pixels);
     }
 
     private static SKPaint Pen(float width, SKColor colour) => new()

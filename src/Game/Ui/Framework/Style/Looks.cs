@@ -14,7 +14,6 @@ public static class Looks
     {
         if (isReady) return;
         isReady = true;
-        SvgArt.WarmUp();
         foreach (var (name, look) in Boxes()) SpriteBook.Add(name, look);
         SpriteBook.Add("tail", new SvgArt("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 32"><path d="M2 0H38L20 28z" fill="#fff1d8"/><path d="M2 2L20 28 38 2" fill="none" stroke="#ddb889" stroke-width="3.5" stroke-linejoin="round"/></svg>"""));
         SpriteBook.Add("bt_orange", SpriteBook.Find(Button(Tone.Orange))!);
