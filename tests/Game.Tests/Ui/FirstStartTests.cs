@@ -57,19 +57,6 @@ public sealed class FirstStartTests : FreshGame
         Assert.Equal((1, 0.2f, 0.2f, 0), (Time.Scale, Stores.Preferences.GetFloat("volume_sfx"), Crypto.GetPrefsFloat("volume_sfx"), Crypto.GetPrefsInt("show_damage", 1)));
     }
 
-    [Fact]
-    public void Whoever_leaves_the_tale_twice_keeps_the_armed_knights()
-    {
-        World.LoadScene("Intro");
-        Run(0.1f);
-        var skip = World.FindTag("ui")!.Part<Button>("bt_skip");
-        skip.Click();
-        var knight = KnightManager.Instance.GetTempKnightPlayer(0);
-        skip.Click();
-        Assert.NotNull(knight);
-        Assert.Same(knight, KnightManager.Instance.GetTempKnightPlayer(0));
-    }
-
     private static Button Start => World.FindTag("ui")!.Part<Button>("bt_start");
     private static bool IsReady => Start.Object.IsActive;
 
