@@ -219,7 +219,7 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         var guild = GuildManager.Instance;
         var bags = Enumerable.Range(0, 5).Select(slot => InvenManager.Instance.GetItemCount(InvenManager.GetSlotType(slot)));
         return $"gold {guild.GetGold()} gems {guild.GetCash()} medals {guild.GetCoin()} level {guild.GetLevel()} knights {string.Join(' ', KnightManager.Instance.ltKnightPlayer.OrderBy(k => k.code).Select(k => $"{k.code}:{k.level}:{k.weaponLevel}"))} "
-            + $"pieces {string.Join(' ', bags)} items {string.Join(' ', GuildItemManager.Instance.itemList.Select(i => $"{i.GetCode()}:{i.GetCount()}"))} mails {MailManager.Instance.mailList.Count}";
+            + $"pieces {string.Join(' ', bags)} items {string.Join(' ', GuildItemManager.Instance.itemList.Select(i => $"{i.GetCode()}:{i.GetCount()}"))}";
     }
 
     private Vector2 Anywhere() => new(random.NextSingle() * Screen.Width, random.NextSingle() * Screen.Height);

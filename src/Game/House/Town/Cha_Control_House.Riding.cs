@@ -64,9 +64,16 @@ public sealed partial class Cha_Control_House
         disableControl = true;
         var rider = mainCha;
         yield return Wait.Seconds(0.3f);
-        mainAnim!.Play("ride_jump");
         rideOn = true;
-        mainChaPos = dino!.Object.Position;
+        if (!rider.IsAlive() || mainCha != rider || dino is null)
+        {
+            // Sent away, or another one leads by now.
+            disableControl = false;
+            RideOn(false);
+            yield break;
+        }
+        mainAnim?.Play("ride_jump");
+        mainChaPos = dino.Object.Position;
         rider.SetParent(saddle);
         for (float climbed = 0; climbed < 0.6f && rider.IsAlive(); climbed += Time.Delta)
         {
