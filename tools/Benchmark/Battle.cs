@@ -1,61 +1,72 @@
 using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Art.Motion;
+using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Trial;
 
 namespace Drumroad.Benchmark;
 
-/// <summary>As much as a battle ever holds: running knights, monsters, flying shots, all with colliders.</summary>
-internal static class Battle
+/// <summary>A battle as full as it can get: three knights who cannot fall, every place for monsters taken, hundreds of shots.</summary>
+internal sealed class Battle : IDisposable
 {
-    private const int Knights = 3, Monsters = 15, Shots = 300;
+    private const int Shots = 300;
+    private const int Chapter = 8, Number = 5;
+    private const float Opening = 12;
+
+    private readonly Playground game = new(1);
+    private readonly Respawn road;
+    private readonly BulletManager shots;
+    private readonly UI_ingame display;
 
     public static string Frame()
     {
-        var world = Fill();
-        return Clock.Typical(600, () => world.Step());
+        using var battle = new Battle();
+        return Clock.Typical(600, () => battle.game.Step(), battle.Fill);
     }
 
     public static string Garbage()
     {
-        var world = Fill();
-        for (int i = 0; i < 300; i++) world.Step();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) world.Step();
-        return $"{(GC.GetAllocatedBytesForCurrentThread() - before) / 100} bytes";
+        const int frames = 300;
+        using var battle = new Battle();
+        long made = 0;
+        for (int i = -frames; i < frames; i++)
+        {
+            battle.Fill();
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            battle.game.Step();
+            if (i >= 0) made += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        return $"{made / frames} bytes";
     }
 
-    private static World Fill()
+    private Battle()
     {
-        var world = new World();
-        for (int i = 0; i < Knights + Monsters; i++)
+        // Beginners, so that the monsters last.
+        _ = new Squad(defKnightJob.Knight, defKnightJob.Archer, defKnightJob.Sorceress);
+        StageManager.Instance.SetStageMode(GAMEMODE.EXPLORE, AssetManager.Instance.StageList.FindStage(Chapter, Number));
+        game.FinishLoading();
+        road = Playground.World.FindTag<Respawn>("Respawn")!;
+        shots = Playground.World.FindTag<BulletManager>("bulletManager")!;
+        display = Playground.World.FindTag<UI_ingame>("ui")!;
+        for (float passed = 0; passed < Opening; passed += Playground.Frame)
         {
-            bool isKnight = i < Knights;
-            var body = new SceneObject("body") { LocalPosition = isKnight ? new((i - 1) * 4, 0, 0) : new(i % 5 * 4 - 8, 0, 10 + i / 5 * 8), Layer = isKnight ? Layers.Knight : Layers.Monster };
-            KnightRig.Build(body);
-            body.Add(new CapsuleCollider { Offset = new(0, 2.2f, 0), Radius = 0.7f, Height = 5 });
-            body.Add(new Animator { Controller = KnightMotions.Find("animator/ani_stage_Knight") }).SetFloat("Move_speed", 1);
+            Fill();
+            game.Step();
         }
-        for (int i = 0; i < Shots; i++)
-        {
-            var shot = new SceneObject("shot") { LocalPosition = new(i % 20 - 10, 2, i / 20 * 3), Layer = i % 2 == 0 ? Layers.AllyShot : Layers.MonsterShot };
-            shot.Add(new SphereCollider { Radius = 0.4f });
-            shot.Add<Shot>();
-            if (i % 10 == 0) shot.Add(new ParticleSystem { Settings = new() { Rate = 20 } });
-        }
-        return world;
     }
 
-    private sealed class Shot : Component
+    public void Dispose() => game.Dispose();
+
+    private void Fill()
     {
-        protected override void Update()
-        {
-            var place = Object.LocalPosition + new Vector3(0, 0, 20 * Time.Delta);
-            Object.LocalPosition = place.Z > 45 ? place with { Z = 0 } : place;
-        }
+        for (int knight = 0; knight < 3; knight++) display.HealRate(knight, 100);
+        display.PlusTime(0.1f);
+        if (road.SelectEmptyObj() >= 0) road.SummonExtraEnemyS(1);
+        int flying = Playground.World.Roots.Count(o => o.Layer == Layers.MonsterShot && o.IsActive);
+        for (; flying < Shots; flying++) shots.ShootEnemyBullets(null, new(flying % 17 - 8, 0, 38), -Vector3.UnitZ, 1, 0, flying % 25, 0, 1, 0);
     }
 }

@@ -16,11 +16,13 @@ internal static class Clock
     }
 
     /// <summary>The middle time of many runs after some to warm up.</summary>
-    public static string Typical(int runs, Action work)
+    /// <param name="prepare">Runs before each, and does not count.</param>
+    public static string Typical(int runs, Action work, Action? prepare = null)
     {
         var times = new double[runs];
         for (int i = -runs / 2; i < runs; i++)
         {
+            prepare?.Invoke();
             long start = Stopwatch.GetTimestamp();
             work();
             if (i >= 0) times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;

@@ -14,7 +14,7 @@ Line[] lines =
     new("Cast a head of hair", "", Loading.Hair),
     new("Cast a face", "", Loading.Face),
     new("Fullest battle, logic of a frame", "2 ms", Battle.Frame),
-    new("Fullest battle, garbage of a frame", "0 bytes", Battle.Garbage),
+    new("Fullest battle, garbage of a frame", "1 KB, and steady", Battle.Garbage),
     new("Draw 100,000 triangles at 480x768, low", "66 ms in software", () => Drawing.Frame(Quality.Low, 480, 768)),
     new("Draw 100,000 triangles at 720x1152, middle", "16 ms on a card", () => Drawing.Frame(Quality.Middle, 720, 1152)),
     new("Draw 100,000 triangles at 720x1152, high", "16 ms on a card", () => Drawing.Frame(Quality.High, 720, 1152)),

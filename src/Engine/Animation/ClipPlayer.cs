@@ -187,10 +187,17 @@ public sealed class ClipPlayer : Component
         for (int i = 0; i < queue.Count; i++)
         {
             var next = queue[i];
-            if (playing.Exists(p => p.Layer == next.Layer)) continue;
+            if (IsBusy(next.Layer)) continue;
             queue.RemoveAt(i--);
             Begin(next, Softness, 0);
         }
+    }
+
+    private bool IsBusy(int layer)
+    {
+        foreach (var state in playing)
+            if (state.Layer == layer) return true;
+        return false;
     }
 
     private void Advance(ClipState state)
