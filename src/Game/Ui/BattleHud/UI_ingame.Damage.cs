@@ -99,7 +99,7 @@ public sealed partial class UI_ingame
 
     /// <summary>A knight's shot did damage to something.</summary>
     public void HitOn(int chaIndex, int damage, Vector3 hitPos, bool critical) =>
-        ShowNumber(critical ? 1 : 0, damage, hitPos + new Vector3(0, critical ? 4 : 3, 0), critical ? Colour.White : byAlly);
+        ShowNumber(critical ? 1 : 0, damage, hitPos + new Vector3(0, critical ? 6 : 3, 0), critical ? Colour.White : byAlly);
 
     public void KillCount(int enemyKind)
     {
