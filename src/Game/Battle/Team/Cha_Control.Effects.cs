@@ -23,6 +23,7 @@ public sealed partial class Cha_Control
         for (int i = 0; i < MAXFOG; i++)
         {
             c_ef_fog_dissolve[i] = KnightEffects.DissolveFog();
+            KeepFromCloseUps(c_ef_fog_dissolve[i]);
             c_ef_fog_step[i] = KnightEffects.StepFog();
         }
         (ef_guard, ef_criticalFog, ef_burstMode, ef_bossDead) = (KnightEffects.Guard(), KnightEffects.CriticalFog(), KnightEffects.BurstMode(), KnightEffects.BossDead());

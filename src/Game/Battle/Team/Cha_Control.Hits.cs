@@ -17,7 +17,7 @@ public sealed partial class Cha_Control
 {
     private const int AlwaysCritical = -1;
     /// <summary>From this girth on, numbers appear beside a monster rather than before its face.</summary>
-    private const float Wide = 2.5f, BesideBody = 2;
+    private const float Wide = 2.5f, BesideBody = 2, BelowMiddle = 3;
     private static readonly int[] coins = [10, 50, 100, 200];
 
     private float itemBoostAttack = 1, itemBoostFactor = 1;
@@ -115,7 +115,7 @@ public sealed partial class Cha_Control
     private static Vector3 NumberPlace(SceneObject target, Vector3 hit, int side)
     {
         if (target.GetComponent<CapsuleCollider>() is not { } body || body.Radius * target.WorldScale.X is var girth && girth < Wide) return hit;
-        return body.Centre + new Vector3(side * (girth + BesideBody), 0, 0);
+        return body.Centre + new Vector3(side * (girth + BesideBody), -BelowMiddle, 0);
     }
 
     private void StrikeLightning(stageCharacter shooter, Vector3 pos)

@@ -119,8 +119,9 @@ public sealed partial class Cha_Control : Component
         MoveAlly();
         if (existPvpCha) MoveEnemy();
         AwaitStrikes();
-        if (script_cam.IsAlive()) script_cam.dxVector = new(FollowShare * Object.Position.X, 0, 0);
         Object.Position = myPos;
+        var seen = ultimateSkill_ing_ally ? cha[allyIndex_ultimateSkill]._body : Object;
+        if (script_cam.IsAlive() && seen.IsAlive()) script_cam.dxVector = new(FollowShare * seen.Position.X, 0, 0);
     }
 
     private float ShotVolume(stageCharacter fighter) => volume * (fighter._isEnemy ? EnemyShots : AllyShots);

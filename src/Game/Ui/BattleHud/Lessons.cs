@@ -10,7 +10,7 @@ internal static class Lessons
 {
     private const float Width = 620, Height = 190;
     /// <summary>Over the sky: below, it would hide the knights and what comes at them.</summary>
-    private const float Above = 320;
+    private const float Above = 320, BesidePortraits = 46;
 
     [Template("tutorialImg/tutosub17")]
     private static SceneObject Drag()
@@ -39,7 +39,7 @@ internal static class Lessons
     private static SceneObject Card(string text, string icon, float y)
     {
         var lesson = Kit.Screen(text);
-        var card = lesson.Image("card", "panel", 0, y, Width, Height).Object;
+        var card = lesson.Image("card", "panel", BesidePortraits, y, Width, Height).Object;
         card.Icon("icon", icon, -Width / 2 + 92, 4, 120);
         card.Text("text", text, 74, 4, Width - 210, 33, lines: 3);
         return lesson;

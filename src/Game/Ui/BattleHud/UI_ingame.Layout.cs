@@ -141,9 +141,10 @@ public sealed partial class UI_ingame
     /// <summary>Bands across the view, beneath the portraits.</summary>
     private void LaySigns(SceneObject screen)
     {
-        var sign = screen.Node("stage", 0, 210).SetActive(false);
-        sign.Image("band", "toast", 0, 0, 1200, 96).Tint(Colour.White.Fade(.75f));
-        txt_stage = sign.Text("txt_stage", "", 0, 2, 700, 54, Ink.Gold);
+        // The land's name stands in the sky: the fight goes on below it.
+        var sign = screen.Node("stage", 0, 375).SetActive(false);
+        sign.Image("band", "toast", 20, 0, 460, 80).Tint(Colour.White.Fade(.75f));
+        txt_stage = sign.Text("txt_stage", "", 20, 2, 420, 46, Ink.Gold);
 
         set_warning = screen.Node("set_warning", 0, 190).SetActive(false);
         set_warning.Image("band", "solid", 0, 0, 800, 120).Tint(Colour.Rgb(0xc9261e, 200)).Grow(1, 0);
