@@ -32,7 +32,7 @@ public sealed partial class UI_Quest
     {
         var row = new SceneObject("row");
         row.Image("bg", "panel", 0, 0, RowWidth, RowHeight - 8);
-        row.Icon("img", "", -256, 4, 124);
+        row.Icon("img", "", -262, 2, 112);
         row.Text("txt_title", "", 0, 28, 340, 36, align: Align.Left);
         row.Image("star", "", 0, -28, 0, StarHeight).IsTiled = true;
         row.Icon("set_complete", "icon_checkstamp", 262, 2, 112);

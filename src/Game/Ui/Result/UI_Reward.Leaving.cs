@@ -73,7 +73,9 @@ public sealed partial class UI_Reward
     private static void SetButtonActive(Button button, bool on, int needHeart)
     {
         button.IsEnabled = on;
-        button.GetComponent<Sprite>()!.Name = on ? Looks.Button(Tone.Orange) : Looks.Button(Tone.Grey);
+        var tone = on ? Tone.Orange : Tone.Grey;
+        button.GetComponent<Sprite>()!.Name = Looks.Button(tone);
+        Ink.On(tone).Write(button.Object.Part<Label>("text"));
         var price = button.Object.Find("price")!;
         price.SetActive(needHeart > 0);
         price.Part<Label>("num_heart").Text = Number(needHeart);
