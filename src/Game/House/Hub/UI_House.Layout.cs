@@ -189,7 +189,7 @@ public sealed partial class UI_House
     private static void Side(SceneObject side)
     {
         var menu = side.Node("shortCut_side", 400 + SideWidth, 592);
-        menu.Add<Panel>();
+        menu.Add(new Panel { Depth = 5 });
         (string Name, string Icon, string Text)[] buttons =
         [
             ("bt_fold", "close", "hub_fold"), ("bt_option", "settings", "hub_options"), ("bt_friend", "friends", "hub_friends"), ("bt_ranking", "trophy", "hub_ranking"),

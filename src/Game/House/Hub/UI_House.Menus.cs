@@ -20,6 +20,13 @@ public sealed partial class UI_House
     private const int DiscoveriesPerReward = 10;
     private const float CentreSpan = 88, SlideSeconds = .25f;
 
+    /// <summary>Entries of the side menu that lead to one screen and go where there is none.</summary>
+    private static readonly (string Button, eGUISetID Screen)[] visits =
+    [
+        ("bt_friend", eGUISetID.FriendInfo), ("bt_ranking", eGUISetID.Ranking), ("bt_community", eGUISetID.EventShare),
+        ("bt_supporter", eGUISetID.Supporter), ("bt_customer", eGUISetID.Customer),
+    ];
+
     private SceneObject ui_nameCard = null!, set_selectGameMode = null!, shortCut_side = null!, bt_close = null!;
     private bool sideMenuOn, closeWanted;
 
@@ -119,6 +126,7 @@ public sealed partial class UI_House
 
     public void ShortCut_SideArray()
     {
+        foreach (var (button, screen) in visits) shortCut_side.Find(button)!.SetActive(UI_Control.IsBuilt(screen));
         var buttons = shortCut_side.Children.Where(b => b.Name != "bg" && b.ActiveSelf).ToList();
         for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = Layout.ColumnFrom(k, SideRow);
         shortCut_side.Part<Sprite>("bg").Height = SideRow * buttons.Count + 20;

@@ -46,12 +46,12 @@ public sealed partial class UI_Dispatch
         {
             var button = list.Image($"bt_area{area}", "panel", 0, 390 - (area - 1) * 160, 716, 150).Tint(moods[area - 1]).Object;
             button.Icon("icon", $"mapicon{maps[area - 1]}", -280, 2, 126);
-            button.Text("txt_name", $"area_dispatch_{area}", -76, 2, 250, 31, align: Align.Left, lines: 2);
+            button.Text("txt_name", $"area_dispatch_{area}", -86, 2, 230, 31, align: Align.Left, lines: 2);
             int i = 0;
             foreach (string picture in new[] { "icon_coin", $"medicine_1{area}", $"magicstone{area}", $"materialKind{area}" })
             {
-                float x = 200 + Layout.Row(4, i++, 76).X;
-                button.Image("well", "well_light", x, 2, 72, 84);
+                float x = 192 + Layout.Row(4, i++, 74).X;
+                button.Image("well", "well_light", x, 2, 70, 84);
                 button.Icon("reward", picture, x, 4, 62);
             }
             button.Add(new Button { Index = area });

@@ -36,7 +36,7 @@ public sealed partial class UI_GachaShop
         title.Text("txt_info", "", 0, -92, 530, 25, lines: 2);
         var guide = pull.Node("guide_drag");
         var hand = guide.Icon("hand", "finger", 292, -40, 130);
-        hand.Object.Add(new TweenPosition { From = new(292, -40, 0), To = new(292, -270, 0), Duration = 1.1f, Ease = Ease.InOut, Repeat = Repeat.Loop, PlaysOnShow = true });
+        hand.Object.Add(new TweenPosition { From = new(292, -40, 0), To = new(292, -400, 0), Duration = 1.3f, Ease = Ease.InOut, Repeat = Repeat.Loop, PlaysOnShow = true });
         guide.Text("text", "machine_pull", 0, -560, 720, 46, Ink.White).Pin(0, -1);
 
         var show = screen.Node("set_show");

@@ -3,6 +3,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
@@ -112,6 +113,8 @@ public sealed partial class UI_GachaShop
     private void Begin(Prize prize)
     {
         current = prize;
+        // Pictures that were never seen take a moment to make.
+        if (!prize.IsClover) foreach (int code in prize.Codes) _ = SpriteBook.Find(RewardManager.GetIconName(defRewardType.EquipItem, code));
         selectShopAsset = null;
         contents.SetActive(false);
         set_pull.SetActive(false);
