@@ -44,7 +44,7 @@ public sealed class CinematicShow : Component
         root.Add(new Panel { Depth = 60 });
         var cover = root.Node("bg_black");
         var ink = Colour.Rgb(0x1c1024);
-        cover.Image("night", "solid", 0, 0, Canvas.LeastWidth, PictureSize).Tint(ink).Grow(1, 0);
+        cover.Image("night", "solid", 0, 0, Canvas.LeastWidth, PictureSize + 8).Tint(ink).Grow(1, 0);
         cover.Image("img", "", 0, 0, PictureSize, PictureSize).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
         cover.Image("bg_h", "solid", 0, BarOut, Canvas.LeastWidth, BarHeight).Tint(ink).Grow(1, 0);
         cover.Image("bg_b", "solid", 0, -BarOut, Canvas.LeastWidth, BarHeight).Tint(ink).Grow(1, 0);
