@@ -38,18 +38,21 @@ public sealed partial class Respawn
     /// <summary>Darkens the land and tints the light of the whole scene.</summary>
     public void StartMagicCast(bool on, Vector3 colour)
     {
-        Air.Ambient = Skies.Light(on ? colour : targetAmbientColor);
+        Air.Ambient = Skies.Light(on ? Dim(colour) : targetAmbientColor);
         StartSkillCast(on, default, colour);
     }
 
     /// <summary>Darkens the land around a caster.</summary>
     public void StartSkillCast(bool on, Vector3 position, Vector3 colour)
     {
-        ChangeMapColor(on ? colour : groundColor);
+        ChangeMapColor(on ? Dim(colour) : groundColor);
         if (!darkSky.IsAlive()) darkSky = Templates.Create("darkSky");
         darkSky!.Position = position with { Y = 0 };
         darkSky.SetActive(on);
     }
+
+    /// <summary>A pure colour would paint the land instead of darkening it.</summary>
+    private static Vector3 Dim(Vector3 colour) => Vector3.Lerp(colour, new((colour.X + colour.Y + colour.Z) / 3), 0.55f) * 0.9f;
 
     private void SetStartColours()
     {
