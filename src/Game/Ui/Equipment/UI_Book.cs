@@ -6,6 +6,7 @@ using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -101,7 +102,7 @@ public sealed partial class UI_Book : Component
             int ready = finds / FindsPerReward;
             panel.Find("bt_reward/mark")!.SetActive(ready > 0);
             panel.Part<Label>("bt_reward/mark/txt_num").Text = $"{ready}";
-            panel.Part<Sprite>("bt_reward").IsGrey = ready == 0;
+            panel.Find("bt_reward")!.Paint(ready > 0 ? Tone.Green : Tone.Grey);
         }
     }
 }

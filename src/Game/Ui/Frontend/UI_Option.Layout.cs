@@ -54,12 +54,7 @@ public sealed partial class UI_Option
         card.Switch("Toggle", 92, 0);
     }
 
-    private static void Dress(Button step, bool isChosen)
-    {
-        var tone = isChosen ? Tone.Green : Tone.Grey;
-        step.GetComponent<Sprite>()!.Name = Looks.Button(tone);
-        Ink.On(tone).Write(step.Object.Find("text")!.GetComponent<Label>()!);
-    }
+    private static void Dress(Button step, bool isChosen) => step.Object.Paint(isChosen ? Tone.Green : Tone.Grey);
 
     private static void BuildLanguages(SceneObject screen)
     {

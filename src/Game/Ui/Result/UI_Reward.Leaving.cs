@@ -73,9 +73,7 @@ public sealed partial class UI_Reward
     private static void SetButtonActive(Button button, bool on, int needHeart)
     {
         button.IsEnabled = on;
-        var tone = on ? Tone.Orange : Tone.Grey;
-        button.GetComponent<Sprite>()!.Name = Looks.Button(tone);
-        Ink.On(tone).Write(button.Object.Part<Label>("text"));
+        button.Object.Paint(on ? Tone.Orange : Tone.Grey);
         var price = button.Object.Find("price")!;
         price.SetActive(needHeart > 0);
         price.Part<Label>("num_heart").Text = Number(needHeart);

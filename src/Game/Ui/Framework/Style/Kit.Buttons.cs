@@ -16,6 +16,13 @@ public static partial class Kit
         return Pressable(face, width, height);
     }
 
+    /// <summary>Gives a button another colour, its text included. Grey is for what cannot be done now.</summary>
+    public static void Paint(this SceneObject button, Tone tone)
+    {
+        button.GetComponent<Sprite>()!.Name = Looks.Button(tone);
+        Ink.On(tone).Write(button.Find("text")!.GetComponent<Label>()!);
+    }
+
     /// <summary>A square button with a sign.</summary>
     public static Button RoundButton(this SceneObject parent, string name, string icon, float x, float y, Tone tone = Tone.Blue, float size = 76)
     {
