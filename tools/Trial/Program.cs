@@ -1,4 +1,6 @@
 using System.Globalization;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Runs;
 using Drumroad.Trial;
 
 // Plays the game by itself and tells how it went.
@@ -16,7 +18,7 @@ switch (args)
             var wanderer = new Wanderer(game, int.Parse(seed), args[0] == "veteran", Console.WriteLine);
             wanderer.Play(float.Parse(hours, CultureInfo.InvariantCulture) * 3600);
             foreach (var (what, times) in wanderer.Pressed.OrderBy(p => p.Key)) Console.WriteLine($"{times,5} {what}");
-            Console.WriteLine($"{wanderer.Pressed.Count} things pressed, {wanderer.Faults} faults");
+            Console.WriteLine($"{wanderer.Pressed.Count} things pressed, player level {GuildManager.Instance.GetLevel()}, {ScoreManager.Instance.m_scoreList.Count} stages won, {wanderer.Faults} faults");
             return wanderer.Faults == 0 ? 0 : 1;
         }
     default:

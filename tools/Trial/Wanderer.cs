@@ -24,7 +24,7 @@ namespace Drumroad.Trial;
 /// <param name="isVeteran">Finds a save in which every door is open.</param>
 public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, Action<string> tell)
 {
-    private const int Looks = 60, Remembered = 25;
+    private const int Looks = 60, Remembered = 25, MostHints = 150;
     private const float LongestBattle = 600, LongestStay = 1200, LongestSilence = 60;
     private static readonly Vector2 middle = new(Canvas.LeastWidth / 2, Canvas.LeastHeight / 2);
 
@@ -34,6 +34,8 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
     private readonly HashSet<string> told = [];
     private string scene = "";
     private float left, inScene, sinceHome, silence;
+    private TutorialProgress lastProgress;
+    private int obeyed;
     private Hand? hand;
 
     /// <summary>Everything that was pressed, and how often.</summary>
@@ -124,7 +126,9 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         {
             (scene, inScene, sinceHome, silence) = (Playground.World.SceneName, 0, 0, 0);
             hand = Playground.World.FindTag<Cha_Control>("Player") is { } knights && scene == "Stage" ? new(Playground.World, knights, Habits.Attentive) : null;
-            Remember($"[{scene}]");
+            string place = scene == "Stage" ? $"[Stage, mode {StageManager.Instance.m_gameMode}]" : $"[{scene}]";
+            pressed[place] = pressed.GetValueOrDefault(place) + 1;
+            Remember(place);
         }
         if (scene == "House" && UI_Control.Instance.GetOpenUICount() == 0 && !GameManager.Instance.IsPopupOn()) sinceHome = 0;
         if (scene == "Stage" ? inScene > LongestBattle : sinceHome > LongestStay) Escape("no way out");
@@ -151,9 +155,28 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         Input.Feed(default, false);
     }
 
+    /// <summary>Presses what the hand of the lessons points at. It must lead somewhere.</summary>
+    private bool Obey(SceneObject pointer)
+    {
+        var (lesson, progress) = (GameManager.Instance.curTutorial, TutorialProgress.Read());
+        if (progress != lastProgress) (lastProgress, obeyed) = (progress, 0);
+        if (++obeyed > MostHints) Report($"the hand leads nowhere in step {lesson}", pointer.ToString());
+        var place = middle;
+        // The pointer's own place, found by looking twice from somewhere else.
+        for (int i = 0; i < 3; i++)
+        {
+            Input.Feed(place, false);
+            if (Touch.ToLocal(pointer) is not { } away) return false;
+            place -= away * Canvas.PixelsPerUnit;
+        }
+        Click("hand on " + pointer.Parent, place);
+        return true;
+    }
+
     /// <summary>Of what can be pressed, mostly the least known.</summary>
     private void Press()
     {
+        if (random.Next(5) < 2 && Playground.World.FindName("mark_tutorial") is { } pointer && Obey(pointer)) return;
         var seen = new Dictionary<string, Vector2>();
         for (int i = 0; i < Looks; i++)
         {
