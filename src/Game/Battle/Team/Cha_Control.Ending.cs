@@ -232,6 +232,8 @@ public sealed partial class Cha_Control
     {
         yield return Wait.Seconds(1);
         if (script_cam.IsAlive()) script_cam.SetCamDirect(new(FrontSide(5), 6, 15), new(0, 3, 0));
+        // Whoever is left on the road would stand before the winners.
+        script_spawn.HideAllObj(false);
         ShowWinner();
         MainAlly?._anim?.Play("victory", 1);
         var winners = Allies.Where(a => a._life).ToArray();

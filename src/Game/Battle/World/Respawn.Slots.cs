@@ -59,6 +59,9 @@ public sealed partial class Respawn
     public void HideAllObj(bool isShown)
     {
         foreach (var o in Live) o.SetActive(isShown);
+        if (isShown) return;
+        foreach (var spot in c_shadow) spot.SetActive(false);
+        foreach (var gauge in c_gauge_hp) gauge.Object.SetActive(false);
     }
 
     public void DamageObj(int index, float hpRatio) => c_gauge_hp[index].SetLength(hpRatio);
