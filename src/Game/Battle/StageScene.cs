@@ -17,7 +17,7 @@ public static class StageScene
     [Scene("Stage")]
     private static IEnumerable<float> Build()
     {
-        var models = Task.WhenAll(Cha_Control.PrepareTeam(), Respawn.PrepareMonsters());
+        var models = Task.WhenAll(Cha_Control.PrepareTeam(), Respawn.PrepareMaps());
         var ui = UiRoot.Build();
         Templates.Create("UI/set_ingame", ui);
         yield return 0.2f;

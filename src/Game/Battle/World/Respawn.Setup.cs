@@ -28,14 +28,14 @@ public sealed partial class Respawn
     public int stageLV { get; private set; }
     public int goldDropLv { get; private set; } = 1;
 
-    /// <summary>Makes the models of those who live on the chosen stage's maps.</summary>
-    public static Task PrepareMonsters()
+    /// <summary>Makes the first of the chosen stage's maps, and the models of those who live on all of them.</summary>
+    public static Task PrepareMaps()
     {
         if (StageManager.Instance.m_selectStageAsset is not { } stage) return Task.CompletedTask;
         var (maps, monsters) = (AssetManager.Instance.MapList, AssetManager.Instance.MonList);
-        var homes = new[] { stage._mapCode1, stage._mapCode2 }.Select(maps.FindCode).OfType<AssetMapData>();
+        var homes = new[] { stage._mapCode1, stage._mapCode2 }.Select(maps.FindCode).OfType<AssetMapData>().ToArray();
         var codes = homes.SelectMany(m => new[] { m._monCode1, m._monCode2, m._flycode, m._bossCode }).Append(stage._bossmonCode);
-        return Monsters.Prepare(codes.Select(monsters.FindCode).OfType<AssetMonData>().Select(m => m._resName));
+        return Task.WhenAll(Art.World.Maps.Prepare(homes.Take(1).Select(m => "Map/" + m._resName)), Monsters.Prepare(codes.Select(monsters.FindCode).OfType<AssetMonData>().Select(m => m._resName)));
     }
 
     private Segment Current => segments[Math.Clamp(cur_level_index, 0, segments.Count - 1)];

@@ -8,7 +8,6 @@ using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Town;
@@ -43,7 +42,7 @@ internal static class HouseScene
         float ready = 0;
         var season = GameManager.IsWinter() ? Season.Winter : Season.Warm;
         var land = Countryside.Grow(season);
-        var models = Task.WhenAll(land, TownArt.Prepare((done, all) => ready = (float)done / all), CharacterManager.Prepare(KnightManager.Instance.ltKnightPlayer), KnightMotions.Prepare([KnightMotions.Town]));
+        var models = Task.WhenAll(land, TownArt.Prepare((done, all) => ready = (float)done / all), CharacterManager.Prepare(KnightManager.Instance.ltKnightPlayer));
         while (!models.Wait(5)) yield return ready * 0.8f;
 
         Atmosphere.Current = new() { Sun = new(0.45f, 0.8f, 0.5f), FogStart = 40, FogEnd = 120, SkySpan = new(-2, 52) };

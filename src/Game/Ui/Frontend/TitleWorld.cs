@@ -2,6 +2,7 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Story;
+using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
 
@@ -61,5 +62,6 @@ public sealed class TitleWorld : Component
         Runners.Stand(runners, RunSpeed);
         runners.LocalPosition = new(0, Height, 0);
         this.MoveTo(runners, default, FallTime, Ease.OutBounce);
+        _ = TownArt.PrepareAhead();
     }
 }
