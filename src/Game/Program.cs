@@ -5,6 +5,7 @@ using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
+using Drumroad.Game.Model;
 using Drumroad.Game.Tables;
 
 if (args.Length > 0)
@@ -22,6 +23,7 @@ if (claim is null)
 // Other threads get ready while the window opens.
 SvgArt.WarmUp();
 _ = Task.Run(() => AssetManager.Instance);
+_ = Task.Run(PlayerState.WarmUp);
 var builders = Task.Run(() =>
 {
     var game = Assembly.GetExecutingAssembly();

@@ -11,23 +11,41 @@ namespace Drumroad.Benchmark;
 /// <summary>Reading the state of a player who owns all that fits: every knight dressed, five full bags, every item, 100 mails.</summary>
 internal static class PlayerLoad
 {
-    private const int Mails = 100;
+    /// <summary>The argument with which this program only writes that player's save.</summary>
+    public const string Writer = "--write-player";
+    private const int Mails = 100, Level = 60;
 
     public static string Fullest()
     {
         Stores.MoveTo(null);
+        Fill();
+        return Clock.Typical(20, () =>
+        {
+            PlayerState.Clear();
+            PlayerState.Load();
+        });
+    }
+
+    public static int Write()
+    {
+        Fill();
+        GuildManager.Instance.GetData().SetLevel(Level);
+        // Nothing greets the player or leads it by the hand.
+        GuildManager.Instance.SetAttendReward(1);
+        TutorialProgress.Save(-1);
+        Stores.SaveFile.SetBool("languageChange", true);
+        Stores.SaveFile.SetBool("review", true);
+        return Stores.Flush() ? 0 : 1;
+    }
+
+    private static void Fill()
+    {
         PlayerState.BeginNew();
         foreach (var job in AssetManager.Instance.KnightList.GetList())
             KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
         for (int slot = defEquipSlotType.Costume1; slot <= defEquipSlotType.Wing; slot++) Fill(slot);
         foreach (var item in AssetManager.Instance.ItemList.GetList()) GuildItemManager.Instance.NewItem(item._code, 1);
         for (int i = 0; i < Mails; i++) MailManager.Instance.NewMail(defMailType.MaxInven, "errorMsg_040", defRewardType.Gold, 0, 1, 0);
-
-        return Clock.Typical(20, () =>
-        {
-            PlayerState.Clear();
-            PlayerState.Load();
-        });
     }
 
     private static void Fill(int slot)

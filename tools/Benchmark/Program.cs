@@ -4,6 +4,7 @@ using Drumroad.Engine.Platform;
 using Drumroad.Tools;
 
 // Measures the game against its targets. "benchmark battle" measures only the lines with that word. Build with -c Release.
+// "benchmark journey" measures the game while it runs: its start, its scenes and menus.
 // A new measurement is one more line here: what, its target, and a method that answers with the number and its unit.
 Line[] lines =
 [
@@ -21,11 +22,13 @@ Line[] lines =
     new("Memory after all this", "400 MB", () => $"{Environment.WorkingSet / 1_000_000} MB"),
 ];
 
+if (args is [PlayerLoad.Writer]) return PlayerLoad.Write();
 if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
+if (args is ["journey"]) return Journey.Run();
 if (!Window.Open("Benchmark", 64, 64, hidden: true)) return 1;
 Console.WriteLine($"Drawn by {Renderer.Current!.Card}");
-Console.WriteLine($"{"",-46}{"measured",-16}target");
+Line.Print("", "measured", "target");
 foreach (var line in lines)
     if (args.Length == 0 || args.Any(a => line.What.Contains(a, StringComparison.OrdinalIgnoreCase)))
-        Console.WriteLine($"{line.What,-46}{line.Measure(),-16}{line.Target}");
+        Line.Print(line.What, line.Measure(), line.Target);
 return 0;

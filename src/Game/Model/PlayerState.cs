@@ -1,3 +1,4 @@
+using Drumroad.Engine.Storage;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Items;
@@ -19,6 +20,14 @@ public static class PlayerState
         DailyDungeonManager.Instance, PvpManager.Instance, HistoryManager.Instance, AchiveManager.Instance,
         NetUser.Instance,
     ];
+
+    /// <summary>Readies the reader of the largest records; their first reading would otherwise hold up the game. For any thread.</summary>
+    public static void WarmUp()
+    {
+        Json.Read<TaGuildData>("{}");
+        Json.Read<SaveKnightData>("{}");
+        Json.Read<List<BaseEquipItem>>("[{}]");
+    }
 
     public static void Load()
     {

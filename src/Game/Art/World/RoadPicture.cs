@@ -1,8 +1,10 @@
 using System.Numerics;
+using System.Reflection;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 using Drumroad.Game.Art.World.Props;
 using Drumroad.Game.Art.World.Themes;
 
@@ -10,13 +12,14 @@ namespace Drumroad.Game.Art.World;
 
 /// <summary>
 /// A road seen from a hill, as a picture to travel through: it winds from stop to stop, and each stop lies in a land of its own.
-/// The land is modelled beside the game and photographed once.
+/// The land is modelled beside the game and photographed once; later games read the picture.
 /// </summary>
 internal sealed class RoadPicture
 {
     public const int Width = 1104, Height = 960;
     private const float Aspect = (float)Width / Height;
     private const int Kept = 6;
+    private const string Kind = "roads";
 
     private const float View = 36, Pitch = 33, CameraHeight = 30;
     /// <summary>Of the drum, which carries the far land out of sight.</summary>
@@ -37,7 +40,7 @@ internal sealed class RoadPicture
     private readonly int seed;
     /// <summary>On the ground: the stops, and the road in short pieces.</summary>
     private readonly Vector2[] feet, bends;
-    private readonly Task<(MeshData Ground, MeshData? Plants)> model;
+    private readonly Task<(Texture? Kept, MeshData? Ground, MeshData? Plants)> model;
     private Texture? picture;
 
     /// <summary>The places of the stops, from (0, 0) at the bottom left to (1, 1).</summary>
@@ -64,8 +67,11 @@ internal sealed class RoadPicture
         // The road comes in from below and leaves over the horizon.
         Vector2 before = feet[0] + new Vector2((feet[0].X - feet[1].X) * .5f, -14), aside = new((feet[^2].X - feet[^1].X) * .4f, 0);
         bends = [.. Curve([before, .. feet, feet[^1] + aside + new Vector2(0, 22), feet[^1] - aside + new Vector2(0, 60), feet[^1] + new Vector2(0, 110)])];
-        model = Task.Run(() => (Ground(), Plants()));
+        model = Task.Run(() => BuildCache.Find(Kind, Name, Maker, Texture.Read) is { } kept ? (kept, null, null) : ((Texture?)null, (MeshData?)Ground(), Plants()));
     }
+
+    private string Name => $"chapter{seed}";
+    private static Module Maker => typeof(RoadPicture).Module;
 
     private static Matrix4x4 CameraPose => Matrix4x4.CreateRotationX(Pitch * Maths.Degrees) * Matrix4x4.CreateTranslation(0, CameraHeight, 0);
 
@@ -241,7 +247,8 @@ internal sealed class RoadPicture
     private Texture? Take()
     {
         if (Renderer.Current is null) return null;
-        var (ground, plants) = model.Result;
+        var (kept, ground, plants) = model.Result;
+        if (kept is not null) return kept;
         var stage = new SceneObject("road") { LocalPosition = new(0, -2000, 0) };
         new SceneObject("ground", stage).Add(new MeshRenderer { Mesh = ground, Material = new() { HasOutline = false } });
         if (plants is not null) new SceneObject("plants", stage).Add(new MeshRenderer { Mesh = plants });
@@ -253,6 +260,7 @@ internal sealed class RoadPicture
         }), Width, Height);
         stage.SetActive(false);
         stage.Destroy();
+        if (taken is not null) Task.Run(() => BuildCache.Keep(Kind, Name, Maker, taken.ToPng()));
         return taken;
     }
 }
