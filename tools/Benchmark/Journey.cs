@@ -43,6 +43,9 @@ internal sealed class Journey
     private IEnumerable<object?> Road()
     {
         Line.Print("First picture after the start", Since(Process.GetCurrentProcess().StartTime), "2 s");
+        clock.Restart();
+        _ = AssetManager.Instance;
+        Line.Print("Wait for the tables there", Passed, "50 ms");
         foreach (var frame in Rest(AtTitle)) yield return frame;
 
         clock.Restart();
@@ -52,7 +55,7 @@ internal sealed class Journey
         {
             foreach (var frame in Enter(scene)) yield return frame;
             foreach (var frame in Rest(InScene)) yield return frame;
-            Line.Print($"  memory in it", $"{Environment.WorkingSet / 1_000_000} MB", "400 MB");
+            Line.Print("  memory in it", $"{Environment.WorkingSet / 1_000_000} MB", "400 MB");
             if (scene == "Stage") continue;
             foreach (var menu in menus)
                 foreach (var frame in Open(menu)) yield return frame;

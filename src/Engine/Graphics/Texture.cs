@@ -12,18 +12,19 @@ public sealed class Texture(int width, int height, byte[] pixels)
     public int Width => width;
     public int Height => height;
     public byte[] Pixels { get; private set; } = pixels;
-    /// <summary>For surfaces that are larger than the picture. Only the card needs such a one: it keeps no pixels once it is there.</summary>
     public bool Repeats { get; init; }
+    /// <summary>Nobody but the card needs the pixels: they go once it has them.</summary>
+    public bool IsForCard { get; init; }
 
     /// <summary>Takes over what was drawn on a bitmap.</summary>
-    public static Texture From(SKBitmap bitmap, bool repeats = false)
+    public static Texture From(SKBitmap bitmap, bool repeats = false, bool forCard = false)
     {
         var info = new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = new byte[info.BytesSize];
         var pinned = GCHandle.Alloc(pixels, GCHandleType.Pinned);
         using (var map = bitmap.PeekPixels()) map.ReadPixels(info, pinned.AddrOfPinnedObject(), info.RowBytes);
         pinned.Free();
-        return new(info.Width, info.Height, pixels) { Repeats = repeats };
+        return new(info.Width, info.Height, pixels) { Repeats = repeats, IsForCard = forCard };
     }
 
     /// <summary>Reads a PNG, or answers null where there is none or it is damaged.</summary>
@@ -40,7 +41,7 @@ public sealed class Texture(int width, int height, byte[] pixels)
 
     internal void Arrive()
     {
-        if (Repeats) Pixels = [];
+        if (IsForCard) Pixels = [];
     }
 
     public SKImage ToImage() => SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), Pixels);

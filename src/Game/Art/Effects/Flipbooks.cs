@@ -23,7 +23,7 @@ internal static class Flipbooks
         using var canvas = new SKCanvas(bitmap);
         using var paint = new SKPaint { IsAntialias = true };
         picture(canvas, paint);
-        return Texture.From(bitmap, repeats);
+        return Texture.From(bitmap, repeats, forCard: true);
     }
 
     private static void DrawFog(SKCanvas canvas, SKPaint paint)

@@ -26,7 +26,7 @@ internal sealed class FacePainter
         canvas.ClipRect(new(-.98f, -.98f, .98f, .98f));
         new FacePainter(canvas, face, mood).Draw();
         canvas.Flush();
-        return Texture.From(bitmap);
+        return Texture.From(bitmap, forCard: true);
     }
 
     private bool IsFierce => mood == Mood.Fierce;

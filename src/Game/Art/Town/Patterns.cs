@@ -40,7 +40,7 @@ internal static class Patterns
             case Pattern.Lawn: Blades(canvas, random, 1500); break;
             case Pattern.Road: Pebbles(canvas, random); break;
         }
-        return Texture.From(bitmap, repeats: true);
+        return Texture.From(bitmap, repeats: true, forCard: true);
     }
 
     private static SKPaint Ink(SKColor colour, float alpha, float stroke = 0) => new()

@@ -77,6 +77,6 @@ public sealed class Water : Component
                 foreach (int dy in (int[])[0, -Size, Size])
                     canvas.DrawArc(new SKRect(x + dx - wide, y + dy - wide * 0.3f, x + dx + wide, y + dy + wide * 0.3f), 200, 140, false, paint);
         }
-        return Texture.From(bitmap, repeats: true);
+        return Texture.From(bitmap, repeats: true, forCard: true);
     }
 }

@@ -64,7 +64,7 @@ internal static class Pavings
                 brush.Carpet();
                 break;
         }
-        return Texture.From(bitmap, repeats: true);
+        return Texture.From(bitmap, repeats: true, forCard: true);
     }
 
     /// <summary>Draws in units of the road, whose middle is at x 0; what crosses the far end goes on at the near one.</summary>

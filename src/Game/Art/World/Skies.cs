@@ -59,7 +59,7 @@ public static class Skies
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         draw(canvas);
-        return Texture.From(bitmap, repeats: true);
+        return Texture.From(bitmap, repeats: true, forCard: true);
     }
 
     private static void PaintSky(SKCanvas canvas, Look look, int number)

@@ -45,7 +45,7 @@ internal static class FacePainter
         if (style.Mark == Mark.Eyepatch) Patch(canvas);
         if (face.HasTear) Drop(canvas, Size / 2 + EyeX + 34, EyeY + 96, 13);
         if (face.HasSweat) Drop(canvas, Size / 2 + EyeX + 84, EyeY - 16, 15);
-        return Texture.From(bitmap);
+        return Texture.From(bitmap, forCard: true);
     }
 
     private static void OpenEye(SKCanvas canvas, FaceStyle style, Expression face, float lid, float gaze, int side)

@@ -9,7 +9,7 @@ namespace Drumroad.Game.Art.Knights.Faces;
 public sealed class KnightFace : Component
 {
     private const float BlinkEvery = 3.4f, BlinkLength = .14f;
-    private static readonly ConcurrentDictionary<(FaceStyle, Mood, Look, int Shut), Texture> drawn = new();
+    private static readonly ConcurrentDictionary<(FaceStyle, Mood, Look, int Shut), Task<Texture>> drawn = new();
 
     private float untilBlink = BlinkEvery;
     private (Mood, Look, int) shown = ((Mood)(-1), default, 0);
@@ -20,16 +20,15 @@ public sealed class KnightFace : Component
     public bool Blinks { get; set; } = true;
 
     /// <summary>The picture of a face; each is drawn once.</summary>
-    public static Texture Picture(FaceStyle style, Mood mood, Look look = Look.Ahead, int shut = 0) =>
-        drawn.GetOrAdd((style, mood, look, shut), key => FacePainter.Draw(key.Item1, key.Item2, key.Item3, key.Shut * .5f));
+    public static Texture Picture(FaceStyle style, Mood mood) => Draw(style, mood, Look.Ahead, 0).Result;
 
     /// <summary>Brings the face up to date without waiting for the frame's turn.</summary>
-    public void ShowNow() => Show(0);
+    public void ShowNow() => Show(0, waits: true);
 
     protected override void Wake()
     {
         untilBlink = Chance.Range(.5f, BlinkEvery);
-        Show(0);
+        ShowNow();
     }
 
     protected override void LateUpdate()
@@ -41,10 +40,16 @@ public sealed class KnightFace : Component
         Show(!Blinks || into < 0 ? 0 : into is < .25f or > .75f ? 1 : 2);
     }
 
-    private void Show(int shut)
+    /// <summary>A new expression may come a few frames late: it is drawn beside the game.</summary>
+    private void Show(int shut, bool waits = false)
     {
         if (shown == (Mood, Look, shut)) return;
+        var picture = Draw(Style, Mood, Look, shut);
+        if (!waits && !picture.IsCompleted) return;
         shown = (Mood, Look, shut);
-        foreach (var renderer in Object.GetComponentsBelow<MeshRenderer>()) renderer.Material.Texture = Picture(Style, Mood, Look, shut);
+        foreach (var renderer in Object.GetComponentsBelow<MeshRenderer>()) renderer.Material.Texture = picture.Result;
     }
+
+    private static Task<Texture> Draw(FaceStyle style, Mood mood, Look look, int shut) =>
+        drawn.GetOrAdd((style, mood, look, shut), key => Task.Run(() => FacePainter.Draw(key.Item1, key.Item2, key.Item3, key.Shut * .5f)));
 }
