@@ -55,6 +55,9 @@ internal sealed class Journey
         {
             foreach (var frame in Enter(scene)) yield return frame;
             foreach (var frame in Rest(InScene)) yield return frame;
+            var (bytes, frames) = (GC.GetAllocatedBytesForCurrentThread(), Time.Frame);
+            foreach (var frame in Rest(InScene)) yield return frame;
+            Line.Print("  garbage of a frame", $"{(GC.GetAllocatedBytesForCurrentThread() - bytes) / (Time.Frame - frames)} bytes", "");
             Line.Print("  memory in it", $"{Environment.WorkingSet / 1_000_000} MB", "400 MB");
             if (scene == "Stage") continue;
             foreach (var menu in menus)
