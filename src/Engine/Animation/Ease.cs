@@ -18,13 +18,11 @@ public static class Ease
     /// <summary>Starts very slowly: a blow, a fall.</summary>
     public static float InHard(float t) => t * t * t * t;
     public static float OutHard(float t) => 1 - InHard(1 - t);
-    public static float InOutHard(float t) => Both(InHard, t);
 
     /// <summary>Draws back first.</summary>
     public static float InBack(float t) => t * t * ((Pull + 1) * t - Pull);
     /// <summary>Shoots past the goal and returns.</summary>
     public static float OutBack(float t) => 1 - InBack(1 - t);
-    public static float InOutBack(float t) => Both(InBack, t);
 
     /// <summary>Drops onto the goal and bounces.</summary>
     public static float OutBounce(float t) => t switch
@@ -34,10 +32,6 @@ public static class Ease
         < 2.5f / 2.75f => 7.5625f * (t -= 2.25f / 2.75f) * t + 0.9375f,
         _ => 7.5625f * (t -= 2.625f / 2.75f) * t + 0.984375f,
     };
-    public static float InBounce(float t) => 1 - OutBounce(1 - t);
-
-    /// <summary>Swings around the goal until it rests.</summary>
-    public static float OutElastic(float t) => t <= 0 ? 0 : t >= 1 ? 1 : MathF.Pow(2, -10 * t) * MathF.Sin((t - 0.075f) * MathF.Tau / 0.3f) + 1;
 
     private static float Both(Func<float, float> start, float t) => t < 0.5f ? start(2 * t) / 2 : 1 - start(2 - 2 * t) / 2;
 }

@@ -91,13 +91,10 @@ public sealed partial class Renderer
         shader.Use();
         if (IsNew(shader))
         {
-            shader.Set("view", view.Matrix);
-            shader.Set("eye", view.Eye);
+            SetView(shader, view, air);
             shader.Set("sun", Vector3.Normalize(air.Sun));
             shader.Set("sunColour", air.SunColour);
             shader.Set("ambient", air.Ambient);
-            shader.Set("fog", view.Fog);
-            shader.Set("fogColour", air.FogColour);
             if (CastsShadows)
             {
                 shader.Set("shadowMap", 1, shadows!.Texture);
@@ -122,10 +119,7 @@ public sealed partial class Renderer
             shader.Use();
             if (IsNew(shader))
             {
-                shader.Set("view", view.Matrix);
-                shader.Set("eye", view.Eye);
-                shader.Set("fog", view.Fog);
-                shader.Set("fogColour", air.FogColour);
+                SetView(shader, view, air);
                 shader.Set("outline", new Vector4(OutlineWidth * camera.Outline, OutlineReach + camera.StandOff, aspect, OutlinePush));
             }
             shader.Set("tint", mesh.Material.Tint.ToVector());
@@ -153,6 +147,14 @@ public sealed partial class Renderer
         if (shader.Pass == pass) return false;
         shader.Pass = pass;
         return true;
+    }
+
+    private static void SetView(GpuProgram shader, in Viewpoint view, Atmosphere air)
+    {
+        shader.Set("view", view.Matrix);
+        shader.Set("eye", view.Eye);
+        shader.Set("fog", view.Fog);
+        shader.Set("fogColour", air.FogColour);
     }
 
     private static void BeginSolids()

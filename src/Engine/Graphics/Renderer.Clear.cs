@@ -80,13 +80,7 @@ public sealed partial class Renderer
         if (count == 0) return;
         var shader = Shader("effect");
         shader.Use();
-        if (IsNew(shader))
-        {
-            shader.Set("view", view.Matrix);
-            shader.Set("eye", view.Eye);
-            shader.Set("fog", view.Fog);
-            shader.Set("fogColour", air.FogColour);
-        }
+        if (IsNew(shader)) SetView(shader, view, air);
         shader.Set("picture", 0, GpuTexture.Of(texture));
         Rlgl.DisableBackfaceCulling();
         pieces.Draw(first, count);

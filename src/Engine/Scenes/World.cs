@@ -81,8 +81,6 @@ public sealed partial class World
     /// <summary>A component on the first shown object with the tag.</summary>
     public T? FindTag<T>(string tag) where T : class => FindTag(tag)?.GetComponent<T>();
 
-    public IEnumerable<SceneObject> FindTags(string tag) => tagged.TryGetValue(tag, out var found) ? found.Where(o => o.IsActive && IsPlaced(o)).ToList() : [];
-
     /// <summary>The first shown object of that name, roots first.</summary>
     public SceneObject? FindName(string name)
     {

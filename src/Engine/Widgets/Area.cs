@@ -5,8 +5,6 @@ namespace Drumroad.Engine.Widgets;
 /// <summary>An upright rectangle with y up.</summary>
 public readonly record struct Area(Vector2 Low, Vector2 High)
 {
-    public static readonly Area Everywhere = new(new(float.NegativeInfinity), new(float.PositiveInfinity));
-
     public Vector2 Size => High - Low;
     public Vector2 Centre => (Low + High) / 2;
     public bool IsEmpty => Low.X >= High.X || Low.Y >= High.Y;

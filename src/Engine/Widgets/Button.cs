@@ -32,7 +32,6 @@ public sealed class Button : Component
     public Button OnClick(Action<Button> action) => Add(action);
     public Button OnClick(Action action) => Add(action);
     public void Forget(Delegate action) => actions.Remove(action);
-    public void ForgetAll() => actions.Clear();
 
     /// <summary>Does what a click does.</summary>
     public void Click()

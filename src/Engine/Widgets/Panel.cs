@@ -34,16 +34,6 @@ public sealed class Panel : Component
     /// <summary>What is seen, in local units.</summary>
     public Area ClipArea => Area.Around(ClipCentre + clipOffset, ClipSize);
 
-    /// <summary>Bottom left, top left, top right, bottom right, in the world.</summary>
-    public Vector3[] WorldCorners
-    {
-        get
-        {
-            var (low, high) = (ClipArea.Low, ClipArea.High);
-            return [Object.ToWorld(new(low, 0)), Object.ToWorld(new(low.X, high.Y, 0)), Object.ToWorld(new(high, 0)), Object.ToWorld(new(high.X, low.Y, 0))];
-        }
-    }
-
     /// <summary>Whether any of the widget lies inside the clip area.</summary>
     public bool IsInView(Widget widget)
     {

@@ -41,9 +41,6 @@ public sealed partial class GameManager
         if (Array.Find(languages, l => l.Code == code).Name is { } name) Localization.Language = name;
     }
 
-    /// <summary>The code of the present language, as <see cref="SetLanguage"/> takes it.</summary>
-    public static string LanguageCode => Array.Find(languages, l => l.Name == Localization.Language).Code ?? languages[0].Code;
-
     /// <summary>Whether the player's country asks for consent. A country that is not known is asked for again next time.</summary>
     public static bool CheckGDPR(string country)
     {

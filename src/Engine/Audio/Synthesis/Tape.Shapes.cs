@@ -25,13 +25,6 @@ public sealed partial class Tape
     public Tape High(float from, float? to = null, float sharpness = 0.7f) => Pass(from, to, sharpness, static f => f.High);
     public Tape Band(float from, float? to = null, float sharpness = 2) => Pass(from, to, sharpness, static f => f.Band);
 
-    public Tape Echo(float seconds, float level = 0.4f, int times = 3)
-    {
-        var sum = this;
-        for (int i = 1; i <= times; i++) sum += (this * MathF.Pow(level, i)).At(i * seconds);
-        return sum;
-    }
-
     /// <summary>Lets it ring in a room that takes so many seconds to fall silent.</summary>
     public Tape Room(float seconds, float level = 0.25f)
     {
