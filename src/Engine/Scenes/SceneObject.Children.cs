@@ -17,12 +17,19 @@ public sealed partial class SceneObject
     public SceneObject? Find(string path)
     {
         var found = this;
-        foreach (var name in path.Split('/'))
+        foreach (var part in path.AsSpan().Split('/'))
         {
-            found = found.children.Find(c => c.Name == name);
+            found = found.ChildOf(path.AsSpan()[part]);
             if (found is null) return null;
         }
         return found;
+    }
+
+    private SceneObject? ChildOf(ReadOnlySpan<char> name)
+    {
+        foreach (var child in children)
+            if (name.SequenceEqual(child.Name)) return child;
+        return null;
     }
 
     /// <summary>The first object of that name anywhere below this one.</summary>

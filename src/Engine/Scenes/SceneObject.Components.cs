@@ -37,6 +37,14 @@ public sealed partial class SceneObject
             foreach (var found in child.GetComponentsBelow<T>()) yield return found;
     }
 
+    internal T? FindComponentBelow<T>() where T : class
+    {
+        if (GetComponent<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.FindComponentBelow<T>() is { } found) return found;
+        return null;
+    }
+
     /// <summary>Removes a component at once.</summary>
     public void Remove(Component component)
     {

@@ -92,7 +92,12 @@ public sealed partial class World
     }
 
     /// <summary>The first component of a kind, in the order of the scene, hidden ones included.</summary>
-    public T? FindComponent<T>() where T : class => roots.SelectMany(r => r.GetComponentsBelow<T>()).FirstOrDefault();
+    public T? FindComponent<T>() where T : class
+    {
+        foreach (var root in roots)
+            if (root.FindComponentBelow<T>() is { } found) return found;
+        return null;
+    }
 
     internal void AddRoot(SceneObject o)
     {
