@@ -15,10 +15,11 @@ internal static class Jobs
         for (int first = 1; first <= Count; first++)
         {
             int[] jobs = [first, first % Count + 1, (first + 4) % Count + 1];
-            var squad = new Squad(jobs);
             foreach (var (chapter, number) in stages)
                 for (int seed = 1; seed <= runs; seed++)
                 {
+                    // A new player each time: some jobs rush through roads that they have won.
+                    var squad = new Squad(jobs);
                     var stage = AssetManager.Instance.StageList.FindStage(chapter, number)!;
                     squad.Train(stage, 1);
                     var outcome = StageTrial.Play(game, stage, Habits.Attentive, seed);

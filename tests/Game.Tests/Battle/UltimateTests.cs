@@ -3,6 +3,7 @@ using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Tests.Battle;
 
@@ -12,7 +13,14 @@ public sealed class UltimateTests : StageFixture
     private sealed class Post : Component
     {
         public int Hits { get; private set; }
-        protected override void TriggerEnter(Collider own, Collider other) => Hits++;
+        /// <summary>Of those, by parts of an ultimate.</summary>
+        public int Strikes { get; private set; }
+
+        protected override void TriggerEnter(Collider own, Collider other)
+        {
+            Hits++;
+            if (other.GetComponent<Skill_stat>() is not null) Strikes++;
+        }
     }
 
     [Theory]
@@ -66,5 +74,11 @@ public sealed class UltimateTests : StageFixture
         attack.SendMessage("MagicStart");
         Run(seconds);
         Assert.True(posts.Sum(p => p.Hits) > before);
+
+        // Whoever comes later is not struck any more.
+        int strikes = posts.Sum(p => p.Strikes);
+        foreach (var post in posts) post.Object.SetActive(false).SetActive(true);
+        Run(0.1f);
+        Assert.Equal(strikes, posts.Sum(p => p.Strikes));
     }
 }

@@ -3,10 +3,12 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>A storm of blows from both sides. Its first three children are the blows, in turn; each hides itself.</summary>
+/// <summary>A storm of blows from both sides. Its first three children are the blows, in turn.</summary>
 public sealed class Skill_Swing : SkillObject
 {
     private const int MAXSWING = 3;
+    /// <summary>How long the last blows are seen, and strike.</summary>
+    private const float LastBlow = 0.2f;
 
     /// <summary>Seconds between the blows.</summary>
     public float delay = 0.2f;
@@ -26,8 +28,8 @@ public sealed class Skill_Swing : SkillObject
             cur_delay -= Time.Delta;
             return;
         }
-        cur_delay = delay;
-        SwingOn();
+        if (cur_count > swingCount) End();
+        else SwingOn();
     }
 
     private void SwingOn()
@@ -40,6 +42,12 @@ public sealed class Skill_Swing : SkillObject
             swing.SetActive(true);
         }
         cur_swing = (cur_swing + 1) % MAXSWING;
-        magicOn = ++cur_count <= swingCount;
+        cur_delay = ++cur_count > swingCount ? LastBlow : delay;
+    }
+
+    private void End()
+    {
+        magicOn = false;
+        for (int i = 0; i < MAXSWING; i++) Object.Child(i)?.SetActive(false);
     }
 }

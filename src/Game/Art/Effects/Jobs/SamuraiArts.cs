@@ -22,7 +22,7 @@ internal sealed class SamuraiArts() : JobArts([Hues.Rose, Hues.Blood, Hues.Viole
     public override SceneObject Burst(int level)
     {
         var volley = new SceneObject("cuts");
-        volley.Add(new BulletEmitter { bullet = () => Flying(level), amount = 3 + level / 3, delay = 0.06f, sideShootAngle = 4 });
+        volley.Add(new BulletEmitter { bullet = () => Flying(level), amount = 4 + level / 2, delay = 0.06f, sideShootAngle = 4 });
         return volley;
     }
 
@@ -36,7 +36,7 @@ internal sealed class SamuraiArts() : JobArts([Hues.Rose, Hues.Blood, Hues.Viole
     protected override SceneObject Strike()
     {
         var strike = new SceneObject("storm of cuts");
-        strike.Add(new Skill_Swing { delay = 0.1f, swingCount = 7 });
+        strike.Add(new Skill_Swing { delay = 0.07f, swingCount = 11 });
         for (int i = 0; i < 3; i++)
         {
             var swing = StrikingPart(null, new BoxCollider { Size = new(18, 12, 16), Offset = new(0, -2, 4) }, strike);
