@@ -1,7 +1,7 @@
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Ui.Framework.Screens;
 

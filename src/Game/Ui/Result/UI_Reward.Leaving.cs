@@ -8,9 +8,9 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Game.Ui.Shop;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Result;
 
