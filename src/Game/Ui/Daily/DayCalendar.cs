@@ -55,8 +55,6 @@ public abstract partial class DayCalendar : Component
         StartRoutine(EfOn(slots[day % DaysOfWeek]));
     }
 
-    public void OnCloseUI() { }
-
     protected override void Wake()
     {
         var week = Object.Find("window/week")!;

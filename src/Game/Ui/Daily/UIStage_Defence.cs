@@ -27,8 +27,6 @@ public sealed class UIStage_Defence : Component
     }
 
     public void OnCloseUI() => WorldBlur.Set(false);
-    public void OnStartDefenceGuide() { }
-    public void OnClosetDefenceGuide() { }
 
     protected override void Wake()
     {

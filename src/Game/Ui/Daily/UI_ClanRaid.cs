@@ -23,7 +23,6 @@ public sealed class UI_ClanRaid : Component
     private static GuildManager Guild => GuildManager.Instance;
 
     public void OnStartUI() => ShowBossInfo();
-    public void OnCloseUI() { }
 
     protected override void Wake()
     {

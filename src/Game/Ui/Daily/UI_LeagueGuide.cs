@@ -14,8 +14,6 @@ public sealed class UI_LeagueGuide : Component
     private const int Leagues = 10, PointsPerLeague = 200;
     private const int Medals = 10, GoldPerLeague = 3000, GemsPerLeague = 5;
 
-    public void OnStartUI() { }
-
     protected override void Wake()
     {
         int rate = Math.Max(1, ServerAsset.Instance.GetInt("PvpWeeklyReawrdRate", 1));

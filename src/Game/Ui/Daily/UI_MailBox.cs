@@ -29,8 +29,6 @@ public sealed partial class UI_MailBox : Component
         Draw();
     }
 
-    public void OnCloseMailUI() { }
-
     /// <summary>Takes one after the other, as far as they fit. What is better taken on purpose stays.</summary>
     public void GetAll()
     {

@@ -44,8 +44,6 @@ public sealed partial class UI_Present3 : Component
         ShowUI();
     }
 
-    public void OnCloseUI() { }
-
     /// <summary>Every Monday the run begins at its first present.</summary>
     public static void BeginWeek()
     {

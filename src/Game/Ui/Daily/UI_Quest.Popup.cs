@@ -40,8 +40,6 @@ public sealed partial class UI_Quest
         DrawWanted(window, quest.m_Assset);
     }
 
-    public void PopOff() { }
-
     /// <summary>Three jobs that are asked for, or the player's own team.</summary>
     private void DrawWanted(SceneObject window, AssetStageData stage)
     {

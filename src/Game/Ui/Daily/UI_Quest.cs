@@ -38,8 +38,6 @@ public sealed partial class UI_Quest : Component
         if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
     }
 
-    public void OnCloseUI() { }
-
     public void StageStart()
     {
         if (curStageData is not { } quest) return;

@@ -25,8 +25,6 @@ public sealed class UI_flagList : Component
         SendMessageClick(flags[Math.Clamp(GuildManager.Instance.GetIconIndex(), 0, flags.Count - 1)]);
     }
 
-    public void OnCloseUI() { }
-
     protected override void Wake()
     {
         set_info = Object.Find("window/set_info")!;

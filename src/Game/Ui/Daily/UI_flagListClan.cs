@@ -14,7 +14,6 @@ public sealed class UI_flagListClan : Component
     private SceneObject select = null!;
 
     public void OnStartUI() => select.SetActive(false);
-    public void OnCloseUI() { }
 
     protected override void Wake()
     {

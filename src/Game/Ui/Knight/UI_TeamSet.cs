@@ -37,8 +37,6 @@ public sealed partial class UI_TeamSet : Component
         Arrange(Order.Stored());
     }
 
-    public void OnCloseUI() { }
-
     public void AddKnight(Button pressed)
     {
         if (KnightManager.Instance.FindSlot((int)pressed.Index) is not { } knight || teamKnightPlayer.Contains(knight)) return;

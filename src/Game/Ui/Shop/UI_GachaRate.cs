@@ -21,8 +21,6 @@ public sealed class UI_GachaRate : Component
         SetTabIndex(0);
     }
 
-    public void OnCloseUI() { }
-
     protected override void Wake()
     {
         tabs = Object.Part<TabRow>("window/tabs");

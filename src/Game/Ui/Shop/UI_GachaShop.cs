@@ -100,7 +100,6 @@ public sealed partial class UI_GachaShop : Component, IBackKey
         info.Part<Button>("window/bt_reward").OnClick(UIOff_GachaRewardInfo);
     }
 
-    public void OnCloseGachaRewardInfo() { }
     public void UIOff_GachaRewardInfo() => UI_Control.Instance.CloseUI(eGUISetID.GachaRewardInfo);
 
     protected override void Wake()
