@@ -9,6 +9,7 @@ using Drumroad.Game.Model;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Tools;
 
 namespace Drumroad.Benchmark;
 
@@ -30,7 +31,11 @@ internal sealed class Journey
     public static int Run()
     {
         // Nothing of this process may be warm before the game begins.
-        using (var writer = Process.Start(Environment.ProcessPath!, [PlayerLoad.Writer])) writer.WaitForExit();
+        string[] command = [.. VirtualDisplay.OwnCommand, PlayerLoad.Writer, Folders.Data];
+        using var writer = Process.Start(command[0], command[1..]);
+        writer.WaitForExit();
+        if (writer.ExitCode != 0) return writer.ExitCode;
+
         var journey = new Journey();
         World.Current.At(Phase.Capture, () =>
         {

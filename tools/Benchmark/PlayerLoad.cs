@@ -4,16 +4,18 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
+using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Benchmark;
 
-/// <summary>Reading the state of a player who owns all that fits: every knight dressed, five full bags, every item, 100 mails.</summary>
+/// <summary>Reading the state of a player who owns all that fits: every knight dressed, five full bags, every item, 100 mails, every stage won.</summary>
 internal static class PlayerLoad
 {
-    /// <summary>The argument with which this program only writes that player's save.</summary>
+    /// <summary>The argument with which this program only writes that player's save, into the folder named after it.</summary>
     public const string Writer = "--write-player";
-    private const int Mails = 100, Level = 60;
+    private const int Mails = 100, Level = 60, Opponents = 12, LastStep = 10;
 
     public static string Fullest()
     {
@@ -26,8 +28,9 @@ internal static class PlayerLoad
         });
     }
 
-    public static int Write()
+    public static int Write(string folder)
     {
+        Stores.MoveTo(folder);
         Fill();
         GuildManager.Instance.GetData().SetLevel(Level);
         // Nothing greets the player or leads it by the hand.
@@ -46,6 +49,9 @@ internal static class PlayerLoad
         for (int slot = defEquipSlotType.Costume1; slot <= defEquipSlotType.Wing; slot++) Fill(slot);
         foreach (var item in AssetManager.Instance.ItemList.GetList()) GuildItemManager.Instance.NewItem(item._code, 1);
         for (int i = 0; i < Mails; i++) MailManager.Instance.NewMail(defMailType.MaxInven, "errorMsg_040", defRewardType.Gold, 0, 1, 0);
+        foreach (var piece in AssetManager.Instance.EquipList.GetList()) HistoryManager.Instance.AddID(piece._code);
+        foreach (var stage in AssetManager.Instance.StageList.FindStageList(defMapType.Explorer)) ScoreManager.Instance.ClearStage(stage.ID, 1000, 3, true);
+        PvpManager.Instance.NewTeamEnemy(Opponents, LastStep);
     }
 
     private static void Fill(int slot)

@@ -22,7 +22,8 @@ Line[] lines =
     new("Memory after all this", "400 MB", () => $"{Environment.WorkingSet / 1_000_000} MB"),
 ];
 
-if (args is [PlayerLoad.Writer]) return PlayerLoad.Write();
+using var data = new ScratchData();
+if (args is [PlayerLoad.Writer, var folder]) return PlayerLoad.Write(folder);
 if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
 if (args is ["journey"]) return Journey.Run();
 if (!Window.Open("Benchmark", 64, 64, hidden: true)) return 1;

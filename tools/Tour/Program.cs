@@ -9,16 +9,8 @@ using Drumroad.Tour;
 // "tour <folder>" keeps a picture of every stop. It fails on an error, on a stop that is not reached and on an empty picture.
 if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
 
-var data = Directory.CreateTempSubdirectory("drumroad-tour");
-Environment.SetEnvironmentVariable("DRUMROAD_DATA", data.FullName);
-try
-{
-    var guide = new Guide(args.Length > 0 ? args[0] : null);
-    World.Current.At(Phase.Capture, guide.Step);
-    object? code = typeof(GameManager).Assembly.EntryPoint!.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [Array.Empty<string>()], null);
-    return guide.HasArrived ? (int)code! : 1;
-}
-finally
-{
-    data.Delete(recursive: true);
-}
+using var data = new ScratchData();
+var guide = new Guide(args.Length > 0 ? args[0] : null);
+World.Current.At(Phase.Capture, guide.Step);
+object? code = typeof(GameManager).Assembly.EntryPoint!.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [Array.Empty<string>()], null);
+return guide.HasArrived ? (int)code! : 1;

@@ -1,9 +1,11 @@
 using System.Globalization;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
+using Drumroad.Tools;
 using Drumroad.Trial;
 
 // Plays the game by itself and tells how it went.
+using var data = new ScratchData();
 switch (args)
 {
     case ["road", var first, var last, var runs]:
