@@ -24,6 +24,9 @@ public static class Json
     /// <exception cref="JsonException">The text is damaged.</exception>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
 
+    /// <summary>Has the code that writes and reads such records compiled now. Only what the sample holds is compiled: a list needs an entry. For any thread.</summary>
+    public static void WarmUp<T>(T sample) => Read<T>(Write(sample));
+
     public static void Save<T>(this Store store, string key, T record) => store.SetText(key, Write(record));
 
     /// <summary>The record under a key, or none when it is missing or empty. A damaged text is set aside and answers none too.</summary>

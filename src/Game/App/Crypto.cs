@@ -84,6 +84,13 @@ public static class Crypto
 
     public static void SetPrefsRecord<T>(string _key, T _value) => SetPrefsString(_key, Json.Write(_value));
 
+    /// <summary>The cipher's first use takes longer than a frame. For any thread.</summary>
+    public static void WarmUp()
+    {
+        string key = KeyText(DEFAULT_KEY);
+        DecryptRJ256(Decode(EncryptString(DEFAULT_KEY, key, IV)), key, IV);
+    }
+
     public static byte[] Decode(string str) => Convert.FromBase64String(str);
 
     /// <summary>The enciphered message as Base64, or the empty text when it fails.</summary>

@@ -1,4 +1,5 @@
 using Drumroad.Engine.Storage;
+using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Items;
@@ -17,16 +18,33 @@ public static class PlayerState
     [
         GuildManager.Instance, GuildItemManager.Instance, BuildManager.Instance, KnightManager.Instance, InvenManager.Instance,
         ScoreManager.Instance, MailManager.Instance, FriendManager.Instance, MaterialShopMng.Instance, RedCubeShopMng.Instance,
-        DailyDungeonManager.Instance, PvpManager.Instance, HistoryManager.Instance, AchiveManager.Instance,
+        DailyDungeonManager.Instance, LifeItemManager.Instance, PvpManager.Instance, HistoryManager.Instance, AchiveManager.Instance,
         NetUser.Instance,
     ];
 
-    /// <summary>Readies the reader of the largest records; their first reading would otherwise hold up the game. For any thread.</summary>
+    /// <summary>Compiling the cipher and the readers of the records takes far longer than reading the fullest save, so it is done ahead. For any thread.</summary>
     public static void WarmUp()
     {
-        Json.Read<TaGuildData>("{}");
-        Json.Read<SaveKnightData>("{}");
-        Json.Read<List<BaseEquipItem>>("[{}]");
+        Crypto.WarmUp();
+        Json.WarmUp(new TaGuildData { chapterClearList = [0] });
+        Json.WarmUp(new HeartData());
+        Json.WarmUp(new SaveKnightData());
+        Json.WarmUp(new long[1]);
+        ListOf<GuildItemData>();
+        ListOf<BuildBaseData>();
+        ListOf<BaseEquipItem>();
+        ListOf<BaseScoreData>();
+        ListOf<MailItemData>();
+        ListOf<MaterialGoodsData>();
+        ListOf<DailyDungeonData>();
+        ListOf<FriendKnightData>();
+        ListOf<CAchiveData>();
+        ListOf<SaveBillingData>();
+        ListOf<KnightTimeData>();
+        ListOf<BaseFriendData>();
+        ListOf<LifeItemData>();
+
+        static void ListOf<T>() where T : new() => Json.WarmUp<List<T>>([new()]);
     }
 
     public static void Load()

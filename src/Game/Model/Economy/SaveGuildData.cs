@@ -42,6 +42,7 @@ public class SaveGuildData
     public int iconIndex;
     /// <summary>A bit for each row of the flag table whose flag was won.</summary>
     public long guildFlag;
+    public string? recommendName;
 
     /// <summary>By chapter, from the first; a <see cref="defChapterRewardType"/> in the second.</summary>
     public List<int> chapterClearList = [];

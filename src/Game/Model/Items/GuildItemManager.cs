@@ -10,7 +10,7 @@ namespace Drumroad.Game.Model.Items;
 public sealed partial class GuildItemManager : PlayerData<GuildItemManager>
 {
     public const int max_slot = 128;
-    private const string Key = "guilditem_data_list";
+    private const string Key = "guilditem_data_list", StampKey = "guild_item_ver", Stamp = "150402a";
     private const int TextCodes = 100_000;
 
     private readonly SortedList<int, TaGuildItem> stacks = [];
@@ -55,11 +55,13 @@ public sealed partial class GuildItemManager : PlayerData<GuildItemManager>
     protected override void Read()
     {
         foreach (var record in SaveFile.LoadList<GuildItemData>(Key) ?? []) Add(record);
+        // The stamp lies among the preferences: that they were lost says nothing against the items.
+        if (!VersionManager.Check(StampKey, Stamp)) VersionManager.Save(StampKey, Stamp);
     }
 
     protected override void Forget() => stacks.Clear();
 
-    protected override void BeginNew() => VersionManager.Save("guild_item_ver", "150402a");
+    protected override void BeginNew() => VersionManager.Save(StampKey, Stamp);
 
     protected override void Write() => SaveFile.Save(Key, stacks.Values.Select(stack => stack.Data));
 

@@ -1,4 +1,5 @@
 using Drumroad.Engine.Storage;
+using Drumroad.Game.App;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Knights;
@@ -48,6 +49,7 @@ public sealed partial class KnightManager
 
     protected override void BeginNew()
     {
+        VersionManager.Save("knight_data_ver", "150709a");
         foreach (var job in AssetManager.Instance.KnightList.GetList()) SaveFile.Delete(SaveKey(job._job));
         foreach (int job in firstJobs) CreateKnight(GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
         selectPlayer = GetMainKnight();

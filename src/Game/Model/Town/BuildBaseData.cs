@@ -6,6 +6,7 @@ public sealed class BuildBaseData
     public int m_code;
     /// <summary>0 while it is not built.</summary>
     public int m_level;
+    public int m_exp;
     /// <summary>Pieces of work, or energy, that are left.</summary>
     public int m_point;
     /// <summary>Refills bought today.</summary>

@@ -1,18 +1,22 @@
 using Drumroad.Engine;
+using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Town;
 
-/// <summary>What a finished piece of work in the town yields.</summary>
-public sealed class LifeItemManager : Singleton<LifeItemManager>
+/// <summary>What a finished piece of work in the town yields, and the life items that a save holds.</summary>
+public sealed class LifeItemManager : PlayerData<LifeItemManager>
 {
+    private const string Key = "lifeItemDataList";
     private const int BestRoll = 1000;
     private const int PlainStep = 8, BoxStep = 5, HearthStep = 23;
     /// <summary>The piece that the guided tutorial has the player find.</summary>
     private const int FirstPiece = 20013004;
     private static readonly int[] workSteps = [7, PlainStep, 11, 13, 14, 15, 17, 21];
+
+    public List<LifeItemData> myLifeItemDataList { get; } = [];
 
     /// <summary>Draws the yield of a building's level. <paramref name="finishesStep"/> tells that this was what the tutorial step waited for.</summary>
     public List<CRewardData> RewardItem_House(TaBuildData building, int tutorialStep, out bool finishesStep)
@@ -37,6 +41,17 @@ public sealed class LifeItemManager : Singleton<LifeItemManager>
                 return fitting.Count == 0 ? [] : [Reward(fitting[Chance.Range(0, fitting.Count)])];
         }
     }
+
+    protected override void Read() => myLifeItemDataList.AddRange(SaveFile.LoadList<LifeItemData>(Key) ?? []);
+    protected override void Forget() => myLifeItemDataList.Clear();
+
+    protected override void BeginNew()
+    {
+        VersionManager.Save("life_data_ver", "141221a");
+        Crypto.SetPrefsLong("lifeItemGenerateIndex", 0);
+    }
+
+    protected override void Write() => SaveFile.Save(Key, myLifeItemDataList);
 
     /// <summary>Probabilities are thresholds on one roll: the rarest row that it reaches comes out.</summary>
     private static AssetBuildReward Roll(List<AssetBuildReward> rows)
