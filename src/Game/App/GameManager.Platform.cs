@@ -1,7 +1,9 @@
 using System.Collections;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.App;
 
@@ -31,6 +33,8 @@ public sealed partial class GameManager
     /// <summary>Seconds of repeat play that are left.</summary>
     public int time_repeatMode { get; private set; }
 
+    public IAchievements Achievements { get; set; } = new LocalAchievements();
+
     /// <summary>The price of one more run of a mode with a daily limit, by how many were bought today.</summary>
     public static int ModeRechargeCost(int bought) => bought switch { 0 => 5, 1 => 10, 2 => 20, 3 => 40, _ => 80 };
 
@@ -49,6 +53,13 @@ public sealed partial class GameManager
         bool applies = consentCountries.Contains(country);
         Prefs.SetBoolean(PrefsKeys.is_GDPR_EU_Country, applies);
         return applies;
+    }
+
+    /// <summary>Reports the level milestones that the service has not taken yet.</summary>
+    public void CheckAchivement()
+    {
+        foreach (int milestone in GuildManager.Instance.MilestonesToReport)
+            Achievements.Report(GetPlatformAchivementKey(milestone), () => GuildManager.SetMilestoneReported(milestone));
     }
 
     /// <summary>What to do when the video that is about to start has paid out.</summary>
@@ -72,6 +83,8 @@ public sealed partial class GameManager
         time_repeatMode = 0;
     }
 
+    private static string GetPlatformAchivementKey(int milestone) => $"level_milestone_{milestone}";
+
     private void ReadPlayTime() => playTime = SaveFile.GetLong("playTime");
 
     private IEnumerator CountPlayTime()
@@ -81,8 +94,8 @@ public sealed partial class GameManager
         {
             yield return Wait.Seconds(PlayTimeStep);
             playTime++;
-            // Before the first game there is no save to date.
-            if (SaveFile.Has("my_guild_data")) SaveFile.SetLong("playTime", playTime);
+            // At the title there may be no save yet, or one that is not ours to write.
+            if (GuildManager.Instance.IsLoaded) SaveFile.SetLong("playTime", playTime);
         }
     }
 

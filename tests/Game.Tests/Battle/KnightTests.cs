@@ -67,6 +67,7 @@ public sealed class KnightTests : StageFixture
     [InlineData(GAMEMODE.TUTORIAL, true, 2.6f, "House")]
     public void StageEndsOnceAndHandsOver(int mode, bool clear, float seconds, string scene)
     {
+        StageManager.Instance.GetPlayData().SetStart(1, mode, AssetManager.Instance.StageList[0]!.ID, 1);
         Enter(mode);
         if (clear) Knights.StageClear();
         else Knights.StageFail();

@@ -1,3 +1,4 @@
+using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
@@ -5,6 +6,7 @@ using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.Result;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Tests.Ui;
 
@@ -26,7 +28,6 @@ public sealed class RunResultTests : NewPlayer
         GuildManager.Instance.SetPvpMatchPoint(3);
         var (goldBefore, medalsBefore, stonesBefore) = Goods();
         Finish(mode, isWon, picked, score, pieces);
-        RunResult.Book();
         var (goldAfter, medalsAfter, stonesAfter) = Goods();
         Assert.Equal((gold, medals, stones), (goldAfter - goldBefore, medalsAfter - medalsBefore, stonesAfter - stonesBefore));
     }
@@ -52,6 +53,30 @@ public sealed class RunResultTests : NewPlayer
         Assert.True(GameManager.Instance.loadSceneOn);
     }
 
+    [Theory]
+    [InlineData(9, 0)]
+    [InlineData(35, 3)]
+    [InlineData(120, 10)]
+    public void Milestones_are_reported_after_a_win_until_they_are_taken(int level, int milestones)
+    {
+        GuildManager.Instance.GetData().SetLevel(level);
+        Finish(GAMEMODE.EXPLORE, true, 0, 0, 0);
+        GameManager.Instance.Achievements = new Unreachable();
+        GameManager.Instance.CheckAchivement();
+        Assert.Equal(milestones, GuildManager.Instance.MilestonesToReport.Count());
+
+        GameManager.Instance.Achievements = new LocalAchievements();
+        World.LoadScene("Reward");
+        Run(0.1f);
+        Assert.Empty(GuildManager.Instance.MilestonesToReport);
+        Assert.Equal(milestones, Stores.SaveFile.Keys.Count(key => key.StartsWith("achievement_")));
+    }
+
+    private sealed class Unreachable : IAchievements
+    {
+        public void Report(string id, Action taken) { }
+    }
+
     private static void Finish(int mode, bool isWon, int gold, int score, int pieces)
     {
         var stages = StageManager.Instance;
@@ -62,7 +87,7 @@ public sealed class RunResultTests : NewPlayer
         run.AddGoldCount(gold);
         run.SetScore(score);
         run.AddPieceItem(0, pieces);
-        run.SetClear(isWon);
+        stages.SetStageResult(isWon);
     }
 
     private static (int Gold, int Medals, int Stones) Goods() =>

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Model.Economy;
 public sealed partial class GuildManager
 {
     private const int FriendGames = 3;
-    private const int LevelsPerMilestone = 10;
+    private const int LevelsPerMilestone = 10, Milestones = 10;
     private const string MilestoneKey = "googleAchivement";
     private const int DiscoveriesPerReward = 10;
     private const long ShopAdvertPause = 12 * 3_600_000;
@@ -60,7 +60,7 @@ public sealed partial class GuildManager
 
     /// <summary>Every tenth level is an achievement: those that were reached and not yet reported, by number.</summary>
     public IEnumerable<int> MilestonesToReport =>
-        Enumerable.Range(1, data.level / LevelsPerMilestone).Where(number => (SaveFile.GetInt(MilestoneKey) >> number & 1) == 0);
+        Enumerable.Range(1, Math.Min(data.level / LevelsPerMilestone, Milestones)).Where(number => (SaveFile.GetInt(MilestoneKey) >> number & 1) == 0);
     public static void SetMilestoneReported(int number) => SaveFile.SetInt(MilestoneKey, SaveFile.GetInt(MilestoneKey) | 1 << number);
 
     public int GetTutorialIndex() => data.tutorialIndex;

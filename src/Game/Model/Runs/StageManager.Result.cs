@@ -13,21 +13,25 @@ public sealed partial class StageManager
     /// <summary>What the gift of the run held.</summary>
     public List<CRewardData> m_rewardList { get; private set; } = [];
 
-    /// <summary>Ends the run, takes its ticket of the day and asks for the scene of results.</summary>
+    /// <summary>What the last run came to; none before the first has ended.</summary>
+    public RunResult? Result { get; private set; }
+
+    /// <summary>Ends the run, once: its ticket is taken and its winnings are booked in the same frame, and so in the same save. Then it asks for the scene of results.</summary>
     public void SetStageResult(bool clear)
     {
+        if (!m_PlayData.isStartGame) return;
         m_PlayData.SetClear(clear);
         TakeTicket(clear);
+        Result = RunResult.Book();
         GuildManager.Instance.SaveGameData();
         SceneWanted?.Invoke("Reward");
     }
 
-    /// <summary>Draws and grants the gift of the run, once. One of the two is called then; true when something was granted.</summary>
-    public bool ReceiveReward(Action? success = null, Action? fail = null, bool showUI = true)
+    /// <summary>Draws and grants the gift of the run; true when something was granted.</summary>
+    internal bool ReceiveReward()
     {
-        if (m_rewardList.Count > 0) return false;
         DrawRewards();
-        var packet = new CUserRewardPacket(defRewardPacket.StageReward, showUI)
+        var packet = new CUserRewardPacket(defRewardPacket.StageReward, showUI: false)
         {
             paramStr = m_PlayData.stageId.ToString(),
             resultStr1 = m_PlayData.dungeonLevel.ToString(),
@@ -37,7 +41,6 @@ public sealed partial class StageManager
         bool isGranted = m_rewardList.Count > 0 && RewardManager.Instance.Create(packet);
         // By now the packet knows what its draws became.
         if (isGranted) m_rewardList = [.. packet.rewardList];
-        (isGranted ? success : fail)?.Invoke();
         return isGranted;
     }
 

@@ -43,12 +43,13 @@ public sealed partial class UI_Reward : Component, IMainScreen
     {
         script_sound = World.FindTag<Sound_manager>("sound");
         Time.Scale = 1;
-        result = RunResult.Book();
-        Preferences.SetInt("prevGameMode", result.Mode);
     }
 
     protected override void Start()
     {
+        result = StageManager.Instance.Result!;
+        Preferences.SetInt("prevGameMode", result.Mode);
+        if (result.IsWon) GameManager.Instance.CheckAchivement();
         (gold, cash, coin) = result.Before;
         (txt_gold.Text, txt_cash.Text, txt_coin.Text) = (Number(gold), Number(cash), Number(coin));
         guildLv = StageManager.Instance.GetPlayData().startGuildLevel;

@@ -42,10 +42,14 @@ public sealed class RunTests : NewPlayer
     [InlineData(RAID_CLAN, 40103, false, "0 0 0, 0 0 1 0")]
     public void A_run_takes_its_price_and_its_ticket(int mode, int stageId, bool clear, string expected)
     {
+        // No win shall bring a level, and bread with it.
+        Guild.GetData().SetLevel(100);
         var before = Purse();
         Assert.True(Stages.SetStageMode(mode, AssetManager.Instance.StageList.FindID(stageId)));
         Assert.True(Stages.GetPlayData().isStartGame);
         Stages.SetStageResult(clear);
+        // The last knight may fall, or the boss, while the player is leaving.
+        Stages.SetStageResult(!clear);
 
         var spent = before.Zip(Purse(), (had, has) => had - has).ToArray();
         Assert.Equal(expected, $"{string.Join(' ', spent[..3])}, {string.Join(' ', spent[3..])}");
@@ -84,21 +88,33 @@ public sealed class RunTests : NewPlayer
         Stages.SetStageMode(DUNGEON, quest.m_Assset);
         Stages.SetStageResult(true);
 
-        bool isGranted = false;
-        Assert.True(Stages.ReceiveReward(() => isGranted = true));
-        Assert.True(isGranted);
-        Assert.False(Stages.ReceiveReward());
+        Assert.NotEmpty(Stages.Result!.Gift!.m_ltRewardItem);
         Assert.All(Stages.m_rewardList, row => Assert.Equal(0, row.count % 7));
     }
 
     [Fact]
-    public void A_run_without_a_gift_says_so()
+    public void A_win_is_in_the_save_before_its_scene_comes()
     {
-        Stages.SetStageMode(PVP, null);
+        int gold = Guild.GetGold();
+        Stages.SetStageMode(EXPLORE, AssetManager.Instance.StageList.FindID(10101));
+        Stages.GetPlayData().AddGoldCount(300);
+        Stages.GetPlayData().ReduceStar(1);
         Stages.SetStageResult(true);
-        bool failed = false;
-        Assert.False(Stages.ReceiveReward(null, () => failed = true));
-        Assert.True(failed);
+        int gift = Stages.m_rewardList.Where(row => row.type == defRewardType.Gold).Sum(row => row.count);
+
+        Singletons.Renew();
+        PlayerState.Load();
+        Assert.Equal((2, 1), (ScoreManager.Instance.GetBestStarCount(10101), Guild.GetChapterClearCount(1)));
+        Assert.Equal(gold + 300 + gift, Guild.GetGold());
+        Assert.True(Guild.GetExp() > 0);
+    }
+
+    [Fact]
+    public void A_lost_road_has_no_gift()
+    {
+        Stages.SetStageMode(EXPLORE, AssetManager.Instance.StageList.FindID(10101));
+        Stages.SetStageResult(false);
+        Assert.Null(Stages.Result!.Gift);
     }
 
     [Fact]

@@ -2,10 +2,9 @@ using Drumroad.Engine;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.People;
-using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 
-namespace Drumroad.Game.Ui.Result;
+namespace Drumroad.Game.Model.Runs;
 
 /// <summary>
 /// Books a finished run in one go: its record, the experience and all that was won. The scene shows it afterwards at its leisure,
@@ -55,7 +54,7 @@ public sealed class RunResult
         CollectedGold = Mode == GAMEMODE.DEFENSE || IsQuest && !IsWon ? 0 : run.GetGoldCount();
     }
 
-    public static RunResult Book()
+    internal static RunResult Book()
     {
         var result = new RunResult();
         result.BookAll();
@@ -137,7 +136,7 @@ public sealed class RunResult
 
     private void GrantStageReward()
     {
-        if (!stages.ReceiveReward(showUI: false)) return;
+        if (!stages.ReceiveReward()) return;
         RewardManager.Instance.item_gacha.Clear();
         Gift = RewardManager.ToastOf(defRewardPacket.StageReward, stages.m_rewardList);
     }
