@@ -6,7 +6,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Drumroad.Engine.Storage;
 
-/// <summary>Records as JSON: public fields and properties under their exact names, what is missing at its default, lists never null.</summary>
+/// <summary>Records as JSON: public fields and properties under their exact names, what is missing at its default, texts and lists null only where they are declared so.</summary>
 public static class Json
 {
     private static readonly JsonSerializerOptions options = new()
@@ -16,7 +16,7 @@ public static class Json
         IgnoreReadOnlyProperties = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillLists } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillGaps } },
     };
 
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, options);
@@ -48,18 +48,18 @@ public static class Json
     /// <summary>A list of records under a key, without empty places, or none as for <see cref="Load"/>.</summary>
     public static List<T>? LoadList<T>(this Store store, string key) where T : class => store.Load<List<T?>>(key)?.OfType<T>().ToList();
 
-    private static void FillLists(JsonTypeInfo type)
+    private static void FillGaps(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object) return;
-        var lists = type.Properties.Where(p => p is { Get: not null, Set: not null } && p.PropertyType != typeof(string) && p.PropertyType.IsAssignableTo(typeof(IEnumerable))).ToArray();
-        if (lists.Length == 0) return;
+        var members = type.Properties.Where(p => p is { Get: not null, Set: not null, IsGetNullable: false } && p.PropertyType.IsAssignableTo(typeof(IEnumerable))).ToArray();
+        if (members.Length == 0) return;
         type.OnDeserialized = record =>
         {
-            foreach (var list in lists)
-                if (list.Get!(record) is null) list.Set!(record, Empty(list.PropertyType));
+            foreach (var member in members)
+                if (member.Get!(record) is null) member.Set!(record, Empty(member.PropertyType));
         };
     }
 
-    private static object? Empty(Type list) =>
-        list.IsArray ? Array.CreateInstance(list.GetElementType()!, 0) : list.IsAbstract ? null : Activator.CreateInstance(list);
+    private static object? Empty(Type type) =>
+        type == typeof(string) ? "" : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0) : type.IsAbstract ? null : Activator.CreateInstance(type);
 }

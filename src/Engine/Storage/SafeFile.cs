@@ -6,7 +6,7 @@ namespace Drumroad.Engine.Storage;
 /// </summary>
 internal sealed class SafeFile(string path)
 {
-    private readonly List<string> damaged = [];
+    private readonly HashSet<string> damaged = [];
     private readonly string older = path + ".old";
 
     /// <summary>The newest content that can be parsed, or null. <paramref name="isDamaged"/> tells whether there was one that could not.</summary>
@@ -21,6 +21,14 @@ internal sealed class SafeFile(string path)
             damaged.Add(file);
         }
         isDamaged = damaged.Count > 0;
+        return found;
+    }
+
+    /// <summary>The content before the last one, or null. Whoever gets it has given up the last one, which then counts as damaged.</summary>
+    public T? ReadOlder<T>(Func<byte[], T?> parse) where T : class
+    {
+        if (TryRead(older) is not { } content || parse(content) is not { } found) return null;
+        if (File.Exists(path)) damaged.Add(path);
         return found;
     }
 

@@ -88,6 +88,17 @@ public sealed class Store
         return true;
     }
 
+    /// <summary>For a whole file whose content is of no use: takes the one before it instead, if that is better.</summary>
+    public void FallBack(Func<Store, bool> isUsable)
+    {
+        writing?.Wait();
+        var older = new Store(name, null);
+        if (file?.ReadOlder(bytes => older.Replace(bytes) && isUsable(older) ? older.values : null) is not { } read) return;
+        values = read;
+        isChanged = true;
+        Stores.Report(StoreProblem.FileRestored, name);
+    }
+
     /// <summary>Writes now what has changed. False when it could not be written: it stays in memory and is tried again.</summary>
     public bool Flush()
     {

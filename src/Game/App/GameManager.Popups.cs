@@ -19,6 +19,7 @@ public sealed partial class GameManager
 {
     private const int GoldShop = 1, CashShop = 2;
 
+    private readonly List<StoreProblem> unreadProblems = [];
     private PopupLayer? popBase;
 
     private PopupLayer Popups => popBase.IsAlive() ? popBase : popBase = Templates.Create("UI/set_popup_base", Object)!.GetComponent<PopupLayer>()!;
@@ -93,7 +94,7 @@ public sealed partial class GameManager
         Signals.Rewarded += ShowReward;
         Signals.Screen += TellScreen;
         Signals.Player += TellPlayer;
-        Stores.Problem += TellStoreProblem;
+        Stores.Problem += NoteStoreProblem;
         Model.Runs.StageManager.SceneWanted += MoveTo;
     }
 
@@ -105,7 +106,7 @@ public sealed partial class GameManager
         Signals.Rewarded -= ShowReward;
         Signals.Screen -= TellScreen;
         Signals.Player -= TellPlayer;
-        Stores.Problem -= TellStoreProblem;
+        Stores.Problem -= NoteStoreProblem;
         Model.Runs.StageManager.SceneWanted -= MoveTo;
     }
 
@@ -129,5 +130,15 @@ public sealed partial class GameManager
     private void Offer(Offer offer) =>
         CommonPopup(eCommonPopupType.YESNO, Localization.Get(offer.Key, offer.Values), offer.Accept, price: offer.Price > 0 ? new PriceTag(offer.Price, defMoneyType.GetModeyIcon(offer.Money)) : null);
 
-    private void TellStoreProblem(StoreProblem problem, string file) => CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("store_" + problem, Path.GetFileName(file)));
+    private void NoteStoreProblem(StoreProblem problem, string subject)
+    {
+        if (!unreadProblems.Contains(problem)) unreadProblems.Add(problem);
+    }
+
+    /// <summary>Damage is mostly found during a scene change, and any box can push another aside: a problem stays until the player has confirmed it.</summary>
+    private void TellStoreProblem()
+    {
+        if (unreadProblems.Count == 0 || loadSceneOn || IsPopupOn()) return;
+        CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("store_" + unreadProblems[0]), () => unreadProblems.RemoveAt(0));
+    }
 }

@@ -47,5 +47,6 @@ public sealed partial class GameManager : Component
     protected override void Update()
     {
         if (Input.WentBack) Back();
+        TellStoreProblem();
     }
 }

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Storage;
 using Drumroad.Game.Model;
 
 namespace Drumroad.Game.App;
@@ -8,8 +7,6 @@ public enum eSceneType { None = 0, Loading = 1, Login = 2, House = 4, Game = 5, 
 /// <summary>Knows which kind of scene runs, and loads or clears the player's state as scenes change.</summary>
 public sealed class SceneManager : Singleton<SceneManager>
 {
-    private const int OldestVersion = 100;
-
     public bool bLoadUserData { get; private set; }
     public eSceneType m_SceneType { get; private set; }
 
@@ -47,14 +44,11 @@ public sealed class SceneManager : Singleton<SceneManager>
     public bool LoadUserData()
     {
         if (bLoadUserData) return true;
-        int written = Stores.SaveFile.GetInt("version", OldestVersion);
-        int own = VersionInt(GameManager.Version);
-        if (written > own)
+        if (!SavedGame.Adopt())
         {
             GameManager.Instance.NewerSave();
             return false;
         }
-        Stores.SaveFile.SetInt("version", own);
         PlayerState.Load();
         GameManager.Instance.CheckTutorial();
         bLoadUserData = true;
@@ -75,7 +69,4 @@ public sealed class SceneManager : Singleton<SceneManager>
         VersionManager.Save("user_data_ver", "150708c");
         PlayerState.BeginNew();
     }
-
-    /// <summary>The digits of a version, joined. Each of its numbers has one digit: 1.10 would count above 2.0.</summary>
-    public static int VersionInt(string version) => int.Parse(version.Replace(".", ""), System.Globalization.CultureInfo.InvariantCulture);
 }

@@ -8,7 +8,7 @@ namespace Drumroad.Game.Model.Economy;
 /// <summary>The player's own profile: purse, level, hearts, counters. Every change through it is saved at once.</summary>
 public sealed partial class GuildManager : PlayerData<GuildManager>
 {
-    private const string ProfileKey = "my_guild_data", HeartKey = "my_guild_heart_";
+    internal const string ProfileKey = "my_guild_data", HeartKey = "my_guild_heart_";
 
     private TaGuildData data = new();
 

@@ -23,7 +23,7 @@ public sealed class MailItemData
     /// <summary>Milliseconds from its arrival; 0 keeps it for ever.</summary>
     public long keepTime;
 
-    public bool IsEternal() => keepTime == 0;
+    public bool IsEternal() => keepTime <= 0;
     public bool IsTimeout() => GetRemainTime() == 0;
 
     public long GetRemainTime()

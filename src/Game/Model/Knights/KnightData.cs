@@ -44,5 +44,5 @@ public class KnightData : SaveKnightData
     public AssetKnightWeapon? FindWeaponAsset() => AssetManager.Instance.KnightWeapon[weaponLevel];
     public int GetWeaponGrade() => FindWeaponAsset()?._equipGrade ?? 1;
 
-    private static AssetEquipData? Costume(int code) => code == 0 ? null : AssetManager.Instance.EquipList.FindCode(Math.Abs(code));
+    private static AssetEquipData? Costume(int code) => code == 0 ? null : AssetManager.Instance.EquipList.FindCode(code < 0 ? -code : code);
 }

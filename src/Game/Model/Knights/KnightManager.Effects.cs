@@ -22,7 +22,7 @@ public sealed partial class KnightManager
 
     private void LoadKnightTimeData()
     {
-        foreach (var effect in (Crypto.GetPrefsRecord<List<KnightTimeData>>(TimerKey) ?? []).Where(Runs))
+        foreach (var effect in (Crypto.GetPrefsRecord<List<KnightTimeData?>>(TimerKey) ?? []).OfType<KnightTimeData>().Where(Runs))
             FindId(effect.knightId)?.ltTimer.Add(effect);
     }
 

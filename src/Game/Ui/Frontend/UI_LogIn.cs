@@ -20,6 +20,7 @@ public sealed class UI_LogIn : Component, IMainScreen
     protected override void Wake()
     {
         SceneManager.Instance.ClearData();
+        SavedGame.Rescue();
         start = Object.Find("bt_start")!;
         start.GetComponent<Button>()!.OnClick(OfflineBtnClick);
         Object.Part<Label>("txt_version").Text = "ver. " + GameManager.Version;
@@ -54,14 +55,28 @@ public sealed class UI_LogIn : Component, IMainScreen
 
     private void OfflineBtnClick()
     {
-        World.FindComponent<TitleWorld>()?.Dash();
         UserManager.Instance.SetAccountType(UserManager.Offline, save: true);
-        if (SaveFile.Has("my_guild_data"))
+        switch (SavedGame.State)
         {
-            GameManager.Instance.MoveScene("House");
-            return;
+            case SaveState.Empty:
+                UserManager.Instance.CreateLocalUser();
+                GameManager.Instance.NewStart();
+                Dash();
+                break;
+            case SaveState.ProfileLost:
+                GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_newProfile"), ToHouse);
+                break;
+            default:
+                ToHouse();
+                break;
         }
-        UserManager.Instance.CreateLocalUser();
-        GameManager.Instance.NewStart();
     }
+
+    private void ToHouse()
+    {
+        GameManager.Instance.MoveScene("House");
+        if (GameManager.Instance.loadSceneOn) Dash();
+    }
+
+    private void Dash() => World.FindComponent<TitleWorld>()?.Dash();
 }
