@@ -75,6 +75,7 @@ public sealed class SavedGameTests : FreshGame
         PressStart();
         Game.GetPopUpYesButton()!.GetComponent<Button>()!.Click();
         Assert.Equal(("House", true, 3), (Game.nextSceneName, Game.loadSceneOn, KnightManager.Instance.GetCount()));
+        Assert.Null(Game.curTutorialAsset);
     }
 
     [Theory]

@@ -9,6 +9,7 @@ namespace Drumroad.Game.Model.Economy;
 public sealed partial class GuildManager : PlayerData<GuildManager>
 {
     internal const string ProfileKey = "my_guild_data", HeartKey = "my_guild_heart_";
+    private const int AllLessons = ~0;
 
     private TaGuildData data = new();
 
@@ -28,7 +29,10 @@ public sealed partial class GuildManager : PlayerData<GuildManager>
         {
             // Whatever stands there cannot be read: it is kept, and the player told.
             SaveFile.SetAside(ProfileKey);
+            bool hasPlayed = SaveFile.Has(HeartKey + defHeart.Stage);
             SetDefaultData();
+            // The lessons insist on steps that grown knights may have behind them.
+            if (hasPlayed) SetTutorialIndex(AllLessons);
             return;
         }
         data = stored;
