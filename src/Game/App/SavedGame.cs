@@ -22,8 +22,7 @@ public static class SavedGame
     private const string VersionKey = "version";
     private const int OldestVersion = 100;
 
-    /// <summary>The digits of the version, joined. Each of its numbers has one digit: 1.10 would count above 2.0.</summary>
-    private static readonly int ownVersion = int.Parse(GameManager.Version.Replace(".", ""), CultureInfo.InvariantCulture);
+    private static readonly int ownVersion = VersionInt(GameManager.Version);
 
     public static SaveState State => StateOf(SaveFile);
 
@@ -61,4 +60,7 @@ public static class SavedGame
             return false;
         }
     }
+
+    /// <summary>The digits of a version, joined. Each of its numbers has one digit: 1.10 would count above 2.0.</summary>
+    private static int VersionInt(string version) => int.Parse(version.Replace(".", ""), CultureInfo.InvariantCulture);
 }

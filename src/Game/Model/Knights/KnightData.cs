@@ -44,5 +44,6 @@ public class KnightData : SaveKnightData
     public AssetKnightWeapon? FindWeaponAsset() => AssetManager.Instance.KnightWeapon[weaponLevel];
     public int GetWeaponGrade() => FindWeaponAsset()?._equipGrade ?? 1;
 
+    // Math.Abs throws at the lowest int, which a damaged record may hold.
     private static AssetEquipData? Costume(int code) => code == 0 ? null : AssetManager.Instance.EquipList.FindCode(code < 0 ? -code : code);
 }
