@@ -20,7 +20,7 @@ public sealed class AnimationTests
 
     private sealed class Listener : Component
     {
-        public void Step(int side) => log.Add($"step {side} at {Object.Find("bone")!.LocalPosition.X:0.0}");
+        public void Step(int side) => log.Add($"step {side} at {Object.Part("bone").LocalPosition.X:0.0}");
         public void Hit() => log.Add("hit");
     }
 

@@ -93,8 +93,8 @@ public sealed class KnightMotionTests : FreshGame
         var relay = Stand(job);
         animator.SetFloat("Move_speed", 1);
         Run(relay, 2);
-        var foot = body.Find(KnightRig.FootR)!;
-        var (head, before, held) = (body.Find(KnightRig.Head)!, foot.Position, 0);
+        var foot = body.Part(KnightRig.FootR);
+        var (head, before, held) = (body.Part(KnightRig.Head), foot.Position, 0);
         for (int i = 0; i < 500; i++)
         {
             World.Step(0.002f);

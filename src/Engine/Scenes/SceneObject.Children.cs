@@ -25,6 +25,13 @@ public sealed partial class SceneObject
         return found;
     }
 
+    /// <summary>The object at a path that has to be there. A template that lacks it is a mistake and says so.</summary>
+    public SceneObject Part(string path) => Find(path) ?? throw new InvalidOperationException($"{this} has nothing at \"{path}\".");
+
+    /// <inheritdoc cref="Part(string)"/>
+    public T Part<T>(string path) where T : Component =>
+        Part(path).GetComponent<T>() ?? throw new InvalidOperationException($"{this} has no {typeof(T).Name} at \"{path}\".");
+
     private SceneObject? ChildOf(ReadOnlySpan<char> name)
     {
         foreach (var child in children)

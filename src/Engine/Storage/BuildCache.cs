@@ -7,8 +7,8 @@ namespace Drumroad.Engine.Storage;
 /// <summary>Files that take time to make and can be made again: one folder a build, so that nothing is ever taken from older code.</summary>
 public static class BuildCache
 {
-    /// <summary>Folders of other builds are removed when not used for so long.</summary>
-    private static readonly TimeSpan Stale = TimeSpan.FromDays(14);
+    /// <summary>This build and the one used last before it.</summary>
+    private const int BuildsKept = 2;
 
     private static readonly ConcurrentDictionary<(string, Module), string> folders = new();
 
@@ -58,10 +58,9 @@ public static class BuildCache
         string folder = Path.Combine(root, Convert.ToHexStringLower(SHA256.HashData(build))[..16]);
         try
         {
-            if (Directory.Exists(folder)) Directory.SetLastWriteTimeUtc(folder, DateTime.UtcNow);
-            else if (Directory.Exists(root))
-                foreach (var old in Directory.GetDirectories(root))
-                    if (Directory.GetLastWriteTimeUtc(old) < DateTime.UtcNow - Stale) Directory.Delete(old, recursive: true);
+            Directory.CreateDirectory(folder).LastWriteTimeUtc = DateTime.UtcNow;
+            var others = Directory.GetDirectories(root).Where(other => other != folder).OrderByDescending(Directory.GetLastWriteTimeUtc);
+            foreach (string old in others.Skip(BuildsKept - 1)) Directory.Delete(old, recursive: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
         return folder;

@@ -60,7 +60,7 @@ public sealed class WorldTests : FreshGame
     /// <summary>The points of a strip of ground where the half of the drum ends.</summary>
     private static Dictionary<float, (float Height, Vector3 Colour)> Rim(SceneObject map, int strip, Func<Vector3, bool> isEnd)
     {
-        var mesh = map.Find("map")!.Child(strip)!.GetComponent<MeshRenderer>()!.Mesh!;
+        var mesh = map.Part("map").Child(strip)!.GetComponent<MeshRenderer>()!.Mesh!;
         return Enumerable.Range(0, mesh.Points.Length).Where(i => MathF.Abs(mesh.Points[i].Y) < 0.01f && isEnd(mesh.Points[i]))
             .ToDictionary(i => mesh.Points[i].X, i => (HeightOf(mesh.Points[i]), new Vector3(mesh.Colours[i].R, mesh.Colours[i].G, mesh.Colours[i].B) / 255));
     }

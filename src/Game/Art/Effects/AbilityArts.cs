@@ -20,7 +20,7 @@ internal static class AbilityArts
     {
         var shield = new SceneObject("shield");
         shield.Add<FollowTargetPos>();
-        shield.Part("bubble", new(0, 2.4f, 0)).Add(new ParticleSystem { Settings = new() { Burst = 1, Rate = 1, Life = 1, Speed = 0, Size = 5.4f, Variety = 0, IsLocal = true, IsTurned = false, Shape = ParticleShape.Bubble, Sizes = [1], Colours = [Hues.Sky.Main.Fade(0.28f)] } });
+        shield.AddPart("bubble", new(0, 2.4f, 0)).Add(new ParticleSystem { Settings = new() { Burst = 1, Rate = 1, Life = 1, Speed = 0, Size = 5.4f, Variety = 0, IsLocal = true, IsTurned = false, Shape = ParticleShape.Bubble, Sizes = [1], Colours = [Hues.Sky.Main.Fade(0.28f)] } });
         return shield;
     }
 
@@ -49,7 +49,7 @@ internal static class AbilityArts
     {
         var log = new SceneObject("log");
         log.Solid(Props.Log, 1, new(0, 2, 0)).LocalEuler = new(0, 0, 90);
-        log.Part("rolling").Add(new BulletEmitter { bullet = RollingLog, amount = 3, delay = 0.1f, plusPosY = 1, randomTarget = true });
+        log.AddPart("rolling").Add(new BulletEmitter { bullet = RollingLog, amount = 3, delay = 0.1f, plusPosY = 1, randomTarget = true });
         return log.Particles(new() { Burst = 14, Life = 0.6f, Speed = 6, Size = 2, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Colour.White, Hues.Sand.Core.Fade(0)] }, new(0, 2, 0));
     }
 
@@ -78,7 +78,7 @@ internal static class AbilityArts
         figure.Add(new ClipPlayer(new ClipDraft("flap", 0.5f, loops: true) { PlayedAt = 0.6f }
             .Turn("left", (0, 0, 0, -42), (0.28f, 0, 0, 30)).Turn("right", (0, 0, 0, 42), (0.28f, 0, 0, -30)).Make())
         { Default = "flap" });
-        Trail Tip(int side) => eagle.Part("tip", new(1.35f * side, 0.2f, 0)).Add(new Trail { Width = 0.4f, Colour = Hues.Gold.Core, EndColour = Hues.Gold.Main.Fade(0), IsGlow = false });
+        Trail Tip(int side) => eagle.AddPart("tip", new(1.35f * side, 0.2f, 0)).Add(new Trail { Width = 0.4f, Colour = Hues.Gold.Core, EndColour = Hues.Gold.Main.Fade(0), IsGlow = false });
         eagle.Add(new Bullet_ally_eagle { trail = [Tip(-1), Tip(1)], hitHigh = true });
         eagle.Add(new SphereCollider { Radius = 1.8f });
         return eagle;

@@ -12,6 +12,9 @@ public sealed record Hues(Colour Core, Colour Main, Colour Deep)
         Violet = Of(0xffffff, 0xb48aff, 0x5a30b8), Rose = Of(0xffffff, 0xff8ab8, 0xc02c78), Leaf = Of(0xfdffe0, 0x7ad85a, 0x1f7a4a),
         Blood = Of(0xfff0e0, 0xff5a4a, 0x981c34), Night = Of(0xe8e0ff, 0x7a6ad8, 0x2a2060), Sand = Of(0xfffae8, 0xe8c88a, 0x9a6a3c);
 
+    /// <summary>Hot pink means "this hurts". Nothing else in a battle wears it, nor a red or pink near it.</summary>
+    public static readonly Hues Danger = Of(0xffe4f2, 0xff1f8f, 0x8a0a4a);
+
     /// <summary>From a clear inner side through the core to the rim.</summary>
     public Ramp Edge => new(Main.Fade(0), Main.Fade(0.55f), Core, Core, Main, Deep.Fade(0.9f), Deep.Fade(0));
     /// <summary>Fading out from the core.</summary>

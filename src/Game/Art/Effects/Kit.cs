@@ -17,12 +17,12 @@ internal static class Kit
     /// <summary>What shines by itself, but has an outline.</summary>
     public static Material Bright { get; } = new() { Flash = 0.18f, Shadow = 0, CastsShadow = false };
 
-    public static SceneObject Part(this SceneObject whole, string name = "part", Vector3 at = default) => new(name, whole) { LocalPosition = at };
+    public static SceneObject AddPart(this SceneObject whole, string name = "part", Vector3 at = default) => new(name, whole) { LocalPosition = at };
 
     /// <summary>A solid part, cast once.</summary>
     public static SceneObject Solid(this SceneObject whole, Recipe recipe, float scale = 1, Vector3 at = default, Material? material = null)
     {
-        var part = whole.Part(recipe.Name, at);
+        var part = whole.AddPart(recipe.Name, at);
         part.LocalScale = new(scale);
         part.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Material = material ?? Figures });
         return part;
@@ -31,7 +31,7 @@ internal static class Kit
     /// <summary>A part of light.</summary>
     public static SceneObject Light(this SceneObject whole, MeshData mesh, float cover = 0.8f, Vector3 at = default, int order = 0)
     {
-        var part = whole.Part("light", at);
+        var part = whole.AddPart("light", at);
         part.Add(new MeshRenderer { Mesh = mesh, Material = Sheen.Material(cover, order) });
         return part;
     }
@@ -46,13 +46,13 @@ internal static class Kit
 
     public static SceneObject Particles(this SceneObject whole, ParticleSettings settings, Vector3 at = default)
     {
-        whole.Part("particles", at).Add(new ParticleSystem { Settings = settings });
+        whole.AddPart("particles", at).Add(new ParticleSystem { Settings = settings });
         return whole;
     }
 
     public static SceneObject Trail(this SceneObject whole, Colour colour, float width, float seconds, Vector3 at = default)
     {
-        whole.Part("trail", at).Add(new Trail { Width = width, Length = seconds, Colour = colour, EndColour = colour.Fade(0), IsGlow = false });
+        whole.AddPart("trail", at).Add(new Trail { Width = width, Length = seconds, Colour = colour, EndColour = colour.Fade(0), IsGlow = false });
         return whole;
     }
 
@@ -65,7 +65,7 @@ internal static class Kit
     /// <summary>A sound that is heard whenever the whole is shown.</summary>
     public static SceneObject Sound(this SceneObject whole, string clip)
     {
-        whole.Part("sound").Add(new AudioSource { Clip = Sounds.Sounds.Find(clip), PlaysWhenShown = true, Volume = Crypto.GetPrefsFloat("volume_sfx", 0.5f) });
+        whole.AddPart("sound").Add(new AudioSource { Clip = Sounds.Sounds.Find(clip), PlaysWhenShown = true, Volume = Crypto.GetPrefsFloat("volume_sfx", 0.5f) });
         return whole;
     }
 

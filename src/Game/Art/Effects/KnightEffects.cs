@@ -23,7 +23,7 @@ public static class KnightEffects
         for (int i = 0; i < Trails; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau * 2 / Trails);
-            gather.Part("holder").Part("light", new(sin * 4, cos * 4, (i % 3 - 1) * 1.5f)).Add(new Trail { Width = 0.5f, Length = 0.16f, Colour = white, EndColour = gold.Fade(0), IsGlow = false });
+            gather.AddPart("holder").AddPart("light", new(sin * 4, cos * 4, (i % 3 - 1) * 1.5f)).Add(new Trail { Width = 0.5f, Length = 0.16f, Colour = white, EndColour = gold.Fade(0), IsGlow = false });
         }
         gather.Add(new Ef_trailMoveRnd { interval = 0.03f, linger = 0.05f, pace = 16, spin = 420 });
         return gather;

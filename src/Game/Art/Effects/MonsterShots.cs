@@ -131,7 +131,7 @@ internal static class MonsterShots
         var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         var figure = shot.Solid(look, size);
         if (spin != '-') figure.Spin(420, spin);
-        shot.Part("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.9f * size });
+        shot.AddPart("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.9f * size });
         return shot.Trail(danger.Fade(0.85f), 1.3f * size, 0.2f);
     }
 
@@ -139,7 +139,7 @@ internal static class MonsterShots
     {
         var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         shot.Solid(Missiles.Blob(hues), 0.85f * size, material: Kit.Bright);
-        shot.Part("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.8f * size });
+        shot.AddPart("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.8f * size });
         return shot.Trail(danger.Fade(0.85f), 1.5f * size, 0.2f)
             .Particles(new() { Rate = 24, Life = 0.35f, Speed = 1.5f, Size = 1.4f * size, Area = new(0.3f, 0.3f, 0.3f), Shape = ParticleShape.Flame, Sizes = [1, 0.2f], Colours = [hues.Core, hues.Main, hues.Deep.Fade(0)] });
     }
@@ -149,7 +149,7 @@ internal static class MonsterShots
     {
         var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         shot.Solid(look, size);
-        flight.shadow = shot.Part("mark");
+        flight.shadow = shot.AddPart("mark");
         GroundMark.Make(flight.shadow).LocalScale = new(BlastRadius);
         return shot.Trail(danger.Fade(0.85f), 1.2f * size, 0.18f);
     }
@@ -160,7 +160,7 @@ internal static class MonsterShots
         var flight = new Bullet_Enemy_Drop { randTarget = randTarget };
         var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         shot.Solid(look, size);
-        flight.shadow = shot.Part("mark");
+        flight.shadow = shot.AddPart("mark");
         GroundMark.Make(flight.shadow).LocalScale = new(BlastRadius / DropMark);
         return shot.Trail(danger.Fade(0.85f), 1.6f * size, 0.25f);
     }
@@ -169,8 +169,8 @@ internal static class MonsterShots
     private static SceneObject Spike(Hues hues, float size)
     {
         var shot = Shot(new CapsuleCollider { Radius = 1.6f * size, Height = 7 }, new Bullet_Enemy_spike_simple { duration = 0.5f });
-        shot.Part("spike").Solid(Props.Spike(hues, 4), size, new(0, 0.4f, 0));
-        GroundMark.Make(shot.Part("mark", new(0, -1.8f, 0))).LocalScale = new(1.5f * size);
+        shot.AddPart("spike").Solid(Props.Spike(hues, 4), size, new(0, 0.4f, 0));
+        GroundMark.Make(shot.AddPart("mark", new(0, -1.8f, 0))).LocalScale = new(1.5f * size);
         return shot.Particles(new() { Burst = 7, Life = 0.5f, Speed = 9, Spread = 60, Size = 0.9f, Gravity = 24, Spin = 300, Shape = ParticleShape.Shard, Colours = [hues.Main, hues.Deep, hues.Deep] }, new(0, -1.5f, 0));
     }
 
@@ -178,9 +178,9 @@ internal static class MonsterShots
     private static SceneObject Fin()
     {
         var shot = Shot(new SphereCollider { Radius = 2.2f }, new Bullet_Enemy_spike());
-        shot.Part("spike").Solid(Missiles.Fin, 1.4f);
-        shot.Part("spray", new(0, -1.8f, 0)).Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Burst = 16, Life = 0.6f, Speed = 12, Spread = 50, Size = 1.2f, Gravity = 28, Shape = ParticleShape.Drop, Colours = [Hues.Sky.Core, Hues.Sky.Main, Hues.Sky.Deep.Fade(0)] } });
-        GroundMark.Make(shot.Part("mark", new(0, -1.8f, 0))).LocalScale = new(2.6f);
+        shot.AddPart("spike").Solid(Missiles.Fin, 1.4f);
+        shot.AddPart("spray", new(0, -1.8f, 0)).Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Burst = 16, Life = 0.6f, Speed = 12, Spread = 50, Size = 1.2f, Gravity = 28, Shape = ParticleShape.Drop, Colours = [Hues.Sky.Core, Hues.Sky.Main, Hues.Sky.Deep.Fade(0)] } });
+        GroundMark.Make(shot.AddPart("mark", new(0, -1.8f, 0))).LocalScale = new(2.6f);
         return shot;
     }
 
@@ -198,7 +198,7 @@ internal static class MonsterShots
     {
         var pillar = Shot(new CapsuleCollider { Radius = 1.8f, Height = 12, Offset = new(0, 5, 0) }, new Bullet_Enemy_Raid_pillar(), penetrates: true);
         pillar.Light(Sheen.Tube(14, new(Hues.Rose.Core, Hues.Rose.Main.Fade(0.9f), Hues.Rose.Deep.Fade(0.6f), Hues.Rose.Deep.Fade(0)), 16, 1.8f, 1.6f, 1.6f), 0.9f).LocalEuler = new(-90, 0, 0);
-        GroundMark.Make(pillar.Part("mark", new(0, 0.2f, 0))).LocalScale = new(2.2f);
+        GroundMark.Make(pillar.AddPart("mark", new(0, 0.2f, 0))).LocalScale = new(2.2f);
         return pillar;
     }
 
@@ -212,7 +212,7 @@ internal static class MonsterShots
     private static SceneObject Beam()
     {
         var beam = Shot(new SphereCollider { Radius = 1.8f }, new Bullet_Enemy_Raid_beam(), penetrates: true);
-        beam.Part("line").Add(new Line { Width = 3, Colour = Hues.Ember.Core, EndColour = Hues.Ember.Main });
+        beam.AddPart("line").Add(new Line { Width = 3, Colour = Hues.Ember.Core, EndColour = Hues.Ember.Main });
         return beam.Particles(new() { Rate = 40, Life = 0.4f, Speed = 12, Spread = 70, Size = 1, Gravity = 20, Stretch = 0.04f, Shape = ParticleShape.Streak, Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] });
     }
 

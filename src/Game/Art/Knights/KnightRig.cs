@@ -50,13 +50,13 @@ public static class KnightRig
         {
             int cut = path.LastIndexOf('/');
             var above = cut < 0 ? "" : path[..cut];
-            var parent = above == "" ? body : body.Find(above)!;
+            var parent = above == "" ? body : body.Part(above);
             new SceneObject(path[(cut + 1)..], parent) { LocalPosition = place - places[above] };
             places[path] = place;
         }
-        body.Find(Cape)!.Add(new Sway { End = places[CapeHem] - places[Cape], Stiffness = 260, Damping = 26, WidestAngle = 28 });
-        body.Find(CapeHem)!.Add(new Sway { End = new(0, -0.7f, -0.15f), Stiffness = 220, Damping = 22, WidestAngle = 24 });
-        body.Find(SpineDummy)!.LocalRotation = Quaternion.CreateFromRotationMatrix(new(0, 0, 1, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1));
+        body.Part(Cape).Add(new Sway { End = places[CapeHem] - places[Cape], Stiffness = 260, Damping = 26, WidestAngle = 28 });
+        body.Part(CapeHem).Add(new Sway { End = new(0, -0.7f, -0.15f), Stiffness = 220, Damping = 22, WidestAngle = 24 });
+        body.Part(SpineDummy).LocalRotation = Quaternion.CreateFromRotationMatrix(new(0, 0, 1, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1));
     }
 
     private static (string, Vector3)[] Side(int s, string clavicle, string upperArm, string forearm, string hand, string grip, string thigh, string calf, string foot) =>

@@ -67,7 +67,7 @@ internal static class KnightSkin
     /// <summary>Matrices from the body's space into each bone's, as the bones stand when built.</summary>
     public static Matrix4x4[] BindPoses { get; } = [.. KnightRig.Bones.Select(bone => Matrix4x4.CreateTranslation(-bone.Place))];
 
-    public static SceneObject[] BonesOf(SceneObject body) => [.. KnightRig.Bones.Select(bone => body.Find(bone.Path)!)];
+    public static SceneObject[] BonesOf(SceneObject body) => [.. KnightRig.Bones.Select(bone => body.Part(bone.Path))];
 
     private static Skinning Blend(byte first, byte second, float share)
     {

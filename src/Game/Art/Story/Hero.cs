@@ -21,11 +21,11 @@ public static class Hero
     {
         var row = Row(job);
         var body = Templates.Create($"CharacterBody/body_{row._resName}{grade}")!;
-        var head = body.Find(KnightRig.HeadDummy)!;
+        var head = body.Part(KnightRig.HeadDummy);
         foreach (string path in new[] { "CharacterFace/face_" + row._resName, $"CharacterHead/hair_{row._resName}{grade}" })
             if (Templates.Create(path, head) is { } part) part.LocalPosition = new(0, 0, -0.1f);
         if (head.GetComponentsBelow<KnightFace>().FirstOrDefault() is { } face) face.Mood = mood;
-        foreach (string hand in new[] { KnightRig.HandL, KnightRig.HandR }) body.Find(hand)!.LocalScale = new(row._sex == defKnightSexType.Female ? 0.7f : 0.8f);
+        foreach (string hand in new[] { KnightRig.HandL, KnightRig.HandR }) body.Part(hand).LocalScale = new(row._sex == defKnightSexType.Female ? 0.7f : 0.8f);
         foreach (var (name, grip) in Weapons(row))
             if (Templates.Create($"Weapon/wp_{name}{grade}", body.Find(grip)) is { } held) held.LocalScale = new(1.25f);
         body.Add(new Animator { Controller = KnightMotions.Find(KnightMotions.OnStage(row._resName)) });

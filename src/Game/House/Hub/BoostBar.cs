@@ -53,7 +53,7 @@ public sealed class BoostBar : Component
         {
             int count = Bag.GetItemCodeCount(CodeOf(i));
             if (count < 1) StageManager.Instance.SetBoostItemOff(i);
-            Button(i).Find("select")!.SetActive(StageManager.Instance.GetBoostItem(i));
+            Button(i).Part("select").SetActive(StageManager.Instance.GetBoostItem(i));
             Button(i).Part<Label>("num_count").Text = count.ToString();
         }
     }
@@ -71,7 +71,7 @@ public sealed class BoostBar : Component
         {
             StageManager.Instance.SetBoostItemToggle(i);
             bool isOn = StageManager.Instance.GetBoostItem(i);
-            pressed.Object.Find("select")!.SetActive(isOn);
+            pressed.Object.Part("select").SetActive(isOn);
             var sound = World.FindTag<Sound_manager>("sound");
             if (isOn)
             {
@@ -93,5 +93,5 @@ public sealed class BoostBar : Component
     }
 
     private static int CodeOf(int button) => AssetManager.Instance.ItemList.FindTypeAndIndex(defGuildItemType.Scroll, button + 1)!._code;
-    private SceneObject Button(int i) => Object.Find($"boost{i}")!;
+    private SceneObject Button(int i) => Object.Part($"boost{i}");
 }

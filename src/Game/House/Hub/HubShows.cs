@@ -34,7 +34,7 @@ internal static class HubShows
             bool isRight = place.X > Canvas.Width / 2 - Room;
             // What closes a screen is pointed at from above: below it begins what the screen is for.
             bool isFromAbove = place.Y < Room - Canvas.Height / 2 || isRight && place.Y > CornerHeight;
-            Object.Find("pointer")!.LocalScale = new(isRight ? -1 : 1, isFromAbove ? -1 : 1, 1);
+            Object.Part("pointer").LocalScale = new(isRight ? -1 : 1, isFromAbove ? -1 : 1, 1);
         }
     }
 

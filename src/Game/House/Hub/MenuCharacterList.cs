@@ -43,10 +43,10 @@ public sealed class MenuCharacterList : Component
         script_chaControl = World.FindTag<Cha_Control_House>("Player");
         script_ui = World.FindTag<UI_House>("ui");
         if (script_chaControl is not null) script_chaControl.scroll_knights = Object;
-        bt_newCharacter = Object.Find("bt_cha")!;
+        bt_newCharacter = Object.Part("bt_cha");
         bt_newCharacter.GetComponent<Button>()!.OnClick(() => script_ui?.UIOn_BuyCha());
-        mark_mainCha = Object.Find("mark_mainCha")!;
-        for (int i = 0; i < mark_v.Length; i++) mark_v[i] = Object.Find($"mark_v{i}")!;
+        mark_mainCha = Object.Part("mark_mainCha");
+        for (int i = 0; i < mark_v.Length; i++) mark_v[i] = Object.Part($"mark_v{i}");
     }
 
     protected override void Start() => ShowItem();
@@ -91,7 +91,7 @@ public sealed class MenuCharacterList : Component
         mark_v[teamPosition].SetActive(false);
     }
 
-    public void NewMark(bool on) => bt_newCharacter.Find("icon_new")!.SetActive(on);
+    public void NewMark(bool on) => bt_newCharacter.Part("icon_new").SetActive(on);
     public void ShowTutorialMark(bool on) => script_ui?.Mark_Tutorial(on, bt_newCharacter, default);
 
     public void DispatchStart(KnightPlayer knight)
@@ -104,11 +104,11 @@ public sealed class MenuCharacterList : Component
         DrawKnightSlot_ID(knight.id);
     }
 
-    public void DispatchComplete(KnightPlayer knight) => SlotOf(knight)?.Object.Find("icon_alarm")!.SetActive(true);
+    public void DispatchComplete(KnightPlayer knight) => SlotOf(knight)?.Object.Part("icon_alarm").SetActive(true);
 
     public void DispatchFinish(KnightPlayer knight)
     {
-        SlotOf(knight)?.Object.Find("icon_alarm")!.SetActive(false);
+        SlotOf(knight)?.Object.Part("icon_alarm").SetActive(false);
         DrawKnightSlot_ID(knight.id);
     }
 
@@ -131,7 +131,7 @@ public sealed class MenuCharacterList : Component
         var slot = ltKnightObjList[p];
         slot.Show(knight);
         slot.IsAway = IsAway(knight);
-        slot.Object.Find("icon_gift")!.SetActive(!knight.GetMissionReward() && !IsAway(knight));
+        slot.Object.Part("icon_gift").SetActive(!knight.GetMissionReward() && !IsAway(knight));
         if (knight.id == KnightManager.Instance.GetMainKnightId()) mark_mainCha.LocalPosition = slot.Object.LocalPosition;
         if (knight.IsGameTeam() is >= 0 and var position) AddTeamMark(position, p);
     }

@@ -31,8 +31,8 @@ public sealed partial class UI_House
         ui_nameCard.SetActive(!isLineup && !IsRiding);
         script_selectTeam.Object.SetActive(isLineup);
         ShowDecks(isLineup);
-        hub.Find("areaMenu/corner/bt_battle")!.SetActive(!isLineup);
-        hub.Find("areaMenu/corner/bt_home")!.SetActive(isLineup);
+        hub.Part("areaMenu/corner/bt_battle").SetActive(!isLineup);
+        hub.Part("areaMenu/corner/bt_home").SetActive(isLineup);
         SetTutorialMark(GameManager.Instance.GetTutorialIndex());
     }
 

@@ -30,8 +30,8 @@ public sealed partial class UI_House
 
     private readonly SceneObject?[] c_icon_buildLV = new SceneObject?[Buildings];
 
-    private SceneObject SignBoard => hub.Find("set_buildIcon")!;
-    private SceneObject Shortcuts => hub.Find("buildShortCuts/row")!;
+    private SceneObject SignBoard => hub.Part("set_buildIcon");
+    private SceneObject Shortcuts => hub.Part("buildShortCuts/row");
 
     public void SetBuildIcon(int _buildIndex)
     {
@@ -70,7 +70,7 @@ public sealed partial class UI_House
                 face.Part<ProgressBar>("set_count").Value = building.GetPointGaugeValue();
                 if (Shortcuts.Find($"{_index}") is { } shortcut) shortcut.Part<Sprite>("icon").Colour = points > 0 ? Colour.White : idle;
                 icon.SetActive(points > 0 || refills < MostRefills);
-                face.Find("set_ads")!.SetActive(points < 1);
+                face.Part("set_ads").SetActive(points < 1);
                 face.Part<Sprite>("set_ads/icon").Name = refills < AdvertRefills ? "icon_watch" : "icon_soul";
                 break;
             case defHouseBuildType.Energy:

@@ -60,7 +60,7 @@ public sealed partial class UI_House
     {
         if (uiOff && !_force) return false;
         hub.Part<Label>("txt_speech/text").Text = strMsg;
-        hub.Find("txt_speech")!.SetActive(true);
+        hub.Part("txt_speech").SetActive(true);
         speechDelay = MathF.Max(_duration, 1);
         return true;
     }
@@ -105,7 +105,7 @@ public sealed partial class UI_House
 
     private void CountSpeech()
     {
-        var line = hub.Find("txt_speech")!;
+        var line = hub.Part("txt_speech");
         if (!line.ActiveSelf) return;
         speechDelay -= Time.Delta;
         if (speechDelay <= 0) line.SetActive(false);
@@ -114,7 +114,7 @@ public sealed partial class UI_House
     /// <summary>What the tutorial asks for stays on the strip until it is done.</summary>
     private void ShowMessage()
     {
-        var strip = hub.Find("txt_msg")!;
+        var strip = hub.Part("txt_msg");
         bool isShown = !uiOff && tutorialText != "";
         if (strip.ActiveSelf != isShown) strip.SetActive(isShown);
         strip.Part<Label>("text").Text = tutorialText;

@@ -31,7 +31,7 @@ public sealed partial class UI_House
     }
 
     /// <summary>Magic stones fly into the bag.</summary>
-    public void EmitOn_Stone(int _type, int _amount) => Emitter.EmitOn_Stone(_type, Math.Min(_amount, MostIcons), CentreRow.Find("bt_inven")!);
+    public void EmitOn_Stone(int _type, int _amount) => Emitter.EmitOn_Stone(_type, Math.Min(_amount, MostIcons), CentreRow.Part("bt_inven"));
 
     public void RefreshGuildLevel()
     {
@@ -77,7 +77,7 @@ public sealed partial class UI_House
         goldEmitter = hub.Part<Emitter_mesh>("goldEmitter");
         // What flies passes before the screens, not behind them.
         goldEmitter.Object.SetParent(Object.Parent);
-        topBar = hub.Find("topBar")!;
+        topBar = hub.Part("topBar");
         txt_gold = topBar.Part<Counter>("box_gold/num_gold");
         txt_cash = topBar.Part<Counter>("box_cash/num_cash");
         txt_coin = topBar.Part<Counter>("box_coin/num_coin");

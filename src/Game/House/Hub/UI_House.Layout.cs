@@ -93,9 +93,9 @@ public sealed partial class UI_House
         foreach (var (name, icon, text) in buttons)
         {
             var button = Menu(row, name, icon, text, 0, 0, 62).Object;
-            if (name == "bt_ads") button.Find("text")!.Name = "num_count";
+            if (name == "bt_ads") button.Part("text").Name = "num_count";
         }
-        row.Find("bt_shop_newPackage")!.SetActive(false);
+        row.Part("bt_shop_newPackage").SetActive(false);
 
         var hot = offers.Node("shortCut_main_l2", -236, 530).Pin(-1, 1);
         foreach (string name in new[] { "gold", "exp" }) hot.Plate(name, "", 0, 0, 300, 30).Object.Parent!.SetActive(false);
@@ -135,7 +135,7 @@ public sealed partial class UI_House
         var corner = menu.Node("corner", -324, -446).Pin(-1, -1);
         Menu(corner, "bt_battle", "gamemode_pvp", "hub_battle", 0, 0, 96);
         Menu(corner, "bt_home", "home", "hub_home", 0, 0, 96);
-        menu.RoundButton("bt_left", "arrow_right", -364, -120, Tone.Violet, 64).Pin(-1, 0).Object.Find("icon")!.LocalScale = new(-1, 1, 1);
+        menu.RoundButton("bt_left", "arrow_right", -364, -120, Tone.Violet, 64).Pin(-1, 0).Object.Part("icon").LocalScale = new(-1, 1, 1);
         menu.RoundButton("bt_right", "arrow_right", 364, -120, Tone.Violet, 64).Pin(1, 0);
 
         var builds = hub.Node("buildShortCuts", 0, -366).Pin(0, -1);
@@ -154,7 +154,7 @@ public sealed partial class UI_House
         var name = card.Text("txt_name", "", -8, 15, 190, 26, Ink.Plain);
         name.Object.Icon("icon_up", "arrow_up", 112, 0, 34);
         var energy = card.Gauge("gauge_energy", -8, -17, 206, 26, Palette.Energy).Object;
-        energy.Find("text")!.Name = "num_count";
+        energy.Part("text").Name = "num_count";
         card.Icon("icon", "info", width / 2 - 38, 0, 48);
         card.Add(new HitArea { Size = new(width, 76) });
         card.Add(new Button());
@@ -206,8 +206,8 @@ public sealed partial class UI_House
             button.Add(new Button());
         }
         menu.Image("bg", "toast", 0, SideRow / 2 + 10, SideWidth, 100).Depth = -1;
-        menu.Find("bg")!.GetComponent<Sprite>()!.Pivot = new(.5f, 1);
-        menu.Find("bg")!.Add<HitArea>();
+        menu.Part<Sprite>("bg").Pivot = new(.5f, 1);
+        menu.Part("bg").Add<HitArea>();
         menu.SetActive(false);
         side.RoundButton("bt_menu", "menu", 360, 592, Tone.Violet, 68);
     }
@@ -239,7 +239,7 @@ public sealed partial class UI_House
     private static Button Menu(SceneObject row, string name, string icon, string text, float x, float y, float size = MenuSize)
     {
         var button = row.MenuButton(name, icon, text, x, y, size);
-        button.Object.Find("mark")!.Name = "icon_new";
+        button.Object.Part("mark").Name = "icon_new";
         return button;
     }
 

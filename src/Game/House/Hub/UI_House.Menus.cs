@@ -30,15 +30,15 @@ public sealed partial class UI_House
     private SceneObject ui_nameCard = null!, set_selectGameMode = null!, shortCut_side = null!, bt_close = null!;
     private bool sideMenuOn, closeWanted;
 
-    private SceneObject LeftRow => hub.Find("offers/shortCut_main_l/row")!;
-    private SceneObject CentreRow => hub.Find("shortCut_main_c/row")!;
+    private SceneObject LeftRow => hub.Part("offers/shortCut_main_l/row");
+    private SceneObject CentreRow => hub.Part("shortCut_main_c/row");
 
     /// <summary>Hides the controls behind a screen or for a show, and brings them back.</summary>
     public void UnuseUIOff(bool _on)
     {
         uiOff = _on;
         MainMenuOn(!_on);
-        hub.Find("areaMenu")!.SetActive(!_on);
+        hub.Part("areaMenu").SetActive(!_on);
         if (_on)
         {
             ShowBoostItem(false);
@@ -48,16 +48,16 @@ public sealed partial class UI_House
             ShowKnightList(false);
             script_selectTeam.Object.SetActive(false);
             ShowDecks(false);
-            hub.Find("buildShortCuts")!.SetActive(false);
+            hub.Part("buildShortCuts").SetActive(false);
             set_selectGameMode.SetActive(false);
             icon_auto.SetActive(false);
             ResetSideMenu();
-            hub.Find("side")!.SetActive(false);
+            hub.Part("side").SetActive(false);
             HideMarks();
             if (guildLv <= BeginnerLevel) StartRoutine(BeginnerTutorial());
             return;
         }
-        hub.Find("side")!.SetActive(true);
+        hub.Part("side").SetActive(true);
         RefreshGuildLevel();
         SetArea(areaIndex);
         MailCheck();
@@ -78,7 +78,7 @@ public sealed partial class UI_House
         shortCut_side.SetActive(true);
         float hidden = 400 + SideWidth, shown = 400 - SideWidth / 2;
         shortCut_side.MoveTo(shortCut_side.LocalPosition with { X = sideMenuOn ? shown : hidden }, SlideSeconds, Ease.Out);
-        hub.Find("side/bt_menu")!.SetActive(!sideMenuOn);
+        hub.Part("side/bt_menu").SetActive(!sideMenuOn);
         SignBoard.SetActive(!sideMenuOn && !uiOff);
         if (areaIndex == 0) ShowBoostItem(!sideMenuOn && !uiOff);
     }
@@ -90,14 +90,14 @@ public sealed partial class UI_House
 
     public void MainMenuOn(bool _on)
     {
-        hub.Find("offers")!.SetActive(_on);
-        hub.Find("shortCut_main_c")!.SetActive(_on);
+        hub.Part("offers").SetActive(_on);
+        hub.Part("shortCut_main_c").SetActive(_on);
     }
 
     public void ShowGameMode(bool _on)
     {
         ShowBoostItem(_on);
-        hub.Find("buildShortCuts")!.SetActive(!_on);
+        hub.Part("buildShortCuts").SetActive(!_on);
         set_selectGameMode.SetActive(_on);
         if (_on) RefreshBoostItem();
     }
@@ -110,23 +110,23 @@ public sealed partial class UI_House
     public void CloseLastUI() => UI_Control.Instance.CloseLastUI();
 
     public void AchivementCheck() => SetAchiveNewMark(AchiveManager.Instance.DailyMissionCheck() || AchiveManager.Instance.AchivementCheck());
-    public void SetAchiveNewMark(bool isNew) => CentreRow.Find("bt_mission/icon_new")!.SetActive(isNew);
+    public void SetAchiveNewMark(bool isNew) => CentreRow.Part("bt_mission/icon_new").SetActive(isNew);
 
-    public void BookCheck() => CentreRow.Find("bt_book/icon_new")!
+    public void BookCheck() => CentreRow.Part("bt_book/icon_new")
         .SetActive(GuildManager.Instance.GetHistoryNormal() >= DiscoveriesPerReward || GuildManager.Instance.GetHistoryEpic() >= DiscoveriesPerReward);
 
-    public void MailCheck() => CentreRow.Find("bt_mail/icon_new")!.SetActive(MailManager.Instance.GetNewMailCount() > 0);
+    public void MailCheck() => CentreRow.Part("bt_mail/icon_new").SetActive(MailManager.Instance.GetNewMailCount() > 0);
 
     public void RelayEventCheck()
     {
         var guild = GuildManager.Instance;
-        LeftRow.Find("bt_relay/icon_new")!.SetActive(
+        LeftRow.Part("bt_relay/icon_new").SetActive(
             AssetManager.Instance.RelayItem[guild.GetRelayIndex()] is { } step && UserManager.GetServerTimeTick() - guild.GetRelayRecvTick() >= step._time * 60_000L);
     }
 
     public void ShortCut_SideArray()
     {
-        foreach (var (button, screen) in visits) shortCut_side.Find(button)!.SetActive(UI_Control.IsBuilt(screen));
+        foreach (var (button, screen) in visits) shortCut_side.Part(button).SetActive(UI_Control.IsBuilt(screen));
         var buttons = shortCut_side.Children.Where(b => b.Name != "bg" && b.ActiveSelf).ToList();
         for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = Layout.ColumnFrom(k, SideRow);
         shortCut_side.Part<Sprite>("bg").Height = SideRow * buttons.Count + 20;
@@ -143,11 +143,11 @@ public sealed partial class UI_House
 
     private void FindMenus()
     {
-        ui_nameCard = hub.Find("ui_nameCard")!;
-        set_selectGameMode = hub.Find("set_selectGameMode")!;
-        shortCut_side = hub.Find("side/shortCut_side")!;
-        bt_close = hub.Find("bt_close")!;
-        icon_auto = hub.Find("icon_auto")!;
+        ui_nameCard = hub.Part("ui_nameCard");
+        set_selectGameMode = hub.Part("set_selectGameMode");
+        shortCut_side = hub.Part("side/shortCut_side");
+        bt_close = hub.Part("bt_close");
+        icon_auto = hub.Part("icon_auto");
         Press(hub, "bt_close", CloseLastUI);
         Press(hub, "ui_nameCard", () => script_cha.OpenChaDetail(script_cha.mainKnightPlayer));
         Press(hub, "icon_auto", () => GotoPoint(icon_auto.GetComponent<Button>()!));
@@ -164,7 +164,7 @@ public sealed partial class UI_House
         Press(LeftRow, "bt_shop_lvUp", UIOn_ShopLevelUp);
         Press(LeftRow, "bt_shop_wing", UIOn_ShopSpecialWing);
         Press(LeftRow, "bt_shop_newPackage", UIOn_NewPackage);
-        foreach (var banner in hub.Find("offers/set_banner")!.Children) banner.GetComponent<Button>()!.OnClick(UIOn_Shop_Banner);
+        foreach (var banner in hub.Part("offers/set_banner").Children) banner.GetComponent<Button>()!.OnClick(UIOn_Shop_Banner);
 
         Press(hub, "areaMenu/corner/bt_battle", GotoBattle);
         Press(hub, "areaMenu/corner/bt_home", GotoHome);

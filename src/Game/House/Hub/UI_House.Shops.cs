@@ -52,7 +52,7 @@ public sealed partial class UI_House
 
     public IEnumerator RollingBanner()
     {
-        var banners = hub.Find("offers/set_banner")!;
+        var banners = hub.Part("offers/set_banner");
         banners.SetActive(ltBannerIndex.Count > 0);
         LeftRow.LocalPosition = new(0, ltBannerIndex.Count > 0 ? -100 - BannerHeight : -100, 0);
         if (ltBannerIndex.Count == 0) yield break;
@@ -96,7 +96,7 @@ public sealed partial class UI_House
 
     public void ShowHotTime()
     {
-        var notices = hub.Find("offers/shortCut_main_l2")!;
+        var notices = hub.Part("offers/shortCut_main_l2");
         int shown = 0;
         foreach (var (name, index) in new[] { ("Gold", 0), ("Exp", 1) })
         {
@@ -117,7 +117,7 @@ public sealed partial class UI_House
         return !isBlocked && now.Hour >= setting(key + "_StHour", 0) && now.Hour < setting(key + "_EdHour", 0) ? Math.Max(0, setting(key, 0)) : 0;
     }
 
-    public void CheckShopIcon_Ads() => CentreRow.Find("bt_shop/icon_new")!.SetActive(GuildManager.Instance.GetShopAdReward() < UserManager.GetServerTimeTick());
+    public void CheckShopIcon_Ads() => CentreRow.Part("bt_shop/icon_new").SetActive(GuildManager.Instance.GetShopAdReward() < UserManager.GetServerTimeTick());
 
     public void CheckShopIcon_LevelUp()
     {
@@ -125,14 +125,14 @@ public sealed partial class UI_House
         int[] next = [guild.GetLevelupIndex1(), guild.GetLevelupIndex2(), guild.GetLevelupIndex3()];
         bool isReady = !OwnsAll(LevelPackages, 3)
             || AssetManager.Instance.LevelPack.GetList().Any(row => row._goodsType is >= 1 and <= 3 && row._level <= guild.GetLevel() && row._index >= next[row._goodsType - 1]);
-        LeftRow.Find("bt_shop_lvUp/icon_new")!.SetActive(isReady);
+        LeftRow.Part("bt_shop_lvUp/icon_new").SetActive(isReady);
     }
 
-    public void CheckShopIcon_Wing() => LeftRow.Find("bt_shop_wing/icon_new")!.SetActive(!OwnsAll(WingPackages, 5));
+    public void CheckShopIcon_Wing() => LeftRow.Part("bt_shop_wing/icon_new").SetActive(!OwnsAll(WingPackages, 5));
 
     public void CheckShopIcon_NewPackage()
     {
-        if (guildLv >= PackageLevel) LeftRow.Find("bt_shop_newPackage")!.SetActive(!OwnsAll(NewPackages, 5));
+        if (guildLv >= PackageLevel) LeftRow.Part("bt_shop_newPackage").SetActive(!OwnsAll(NewPackages, 5));
         ArrayShortcut_L();
     }
 
@@ -141,7 +141,7 @@ public sealed partial class UI_House
     public void CheckInfiniteAds()
     {
         int left = SaveFile.GetInt("adsCount", MostAdverts);
-        var button = LeftRow.Find("bt_ads")!.SetActive(left > 0);
+        var button = LeftRow.Part("bt_ads").SetActive(left > 0);
         button.Part<Label>("num_count").Text = $"{left}/{MostAdverts}";
         ArrayShortcut_L();
     }

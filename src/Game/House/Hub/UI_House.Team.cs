@@ -53,7 +53,7 @@ public sealed partial class UI_House
     public void LoadDeck(Button button)
     {
         curDeck = (int)button.Index;
-        var mark = set_deck.Find("select")!.SetActive(true);
+        var mark = set_deck.Part("select").SetActive(true);
         mark.LocalPosition = button.Object.LocalPosition;
         var jobs = Crypto.GetPrefsString(DeckKey).Split('|');
         for (int slot = 0; slot < KnightManager.TeamSize; slot++)
@@ -85,7 +85,7 @@ public sealed partial class UI_House
         script_selectTeam.DrawSelectKnightIcon();
         ShowKnightList(true);
         ShowGameMode(false);
-        hub.Find("buildShortCuts")!.SetActive(false);
+        hub.Part("buildShortCuts").SetActive(false);
     }
 
     public void BattleReady_Add(KnightPlayer knight, bool save) => BattleReady_Add(knight, Math.Max(0, selectBattleSlot), save);
@@ -138,7 +138,7 @@ public sealed partial class UI_House
         ui_nameCard.Part<Label>("gauge_energy/num_count").Text = $"{energy}/{KnightData.MaxEnergy}";
         ui_nameCard.Part<Label>("num_level").Text = $"Lv.{knight.level}";
         ui_nameCard.Part<Label>("txt_name").Text = knight.GetCharName();
-        ui_nameCard.Find("txt_name/icon_up")!.SetActive(knight.CheckUpgradeKnight());
+        ui_nameCard.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
     }
 
     public static int GetWeaponEquipGrade(KnightPlayer knight, int plusLevel) => AssetManager.Instance.KnightWeapon[knight.GetWeaponLevel() + plusLevel]?._equipGrade ?? 0;
@@ -159,7 +159,7 @@ public sealed partial class UI_House
 
     private void FindDecks()
     {
-        set_deck = hub.Find("set_deck")!;
+        set_deck = hub.Part("set_deck");
         Press(set_deck, "bt_autoDeck", AutoDeck);
         Press(set_deck, "bt_save", SaveDeck);
         for (int i = 1; i <= DeckCount; i++) set_deck.Part<Button>($"deck{i}").OnClick(LoadDeck);

@@ -83,7 +83,7 @@ public sealed partial class UI_House
 
     public IEnumerator ShowTutorialFinish()
     {
-        var done = hub.Find("txt_tutorialFinish")!.SetActive(true);
+        var done = hub.Part("txt_tutorialFinish").SetActive(true);
         yield return Wait.Seconds(FinishSeconds);
         done.SetActive(false);
     }
@@ -131,7 +131,7 @@ public sealed partial class UI_House
         Mark_Tutorial(true, explore?.GetComponent<UIStage_Explore>()!.GetStageStartButton() ?? CloseButton, default);
     }
 
-    public void ShowBattleGuide(bool on) => hub.Find("buildShortCuts/ef_battleGuilde")!.SetActive(on);
+    public void ShowBattleGuide(bool on) => hub.Part("buildShortCuts/ef_battleGuilde").SetActive(on);
 
     private void GuideBeginner()
     {

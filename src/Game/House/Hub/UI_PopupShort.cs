@@ -15,9 +15,9 @@ public sealed class UI_PopupShort : Component
     {
         accept = yes;
         Object.Part<Label>("window/txt_info").Text = info;
-        Object.Find("window/price")!.SetActive(price > 0);
+        Object.Part("window/price").SetActive(price > 0);
         Object.Part<Label>("window/price/txt_context").Text = price.ToString();
-        Object.Find("window/txt_context2")!.SetActive(price < 1);
+        Object.Part("window/txt_context2").SetActive(price < 1);
     }
 
     protected override void Wake()

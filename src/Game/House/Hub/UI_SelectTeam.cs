@@ -50,8 +50,8 @@ public sealed class UI_SelectTeam : Component
         script_UI_House = World.FindTag<UI_House>("ui");
         for (int i = 0; i < KnightManager.TeamSize; i++)
         {
-            nameCard[i] = Object.Find($"card{i}")!;
-            bt_plus[i] = Object.Find($"plus{i}")!;
+            nameCard[i] = Object.Part($"card{i}");
+            bt_plus[i] = Object.Part($"plus{i}");
             nameCard[i].Part<Button>("info").OnClick(OpenKnight);
             bt_plus[i].Part<Button>("button").OnClick(pressed => script_UI_House?.OnClick_PlusButton((int)pressed.Index));
         }
@@ -87,10 +87,10 @@ public sealed class UI_SelectTeam : Component
 
     private static void Fill(SceneObject card, KnightPlayer knight)
     {
-        var info = card.Find("info")!;
+        var info = card.Part("info");
         info.Part<Label>("num_level").Text = $"Lv.{knight.level}";
         info.Part<Label>("txt_name").Text = knight.GetCharName();
-        info.Find("txt_name/icon_up")!.SetActive(knight.CheckUpgradeKnight());
+        info.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
         info.Part<ProgressBar>("gauge_energy").Value = (float)knight.GetActionEnergy() / KnightData.MaxEnergy;
         info.Part<Label>("num_attack").Text = KnightManager.AttackPointUI(knight).ToString("N0", CultureInfo.InvariantCulture);
     }

@@ -69,7 +69,7 @@ public sealed class CinematicShow : Component
         if (lines.Count == 0) return false;
         SetCoverOn(true);
         story = StartRoutine(ShowStory(lines, number));
-        bg_black.Find("bt_skip")!.SetActive(true);
+        bg_black.Part("bt_skip").SetActive(true);
         return true;
     }
 
@@ -99,13 +99,13 @@ public sealed class CinematicShow : Component
 
     protected override void Wake()
     {
-        bg_black = Object.Find("bg_black")!;
-        cover_top = bg_black.Find("bg_h")!;
-        cover_bottom = bg_black.Find("bg_b")!;
-        txt_story = bg_black.Find("txt_story")!.GetComponent<Label>()!;
-        txt_speech = bg_black.Find("txt_speech")!.GetComponent<Label>()!;
-        night = bg_black.Find("night")!.GetComponent<Sprite>()!;
-        img = bg_black.Find("img")!.GetComponent<Sprite>()!;
+        bg_black = Object.Part("bg_black");
+        cover_top = bg_black.Part("bg_h");
+        cover_bottom = bg_black.Part("bg_b");
+        txt_story = bg_black.Part<Label>("txt_story");
+        txt_speech = bg_black.Part<Label>("txt_speech");
+        night = bg_black.Part<Sprite>("night");
+        img = bg_black.Part<Sprite>("img");
         script_cha = World.FindTag<Cha_Control_House>("Player");
         script_ui = World.FindTag<UI_House>("ui");
         bg_black.Part<Button>("bt_skip").OnClick(Skip).Object.SetActive(false);
@@ -206,7 +206,7 @@ public sealed class CinematicShow : Component
 
     private void Finish()
     {
-        bg_black.Find("bt_skip")!.SetActive(false);
+        bg_black.Part("bt_skip").SetActive(false);
         GameManager.Instance.FinishStory();
         script_cha?.FinishStory();
         HideTexts();

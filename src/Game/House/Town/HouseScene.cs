@@ -135,7 +135,7 @@ internal static class HouseScene
     /// <summary>The dinosaur of the stable carries knights.</summary>
     private static RidePet_House Mount(SceneObject buildings)
     {
-        var dino = buildings.Find("house_npc4/npc")!;
+        var dino = buildings.Part("house_npc4/npc");
         new SceneObject("touch", dino) { Layer = Cha_Control_House.MountLayer, LocalPosition = new(0, 2.2f, 0) }.Add(new BoxCollider { Size = new(2.6f, 4.4f, 3.4f) });
         return dino.Add<RidePet_House>();
     }

@@ -42,7 +42,7 @@ public sealed class RidePet_House : Component
 
     protected override void Wake()
     {
-        d_ride = Object.Find("body/d_ride")!;
+        d_ride = Object.Part("body/d_ride");
         myAnimation = GetComponent<ClipPlayer>()!;
     }
 

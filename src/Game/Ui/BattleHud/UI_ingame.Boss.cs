@@ -151,7 +151,7 @@ public sealed partial class UI_ingame
         {
             yield return Wait.Seconds(0.2f);
             var row = set_defensePoint.Child(i)!;
-            row.Find("value")!.GetComponent<Engine.Widgets.Label>()!.Text = values[i].ToString("N0", CultureInfo.InvariantCulture);
+            row.Part("value").GetComponent<Engine.Widgets.Label>()!.Text = values[i].ToString("N0", CultureInfo.InvariantCulture);
             row.SetActive(true);
             Pop(row, 1.2f);
         }

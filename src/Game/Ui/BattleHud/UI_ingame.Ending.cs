@@ -68,7 +68,7 @@ public sealed partial class UI_ingame
 
     private IEnumerator CountDown()
     {
-        var count = set_countDown!.Find("count")!;
+        var count = set_countDown!.Part("count");
         for (int left = OfferSeconds - 1; left >= 0; left--)
         {
             count.GetComponent<Label>()!.Text = left.ToString();

@@ -48,14 +48,14 @@ public sealed partial class UI_ingame
         (totalBattle, allyCount, enemyCount) = (true, allies, enemies);
         txt_coin.Object.Parent!.SetActive(false);
         mans.SetActive(true);
-        mans.Find("count")!.SetActive(allies > 0 && enemies > 0);
+        mans.Part("count").SetActive(allies > 0 && enemies > 0);
         Line("allies", allies, allyColour);
         Line("enemies", enemies, enemyColour);
         ShowCount();
 
         void Line(string name, int count, Colour colour)
         {
-            var row = mans.Find(name)!;
+            var row = mans.Part(name);
             // Both rows begin beside the numbers; the last head of each side is the first to go.
             float start = name == "allies" ? -66 - IconStep * (count - 1) : 66;
             row.LocalPosition = new(start, 0, 0);
@@ -78,7 +78,7 @@ public sealed partial class UI_ingame
     private void CountOut(bool isEnemy)
     {
         int left = isEnemy ? --enemyCount : --allyCount;
-        if (mans.Find(isEnemy ? "enemies" : "allies")!.Child(left)?.GetComponent<Sprite>() is { } head) head.Colour = Colour.Clear with { A = 128 };
+        if (mans.Part(isEnemy ? "enemies" : "allies").Child(left)?.GetComponent<Sprite>() is { } head) head.Colour = Colour.Clear with { A = 128 };
         ShowCount();
     }
 

@@ -21,7 +21,7 @@ public sealed partial class UI_ingame
     {
         int gold = playData.AddGoldCount((int)(amount * (boost * 0.01f + 1)));
         txt_coin.Text = gold.ToString("N0", CultureInfo.InvariantCulture);
-        Pop(txt_coin.Object.Parent!.Find("icon")!, 1.3f);
+        Pop(txt_coin.Object.Parent!.Part("icon"), 1.3f);
     }
 
     public void SetAddStone(int amount, int kind)
@@ -29,7 +29,7 @@ public sealed partial class UI_ingame
         if (!playData.AddPieceItem(kind, amount)) return;
         var stone = set_stones.Child(kind)!;
         stone.Part<Label>("num").Text = playData.GetPieceItem(kind).ToString(CultureInfo.InvariantCulture);
-        Pop(stone.Find("icon")!, 1.3f);
+        Pop(stone.Part("icon"), 1.3f);
     }
 
     private IEnumerator ShowBoostItem()

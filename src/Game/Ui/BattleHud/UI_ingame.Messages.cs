@@ -129,7 +129,7 @@ public sealed partial class UI_ingame
             float room = Canvas.Width / set_speech.LocalScale.X / 2 - back.Width / 2 - BubbleMargin;
             float x = bubble.LocalPosition.X, aside = Math.Clamp(x, -room, room) - x;
             box.LocalPosition = box.LocalPosition with { X = aside };
-            box.Find("tail")!.LocalPosition = new(Math.Clamp(-aside, TailMargin - back.Width / 2, back.Width / 2 - TailMargin), -back.Height / 2 - 8, 0);
+            box.Part("tail").LocalPosition = new(Math.Clamp(-aside, TailMargin - back.Width / 2, back.Width / 2 - TailMargin), -back.Height / 2 - 8, 0);
         }
     }
 
@@ -190,7 +190,7 @@ public sealed partial class UI_ingame
     private void DrawLessonLine(Vector2 to)
     {
         if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is not { } line) return;
-        var from = Flat(tutorialEtcBase.Find("card")!.LocalPosition);
+        var from = Flat(tutorialEtcBase.Part("card").LocalPosition);
         line.Set(from, to - Vector2.Normalize(to - from) * LessonReach);
     }
 

@@ -105,10 +105,10 @@ public sealed partial class UI_ingame
         string text = Localization.Get(autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off");
         var face = set_autoskill.Child(0)!;
         face.Part<Sprite>("icon").Colour = autoSkillOn ? autoOn : autoOff;
-        face.Find("arrows")!.SetActive(autoSkillOn);
+        face.Part("arrows").SetActive(autoSkillOn);
         ShowMsg(text, "", 1.3f, -160);
         coAutoSkillTxt?.Stop();
-        coAutoSkillTxt = StartRoutine(ShowCaption(face.Find("caption")!, text));
+        coAutoSkillTxt = StartRoutine(ShowCaption(face.Part("caption"), text));
     }
 
     private static IEnumerator ShowCaption(SceneObject caption, string text)

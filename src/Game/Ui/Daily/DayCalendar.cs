@@ -48,7 +48,7 @@ public abstract partial class DayCalendar : Component
         tabs.ChooseSilently(Math.Min(day, Days - 1) / DaysOfWeek);
         for (int week = 0; week < tabs.Tabs.Count; week++) tabs.Tabs[week].Object.Part<Label>("text").Text = Localization.Get("weekCount", week + 1);
         ShowUI();
-        Object.Find("window/bt_other/icon_new")!.SetActive(NeighbourWaits);
+        Object.Part("window/bt_other/icon_new").SetActive(NeighbourWaits);
         ef.SetActive(false);
         if (IsTakenToday) return;
         StartRoutine(GetPresent());
@@ -57,9 +57,9 @@ public abstract partial class DayCalendar : Component
 
     protected override void Wake()
     {
-        var week = Object.Find("window/week")!;
-        for (int i = 0; i < DaysOfWeek; i++) slots[i] = week.Find($"day{i}")!;
-        ef = week.Find("ef")!;
+        var week = Object.Part("window/week");
+        for (int i = 0; i < DaysOfWeek; i++) slots[i] = week.Part($"day{i}");
+        ef = week.Part("ef");
         tabs = Object.Part<TabRow>("window/tabs");
         tabs.Changed += _ => ShowUI();
         sparks = Object.Part<Burst>("window/burst");
@@ -103,7 +103,7 @@ public abstract partial class DayCalendar : Component
 
     private void Stamp(SceneObject slot)
     {
-        var stamp = slot.Find("txt_complete")!;
+        var stamp = slot.Part("txt_complete");
         stamp.LocalScale = new(2.4f);
         stamp.ScaleTo(Vector3.One, StampTime, Ease.OutBack);
         sparks.Play(slot);
@@ -118,10 +118,10 @@ public abstract partial class DayCalendar : Component
             var slot = slots[i];
             bool isTaken = shown < day;
             slot.Part<RewardTile>("reward").Show(present.Type, present.Code, present.Count);
-            slot.Find("txt_title")!.SetActive(!isTaken);
+            slot.Part("txt_title").SetActive(!isTaken);
             slot.Part<Label>("txt_title").Text = Localization.Get("daily check reward", i + 1);
             slot.Part<Label>("txt_name").Text = RewardManager.GetName(present.Type, present.Code);
-            slot.Find("txt_complete")!.SetActive(isTaken);
+            slot.Part("txt_complete").SetActive(isTaken);
             slot.Part<Sprite>("bg").Colour = isTaken ? taken : i == DaysOfWeek - 1 ? best : Colour.White;
         }
     }

@@ -12,7 +12,7 @@ internal static class FlagGrid
 
     public static void Build(SceneObject well, int count, float height)
     {
-        var content = well.Scroll("view", 0, 0, maxColumns * spacing + 14, height).Object.Find("content")!;
+        var content = well.Scroll("view", 0, 0, maxColumns * spacing + 14, height).Object.Part("content");
         for (int i = 0; i < count; i++)
         {
             var place = Layout.GridFrom(maxColumns, i, spacing, spacing);

@@ -66,7 +66,7 @@ public sealed class UIStage_Defence : Component
         Score("num_highScore", "trophy", "defence_bestEver", -168);
         Score("num_score", "sun", "defence_today", 168);
         var go = facts.Button("bt_stageStart", "defence_go", 60, -352, 460, 128).Object;
-        go.Find("text")!.LocalPosition = new(0, 24, 0);
+        go.Part("text").LocalPosition = new(0, 24, 0);
         go.Text("num_amount", "", 0, -24, 200, 27, Ink.White);
         window.RoundButton("bt_team", "knights", -262, -352, Tone.Violet, 116);
         screen.Add<UIStage_Defence>();

@@ -38,11 +38,11 @@ public sealed partial class UIStage_Pvp
         panel.Button("bt_search", "pvp_search", -32, ButtonsY, 240, 104, Tone.Orange, "search");
         panel.Button("bt_search_free", "pvp_find", 110, ButtonsY, 480, 112, icon: "search");
         var quick = panel.Button("bt_quickSearch", "pvp_search", -32, ButtonsY, 240, 104, Tone.Orange).Object;
-        quick.Find("text")!.LocalPosition = new(0, 24, 0);
+        quick.Part("text").LocalPosition = new(0, 24, 0);
         quick.Icon("icon_time", "clock", -50, -18, 44);
         quick.Text("num_count", "", 24, -18, 110, 28, Ink.White);
         var go = panel.Button("bt_stageStart", "pvp_go", 232, ButtonsY, 272, 112).Object;
-        go.Find("text")!.LocalPosition = new(0, 24, 0);
+        go.Part("text").LocalPosition = new(0, 24, 0);
         go.Icon("icon", "heart", -42, -20, 42);
         go.Text("num_amount", "", 26, -20, 100, 28, Ink.White);
 

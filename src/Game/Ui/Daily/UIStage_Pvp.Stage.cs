@@ -81,7 +81,7 @@ public sealed partial class UIStage_Pvp
         {
             if (staged[i] != wanted.ElementAtOrDefault(i)) Dismiss(i);
             else if (staged[i] is { } knight) Pose(knight);
-            Object.Find($"set_cha_enemy/{i}")!.SetActive(staged[i] is not null);
+            Object.Part($"set_cha_enemy/{i}").SetActive(staged[i] is not null);
         }
         if (script_HouseControl is { } town) entering = StartRoutine(Enter(town, wanted));
     }
@@ -99,7 +99,7 @@ public sealed partial class UIStage_Pvp
             if (body.GetComponent<Cha_AI_House>() is { } mind) body.Remove(mind);
             Pose(knight);
             town.EfOn_Upgrade(body.Position);
-            var plate = Object.Find($"set_cha_enemy/{i}")!.SetActive(true);
+            var plate = Object.Part($"set_cha_enemy/{i}").SetActive(true);
             plate.Part<Label>("text").Text = KnightManager.AttackPointUI(knight).ToString("N0", CultureInfo.InvariantCulture);
             knight.SetThumbnail(false);
         }

@@ -82,7 +82,7 @@ public sealed partial class UIStage_Pvp : Component
         bt_team = Press("bt_custom", () => UI_Control.Instance.StartUI(eGUISetID.TeamSet));
         bt_loopPlay = Press("bt_loopPlay", Button_RepeatMode);
         Object.Part<Button>("bt_arena").OnClick(() => UI_Control.Instance.StartUI(eGUISetID.Arena));
-        set_allComplete = Object.Find("panel/set_allComplete")!;
+        set_allComplete = Object.Part("panel/set_allComplete");
     }
 
     protected override void Update()
@@ -124,7 +124,7 @@ public sealed partial class UIStage_Pvp : Component
         bt_stageStart.Part<Label>("num_amount").Text = $"{GuildManager.Instance.GetPvpHeart()}/{GuildManager.Instance.GetData().GetMaxHeart(defHeart.Pvp)}";
     }
 
-    private void RefreshRepeatButton() => bt_loopPlay.Find("on")!.SetActive(StageManager.Instance.GetRepeatMode());
+    private void RefreshRepeatButton() => bt_loopPlay.Part("on").SetActive(StageManager.Instance.GetRepeatMode());
 
     /// <summary>The highest step stands on top; the view begins just above the next fight.</summary>
     private void MoveScrollToIndex() => list.Show(Steps, Math.Max(0, Steps - 2 - Won));
@@ -137,9 +137,9 @@ public sealed partial class UIStage_Pvp : Component
         row.Part<Label>("num_step").Text = $"{step}";
         row.Part<Label>("num_medal").Text = $"{MedalsPerStep * step}";
         row.Part<Label>("num_gold").Text = (GoldPerStep * step).ToString("N0", CultureInfo.InvariantCulture);
-        row.Find("set_complete")!.SetActive(step < current);
-        row.Find("set_lock")!.SetActive(step > current);
-        var info = row.Find("set_info")!.SetActive(step == current);
+        row.Part("set_complete").SetActive(step < current);
+        row.Part("set_lock").SetActive(step > current);
+        var info = row.Part("set_info").SetActive(step == current);
         if (step != current) return;
         for (int i = 0; i < MAXUNIT; i++)
         {

@@ -24,7 +24,7 @@ public sealed partial class UIStage_Undead
         var loop = start.RoundButton("bt_loopPlay", "retry", -250, 0, Tone.Blue, 112).Object;
         loop.Icon("on", "icon_check", 38, 32, 52);
         var go = start.Button("bt_stageStart", "undead_go", 60, 0, 440, 122).Object;
-        go.Find("text")!.LocalPosition = new(0, 22, 0);
+        go.Part("text").LocalPosition = new(0, 22, 0);
         go.Text("num_amount", "", 0, -24, 200, 26, Ink.White);
 
         var locked = window.Image("set_stageInfo_lock", "card_dark", 0, -442, 600, 110).Object;

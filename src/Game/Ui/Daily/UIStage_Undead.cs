@@ -46,8 +46,8 @@ public sealed partial class UIStage_Undead : Component
         script_UI_House = World.FindTag<UI_House>("ui");
         floors = Object.Part<RowList>("window/set_stage/view/content");
         floors.Fill = FillFloor;
-        set_stageInfo = Object.Find("window/set_stageInfo")!;
-        set_stageStart = Object.Find("window/set_stageStart")!;
+        set_stageInfo = Object.Part("window/set_stageInfo");
+        set_stageStart = Object.Part("window/set_stageStart");
         set_stageInfo.Part<Button>("bt_reward").OnClick(UIOn_StageReward);
         set_stageStart.Part<Button>("bt_stageStart").OnClick(StageStart);
         set_stageStart.Part<Button>("bt_loopPlay").OnClick(Button_RepeatMode);
@@ -89,13 +89,13 @@ public sealed partial class UIStage_Undead : Component
     private void DrawUI()
     {
         bool isLocked = stageAssetData._stageNum > HighStageNum;
-        Object.Find("window/set_stageInfo_lock")!.SetActive(isLocked);
+        Object.Part("window/set_stageInfo_lock").SetActive(isLocked);
         set_stageStart.SetActive(!isLocked);
         UIStage_Explore.DrawStage(set_stageInfo, stageAssetData, stageAssetData._stageNum, script_UI_House?.GetTotalAtkPoint() ?? 0);
     }
 
     private void RefreshCount() => set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = $"{Guild.GetUndeadCount()} / {BALANCE.LimitUndeadCount}";
-    private void RefreshRepeatButton() => set_stageStart.Find("bt_loopPlay/on")!.SetActive(StageManager.Instance.GetRepeatMode());
+    private void RefreshRepeatButton() => set_stageStart.Part("bt_loopPlay/on").SetActive(StageManager.Instance.GetRepeatMode());
 
     private void FillFloor(SceneObject row, int floor)
     {
@@ -103,16 +103,16 @@ public sealed partial class UIStage_Undead : Component
         for (int i = 0; i < Rooms; i++)
         {
             var stage = stages[floor * Rooms + i];
-            var room = row.Find($"room{i}")!;
+            var room = row.Part($"room{i}");
             bool isLocked = stage._stageNum > HighStageNum;
             room.GetComponent<Button>()!.Index = floor * Rooms + i;
             room.Part<Label>("txt_stage").Text = $"{stage._stageNum}";
             var icon = room.Part<Sprite>("icon");
             icon.Name = stage._bossmonCode < 1 ? "gamemode13" : "gamemode13_boss";
             icon.IsGrey = isLocked;
-            room.Find("icon_lock")!.SetActive(isLocked);
-            room.Find("icon_won")!.SetActive(stage._stageNum < HighStageNum);
-            room.Find("select")!.SetActive(stage == stageAssetData);
+            room.Part("icon_lock").SetActive(isLocked);
+            room.Part("icon_won").SetActive(stage._stageNum < HighStageNum);
+            room.Part("select").SetActive(stage == stageAssetData);
         }
     }
 }

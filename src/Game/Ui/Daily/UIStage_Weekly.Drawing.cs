@@ -31,13 +31,13 @@ public sealed partial class UIStage_Weekly
     {
         for (int tab = 0; tab < MostTabs; tab++)
         {
-            var button = Object.Find($"window/tabs/{tab}")!.SetActive(tab < Jobs.Count);
+            var button = Object.Part($"window/tabs/{tab}").SetActive(tab < Jobs.Count);
             if (tab >= Jobs.Count) continue;
             bool isChosen = tab == tabIndex;
             var back = button.GetComponent<Sprite>()!;
             (back.Name, back.Height) = isChosen ? ("bg_tab2", 110) : ("bg_tab3", 92);
             button.Part<Sprite>("icon").Name = $"cha_thumbnail{Jobs[tab]}";
-            button.Find("icon")!.LocalPosition = new(0, isChosen ? 54 : 44, 0);
+            button.Part("icon").LocalPosition = new(0, isChosen ? 54 : 44, 0);
             button.LocalPosition = Layout.Row(Jobs.Count, tab, TabSpan);
         }
     }
@@ -50,8 +50,8 @@ public sealed partial class UIStage_Weekly
         listRewardData = AssetManager.Instance.GameReward.FindRewardList(stage._rewardCode);
         int highest = Stages.GetWeeklyMaxLevel();
         Write("txt_lv", $"{curLevel}[sub]/{highest}[/sub]");
-        Object.Find("window/bt_prev")!.SetActive(curLevel > 1);
-        Object.Find("window/bt_next")!.SetActive(curLevel < highest);
+        Object.Part("window/bt_prev").SetActive(curLevel > 1);
+        Object.Part("window/bt_next").SetActive(curLevel < highest);
         Object.Part<Sprite>("window/img").Name = $"chaList_{Jobs[tabIndex]}";
         for (int row = 0; row < Math.Min(Grades, listRewardData.Count); row++) DrawGrade(row, listRewardData[row]);
         SetLeader(stage._jobType1);
@@ -60,12 +60,12 @@ public sealed partial class UIStage_Weekly
 
     private void DrawGrade(int row, AssetGameReward reward)
     {
-        var line = Object.Find($"window/set_reward/{row}")!;
+        var line = Object.Part($"window/set_reward/{row}");
         line.Part<Label>("txt_rate").Text = MathF.Round(ChanceOf(row, curLevel), 1).ToString(CultureInfo.InvariantCulture) + "%";
         for (int i = 0; i < PiecesOfGrade; i++)
         {
             int code = reward._codes.ElementAtOrDefault(i);
-            var piece = line.Find($"{i}")!.SetActive(code != 0);
+            var piece = line.Part($"{i}").SetActive(code != 0);
             if (code == 0) continue;
             piece.GetComponent<Sprite>()!.Name = Looks.Frame(RewardManager.GetGrade(reward._rewardType, code));
             piece.Part<Sprite>("icon").Name = RewardManager.GetIconName(reward._rewardType, code);
@@ -88,10 +88,10 @@ public sealed partial class UIStage_Weekly
         }
         MarkTeam();
         bool isReady = present == KnightManager.TeamSize;
-        Object.Find("window/bt_stageStart")!.SetActive(isReady);
+        Object.Part("window/bt_stageStart").SetActive(isReady);
         Write("bt_stageStart/num_amount", $"{Guild.GetWeeklyCount()} / {Tickets}");
-        Object.Find("window/set_autoSelect")!.SetActive(!isReady && Member(0) is not null);
-        Object.Find("window/txt_info")!.SetActive(!isReady);
+        Object.Part("window/set_autoSelect").SetActive(!isReady && Member(0) is not null);
+        Object.Part("window/txt_info").SetActive(!isReady);
         Write("txt_info", Member(0) is null ? Localization.Get("errorMsg_050", Localization.Get($"knight_name_{job}")) : Localization.Get("errorMsg_014"));
 
         int wanted = RequiredAttack(curLevel);

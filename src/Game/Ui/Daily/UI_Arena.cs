@@ -54,7 +54,7 @@ public sealed class UI_Arena : Component
     {
         list.Show(Steps, Math.Max(0, Steps - MyArenaIndex - 1));
         bt_stageStart.SetActive(MyArenaIndex <= Steps);
-        Object.Find("window/txt_over")!.SetActive(MyArenaIndex > Steps);
+        Object.Part("window/txt_over").SetActive(MyArenaIndex > Steps);
         var today = AssetManager.Instance.ArenaBuff.FindAll(row => row._day == (int)UserManager.GetServerTime().DayOfWeek);
         for (int i = 0; i < Attributes; i++)
         {
@@ -71,8 +71,8 @@ public sealed class UI_Arena : Component
         bool isWon = step < MyArenaIndex;
         row.Part<Label>("num_stage").Text = $"{step}";
         row.Part<Sprite>("bg").Colour = isWon ? won : step == MyArenaIndex ? now : Colour.White;
-        row.Find("set_complete")!.SetActive(isWon);
-        var active = row.Find("set_active")!.SetActive(!isWon);
+        row.Part("set_complete").SetActive(isWon);
+        var active = row.Part("set_active").SetActive(!isWon);
         if (ArenaManager.Instance.GetArenaPlayer(step) is not { } rival) return;
         row.Part<Label>("txt_name").Text = rival.nickName;
         row.Part<Label>("num_rank").Text = $"#{rival.pvpRank}";

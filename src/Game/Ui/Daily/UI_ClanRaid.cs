@@ -26,8 +26,8 @@ public sealed class UI_ClanRaid : Component
 
     protected override void Wake()
     {
-        set_active = Object.Find("window/set_stage/set_active")!;
-        set_creat = Object.Find("window/set_stage/set_creat")!;
+        set_active = Object.Part("window/set_stage/set_active");
+        set_creat = Object.Part("window/set_stage/set_creat");
         set_active.Part<Button>("bt_stageStart").OnClick(StageStart);
         set_creat.Part<Button>("bt_creat").OnClick(CreatRaid);
         Open("bt_team", eGUISetID.TeamSet);
@@ -57,7 +57,7 @@ public sealed class UI_ClanRaid : Component
         Guild.NextRaidBossID();
         Guild.SetRaidBossHP(Guild.GetRaidBossMaxHP());
         ShowBossInfo();
-        var boss = set_active.Find("img")!;
+        var boss = set_active.Part("img");
         boss.LocalScale = new(.2f);
         boss.ScaleTo(System.Numerics.Vector3.One, .5f, Ease.OutBack);
     }
@@ -83,7 +83,7 @@ public sealed class UI_ClanRaid : Component
         var rows = AssetManager.Instance.GameReward.FindRewardList(stage?._rewardCode ?? 0);
         for (int i = 0; i < MostRewards; i++)
         {
-            var tile = Object.Find($"window/set_stage/set_reward/{i}")!.SetActive(i < rows.Count);
+            var tile = Object.Part($"window/set_stage/set_reward/{i}").SetActive(i < rows.Count);
             if (i < rows.Count) tile.GetComponent<RewardTile>()!.Show(rows[i]._rewardType, rows[i]._codes.FirstOrDefault(), rows[i]._rewardValue);
         }
     }
@@ -105,7 +105,7 @@ public sealed class UI_ClanRaid : Component
         active.Text("txt_bossLv", "", -290, 428, 120, 36, Ink.Gold);
         active.Gauge("gauge_hp", 0, -8, 640, 52, Colour.Rgb(0xff6a5a));
         var go = active.Button("bt_stageStart", "raid_go", 150, -446, 400, 122, Tone.Red).Object;
-        go.Find("text")!.LocalPosition = new(0, 22, 0);
+        go.Part("text").LocalPosition = new(0, 22, 0);
         go.Text("num_amount", "", 0, -24, 200, 26, Ink.White);
 
         var sleeping = set.Node("set_creat");

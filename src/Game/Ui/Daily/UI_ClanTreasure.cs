@@ -44,9 +44,9 @@ public sealed partial class UI_ClanTreasure : Component
 
     protected override void Wake()
     {
-        pop_Chest = Object.Find("window/chests")!;
-        pop_TreasureList = Object.Find("window/list")!;
-        pop_boxOpen = Object.Find("pop_boxOpen")!;
+        pop_Chest = Object.Part("window/chests");
+        pop_TreasureList = Object.Part("window/list");
+        pop_boxOpen = Object.Part("pop_boxOpen");
         sparks = pop_boxOpen.Part<Burst>("burst");
         for (int chest = 1; chest <= Chests; chest++)
         {

@@ -50,8 +50,8 @@ public sealed partial class UI_DailyMission : Component
 
     private void CheckNewMark()
     {
-        tabs.Tabs[Missions].Object.Find("icon_new")!.SetActive(AchiveManager.Instance.DailyMissionCheck());
-        tabs.Tabs[Flags].Object.Find("icon_new")!.SetActive(AchiveManager.Instance.AchivementCheck());
+        tabs.Tabs[Missions].Object.Part("icon_new").SetActive(AchiveManager.Instance.DailyMissionCheck());
+        tabs.Tabs[Flags].Object.Part("icon_new").SetActive(AchiveManager.Instance.AchivementCheck());
         World.FindTag<UI_House>("ui")?.AchivementCheck();
     }
 
@@ -69,7 +69,7 @@ public sealed partial class UI_DailyMission : Component
     private void RefreshItem(SceneObject row, int entry)
     {
         row.Part<Button>("bt_reward").Index = entry;
-        row.Find("img_flag")!.SetActive(tabIndex == Flags);
+        row.Part("img_flag").SetActive(tabIndex == Flags);
         PlaceText(row, tabIndex == Flags ? TextByFlag : TextAlone);
         if (tabIndex == Flags) ShowFlag(row, entry);
         else if (entry < Today.Count) ShowMission(row, Today[entry]);
@@ -101,9 +101,9 @@ public sealed partial class UI_DailyMission : Component
     private static void ShowProgress(SceneObject row, int come, int goal, Progress progress)
     {
         row.Part<Sprite>("bg").Colour = progress switch { Progress.Taken => taken, Progress.Ready => ready, _ => Colour.White };
-        row.Find("icon_complete")!.SetActive(progress == Progress.Taken);
-        row.Find("bt_reward")!.SetActive(progress == Progress.Ready);
-        row.Find("gauge_progress")!.SetActive(progress == Progress.Running);
+        row.Part("icon_complete").SetActive(progress == Progress.Taken);
+        row.Part("bt_reward").SetActive(progress == Progress.Ready);
+        row.Part("gauge_progress").SetActive(progress == Progress.Running);
         row.Part<ProgressBar>("gauge_progress").Value = (float)come / goal;
         row.Part<Label>("gauge_progress/text").Text = string.Create(CultureInfo.InvariantCulture, $"{come:N0}/{goal:N0}");
     }

@@ -19,7 +19,7 @@ public sealed partial class UI_Dispatch
         var rewards = Expedition.Rewards(selectArea, Expedition.Power(teamKnightPlayer));
         for (int i = 0; i < MostRewards; i++)
         {
-            var tile = subMenu2.Find($"reward/{i}")!.SetActive(i < rewards.Count);
+            var tile = subMenu2.Part($"reward/{i}").SetActive(i < rewards.Count);
             if (i < rewards.Count) tile.GetComponent<RewardTile>()!.Show(rewards[i].type, (int)rewards[i].assetCode, rewards[i].count);
         }
     }
@@ -47,13 +47,13 @@ public sealed partial class UI_Dispatch
         if (useBoostItem != 0 && GuildItemManager.Instance.GetItemCodeCount(Expedition.FoodItem(useBoostItem)) < 1) useBoostItem = 0;
         for (int food = 1; food <= Foods; food++)
         {
-            var button = set_prepare.Find($"set_time/item{food}")!;
+            var button = set_prepare.Part($"set_time/item{food}");
             button.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(Expedition.FoodItem(food)).ToString(CultureInfo.InvariantCulture);
-            button.Find("select")!.SetActive(food == useBoostItem);
+            button.Part("select").SetActive(food == useBoostItem);
         }
         set_prepare.Part<Label>("set_time/num_time").Text = TaStdUtil.TimeFormatedPastString(Expedition.Seconds(useBoostItem));
-        set_prepare.Find("bt_stageStart")!.SetActive(teamKnightPlayer.Count > 0);
-        set_prepare.Find("txt_choose")!.SetActive(teamKnightPlayer.Count == 0);
+        set_prepare.Part("bt_stageStart").SetActive(teamKnightPlayer.Count > 0);
+        set_prepare.Part("txt_choose").SetActive(teamKnightPlayer.Count == 0);
     }
 
     private void DrawProgress(long left, long second)

@@ -97,7 +97,7 @@ public sealed partial class UI_Dispatch
         page.Text("txt_time", "", 44, 128, 250, 58, Ink.Gold);
         page.Gauge("gauge_progress", 0, 32, 620, 50, Palette.Energy);
         var now = page.Button("bt_quicklyFinish", "dispatch_now", 150, -154, 400, 116, Tone.Orange).Object;
-        now.Find("text")!.LocalPosition = new(0, 24, 0);
+        now.Part("text").LocalPosition = new(0, 24, 0);
         now.Icon("icon", "icon_soul", -46, -16, 48);
         now.Text("txt_context", "", 26, -18, 120, 34, Ink.White, Align.Left);
         page.Button("bt_cancel", "dispatch_cancel", -212, -154, 280, 116, Tone.Grey);

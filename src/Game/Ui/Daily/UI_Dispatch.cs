@@ -50,11 +50,11 @@ public sealed partial class UI_Dispatch : Component, IBackKey
     {
         script_UI_House = World.FindTag<UI_House>("ui");
         script_HouseControl = World.FindTag<Cha_Control_House>("Player");
-        areas = Object.Find("window/areas")!;
-        subMenu2 = Object.Find("window/area")!;
-        set_prepare = subMenu2.Find("set_prepare")!;
-        set_Progress = subMenu2.Find("set_Progress")!;
-        set_Finish = subMenu2.Find("set_Finish")!;
+        areas = Object.Part("window/areas");
+        subMenu2 = Object.Part("window/area");
+        set_prepare = subMenu2.Part("set_prepare");
+        set_Progress = subMenu2.Part("set_Progress");
+        set_Finish = subMenu2.Part("set_Finish");
         for (int area = 1; area <= Expedition.Areas; area++) areas.Part<Button>($"bt_area{area}").OnClick(SetArea);
         for (int slot = 0; slot < Expedition.MostKnights; slot++) subMenu2.Part<Button>($"set_cha_ready/{slot}").OnClick(RemoveKnight);
         for (int slot = 0; slot < MostRoster; slot++) set_prepare.Part<Button>($"set_knightPosess/{slot}").OnClick(AddKnight);

@@ -52,7 +52,7 @@ public sealed class UI_FriendQuest : Component
         var go = window.Button("bt_stageStart", "friend_go", 0, -184, 420, 116).Object;
         go.Icon("icon", "friends", 128, 6, 56);
         go.Text("num_amount", "", 174, 6, 40, 32, Ink.White);
-        go.Find("text")!.LocalPosition = new(-44, 5, 0);
+        go.Part("text").LocalPosition = new(-44, 5, 0);
         screen.Add<UI_FriendQuest>();
         return screen;
     }

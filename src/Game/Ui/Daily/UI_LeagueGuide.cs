@@ -19,7 +19,7 @@ public sealed class UI_LeagueGuide : Component
         int rate = Math.Max(1, ServerAsset.Instance.GetInt("PvpWeeklyReawrdRate", 1));
         for (int league = 1; league <= Leagues; league++)
         {
-            var row = Object.Find($"window/well/{league}")!;
+            var row = Object.Part($"window/well/{league}");
             int from = PointsPerLeague * (league - 1);
             row.Part<Label>("txt_points").Text = league == Leagues ? $"{from} +" : $"{from} - {from + PointsPerLeague}";
             row.Part<Label>("txt_name").Text = Localization.Get($"league_{league}");

@@ -61,8 +61,8 @@ public sealed partial class UI_MailBox : Component
     {
         int count = Box.GetMailCount();
         list.Show(count);
-        Object.Find("window/txt_message")!.SetActive(count == 0);
-        Object.Find("window/bt_getAll")!.SetActive(Box.mailList.Any(IsTakenAlong));
+        Object.Part("window/txt_message").SetActive(count == 0);
+        Object.Part("window/bt_getAll").SetActive(Box.mailList.Any(IsTakenAlong));
     }
 
     private void ConfirmMail(Button button)
@@ -115,7 +115,7 @@ public sealed partial class UI_MailBox : Component
         row.Part<Label>("txt_send_name").Text = GetMailTitleString(mail);
         row.Part<Label>("txt_mail_body").Text = RewardManager.GetRewardString(mail.rewardType, mail.ItemCode, mail.ItemCount);
         row.Part<Label>("txt_timestr").Text = GetRemainTimeString(mail);
-        row.Find("icon_time")!.SetActive(!mail.IsEternal());
+        row.Part("icon_time").SetActive(!mail.IsEternal());
         row.Part<RewardTile>("reward").Show(mail.rewardType, mail.ItemCode, mail.ItemCount);
         row.Part<Button>("bt_item").Index = entry;
     }

@@ -37,7 +37,7 @@ public sealed partial class UI_Present3
         done.Text("text", "relay_done", 50, 0, 520, 30, lines: 2);
 
         var buy = window.Button("bt_buyNow", "relay_buy", 186, Foot - 34, 330, 116, Tone.Orange).Object;
-        buy.Find("text")!.LocalPosition = new(0, 24, 0);
+        buy.Part("text").LocalPosition = new(0, 24, 0);
         buy.Text("txt_price2", "", 0, -18, 280, 34, Ink.On(Tone.Orange));
         Burst.Create(window, "star", 14, 34);
         screen.Add<UI_Present3>();

@@ -67,15 +67,15 @@ public sealed partial class UI_Present3 : Component
     {
         for (int i = 0; i < Steps.Count; i++)
         {
-            var tile = Object.Find($"window/items/{i}")!;
+            var tile = Object.Part($"window/items/{i}");
             tile.GetComponent<Button>()!.OnClick(ShowInfo);
             tiles.Add(tile);
         }
-        set_present = Object.Find("window/set_present")!;
-        set_wait = Object.Find("window/set_wait")!;
-        set_completed = Object.Find("window/set_completed")!;
-        bt_buyNow = Object.Find("window/bt_buyNow")!;
-        ef_next = Object.Find("window/items/ef_next")!;
+        set_present = Object.Part("window/set_present");
+        set_wait = Object.Part("window/set_wait");
+        set_completed = Object.Part("window/set_completed");
+        bt_buyNow = Object.Part("window/bt_buyNow");
+        ef_next = Object.Part("window/items/ef_next");
         txt_time = set_wait.Part<Label>("txt_time");
         txt_info = Object.Part<Label>("window/infobox/txt_title");
         sparks = Object.Part<Burst>("window/burst");
@@ -153,7 +153,7 @@ public sealed partial class UI_Present3 : Component
     {
         var step = Steps[i];
         tile.Part<RewardTile>("reward").Show(step._rewardType, step._rewardCode, step._rewardValue);
-        tile.Find("taken")!.SetActive(i < current);
+        tile.Part("taken").SetActive(i < current);
         tile.Part<Sprite>("bg").Colour = i < current ? taken : i == current ? next : i % MilestoneEvery == MilestoneEvery - 1 ? milestone : Colour.White;
     }
 

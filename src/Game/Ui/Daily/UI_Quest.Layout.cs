@@ -20,7 +20,7 @@ public sealed partial class UI_Quest
         window.Well("well", 0, 46, 726, 868).List("view", 0, 0, 712, 850, RowHeight, MakeRow);
         window.Text("txt_hint", "quest_hint", -192, -462, 300, 24, Ink.Soft, lines: 2);
         var refresh = window.Button("bt_refresh", "quest_refresh", 176, -462, 330, 104, Tone.Orange, "retry").Object;
-        refresh.Find("text")!.LocalPosition = new(28, 24, 0);
+        refresh.Part("text").LocalPosition = new(28, 24, 0);
         refresh.Icon("icon_cost", "icon_soul", -12, -18, 42);
         refresh.Text("num_cost", "", 62, -18, 100, 28, Ink.White, Align.Left);
         window.Text("txt_noRefresh", "quest_noRefresh", 176, -462, 330, 24, Ink.Soft, lines: 2);

@@ -18,7 +18,7 @@ public sealed partial class UI_Quest
     public void PopOn()
     {
         if (curStageData is not { } quest || UI_Control.Instance.GetUIObj(eGUISetID.Popup_Quest) is not { } pop_quest) return;
-        var window = pop_quest.Find("window")!;
+        var window = pop_quest.Part("window");
         window.Part<Button>("bt_stageStart").OnClick(StageStart);
         int kind = quest.m_Assset._mode;
         window.Part<Sprite>("img_quest").Name = $"daily_image{kind}";
@@ -32,7 +32,7 @@ public sealed partial class UI_Quest
         int shown = Math.Min(rewards.Count, MostRewards);
         for (int i = 0; i < MostRewards; i++)
         {
-            var tile = window.Find($"reward/{i}")!.SetActive(i < shown);
+            var tile = window.Part($"reward/{i}").SetActive(i < shown);
             if (i >= shown) continue;
             tile.LocalPosition = Layout.Row(shown, i, 140);
             tile.GetComponent<RewardTile>()!.Show(rewards[i]._rewardType, rewards[i]._codes.FirstOrDefault(), rewards[i]._rewardValue * quest.m_Data.m_Level);

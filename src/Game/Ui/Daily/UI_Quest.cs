@@ -94,7 +94,7 @@ public sealed partial class UI_Quest : Component
     private void DrawUI()
     {
         list.Show(Board.GetCount());
-        Object.Find("window/txt_noRefresh")!.SetActive(Refreshes >= MostRefreshes);
+        Object.Part("window/txt_noRefresh").SetActive(Refreshes >= MostRefreshes);
         bt_refresh.SetActive(Refreshes < MostRefreshes);
         bt_refresh.Part<Label>("num_cost").Text = $"{RefreshPrice}";
     }
@@ -108,8 +108,8 @@ public sealed partial class UI_Quest : Component
         row.Part<Label>("txt_title").Text = Localization.Get($"questName_{kind}");
         ShowStars(row.Part<Sprite>("star"), quest.m_Data.m_Level);
         row.Part<Sprite>("bg").Colour = quest.IsClear() ? done : Colour.White;
-        row.Find("set_complete")!.SetActive(quest.IsClear());
-        row.Find("icon_go")!.SetActive(!quest.IsClear());
+        row.Part("set_complete").SetActive(quest.IsClear());
+        row.Part("icon_go").SetActive(!quest.IsClear());
         row.GetComponent<Button>()!.Index = entry;
     }
 

@@ -27,8 +27,8 @@ public sealed class UI_flagList : Component
 
     protected override void Wake()
     {
-        set_info = Object.Find("window/set_info")!;
-        select = Object.Find("window/well/view/content/select")!;
+        set_info = Object.Part("window/set_info");
+        select = Object.Part("window/well/view/content/select");
         sparks = Object.Part<Burst>("window/burst");
         for (int i = 0; i < AssetManager.Instance.FlagList.GetCount(); i++) flags.Add(Object.Part<Button>($"window/well/view/content/{i}").OnClick(SendMessageClick));
     }
@@ -45,7 +45,7 @@ public sealed class UI_flagList : Component
         int i = (int)flag.Index;
         bool isReady = AchiveManager.IsFlagReady(i);
         flag.Object.Part<Sprite>("icon").Colour = isReady || AchiveManager.IsFlagTaken(i) ? Colour.White : locked;
-        flag.Object.Find("icon_new")!.SetActive(isReady);
+        flag.Object.Part("icon_new").SetActive(isReady);
     }
 
     private void Show(Button flag)
@@ -57,8 +57,8 @@ public sealed class UI_flagList : Component
         set_info.Part<Label>("txt_info").Text = Localization.Get($"unlock_flag_Condition{row._unLockType}", row._unLockValue);
         set_info.Part<Sprite>("img_flag").Name = $"guild_flag{i}";
         bool isTaken = AchiveManager.IsFlagTaken(i);
-        set_info.Find("select")!.SetActive(isTaken);
-        set_info.Find("reward")!.SetActive(!isTaken);
+        set_info.Part("select").SetActive(isTaken);
+        set_info.Part("reward").SetActive(!isTaken);
         set_info.Part<RewardTile>("reward").Show(row._rewardType, row._rewardCode, row._rewardCount);
     }
 

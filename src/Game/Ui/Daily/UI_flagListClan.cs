@@ -17,7 +17,7 @@ public sealed class UI_flagListClan : Component
 
     protected override void Wake()
     {
-        select = Object.Find("window/well/view/content/select")!;
+        select = Object.Part("window/well/view/content/select");
         for (int i = 0; i < Emblems; i++) Object.Part<Button>($"window/well/view/content/{i}").OnClick(SendMessageClick);
         Object.Part<Button>("window/bt_ok").OnClick(() => UI_Control.Instance.CloseUI(eGUISetID.FlagClan));
     }

@@ -21,15 +21,15 @@ public sealed partial class InvenEquip
 
     private void FindParts()
     {
-        var sheet = Object.Find("sheet")!;
-        items = sheet.Find("view/items")!;
+        var sheet = Object.Part("sheet");
+        items = sheet.Part("view/items");
         slots = [.. items.GetComponentsBelow<GearSlot>()];
-        ltEquipPageObj = [.. sheet.Find("pages")!.Children];
-        set_unlock = sheet.Find("set_unlock")!;
-        set_magicStone = sheet.Find("set_magicStone")!;
-        set_multiSelect = Object.Find("set_multiSelect")!;
-        bt_multi = sheet.Find("bt_multi")!;
-        bt_close = sheet.Find("bt_close")!;
+        ltEquipPageObj = [.. sheet.Part("pages").Children];
+        set_unlock = sheet.Part("set_unlock");
+        set_magicStone = sheet.Part("set_magicStone");
+        set_multiSelect = Object.Part("set_multiSelect");
+        bt_multi = sheet.Part("bt_multi");
+        bt_close = sheet.Part("bt_close");
         txt_empty = items.Part<Label>("txt_empty");
         stars = Object.Part<Burst>("knight/burst");
 
@@ -50,7 +50,7 @@ public sealed partial class InvenEquip
     {
         page.Part<Sprite>("icon").Name = isOpen ? "dot" : "icon_lock";
         page.Part<Sprite>("icon").Colour = isChosen ? Colour.Rgb(0xff8a3c) : isOpen ? Colour.Rgb(0xb48a68) : Colour.White.Fade(.55f);
-        page.Find("icon")!.LocalScale = new(isChosen ? 1.5f : 1);
+        page.Part("icon").LocalScale = new(isChosen ? 1.5f : 1);
     }
 
     [Template("UI/set_invenEquip")]

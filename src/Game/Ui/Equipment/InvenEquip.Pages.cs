@@ -27,7 +27,7 @@ public sealed partial class InvenEquip
         items.SetActive(!isLocked);
         if (!isLocked) return true;
         set_unlock.Part<Label>("bt_buy/text").Text = $"{PageCost}";
-        set_unlock.Find("pop_event")!.SetActive(PageCost < UsualPageCost);
+        set_unlock.Part("pop_event").SetActive(PageCost < UsualPageCost);
         set_unlock.Part<Label>("pop_event/text").Text = $"-{100 - PageCost * 100 / UsualPageCost}%";
         return true;
     }

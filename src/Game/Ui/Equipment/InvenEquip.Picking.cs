@@ -59,8 +59,8 @@ public sealed partial class InvenEquip
         set_multiSelect.SetActive(multiSelectMode);
         bt_multi.GetComponent<Sprite>()!.Name = Looks.Button(multiSelectMode ? Tone.Orange : Tone.Blue);
         int stones = ltTempEquipID.Sum(id => Bags.FindItem(id)?.GetDissolveMagicStone() ?? 0);
-        set_multiSelect.Find("bt_dissolve")!.SetActive(ltTempEquipID.Count > 0);
-        set_multiSelect.Find("guide_multiSelect")!.SetActive(ltTempEquipID.Count == 0);
+        set_multiSelect.Part("bt_dissolve").SetActive(ltTempEquipID.Count > 0);
+        set_multiSelect.Part("guide_multiSelect").SetActive(ltTempEquipID.Count == 0);
         set_multiSelect.Part<Label>("bt_dissolve/text").Text = $"{Texts.Localization.Get("gear_dissolve")}  +{stones}";
         set_multiSelect.Part<Sprite>("bt_dissolve/icon").Name = GearCard.StoneIcon(select_slotIndex);
     }

@@ -84,7 +84,7 @@ public sealed partial class InvenEquip : Component
         set_magicStone.Part<Sprite>("icon").Name = GearCard.StoneIcon(select_slotIndex);
         set_magicStone.Part<Counter>("num").Show(count, animation);
         if (animation && count > curMagicStoneCount)
-            World.FindComponent<Emitter_mesh>()?.EmitOn_Stone(select_slotIndex, Math.Min(count - curMagicStoneCount, MostFlying), set_magicStone.Find("icon")!);
+            World.FindComponent<Emitter_mesh>()?.EmitOn_Stone(select_slotIndex, Math.Min(count - curMagicStoneCount, MostFlying), set_magicStone.Part("icon"));
         curMagicStoneCount = count;
     }
 

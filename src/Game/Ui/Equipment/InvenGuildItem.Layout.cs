@@ -45,8 +45,8 @@ public sealed partial class InvenGuildItem
     {
         var screen = Kit.Screen("set_inventory_box");
         var window = screen.Window("window", "hub_bag", 764, WindowHeight, 0, -92).Grow(0, 1);
-        window.Find("title")!.Pin(0, 1);
-        window.Find("bt_close")!.Pin(0, 1);
+        window.Part("title").Pin(0, 1);
+        window.Part("bt_close").Pin(0, 1);
         var script = new InvenGuildItem();
         script.tabs = window.Tabs("tabs", 0, WindowHeight / 2 - 150, 704, "gear_items", "gear_kind11", "gear_kind12", "gear_kind13", "gear_kind14", "gear_kind15").Pin(0, 1);
         var well = window.Well("items", 0, -58, 728, ListHeight + 12).Grow(0, 1);

@@ -41,8 +41,8 @@ public sealed partial class UI_Book
         const float top = WindowHeight / 2;
         var screen = Kit.Screen("set_book");
         var window = screen.Window("window", "hub_book", 764, WindowHeight, 0, -92).Grow(0, 1);
-        window.Find("title")!.Pin(0, 1);
-        window.Find("bt_close")!.Pin(0, 1);
+        window.Part("title").Pin(0, 1);
+        window.Part("bt_close").Pin(0, 1);
 
         var script = new UI_Book();
         script.tabX = Choices(window, "tabX", top - 102, Grades, 112, (face, i) => face.Image("icon", $"star_line_{i + 1}", 0, 0, MathF.Min(88, 24 * (i + 1)), MathF.Min(24, 88f / (i + 1))));

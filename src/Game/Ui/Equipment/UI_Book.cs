@@ -94,15 +94,15 @@ public sealed partial class UI_Book : Component
 
         void Show(string name, int owned, int finds)
         {
-            var panel = set_reward.Find(name)!;
+            var panel = set_reward.Part(name);
             panel.Part<Label>("possess/text").Text = $"{owned} / {most}";
             panel.Part<ProgressBar>("possess").Value = (float)owned / most;
             panel.Part<Label>("finds/text").Text = $"{Math.Min(finds, FindsPerReward)} / {FindsPerReward}";
             panel.Part<ProgressBar>("finds").Value = (float)finds / FindsPerReward;
             int ready = finds / FindsPerReward;
-            panel.Find("bt_reward/mark")!.SetActive(ready > 0);
+            panel.Part("bt_reward/mark").SetActive(ready > 0);
             panel.Part<Label>("bt_reward/mark/txt_num").Text = $"{ready}";
-            panel.Find("bt_reward")!.Paint(ready > 0 ? Tone.Green : Tone.Grey);
+            panel.Part("bt_reward").Paint(ready > 0 ? Tone.Green : Tone.Grey);
         }
     }
 }

@@ -112,7 +112,7 @@ public sealed partial class UI_Polishing : Component
     private IEnumerator PolishingResultUI(bool success)
     {
         set_result.SetActive(true);
-        foreach (string verdict in new[] { "txt_success", "txt_fail" }) set_result.Find(verdict)!.SetActive(false);
+        foreach (string verdict in new[] { "txt_success", "txt_fail" }) set_result.Part(verdict).SetActive(false);
         forge.Play("forge");
         var piece = set_icon[0].Object;
         var place = piece.LocalPosition;
@@ -124,7 +124,7 @@ public sealed partial class UI_Polishing : Component
         piece.LocalPosition = place;
         forge.Play(success ? "forge_done" : "forge_fail");
         if (success) forge.Release(set_icon[1].Object.LocalPosition);
-        set_result.Find(success ? "txt_success" : "txt_fail")!.SetActive(true);
+        set_result.Part(success ? "txt_success" : "txt_fail").SetActive(true);
         yield return Wait.RealSeconds(Verdict);
         Draw();
     }

@@ -49,11 +49,11 @@ public sealed class LoadingScreen : Component
 
     protected override void Wake()
     {
-        curtain = Object.Find("curtain")!.GetComponent<Panel>()!;
-        facts = curtain.Object.Find("facts")!;
-        gauge = facts.Find("gauge")!.GetComponent<ProgressBar>()!;
-        tip = facts.Find("tip/text")!.GetComponent<Label>()!;
-        character = facts.Find("character")!.GetComponent<Sprite>()!;
+        curtain = Object.Part<Panel>("curtain");
+        facts = curtain.Object.Part("facts");
+        gauge = facts.Part<ProgressBar>("gauge");
+        tip = facts.Part<Label>("tip/text");
+        character = facts.Part<Sprite>("character");
         curtain.Object.SetActive(false);
         Invite();
     }

@@ -28,13 +28,13 @@ public sealed class GDPRController : Component, IBackKey
     public void OnStartUI()
     {
         ShowQuestion(true);
-        question.Find("bt_close")!.SetActive(!isIntro);
+        question.Part("bt_close").SetActive(!isIntro);
     }
 
     protected override void Wake()
     {
-        question = Object.Find("question")!;
-        farewell = Object.Find("farewell")!;
+        question = Object.Part("question");
+        farewell = Object.Part("farewell");
         question.Part<Button>("bt_yes").OnClick(OnAgrre);
         question.Part<Button>("bt_no").OnClick(() => ShowQuestion(false));
         farewell.Part<Button>("bt_back").OnClick(() => ShowQuestion(true));

@@ -50,7 +50,7 @@ public sealed class IntroStage : Component
         foreach (var stick in sticks)
         {
             stick.SetActive(next < 2);
-            stick.Find("glitter")!.SetActive(next == 1);
+            stick.Part("glitter").SetActive(next == 1);
         }
         knights.SetActive(next == 2);
         speed = next == 1 ? 0 : Pace;

@@ -22,9 +22,9 @@ public sealed class TitleLogo : Component
 
     protected override void Wake()
     {
-        foreach (var letter in Object.Find("letters")!.Children) letters.Add((letter, letter.LocalPosition, letter.LocalEuler.Z));
-        drum = Object.Find("letters/O")!;
-        for (int i = 0; i < 2; i++) sticks[i] = Object.Find("stick" + i)!;
+        foreach (var letter in Object.Part("letters").Children) letters.Add((letter, letter.LocalPosition, letter.LocalEuler.Z));
+        drum = Object.Part("letters/O");
+        for (int i = 0; i < 2; i++) sticks[i] = Object.Part("stick" + i);
         Show();
     }
 

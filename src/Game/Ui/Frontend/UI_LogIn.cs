@@ -21,7 +21,7 @@ public sealed class UI_LogIn : Component, IMainScreen
     {
         SceneManager.Instance.ClearData();
         SavedGame.Rescue();
-        start = Object.Find("bt_start")!;
+        start = Object.Part("bt_start");
         start.GetComponent<Button>()!.OnClick(OfflineBtnClick);
         Object.Part<Label>("txt_version").Text = "ver. " + GameManager.Version;
     }

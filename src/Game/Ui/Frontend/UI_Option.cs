@@ -39,9 +39,9 @@ public sealed partial class UI_Option : Component, IBackKey
 
     protected override void Wake()
     {
-        var window = Object.Find("window")!;
-        popLanguage = Object.Find("set_popup_language")!;
-        popAccount = Object.Find("set_popup_account")!;
+        var window = Object.Part("window");
+        popLanguage = Object.Part("set_popup_language");
+        popAccount = Object.Part("set_popup_account");
 
         Volume("bgm", value => World.FindName("BGM")?.GetComponent<AudioSource>()?.Volume = value);
         Volume("sfx", value => Sound?.SetVolume(value));
@@ -53,8 +53,8 @@ public sealed partial class UI_Option : Component, IBackKey
         quality.Changed += chosen => PictureOptions.Quality = chosen == 0 ? null : (Quality)(chosen - 1);
 
         bool isBattle = SceneManager.Instance.IsGame();
-        window.Find("set_house")!.SetActive(!isBattle);
-        window.Find("set_stage")!.SetActive(isBattle);
+        window.Part("set_house").SetActive(!isBattle);
+        window.Part("set_stage").SetActive(isBattle);
         Switch("set_house/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
         Switch("set_stage/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
         Switch("set_house/pushAlarm", Preferences.GetInt("pushOn", 1) > 0, PushToggle);
@@ -66,13 +66,13 @@ public sealed partial class UI_Option : Component, IBackKey
         window.Part<Button>("set_house/bt_title").OnClick(ToIntro);
         window.Part<Button>("set_house/bt_quit").OnClick(Quit);
         window.Part<Button>("set_stage/bt_home").OnClick(AskToLeave);
-        foreach (var button in popLanguage.Find("window/grid")!.Children) button.GetComponent<Button>()!.OnClick(SelectLanguage);
+        foreach (var button in popLanguage.Part("window/grid").Children) button.GetComponent<Button>()!.OnClick(SelectLanguage);
         foreach (var pop in (SceneObject[])[popLanguage, popAccount]) pop.Part<Button>("window/bt_back").OnClick(CloseSubUI);
         popAccount.Part<Label>("window/num_version").Text = GameManager.Version;
         popAccount.Part<Label>("window/bt_userNum").Text = UserManager.Instance.UserId.ToString(System.Globalization.CultureInfo.InvariantCulture);
         popAccount.Part<Button>("window/bt_LogOut").OnClick(LogOut);
         popAccount.Part<Button>("window/gdprButton").OnClick(() => GDPRController.Open(null, isIntro: false));
-        popAccount.Find("window/gdprButton")!.SetActive(Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false));
+        popAccount.Part("window/gdprButton").SetActive(Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false));
     }
 
     private Sound_manager? Sound => World.FindTag<Sound_manager>("sound");

@@ -21,7 +21,7 @@ public sealed class UI_Terms : Component
     {
         for (int i = 0; i < Sections; i++)
         {
-            var section = Object.Find($"window/section{i + 1}")!;
+            var section = Object.Part($"window/section{i + 1}");
             toggles[i] = section.Part<Toggle>("toggle");
             toggles[i].Changed += _ => CheckAllTerm();
             section.Part<TextList>("textList").Set(Localization.Get($"terms{i + 1}"));
@@ -47,7 +47,7 @@ public sealed class UI_Terms : Component
             var section = window.Node($"section{i + 1}", 0, 225 - i * 490);
             section.Well("well", 0, 40, 640, 350);
             var view = section.Scroll("textList", 0, 40, 590, 310);
-            var text = view.Object.Find("content")!.Text("text", "", 0, 0, 580, 25, lines: 2, align: Align.Left);
+            var text = view.Object.Part("content").Text("text", "", 0, 0, 580, 25, lines: 2, align: Align.Left);
             text.Pivot = new(0.5f, 1);
             view.Object.Add(new TextList { Label = text, View = view });
             section.Text("agree", $"terms_agree{i + 1}", -70, -185, 460, 28, align: Align.Left);

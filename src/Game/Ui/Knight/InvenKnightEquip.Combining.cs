@@ -32,7 +32,7 @@ public sealed partial class InvenKnightEquip
 
     public void OnStartMaterial()
     {
-        set_weaponUpgrade?.Find("window/set_upgrade")!.SetActive(false);
+        set_weaponUpgrade?.Part("window/set_upgrade").SetActive(false);
         Popup(eGUISetID.Popup_Material, ref pop_material, root =>
         {
             root.Part<Button>("window/bt_go").OnClick(WorkNow);
@@ -44,7 +44,7 @@ public sealed partial class InvenKnightEquip
     public void OnCloseMaterial()
     {
         if (!set_weaponUpgrade.IsAlive()) return;
-        set_weaponUpgrade.Find("window/set_upgrade")!.SetActive(true);
+        set_weaponUpgrade.Part("window/set_upgrade").SetActive(true);
         RefreshWeaponUI();
     }
 
@@ -75,7 +75,7 @@ public sealed partial class InvenKnightEquip
 
     private void RefreshMaterialUI()
     {
-        var popup = pop_material!.Find("window")!;
+        var popup = pop_material!.Part("window");
         popup.Part<Sprite>("bt_go/icon").Name = $"houseicon{selectMaterialType}";
         for (int i = 0; i < MaterialGrades; i++)
         {
@@ -98,7 +98,7 @@ public sealed partial class InvenKnightEquip
     private void DrawRecipe()
     {
         if (Recipe() is not var (from, to)) return;
-        var popup = pop_combine!.Find("window")!;
+        var popup = pop_combine!.Part("window");
         int owned = Owned(from._code);
         for (int i = 0; i < BALANCE.ItemCombineCount; i++)
         {
@@ -134,6 +134,6 @@ public sealed partial class InvenKnightEquip
         }
         else RefreshMaterialUI();
         DrawRecipe();
-        Pop(pop_combine!.Find("window/img_item_to")!);
+        Pop(pop_combine!.Part("window/img_item_to"));
     }
 }

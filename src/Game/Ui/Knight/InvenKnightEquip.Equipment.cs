@@ -25,7 +25,7 @@ public sealed partial class InvenKnightEquip
 
     private int select_itemSlot, select_custumeSlot;
 
-    public SceneObject GetSlotButton(int slotIndex) => set_costume.Find($"slot{slotIndex}")!;
+    public SceneObject GetSlotButton(int slotIndex) => set_costume.Part($"slot{slotIndex}");
 
     public void MarkSlot(int slotIndex)
     {

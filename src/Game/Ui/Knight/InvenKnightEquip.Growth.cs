@@ -62,7 +62,7 @@ public sealed partial class InvenKnightEquip
         {
             root.Part<Button>("window/bt_confirm").OnClick(LevelGradeUp);
             root.Part<Button>("window/set_cost/bt_item").OnClick(OpenPopCombine);
-        }).Find("window")!;
+        }).Part("window");
         targetKnightPlayer = KnightManager.Instance.selectPlayer;
         if (targetKnightPlayer is not { } knight) return;
 
@@ -114,7 +114,7 @@ public sealed partial class InvenKnightEquip
         ShowHud($"{Localization.Get("alarm_baseAttack", gain, knight.attackUI)}\n{Localization.Get("alarm_maxHp", knight.maxHp - BALANCE.LevelUpHP, knight.maxHp)}");
         Shine(showroom + overHead);
         Cheer(eEmotionKind.smile, "knight_levelUp", CheerLines);
-        Pop(subMenu.Find("info_level/num_level")!);
+        Pop(subMenu.Part("info_level/num_level"));
         script_UI_House?.RefreshNameCard(knight);
         RefreshIcons();
         DrawCharStatus();
@@ -153,7 +153,7 @@ public sealed partial class InvenKnightEquip
         Shine(showroom + overHead);
         Ai?.SetLookWeight(1);
         Cheer(eEmotionKind.surprise, "knight_rankUp", CheerLines);
-        Pop(pop_char_status.Find("bg_name/txt_title")!);
+        Pop(pop_char_status.Part("bg_name/txt_title"));
         ShowHud($"{Localization.Get("alarm_levelGradeUp", cap - DEFINE.KNIGHT_LIMITLEVEL_GRADE, cap)}\n"
             + Localization.Get("alarm_evade", AbilityLine.Round(BALANCE.CooltimeEvade(grade - 1)), AbilityLine.Round(BALANCE.CooltimeEvade(grade))));
     }

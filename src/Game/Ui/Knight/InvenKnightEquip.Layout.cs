@@ -57,7 +57,7 @@ public sealed partial class InvenKnightEquip
         abilities.Object.Scroll("list", 0, 0, 752, 0);
 
         var arrows = status.Node("arrows");
-        arrows.RoundButton("bt_arrow_l", "arrow_right", -350, -196, Tone.Violet, 80).Object.Find("icon")!.LocalScale = new(-1, 1, 1);
+        arrows.RoundButton("bt_arrow_l", "arrow_right", -350, -196, Tone.Violet, 80).Object.Part("icon").LocalScale = new(-1, 1, 1);
         arrows.RoundButton("bt_arrow_r", "arrow_right", 350, -196, Tone.Violet, 80);
     }
 
@@ -115,7 +115,7 @@ public sealed partial class InvenKnightEquip
         void Side(string name, string icon, string text, Tone tone, float x)
         {
             var button = costume.RoundButton(name, icon, x, -324, tone, 92).Object;
-            button.Find("icon")!.LocalPosition = new(0, 13, 0);
+            button.Part("icon").LocalPosition = new(0, 13, 0);
             button.Text("text", text, 0, -23, 80, 20, Ink.On(tone));
         }
     }

@@ -85,7 +85,7 @@ public sealed partial class InvenKnightEquip
     private void Hush()
     {
         speech?.Stop();
-        Object.Find("speech")!.SetActive(false);
+        Object.Part("speech").SetActive(false);
     }
 
     /// <summary>Whatever the knight was busy with in the town stays there.</summary>
@@ -101,7 +101,7 @@ public sealed partial class InvenKnightEquip
 
     private IEnumerator Speak(string text)
     {
-        var bubble = Object.Find("speech")!;
+        var bubble = Object.Part("speech");
         bubble.Part<Label>("text").Text = text;
         bubble.LocalPosition = UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? betweenWeapon : besideHead;
         bubble.SetActive(false).SetActive(true);
@@ -115,7 +115,7 @@ public sealed partial class InvenKnightEquip
     private IEnumerator ShowBanner(string text)
     {
         var window = UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? set_weaponUpgrade!.Find("window") : Object.Find("top");
-        banner = window!.Find("hud")!;
+        banner = window!.Part("hud");
         banner.Part<Label>("text").Text = text;
         banner.SetActive(false).SetActive(true);
         yield return Wait.RealSeconds(HudSeconds);

@@ -32,7 +32,7 @@ public sealed partial class InvenKnightEquip
         targetKnightPlayer = KnightManager.Instance.selectPlayer;
         if (targetKnightPlayer is not { } knight) return;
         SetTxtTotalAbility(null);
-        var name = pop_char_status.Find("bg_name")!;
+        var name = pop_char_status.Part("bg_name");
         name.Part<Sprite>("icon_job").Name = $"attribute{knight.assetData._attribute}";
         name.Part<Label>("txt_title").Text = RankOf(knight, knight.levelGrade);
         name.Part<Label>("txt_name").Text = knight.GetCharName();
@@ -45,14 +45,14 @@ public sealed partial class InvenKnightEquip
         Count("set_stat/stat_attack/txt_atk", knight.attackUI);
         Count("set_stat/stat_defence/txt_def", knight.defence);
         var lines = AbilityLine.Of(knight, candidate);
-        while (abilityRows.Count < lines.Count) abilityRows.Add(MakeAbilityRow(abilities.Object.Find("content")!, abilityRows.Count));
+        while (abilityRows.Count < lines.Count) abilityRows.Add(MakeAbilityRow(abilities.Object.Part("content"), abilityRows.Count));
         for (int i = 0; i < abilityRows.Count; i++)
         {
             abilityRows[i].SetActive(i < lines.Count);
             if (i < lines.Count) FillAbilityRow(abilityRows[i], lines[i]);
         }
         FitAbilities((lines.Count + 1) / 2);
-        set_costume.Find("icon_setEquip")!.SetActive(AbilityLine.SetBonusOf(knight) is not null);
+        set_costume.Part("icon_setEquip").SetActive(AbilityLine.SetBonusOf(knight) is not null);
     }
 
     /// <summary>A panel as tall as its rows; beyond the most they scroll.</summary>
@@ -63,7 +63,7 @@ public sealed partial class InvenKnightEquip
         abilities.Panel.ClipSize = abilities.Panel.ClipSize with { Y = height };
         abilities.Panel.ClipOffset = default;
         abilities.Object.LocalPosition = new(0, -height / 2 - AbilityMargin, 0);
-        abilities.Object.Find("content")!.LocalPosition = new(0, height / 2, 0);
+        abilities.Object.Part("content").LocalPosition = new(0, height / 2, 0);
         abilities.ResetPosition();
     }
 
@@ -72,13 +72,13 @@ public sealed partial class InvenKnightEquip
     {
         if (targetKnightPlayer is not { } knight) return;
         int level = knight.level, max = knight.GetMaxLevel();
-        var info = subMenu.Find("info_level")!;
+        var info = subMenu.Part("info_level");
         info.Part<Label>("num_level").Text = $"{level}";
         info.Part<Label>("num_maxLevel").Text = $"/ {max}";
         info.Part<ProgressBar>("gauge").Value = (float)level / max;
-        info.Find("txt_max")!.SetActive(level == max);
+        info.Part("txt_max").SetActive(level == max);
 
-        var button = subMenu.Find("bt_level")!;
+        var button = subMenu.Part("bt_level");
         button.Part<Label>("num_level").Text = $"Lv.{level}";
         DrawCost(button, level < KnightData.MaxLevelGrade * DEFINE.KNIGHT_LIMITLEVEL_GRADE, Number(BALANCE.CostLevelUp(level)), knight.CheckLevelUp());
         DrawGradeButton(knight);
@@ -93,14 +93,14 @@ public sealed partial class InvenKnightEquip
     private void DrawGradeButton(KnightPlayer knight)
     {
         int medicine = KnightManager.GetNeedItemCodeLevelGrade(knight.assetData._attribute);
-        var button = subMenu.Find("bt_levelGrade")!;
+        var button = subMenu.Part("bt_levelGrade");
         button.Part<Sprite>("icon").Name = SpriteOf(medicine);
         DrawCost(button, knight.levelGrade < KnightData.MaxLevelGrade, $"{Owned(medicine)} / {BALANCE.CostMedicine(knight.levelGrade)}", knight.CheckLevelGradeUp());
     }
 
     private void DrawWeaponButton(KnightPlayer knight)
     {
-        var button = subMenu.Find("bt_craft")!;
+        var button = subMenu.Part("bt_craft");
         int step = GetWeaponLevelIndex(knight, 0);
         button.Part<Sprite>("img_item").Name = $"weapon_{knight.GetJobName()}{knight.GetWeaponGrade()}";
         button.Part<Sprite>("spr_star").Name = $"star_circle_{UI_House.GetWeaponEquipGrade(knight, 0)}";
@@ -110,11 +110,11 @@ public sealed partial class InvenKnightEquip
 
     private static void DrawCost(SceneObject button, bool canGrow, string cost, bool canPay)
     {
-        button.Find("txt_max")!.SetActive(!canGrow);
-        button.Find("cost")!.SetActive(canGrow);
+        button.Part("txt_max").SetActive(!canGrow);
+        button.Part("cost").SetActive(canGrow);
         button.Part<Label>("cost/num_cost").Text = cost;
         button.Part<Label>("cost/num_cost").Colour = canPay ? Colour.White : tooDear;
-        button.Find("bg_title/icon_alarm")!.SetActive(canGrow && canPay);
+        button.Part("bg_title/icon_alarm").SetActive(canGrow && canPay);
     }
 
     private void GuideGrowth(KnightPlayer knight)

@@ -69,7 +69,7 @@ public sealed partial class InvenKnightEquip
     {
         targetKnightPlayer = KnightManager.Instance.selectPlayer;
         if (targetKnightPlayer is not { } knight || knight.FindWeaponAsset() is not { } row || !set_weaponUpgrade.IsAlive()) return;
-        var popup = set_weaponUpgrade.Find("window")!;
+        var popup = set_weaponUpgrade.Part("window");
         string job = knight.GetJobName(), step = row._levelIndex > 0 ? $" +{row._levelIndex}" : "";
         popup.Part<Label>("txt_weaponName").Text = Localization.Get($"equipName_weapon_{job}{row._equipGrade}") + step;
         var stars = popup.Part<Sprite>("icon_grade/spr_star");
@@ -77,11 +77,11 @@ public sealed partial class InvenKnightEquip
         popup.Part<Label>("icon_grade/num_upgrade").Text = $"+ {row._levelIndex}";
 
         bool isMax = knight.GetWeaponLevel() >= KnightData.MaxWeaponLevel;
-        popup.Find("set_upgrade")!.SetActive(!isMax);
-        popup.Find("set_maxLevel")!.SetActive(isMax);
+        popup.Part("set_upgrade").SetActive(!isMax);
+        popup.Part("set_maxLevel").SetActive(isMax);
         (int Code, int Count)[] needs = [(row._needItemCode1, row._needItemCount1), (row._needItemCode2, row._needItemCount2), (row._needItemCode3, row._needItemCount3), (row._needItemCode4, row._needItemCount4)];
-        for (int i = 0; i < Materials && !isMax; i++) DrawUpgradeMaterial(popup.Find($"set_upgrade/set_materials/material{i}")!, needs[i].Code, needs[i].Count);
-        for (int i = 0; i < Skills; i++) DrawSkill(popup.Find($"set_char_skill/skill{i}")!, knight, row, i);
+        for (int i = 0; i < Materials && !isMax; i++) DrawUpgradeMaterial(popup.Part($"set_upgrade/set_materials/material{i}"), needs[i].Code, needs[i].Count);
+        for (int i = 0; i < Skills; i++) DrawSkill(popup.Part($"set_char_skill/skill{i}"), knight, row, i);
         if (GameManager.Instance.GetTutorialIndex() == WeaponStep) script_UI_House?.Mark_Tutorial(true, popup.Find("set_upgrade/bt_upgrade"), default);
     }
 
@@ -117,8 +117,8 @@ public sealed partial class InvenKnightEquip
     private IEnumerator Ef_WeaponUpgrade(KnightPlayer knight)
     {
         BeginShow();
-        var popup = set_weaponUpgrade!.Find("window")!;
-        var upgrade = popup.Find("set_upgrade")!;
+        var popup = set_weaponUpgrade!.Part("window");
+        var upgrade = popup.Part("set_upgrade");
         popup.Part<Emitter_spr>("ef_upgrade").SetSpr([.. Enumerable.Range(0, Materials).Select(i => upgrade.Part<Sprite>($"set_materials/material{i}/img_item"))]);
         upgrade.SetActive(false);
         yield return Wait.Seconds(ForgeSeconds);
@@ -130,7 +130,7 @@ public sealed partial class InvenKnightEquip
         DrawCharStatus();
         Shine(weaponPlace);
         Cheer(eEmotionKind.smile, "knight_forged", CheerLines);
-        Pop(popup.Find("txt_weaponName")!);
+        Pop(popup.Part("txt_weaponName"));
         int level = knight.GetWeaponLevel();
         ShowHud(Localization.Get("alarm_weaponAttack", AssetManager.Instance.KnightWeapon[level - 1]!._attackPoint, AssetManager.Instance.KnightWeapon[level]!._attackPoint));
     }

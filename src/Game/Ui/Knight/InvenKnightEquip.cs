@@ -38,10 +38,10 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
 
     protected override void Wake()
     {
-        pop_char_status = Object.Find("pop_char_status")!;
-        set_costume = Object.Find("costume/set_costume")!;
-        set_lookCostume = Object.Find("set_lookCostume")!;
-        subMenu = Object.Find("subMenu")!;
+        pop_char_status = Object.Part("pop_char_status");
+        set_costume = Object.Part("costume/set_costume");
+        set_lookCostume = Object.Part("set_lookCostume");
+        subMenu = Object.Part("subMenu");
         script_UI_House = World.FindTag<UI_House>("ui");
         script_HouseControl = World.FindTag<Cha_Control_House>("Player");
         FindStatus();
@@ -129,7 +129,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
 
     public void ShowArrows(bool on)
     {
-        Object.Find("pop_char_status/arrows")!.SetActive(on);
+        Object.Part("pop_char_status/arrows").SetActive(on);
         if (!on) Hush();
     }
 

@@ -91,13 +91,13 @@ public sealed partial class UI_TeamSet : Component
         Object.Part<Button>("window/bt_save").Object.Part<Sprite>("icon").Alpha = teamKnightPlayer.Count == max ? 1 : .4f;
     }
 
-    private SceneObject Slot(string grid, int index) => Object.Find($"window/{grid}/slot{index}")!;
+    private SceneObject Slot(string grid, int index) => Object.Part($"window/{grid}/slot{index}");
 
     private static void Fill(SceneObject slot, KnightPlayer? knight, bool isUsable)
     {
         slot.GetComponent<Sprite>()!.Alpha = isUsable ? 1 : .35f;
         slot.Find("num_count")?.SetActive(isUsable && knight is null);
-        var portrait = slot.Find("knight")!.SetActive(knight is not null);
+        var portrait = slot.Part("knight").SetActive(knight is not null);
         if (knight is not null) portrait.GetComponent<KnightSlot>()!.Show(knight);
     }
 

@@ -97,15 +97,15 @@ public sealed class RoadMap : Component
 
     protected override void Wake()
     {
-        page = Object.Find("page")!;
-        last = Object.Find("last")!;
+        page = Object.Part("page");
+        last = Object.Part("last");
         leaving = last.GetComponent<Picture>()!;
         view = page.Part<RoadView>("view");
-        ef_stage = page.Find("ef")!;
-        boss = page.Find("boss")!;
+        ef_stage = page.Part("ef");
+        boss = page.Part("boss");
         for (int i = 0; i < MostStages; i++)
         {
-            signs[i] = page.Find($"stage{i + 1}")!;
+            signs[i] = page.Part($"stage{i + 1}");
             signs[i].GetComponent<Button>()!.OnClick(pressed => Pressed?.Invoke((int)pressed.Index));
         }
     }

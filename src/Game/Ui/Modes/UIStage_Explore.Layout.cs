@@ -21,7 +21,7 @@ public sealed partial class UIStage_Explore
         Rewards(frame);
 
         window.Ribbon("txt_chapter", "", 0, WindowHeight / 2 - 6, 320);
-        window.RoundButton("bt_prev", "arrow_right", -234, WindowHeight / 2 - 10, Tone.Violet, 72).Object.Find("icon")!.LocalScale = new(-1, 1, 1);
+        window.RoundButton("bt_prev", "arrow_right", -234, WindowHeight / 2 - 10, Tone.Violet, 72).Object.Part("icon").LocalScale = new(-1, 1, 1);
         window.RoundButton("bt_next", "arrow_right", 234, WindowHeight / 2 - 10, Tone.Violet, 72);
         window.RoundButton("bt_world", "map", -354, WindowHeight / 2 - 22, Tone.Blue);
 
@@ -69,18 +69,18 @@ public sealed partial class UIStage_Explore
     {
         var start = window.Node("set_stageStart", 0, -462);
         var go = start.Button("bt_stageStart", "explore_go", 0, 0, 360, 122);
-        go.Object.Find("text")!.LocalPosition = new(-44, 6, 0);
-        go.Object.Find("text")!.GetComponent<Label>()!.Size = 50;
+        go.Object.Part("text").LocalPosition = new(-44, 6, 0);
+        go.Object.Part<Label>("text").Size = 50;
         go.Object.Icon("icon", "icon_bread", 78, 8, 62);
         go.Object.Text("num_amount", "", 130, 6, 56, 38, Ink.White);
         var loop = start.Button("bt_loop", "explore_repeat", -276, 0, 164, 110, Tone.Blue);
         loop.Object.Icon("icon", "film", 0, 20, 54);
-        loop.Object.Find("text")!.LocalPosition = new(0, -26, 0);
+        loop.Object.Part("text").LocalPosition = new(0, -26, 0);
 
         var clear = window.Button("bt_directClear", "explore_clear", 276, -462, 164, 110, Tone.Orange).Object;
         clear.Icon("icon", "clearCoupon", -20, 20, 54);
         clear.Text("num_count", "", 34, 20, 56, 28, Ink.White);
-        clear.Find("text")!.LocalPosition = new(0, -26, 0);
+        clear.Part("text").LocalPosition = new(0, -26, 0);
 
         var locked = window.Image("set_stageInfo_lock", "card_dark", 0, -462, 560, 104).Object;
         locked.Icon("icon", "icon_lock", -220, 0, 66);

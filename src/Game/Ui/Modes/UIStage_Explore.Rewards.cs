@@ -55,16 +55,16 @@ public sealed partial class UIStage_Explore
         int runs = guild.GetChapterClearCount(curChapter), stars = ScoreManager.Instance.GetChapterStarCount(curChapter), all = StarsOfStage * StageManager.GetMaxStage(curWorld);
         bool isTaken = guild.GetChapterRewardType(curChapter) == defChapterRewardType.Receive;
 
-        var star = Object.Find("window/frame/set_starReward")!;
+        var star = Object.Part("window/frame/set_starReward");
         star.Part<Label>("txt_countStar").Text = $"{stars}/{all}";
-        star.Find("txt_countStar")!.SetActive(!isTaken);
-        star.Find("txt_clear")!.SetActive(isTaken);
-        Beckon(star.Find("star")!, !isTaken && stars >= all);
+        star.Part("txt_countStar").SetActive(!isTaken);
+        star.Part("txt_clear").SetActive(isTaken);
+        Beckon(star.Part("star"), !isTaken && stars >= all);
 
-        var repeat = Object.Find("window/frame/set_repeatClear")!;
+        var repeat = Object.Part("window/frame/set_repeatClear");
         repeat.Part<ProgressBar>("gauge").Value = Math.Min(1, (float)runs / RunsPerReward);
         repeat.Part<Label>("gauge/text").Text = $"{runs}/{RunsPerReward}";
-        Beckon(repeat.Find("bt_reward")!, runs >= RunsPerReward);
+        Beckon(repeat.Part("bt_reward"), runs >= RunsPerReward);
     }
 
     /// <summary>What can be taken sways.</summary>

@@ -33,7 +33,7 @@ public sealed partial class UIStage_Explore : Component
     private bool loadData;
     private AssetStageData? stageAssetData;
 
-    public SceneObject GetStageStartButton() => set_stageStart.Find("bt_stageStart")!;
+    public SceneObject GetStageStartButton() => set_stageStart.Part("bt_stageStart");
 
     /// <summary>The next opening begins where the player was in the world then chosen.</summary>
     public void Reload() => loadData = false;
@@ -47,8 +47,8 @@ public sealed partial class UIStage_Explore : Component
         script_UI_House = World.FindTag<UI_House>("ui");
         map = Object.Part<RoadMap>("window/frame/set_stage");
         map.Pressed += SetStage;
-        set_stageInfo = Object.Find("window/set_stageInfo")!;
-        set_stageStart = Object.Find("window/set_stageStart")!;
+        set_stageInfo = Object.Part("window/set_stageInfo");
+        set_stageStart = Object.Part("window/set_stageStart");
         Press("window/bt_next", ChapterNext);
         Press("window/bt_prev", ChapterPrev);
         Press("window/bt_world", UIOn_World);
@@ -67,7 +67,7 @@ public sealed partial class UIStage_Explore : Component
         curWorld = StageManager.Instance.GetWorld();
         if (!loadData) (curChapter, curStage) = WhereItWasLeft(curWorld);
         loadData = true;
-        set_stageStart.Find("bt_loop")!.SetActive(Model.Economy.GuildManager.Instance.GetLevel() >= RepeatLevel);
+        set_stageStart.Part("bt_loop").SetActive(Model.Economy.GuildManager.Instance.GetLevel() >= RepeatLevel);
         map.Show(curChapter, 0);
         DrawUI();
         StageManager.Instance.SetDirectClearMode(false);
@@ -201,11 +201,11 @@ public sealed partial class UIStage_Explore : Component
 
     private void DrawStart(AssetStageData stage, bool isLocked)
     {
-        Object.Find("window/set_stageInfo_lock")!.SetActive(isLocked);
+        Object.Part("window/set_stageInfo_lock").SetActive(isLocked);
         set_stageStart.SetActive(!isLocked);
         set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = stage._needHeart.ToString();
         bool isPerfect = ScoreManager.Instance.GetBestStarCount(stage.ID) > 2;
-        var clear = Object.Find("window/bt_directClear")!.SetActive(isPerfect && !isLocked);
+        var clear = Object.Part("window/bt_directClear").SetActive(isPerfect && !isLocked);
         clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(ClearCoupon).ToString();
         if (GameManager.Instance.GetTutorialIndex() == ExploreStep) script_UI_House?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
     }

@@ -17,10 +17,10 @@ public sealed partial class UI_GameMode
         var set1 = menu.Node("set1");
         Face(set1, "bt_mission", "calendar", "mode_more", -286, 188, Tone.Blue);
         var explore = Face(set1, "bt_explore", "gamemode3", "mode_explore", 0, 366, Tone.Green, 44);
-        explore.Find("icon")!.LocalPosition = new(-116, 8, 0);
-        explore.Find("text")!.LocalPosition = new(46, 4, 0);
+        explore.Part("icon").LocalPosition = new(-116, 8, 0);
+        explore.Part("text").LocalPosition = new(46, 4, 0);
         var pvp = Face(set1, "bt_pvp", "gamemode_pvp", "mode_pvp", 286, 188, Tone.Orange);
-        pvp.Find("icon")!.LocalPosition = new(-46, 16, 0);
+        pvp.Part("icon").LocalPosition = new(-46, 16, 0);
         var hearts = pvp.Node("gauge_pvp", 40, 18);
         hearts.Text("num_amount", "", 0, 14, 84, 27, Ink.White);
         hearts.Text("num_time", "", 0, -12, 84, 19, Ink.Gold);

@@ -43,14 +43,14 @@ public sealed partial class UI_GameMode : Component
 
     private static int Level => GuildManager.Instance.GetLevel();
 
-    public SceneObject GetButton_Explore() => set1.Find("bt_explore")!;
-    public SceneObject GetButton_Pvp() => set1.Find("bt_pvp")!;
-    public SceneObject GetButton_Quest() => set2.IsActive ? set2.Find("bt_quest")! : set1.Find("bt_mission")!;
+    public SceneObject GetButton_Explore() => set1.Part("bt_explore");
+    public SceneObject GetButton_Pvp() => set1.Part("bt_pvp");
+    public SceneObject GetButton_Quest() => set2.IsActive ? set2.Part("bt_quest") : set1.Part("bt_mission");
 
     protected override void Wake()
     {
-        set1 = Object.Find("set1")!;
-        set2 = Object.Find("set2")!;
+        set1 = Object.Part("set1");
+        set2 = Object.Part("set2");
         script_ui = World.FindTag<UI_House>("ui");
         script_cha = World.FindTag<Cha_Control_House>("Player");
         for (int i = 0; i < modes.Length; i++)
@@ -77,14 +77,14 @@ public sealed partial class UI_GameMode : Component
     /// <summary>Draws what is open at the player's level, and the runs that are left today.</summary>
     public void UnlockMode()
     {
-        foreach (var mode in modes) Dress(Object.Find(mode.Button)!, IsOpen(mode), mode.Gauge, RunsLeft(mode.Screen));
-        Dress(set1.Find("bt_mission")!, Level >= SubMenuLevel, "", "");
+        foreach (var mode in modes) Dress(Object.Part(mode.Button), IsOpen(mode), mode.Gauge, RunsLeft(mode.Screen));
+        Dress(set1.Part("bt_mission"), Level >= SubMenuLevel, "", "");
         RefreshUI_PvpHeart();
     }
 
     public void RefreshUI_PvpHeart()
     {
-        var gauge = set1.Find("bt_pvp/gauge_pvp")!;
+        var gauge = set1.Part("bt_pvp/gauge_pvp");
         if (!gauge.IsActive) return;
         var guild = GuildManager.Instance;
         gauge.Part<Label>("num_amount").Text = RunsLeft(eGUISetID.GameMode_Pvp);
@@ -183,7 +183,7 @@ public sealed partial class UI_GameMode : Component
         button.Part<Sprite>("bg").Colour = isOpen ? Colour.White : locked;
         button.Find("icon_lock")?.SetActive(!isOpen);
         if (gauge == "") return;
-        button.Find(gauge)!.SetActive(isOpen);
+        button.Part(gauge).SetActive(isOpen);
         button.Part<Label>($"{gauge}/num_amount").Text = runs;
     }
 

@@ -25,7 +25,7 @@ public sealed class UI_World : Component
 
     protected override void Wake()
     {
-        map = Object.Find("window/view/map")!;
+        map = Object.Part("window/view/map");
         Object.Part<Button>("window/bt_next").OnClick(() => Slide(1));
         Object.Part<Button>("window/bt_prev").OnClick(() => Slide(-1));
         Object.Part<Button>("window/bt_enter").OnClick(EnterWorld);
@@ -82,7 +82,7 @@ public sealed class UI_World : Component
         RoadView.Build(map.Node("view", 0, 24), 710);
         var info = map.Card("info", 0, -272, 690, 124);
         info.Text("txt_mapInfo", "", 0, 0, 610, 28, lines: 3);
-        window.RoundButton("bt_prev", "arrow_right", -300, -366, Tone.Violet, 92).Object.Find("icon")!.LocalScale = new(-1, 1, 1);
+        window.RoundButton("bt_prev", "arrow_right", -300, -366, Tone.Violet, 92).Object.Part("icon").LocalScale = new(-1, 1, 1);
         window.RoundButton("bt_next", "arrow_right", 300, -366, Tone.Violet, 92);
         window.Button("bt_enter", "world_enter", 0, -366, 380, 116);
         screen.Add<UI_World>();

@@ -64,7 +64,7 @@ public sealed partial class UI_Reward
             return num;
         }
 
-        static SceneObject Face(Label number) => number.Object.Parent!.Find("icon")!;
+        static SceneObject Face(Label number) => number.Object.Parent!.Part("icon");
     }
 
     private void LayStars(SceneObject screen)

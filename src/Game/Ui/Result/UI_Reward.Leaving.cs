@@ -66,15 +66,15 @@ public sealed partial class UI_Reward
     {
         showBtns = true;
         btns.SetActive(true);
-        btns.Find("bt_loop")!.SetActive(GuildManager.Instance.GetLevel() >= RepeatFromLevel);
-        bt_retry.Object.Find("icon_clearCoupon")!.SetActive(StageManager.Instance.GetDirectClearMode());
+        btns.Part("bt_loop").SetActive(GuildManager.Instance.GetLevel() >= RepeatFromLevel);
+        bt_retry.Object.Part("icon_clearCoupon").SetActive(StageManager.Instance.GetDirectClearMode());
     }
 
     private static void SetButtonActive(Button button, bool on, int needHeart)
     {
         button.IsEnabled = on;
         button.Object.Paint(on ? Tone.Orange : Tone.Grey);
-        var price = button.Object.Find("price")!;
+        var price = button.Object.Part("price");
         price.SetActive(needHeart > 0);
         price.Part<Label>("num_heart").Text = Number(needHeart);
     }

@@ -101,7 +101,7 @@ public sealed partial class UI_Reward
         {
             bool isWon = StageManager.Instance.GetPlayData().GetStar(i);
             bool isHardWorld = i == 2 && StageManager.Instance.GetWorld() == defStage.NormalMode;
-            var reason = stars.Find("reasons")!.Child(i)!;
+            var reason = stars.Part("reasons").Child(i)!;
             var label = reason.GetComponent<Label>()!;
             label.Text = Localization.Get($"conditionType{(isHardWorld ? 4 : i + 1)}");
             label.Colour = isWon ? Colour.White : Colour.Rgb(0xffb0a4);
@@ -109,7 +109,7 @@ public sealed partial class UI_Reward
             reason.SetActive(true);
             if (isWon)
             {
-                var star = stars.Find("won")!.Child(i)!;
+                var star = stars.Part("won").Child(i)!;
                 star.SetActive(true);
                 star.LocalScale = new(2.6f);
                 star.ScaleTo(Vector3.One, .24f, Ease.In).Finished += _ => sparks.Play(star);

@@ -22,11 +22,11 @@ public sealed partial class Interlude
 
     protected override void Wake()
     {
-        var theatre = Object.Find("theatre")!;
+        var theatre = Object.Part("theatre");
         (left, right) = (theatre.Part<Sprite>("left"), theatre.Part<Sprite>("right"));
         (ask, answer) = (theatre.Part<Label>("ask/text"), theatre.Part<Label>("answer/text"));
         gauge = theatre.Part<ProgressBar>("gauge");
-        folds = [.. Enumerable.Range(0, 2 * FoldsOfSide).Select(i => theatre.Find("curtain/fold" + i)!)];
+        folds = [.. Enumerable.Range(0, 2 * FoldsOfSide).Select(i => theatre.Part("curtain/fold" + i))];
     }
 
     /// <summary>Where a fold hangs: side by side over the whole stage, or gathered at its edge.</summary>

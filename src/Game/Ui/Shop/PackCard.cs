@@ -38,8 +38,8 @@ internal sealed class PackCard : Component
         Object.Part<Label>("txt_title").Text = ShopText.Grouped(amount);
         Object.Part<Sprite>("set_cost/icon_cost").Name = currency;
         Object.Part<Label>("set_cost/num_cost").Text = price;
-        Object.Find("set_cost/num_cost")!.LocalPosition = new(currency == "" ? 0 : 24, 5, 0);
-        Object.Find("set_bonus")!.SetActive(extra != "");
+        Object.Part("set_cost/num_cost").LocalPosition = new(currency == "" ? 0 : 24, 5, 0);
+        Object.Part("set_bonus").SetActive(extra != "");
         Object.Part<Label>("set_bonus/text").Text = extra;
     }
 }

@@ -112,7 +112,7 @@ public sealed partial class UIPopupBuyCharacter : Component
 
     public void ShowHistory()
     {
-        var story = Object.Find("window/txt_story")!;
+        var story = Object.Part("window/txt_story");
         story.SetActive(!story.ActiveSelf);
         story.Part<Label>("text").Text = Localization.Get("story_" + Row._resName);
     }
@@ -144,9 +144,9 @@ public sealed partial class UIPopupBuyCharacter : Component
             var portrait = Portrait(row._job);
             bool isOwned = KnightManager.Instance.IsExistJob(row._job);
             portrait.Part<Sprite>("face").IsGrey = !isOwned;
-            portrait.Find("icon_check")!.SetActive(isOwned);
-            portrait.Find("icon_new")!.SetActive(!isOwned && (row._unLockType < 0 || IsUnlocked(row)));
-            portrait.Find("select")!.SetActive(row._job == selectedJobType);
+            portrait.Part("icon_check").SetActive(isOwned);
+            portrait.Part("icon_new").SetActive(!isOwned && (row._unLockType < 0 || IsUnlocked(row)));
+            portrait.Part("select").SetActive(row._job == selectedJobType);
         }
     }
 
@@ -158,7 +158,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         Object.Part<Sprite>("window/icon_attribute").Name = $"attribute{row._attribute}";
         Write("txt_info1", Localization.Get("shout_" + row._resName));
         Write("txt_info2", Localization.Get("weapon_" + row._resName));
-        Object.Find("window/txt_story")!.SetActive(false);
+        Object.Part("window/txt_story").SetActive(false);
         for (int skill = 0; skill < Skills; skill++) Object.Part<Sprite>($"window/set_skill/skill{skill}/icon").Name = $"skill_{row._resName}{skill + 1}";
         RefreshSkillInfo();
         DrawPrice(row);
@@ -168,10 +168,10 @@ public sealed partial class UIPopupBuyCharacter : Component
     private void DrawPrice(AssetKnightData row)
     {
         bool isOwned = KnightManager.Instance.IsExistJob(selectedJobType), isUnlocked = IsUnlocked(row), isPackage = row._unLockType < 0;
-        Object.Find("window/set_posess")!.SetActive(isOwned);
-        var buy = Object.Find("window/set_buy")!.SetActive(!isOwned);
-        buy.Find("bt_buy")!.SetActive(!isPackage);
-        buy.Find("bt_package")!.SetActive(isPackage);
+        Object.Part("window/set_posess").SetActive(isOwned);
+        var buy = Object.Part("window/set_buy").SetActive(!isOwned);
+        buy.Part("bt_buy").SetActive(!isPackage);
+        buy.Part("bt_package").SetActive(isPackage);
         buy.Part<Label>("bt_buy/text").Text = (isUnlocked ? row._buyGoldCost : row._buyCashCost).ToString("N0", CultureInfo.InvariantCulture);
         buy.Part<Sprite>("bt_buy/icon").Name = isUnlocked ? "icon_coin" : "icon_soul";
         buy.Part<Label>("condition").Text = isPackage ? Localization.Get("package_cha")
@@ -193,7 +193,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         };
         Write("set_current/title_ability", title);
         Write("set_current/info_ability", text);
-        for (int skill = 0; skill < Skills; skill++) Object.Find($"window/set_skill/skill{skill}/select")!.SetActive(skill == skillIndex);
+        for (int skill = 0; skill < Skills; skill++) Object.Part($"window/set_skill/skill{skill}/select").SetActive(skill == skillIndex);
     }
 
     /// <summary>The first knight that a new player hires is the Berserker.</summary>
@@ -247,5 +247,5 @@ public sealed partial class UIPopupBuyCharacter : Component
     }
 
     private void Write(string path, string text) => Object.Part<Label>("window/" + path).Text = text;
-    private SceneObject Portrait(int job) => Object.Find($"window/roster/knight{job}")!;
+    private SceneObject Portrait(int job) => Object.Part($"window/roster/knight{job}");
 }

@@ -32,7 +32,7 @@ public sealed class UI_GachaRate : Component
         var (icon, lowest, percent) = kinds[index];
         for (int i = 0; i < MostRows; i++)
         {
-            var row = Object.Find($"window/list/{i}")!.SetActive(i < percent.Length);
+            var row = Object.Part($"window/list/{i}").SetActive(i < percent.Length);
             if (i >= percent.Length) continue;
             int grade = lowest + i;
             row.LocalPosition = Layout.Column(percent.Length, i, 116);

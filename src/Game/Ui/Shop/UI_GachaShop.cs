@@ -75,7 +75,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey
             if (contents.Find($"items/{i}") is { } button) DrawPrice(button, Surprises.Goods[i]);
         contents.Part<Label>("set_clover/balance/num").Text = ShopText.Grouped(GuildManager.Instance.GetClover());
         int points = GuildManager.Instance.GetGachaPoint();
-        var bonus = contents.Find("left/set_repeat")!;
+        var bonus = contents.Part("left/set_repeat");
         bonus.Part<ProgressBar>("gauge_repeat").Value = (float)points / Surprises.PointsPerBonus;
         bonus.Part<Label>("gauge_repeat/text").Text = $"{Math.Min(points, Surprises.PointsPerBonus)}/{Surprises.PointsPerBonus}";
         secondShown = -1;
@@ -96,7 +96,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey
     public void OnStartGachaRewardInfo()
     {
         var info = UI_Control.Instance.GetUIObj(eGUISetID.GachaRewardInfo)!;
-        info.Find("window/txt_Event")!.SetActive(ServerAsset.Instance.GetInt("GachaMileageEventOn", 0) > 0);
+        info.Part("window/txt_Event").SetActive(ServerAsset.Instance.GetInt("GachaMileageEventOn", 0) > 0);
         info.Part<Button>("window/bt_reward").OnClick(UIOff_GachaRewardInfo);
     }
 
@@ -105,10 +105,10 @@ public sealed partial class UI_GachaShop : Component, IBackKey
     protected override void Wake()
     {
         script_UI_House = World.FindTag<UI_House>("ui");
-        contents = Object.Find("contents")!;
-        set_pull = Object.Find("set_pull")!;
-        set_show = Object.Find("set_show")!;
-        bt_free = contents.Find("left/bt_free")!;
+        contents = Object.Part("contents");
+        set_pull = Object.Part("set_pull");
+        set_show = Object.Part("set_show");
+        bt_free = contents.Part("left/bt_free");
         for (int i = 0; i < Surprises.Goods.Count; i++)
         {
             if (contents.Find($"items/{i}") is not { } button) continue;
@@ -134,7 +134,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey
         long second = (Surprises.TimeToFree + 999) / 1000;
         if (second == secondShown) return;
         secondShown = second;
-        bt_free.Find("icon_watch")!.SetActive(second == 0);
+        bt_free.Part("icon_watch").SetActive(second == 0);
         bt_free.GetComponent<Sprite>()!.IsGrey = second > 0;
         bt_free.Part<Label>("text").Text = second == 0 ? Localization.Get("cost_ads") : TaStdUtil.TimeFormatedPastString(second);
     }
@@ -153,7 +153,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey
         var (_, price) = Surprises.PriceOf(goods);
         int sale = Surprises.SaleOf(goods);
         button.Part<Label>("num_cost").Text = ShopText.Grouped(price);
-        button.Find("icon_event")!.SetActive(sale != 0);
+        button.Part("icon_event").SetActive(sale != 0);
         if (sale != 0) button.Part<Label>("icon_event/text").Text = $"{100f * sale / goods._buyGem:N0}%";
     }
 
@@ -161,9 +161,9 @@ public sealed partial class UI_GachaShop : Component, IBackKey
     {
         int sale = ServerAsset.Instance.GetInt("BillingItemEventOn", 0);
         bool isBonus = ServerAsset.Instance.GetInt("BillingBonusCash", 0) != 0;
-        foreach (var way in contents.Find("set_shortcut")!.Children)
-            way.Find("icon_event")!.SetActive(way.Name == "bt_gem" ? isBonus || sale is 1 or 2 : way.Name == "bt_levelup" && sale == 3);
-        contents.Find("left/set_repeat/txt_Event")!.SetActive(ServerAsset.Instance.GetInt("GachaMileageEventOn", 0) > 0);
+        foreach (var way in contents.Part("set_shortcut").Children)
+            way.Part("icon_event").SetActive(way.Name == "bt_gem" ? isBonus || sale is 1 or 2 : way.Name == "bt_levelup" && sale == 3);
+        contents.Part("left/set_repeat/txt_Event").SetActive(ServerAsset.Instance.GetInt("GachaMileageEventOn", 0) > 0);
     }
 
     private void Film(bool on)

@@ -19,7 +19,7 @@ public sealed partial class UI_Roulette
         var materials = Wheel(window, "roulette1", MaterialFields);
         for (int i = 0; i < MaterialFields; i++)
         {
-            var field = materials.Find($"{i}")!;
+            var field = materials.Part($"{i}");
             field.Icon("icon", "", 0, 208, 94);
             field.Icon("icon_grade", "", -36, 242, 32);
             field.Text("num_count", "", 26, 174, 60, 26, Ink.White);
@@ -27,7 +27,7 @@ public sealed partial class UI_Roulette
         var gems = Wheel(window, "roulette2", GemFields);
         for (int i = 0; i < GemFields; i++)
         {
-            var field = gems.Find($"{i}")!;
+            var field = gems.Part($"{i}");
             field.Icon("icon", "icon_soul", 0, 220, 76);
             field.Text("num_count", "", 0, 160, 130, 36);
         }

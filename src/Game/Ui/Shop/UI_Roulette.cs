@@ -82,14 +82,14 @@ public sealed partial class UI_Roulette : Component
     protected override void Wake()
     {
         script_UI_House = World.FindTag<UI_House>("ui");
-        var window = Object.Find("window")!;
-        roulette1 = window.Find("roulette1")!;
-        roulette2 = window.Find("roulette2")!;
-        needle = window.Find("needle")!;
-        set_cost = window.Find("set_cost")!;
-        set_gem = window.Find("set_gem")!;
-        bt_rotate = window.Find("bt_rotate")!;
-        bt_switch = window.Find("bt_switch")!;
+        var window = Object.Part("window");
+        roulette1 = window.Part("roulette1");
+        roulette2 = window.Part("roulette2");
+        needle = window.Part("needle");
+        set_cost = window.Part("set_cost");
+        set_gem = window.Part("set_gem");
+        bt_rotate = window.Part("bt_rotate");
+        bt_switch = window.Part("bt_switch");
         bt_rotate.GetComponent<Button>()!.OnClick(RotationRoulette);
         bt_switch.GetComponent<Button>()!.OnClick(SetRouletType);
         set_cost.Part<Button>("bt_plus").OnClick(() => ChangeBet(1));
@@ -117,7 +117,7 @@ public sealed partial class UI_Roulette : Component
         var fields = isGems ? FortuneWheel.Gems : FortuneWheel.Materials;
         for (int i = 0; i < fields.Count; i++)
         {
-            var (field, goods) = ((isGems ? roulette2 : roulette1).Find($"{i}")!, fields[i]);
+            var (field, goods) = ((isGems ? roulette2 : roulette1).Part($"{i}"), fields[i]);
             field.Part<Label>("num_count").Text = ShopText.Grouped(goods._rewardCount);
             if (isGems) continue;
             field.Part<Sprite>("icon").Name = RewardManager.GetIconName(goods._rewardType, goods._rewardCode);
@@ -129,7 +129,7 @@ public sealed partial class UI_Roulette : Component
     {
         set_cost.SetActive(!isGems);
         set_gem.SetActive(isGems);
-        Object.Find("window/words")!.SetActive(false);
+        Object.Part("window/words").SetActive(false);
         set_cost.Part<Label>("owned/num").Text = ShopText.Grouped(FortuneWheel.CandyOwned);
         set_cost.Part<Label>("bet/num_betting").Text = $"{costCount}";
         set_gem.Part<Label>("price/num").Text = ShopText.Grouped(FortuneWheel.GemPrice);
@@ -182,7 +182,7 @@ public sealed partial class UI_Roulette : Component
         bt_rotate.SetActive(!on);
         set_cost.SetActive(!on && !isGems);
         set_gem.SetActive(!on && isGems);
-        Object.Find("window/words")!.SetActive(on);
+        Object.Part("window/words").SetActive(on);
         bt_switch.SetActive(!on && IsGemWheelOut);
         script_UI_House?.HideTopBar(on);
     }

@@ -73,8 +73,8 @@ public sealed partial class UI_Shop
 
     private void FindEvents()
     {
-        var events = window.Find($"set_goods/{EventTab}")!;
-        page = events.Find("pages/page")!;
+        var events = window.Part($"set_goods/{EventTab}");
+        page = events.Part("pages/page");
         for (int i = 0; i < Pages; i++) dots.Add(events.Part<Sprite>($"dots/{i}"));
         page.Part<Button>("bt_buyNow").OnClick(ClickEventItem);
         events.Part<Button>("bt_left").OnClick(() => Turn(-1));
@@ -103,9 +103,9 @@ public sealed partial class UI_Shop
         int offered = Enumerable.Range(0, Pages).Count(IsOffered);
         for (int i = 0; i < Pages && !IsOffered(curEvent); i++) curEvent = (curEvent + 1) % Pages;
         bool isEmpty = offered == 0;
-        var events = window.Find($"set_goods/{EventTab}")!;
-        foreach (string part in (string[])["pages", "dots", "bt_left", "bt_right"]) events.Find(part)!.SetActive(!isEmpty && (offered > 1 || part == "pages"));
-        events.Find("empty")!.SetActive(isEmpty);
+        var events = window.Part($"set_goods/{EventTab}");
+        foreach (string part in (string[])["pages", "dots", "bt_left", "bt_right"]) events.Part(part).SetActive(!isEmpty && (offered > 1 || part == "pages"));
+        events.Part("empty").SetActive(isEmpty);
         if (isEmpty)
         {
             title.Text = Localization.Get("hub_shop");
@@ -194,7 +194,7 @@ public sealed partial class UI_Shop
         bool isMany = lines.Count > FewLines;
         for (int i = 0; i < MostLines; i++)
         {
-            var tile = page.Find($"context/{i}")!.SetActive(i < lines.Count);
+            var tile = page.Part($"context/{i}").SetActive(i < lines.Count);
             if (i >= lines.Count) continue;
             var (line, name) = lines[i];
             tile.LocalPosition = isMany ? Layout.Grid(lines.Count, 7, i, 98, 104) - new System.Numerics.Vector3(0, 10, 0) : Layout.Row(lines.Count, i, 168);

@@ -30,7 +30,7 @@ public sealed partial class UI_Shop
                 PackCard.Build(list, i, place.X, place.Y - 8);
             }
         }
-        goods.Find($"{CashTab}")!.Text("cash30", "", 0, -494, 700, 23, Ink.Soft, lines: 2);
+        goods.Part($"{CashTab}").Text("cash30", "", 0, -494, 700, 23, Ink.Soft, lines: 2);
         screen.Add<UI_Shop>();
         return screen;
     }

@@ -65,7 +65,7 @@ public sealed partial class UI_Shop : OfferScreen
     {
         if (!IsStoreShown) shopType = GoldTab;
         tabs.ChooseSilently(shopType);
-        for (int tab = EventTab; tab <= CashTab; tab++) window.Find($"set_goods/{tab}")!.SetActive(tab == shopType);
+        for (int tab = EventTab; tab <= CashTab; tab++) window.Part($"set_goods/{tab}").SetActive(tab == shopType);
         showcase.Clear();
         showcase.Film(false);
         switch (shopType)
@@ -80,7 +80,7 @@ public sealed partial class UI_Shop : OfferScreen
     {
         base.Wake();
         showcase = new(World.FindTag<Cha_Control_House>("Player"));
-        window = Object.Find("window")!;
+        window = Object.Part("window");
         title = window.Part<Label>("title/text");
         tabs = window.Part<TabRow>("tabs");
         tabs.Changed += SelectTab;

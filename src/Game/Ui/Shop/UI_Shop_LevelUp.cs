@@ -58,7 +58,7 @@ public sealed class UI_Shop_LevelUp : OfferScreen
     protected override void Wake()
     {
         base.Wake();
-        window = Object.Find("window")!;
+        window = Object.Part("window");
         tabs = window.Part<TabRow>("tabs");
         tabs.Changed += SetTab;
         list = window.Part<RowList>("well/view/content");
@@ -77,8 +77,8 @@ public sealed class UI_Shop_LevelUp : OfferScreen
         list.Show(rows.Count);
         var product = LevelClub.ProductOf(tab);
         bool isOwned = LevelClub.IsOwned(tab);
-        window.Find("bt_buyNow")!.SetActive(!isOwned);
-        window.Find("bt_buyComplete")!.SetActive(isOwned);
+        window.Part("bt_buyNow").SetActive(!isOwned);
+        window.Part("bt_buyComplete").SetActive(isOwned);
         window.Part<Label>("bt_buyNow/text").Text = ShopText.Price(product);
         window.Part<Label>("txt_info").Text = Localization.Get($"pack10_info{tab + 1}", ShopText.Grouped(product._BuyCash), ShopText.Grouped(rows.Sum(row => row._rewardValue)));
     }
@@ -91,10 +91,10 @@ public sealed class UI_Shop_LevelUp : OfferScreen
         row.Part<Sprite>("bg").Colour = state switch { LevelClub.Step.Ready => ready, LevelClub.Step.Taken => taken, _ => Colour.White };
         row.Part<Label>("num_reward").Text = ShopText.Grouped(step._rewardValue);
         row.Part<Label>("txt_title").Text = Localization.Get("pack10_Rule", $"[{(isReached ? "2a9a4a" : "d8402f")}]{step._level}[-]");
-        row.Find("bt_Reward")!.SetActive(state == LevelClub.Step.Ready);
+        row.Part("bt_Reward").SetActive(state == LevelClub.Step.Ready);
         row.Part<Button>("bt_Reward").Index = entry;
-        row.Find("set_lock")!.SetActive(state is LevelClub.Step.Waiting or LevelClub.Step.NotBought);
-        row.Find("set_taken")!.SetActive(state == LevelClub.Step.Taken);
+        row.Part("set_lock").SetActive(state is LevelClub.Step.Waiting or LevelClub.Step.NotBought);
+        row.Part("set_taken").SetActive(state == LevelClub.Step.Taken);
     }
 
     private void Claim(Button button)

@@ -21,7 +21,7 @@ public sealed partial class UI_Shop_Material
         for (int i = 0; i < MostGoods; i++) GoodsCard.Build(buy, $"{i}", (i % 2 * 2 - 1) * 178, 290 - i / 2 * 192);
         var refresh = buy.Button("bt_refresh", "goods_refresh", -116, -440, 430, 96, Tone.Orange, "retry").Object;
         refresh.Part<Label>("text").Width = 220;
-        refresh.Find("text")!.LocalPosition = new(-18, 5, 0);
+        refresh.Part("text").LocalPosition = new(-18, 5, 0);
         refresh.Icon("icon_price", "icon_soul", 118, 5, 50);
         refresh.Text("num_price", $"{RefreshPrice}", 170, 5, 44, 34, Ink.White, Align.Left);
         buy.Currency("set_cube", "icon_redcube", "", -116, -440, 300);

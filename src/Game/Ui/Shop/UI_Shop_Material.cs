@@ -59,8 +59,8 @@ public sealed partial class UI_Shop_Material : Component
             if (curTab == StapleTab) Show(itemList[i], Staples.Goods[i]);
             else Show(itemList[i], Offer[i]);
         }
-        buyView.Find("bt_refresh")!.SetActive(curTab == DailyTab);
-        buyView.Find("set_cube")!.SetActive(curTab == CubeTab);
+        buyView.Part("bt_refresh").SetActive(curTab == DailyTab);
+        buyView.Part("set_cube").SetActive(curTab == CubeTab);
         buyView.Part<Label>("set_cube/num").Text = ShopText.Grouped(GuildManager.Instance.GetRedCube());
         secondShown = -1;
     }
@@ -83,8 +83,8 @@ public sealed partial class UI_Shop_Material : Component
     protected override void Wake()
     {
         script_UI_House = World.FindTag<UI_House>("ui");
-        buyView = Object.Find("window/set_buy")!;
-        sellView = Object.Find("window/set_sell")!;
+        buyView = Object.Part("window/set_buy");
+        sellView = Object.Part("window/set_sell");
         txt_words = Object.Part<Label>("window/txt_words");
         tabs = Object.Part<TabRow>("window/tabs");
         tabs.Changed += SetTab;
@@ -122,7 +122,7 @@ public sealed partial class UI_Shop_Material : Component
         ChangeUI(existSell: true);
         for (int i = 0; i < MostFinds; i++)
         {
-            var find = sellView.Find($"{i}")!.SetActive(i < etcItems.Count);
+            var find = sellView.Part($"{i}").SetActive(i < etcItems.Count);
             if (i >= etcItems.Count) continue;
             find.Part<RewardTile>("tile").Show(defRewardType.Item, etcItems[i].GetCode(), etcItems[i].GetCount());
             find.LocalPosition = Layout.Grid(etcItems.Count, FindsPerRow, i, FindSpan, FindSpan) + new System.Numerics.Vector3(0, 110, 0);

@@ -60,7 +60,7 @@ public sealed class UI_Shop_New : OfferScreen
         var lines = NetUser.Instance.GetPackageLines(Product._itemIndex);
         for (int i = 0; i < Lines; i++)
         {
-            var row = window.Find($"items/{i}")!.SetActive(i < lines.Count);
+            var row = window.Part($"items/{i}").SetActive(i < lines.Count);
             if (i >= lines.Count) continue;
             row.Part<RewardTile>("tile").Show(lines[i]._rewardType, lines[i]._itemIndex, lines[i]._itemCount);
             row.Part<Label>("txt_name").Text = RewardManager.GetName(lines[i]._rewardType, lines[i]._itemIndex);
@@ -69,8 +69,8 @@ public sealed class UI_Shop_New : OfferScreen
         window.Part<Label>("txt_info").Text = Localization.Get($"new_info{curTabIndex + 1}");
         window.Part<Label>("txt_info").Colour = moods[curTabIndex].Ink;
         window.Part<Label>("bt_buy/text").Text = ShopText.Price(Product);
-        window.Find("bt_buy")!.SetActive(!isBought);
-        window.Find("bt_complete")!.SetActive(isBought);
+        window.Part("bt_buy").SetActive(!isBought);
+        window.Part("bt_complete").SetActive(isBought);
     }
 
     public void Purchase()
@@ -84,7 +84,7 @@ public sealed class UI_Shop_New : OfferScreen
     {
         base.Wake();
         showcase = new(World.FindTag<Cha_Control_House>("Player"));
-        window = Object.Find("window")!;
+        window = Object.Part("window");
         tabs = window.Part<TabRow>("tabs");
         tabs.Changed += SetTab;
         window.Part<Button>("bt_buy").OnClick(Purchase);

@@ -31,9 +31,9 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
         for (int i = 0; i < Sets; i++)
         {
             entries[i].Part<Sprite>("bg").Colour = i == bought ? next : i < bought ? Colour.White : far;
-            entries[i].Find("bt_buyNow")!.SetActive(i == bought);
-            entries[i].Find("set_lock")!.SetActive(i > bought);
-            entries[i].Find("set_buyComplete")!.SetActive(i < bought);
+            entries[i].Part("bt_buyNow").SetActive(i == bought);
+            entries[i].Part("set_lock").SetActive(i > bought);
+            entries[i].Part("set_buyComplete").SetActive(i < bought);
             entries[i].Part<Label>("bt_buyNow/text").Text = ShopText.Price(ProductOf(i));
         }
     }
@@ -57,7 +57,7 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
         base.Wake();
         for (int i = 0; i < Sets; i++)
         {
-            entries[i] = Object.Find($"window/items/{i}")!;
+            entries[i] = Object.Part($"window/items/{i}");
             entries[i].Part<Button>("bt_buyNow").OnClick(Purchase);
             var lines = NetUser.Instance.GetPackageLines(ProductOf(i)._itemIndex);
             for (int k = 0; k < Lines; k++) entries[i].Part<RewardTile>($"{k}").Show(lines[k]._rewardType, lines[k]._itemIndex, lines[k]._itemCount);

@@ -193,5 +193,5 @@ public sealed class KnightScreenTests : TownFixture
     private static string Plain(string marked) => Regex.Replace(marked, @"\[.*?\]", "");
     private static int Count(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
     private static void SetGold(int gold) => GuildManager.Instance.ChargeMoney(defMoneyType.Gold, gold - GuildManager.Instance.GetGold());
-    private static void Press(eGUISetID screen, string button) => Screen(screen).Find(button)!.GetComponent<Button>()!.Click();
+    private static void Press(eGUISetID screen, string button) => Screen(screen).Part<Button>(button).Click();
 }

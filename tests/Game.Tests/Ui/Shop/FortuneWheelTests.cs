@@ -25,7 +25,7 @@ public sealed class FortuneWheelTests : ShopFixture
         Assert.Equal(3, prize.Count);
         Assert.Equal(15, GuildItemManager.Instance.GetItemCodeCount(prize[0].m_Code));
         Open(eGUISetID.Roulette);
-        Assert.True(screen.Find("window/bt_rotate")!.IsActive);
+        Assert.True(screen.Part("window/bt_rotate").IsActive);
     }
 
     [Fact]

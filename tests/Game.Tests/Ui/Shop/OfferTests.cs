@@ -19,7 +19,7 @@ public sealed class OfferTests : ShopFixture
             GameManager.Instance.ClosePopup();
         }
         Assert.True(NetUser.Instance.IsBuyBillingInnateNumber(4000002));
-        Assert.True(screen.Find("window/items/2/bt_buyNow")!.IsActive);
+        Assert.True(screen.Part("window/items/2/bt_buyNow").IsActive);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class OfferTests : ShopFixture
         Assert.False(UI_Control.Instance.IsOpenUI(eGUISetID.Shop_NewPackage));
         Guild.GetData().SetLevel(29);
         var screen = Open(eGUISetID.Shop_NewPackage);
-        Assert.True(screen.Find("window/tabs/tab1")!.IsActive);
-        Assert.False(screen.Find("window/tabs/tab2")!.IsActive);
+        Assert.True(screen.Part("window/tabs/tab1").IsActive);
+        Assert.False(screen.Part("window/tabs/tab2").IsActive);
     }
 }

@@ -22,7 +22,7 @@ public sealed class PenguinShopTests : ShopFixture
         Press(shop, "window/set_sell/bt_sell");
         Press(shop, "window/set_sell/bt_sell");
         Assert.Equal((2900, 0, 0), (Guild.GetGold(), GuildItemManager.Instance.GetItemCodeCount(Spoon), GuildItemManager.Instance.GetItemCodeCount(Boot)));
-        Assert.True(shop.Find("window/set_buy")!.IsActive);
+        Assert.True(shop.Part("window/set_buy").IsActive);
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class SurpriseMachineTests : ShopFixture
         machine.Back();
         Assert.Equal(defRewardType.EquipItem, Assert.Single(ItemPopupManager.Instance.GetItemPopup()!.m_ltRewardItem).m_Type);
         machine.Back();
-        Assert.True(screen.Find("contents")!.IsActive);
+        Assert.True(screen.Part("contents").IsActive);
         Run(5);
         Assert.Equal(125, Guild.GetCoin());
     }

@@ -15,7 +15,7 @@ internal sealed class BardArts() : JobArts([Hues.Rose, Hues.Gold, Hues.Sky], Par
         var colours = HuesOf(level);
         float size = Grown(level);
         var shot = Shot(new Bullet_ally { speed = 40 }, 2.2f * size);
-        shot.Part("note").Solid(Props.Note(colours), 1.3f * size).LocalEuler = new(40, 0, 0);
+        shot.AddPart("note").Solid(Props.Note(colours), 1.3f * size).LocalEuler = new(40, 0, 0);
         for (int i = 0; i < (IsFiner(level) ? 3 : 2); i++)
             shot.Light(Sheen.Sickle((2.6f - 0.7f * i) * size, 0.8f * size, 120, colours.Edge), 0.8f, new(0, 0, -0.9f - 1.2f * i));
         return level > 2 ? shot.Particles(Motes(level, 0)) : shot;
@@ -34,7 +34,7 @@ internal sealed class BardArts() : JobArts([Hues.Rose, Hues.Gold, Hues.Sky], Par
     {
         var stage = new SceneObject("song");
         stage.Add(new Skill_Turret());
-        var lute = stage.Part("lute", new(0, 8.4f, -0.5f));
+        var lute = stage.AddPart("lute", new(0, 8.4f, -0.5f));
         lute.Spin(160, 'y').Solid(Weapons.RecipeOf("instrument6")!, 2.6f).LocalEuler = new(-90, 0, 0);
         for (int i = 0; i < 3; i++)
             stage.Light(Sheen.Ring(0.8f, 12, Hues.Rose.Edge), new Flare { delay = i * 0.35f, duration = 0.9f, endScale = new(12) }, 0.8f, new(0, 0.3f, 0));

@@ -16,7 +16,7 @@ internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet],
         var colours = HuesOf(level);
         float size = Grown(level);
         var shot = Shot(new Bullet_ally { longRange = true, speed = 62 }, 1);
-        shot.Part("bullet").Light(Sheen.Tube(7 * size, new(colours.Main.Fade(0), colours.Main.Fade(0.7f), colours.Main, colours.Core, colours.Core), 8, 0.04f, 0.16f, 0.32f, 0.36f, 0), 1, new(0, 0, -5.5f * size));
+        shot.AddPart("bullet").Light(Sheen.Tube(7 * size, new(colours.Main.Fade(0), colours.Main.Fade(0.7f), colours.Main, colours.Core, colours.Core), 8, 0.04f, 0.16f, 0.32f, 0.36f, 0), 1, new(0, 0, -5.5f * size));
         return shot.Impact(colours, 2.4f * size);
     }
 
@@ -31,7 +31,7 @@ internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet],
     {
         var colours = HuesOf(level);
         var rocket = Shot(new Bullet_ally_missile { explode = true, speed = 52 }, 1.4f);
-        var figure = rocket.Part("figure");
+        var figure = rocket.AddPart("figure");
         figure.Add(new RotationAxis { axisZ = true });
         figure.Solid(Props.Arrow(colours), 1.7f);
         return rocket.Trail(colours.Main, 1.1f, 0.25f)
@@ -42,7 +42,7 @@ internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet],
     {
         var colours = Hues.Sky;
         var beam = StrikingPart(new Skill_Beam(), new BoxCollider { Size = new(6, 8, 46), Offset = new(0, -3, 24) });
-        var light = beam.Part("light");
+        var light = beam.AddPart("light");
         // Down along the curve of the road.
         light.LocalEuler = new(14, 0, 0);
         for (int i = 0; i < 3; i++)

@@ -13,7 +13,7 @@ internal sealed class LanceKnightArts() : JobArts([Hues.Leaf, Hues.Sky, Hues.Gol
     public override SceneObject Shot(int level)
     {
         var shot = Shot(new Bullet_ally { penetration = true }, 1, new CapsuleCollider { Radius = 0.8f, Height = 6, Axis = 2 });
-        Thrust(shot.Part("thrust"), HuesOf(level), Grown(level));
+        Thrust(shot.AddPart("thrust"), HuesOf(level), Grown(level));
         return level > 2 ? shot.Particles(Motes(level)) : shot;
     }
 

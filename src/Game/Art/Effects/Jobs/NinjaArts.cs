@@ -13,7 +13,7 @@ internal sealed class NinjaArts() : JobArts([Hues.Night, Hues.Violet, Hues.Blood
     public override SceneObject Shot(int level)
     {
         var shot = Shot(new Bullet_ally { speed = 54 }, 1.1f);
-        shot.Part("throw").Solid(Weapons.RecipeOf("knife" + level)!, 1.9f, new(0, 0, -0.7f));
+        shot.AddPart("throw").Solid(Weapons.RecipeOf("knife" + level)!, 1.9f, new(0, 0, -0.7f));
         return shot.Trail(HuesOf(level).Main, 0.6f * Grown(level), 0.16f);
     }
 
@@ -27,13 +27,13 @@ internal sealed class NinjaArts() : JobArts([Hues.Night, Hues.Violet, Hues.Blood
     protected override SceneObject Strike()
     {
         var strike = new SceneObject("smoke");
-        var slash = strike.Part("slash", new(0, 3, 8));
+        var slash = strike.AddPart("slash", new(0, 3, 8));
         slash.Add(new Engine.Graphics.MeshRenderer { Mesh = Sheen.Sickle(13, 4, 200, Hues.Violet.Edge, 1), Material = Sheen.Material(0.95f) });
-        strike.Part("smoke").Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Burst = 22, Life = 0.8f, Speed = 7, Size = 3, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.1f], Colours = [Hues.Night.Core, Hues.Night.Main, Hues.Night.Main.Fade(0)] } });
+        strike.AddPart("smoke").Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Burst = 22, Life = 0.8f, Speed = 7, Size = 3, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.1f], Colours = [Hues.Night.Core, Hues.Night.Main, Hues.Night.Main.Fade(0)] } });
         strike.Add(new Skill_Ninja { bullet1 = Volley(9, 0), bullet2 = Volley(-5, 6) });
         return strike;
 
-        BulletEmitter Volley(int angle, int aside) => strike.Part("volley")
+        BulletEmitter Volley(int angle, int aside) => strike.AddPart("volley")
             .Add(new BulletEmitter { bullet = () => Star(Hues.Violet, 1.4f), amount = 8, delay = 0.05f, sideShootAngle = angle, randomPosX = aside });
     }
 

@@ -18,9 +18,9 @@ internal sealed class PiratesArts() : JobArts([Hues.Gold, Hues.Fire, Hues.Blood]
         var colours = HuesOf(level);
         float size = Grown(level) * 0.85f;
         var shot = Shot(new Bullet_ally { speed = 48, penetration = true, scaleSpeed = 0 }, size * 1.2f);
-        Tracer(shot.Part("bullet"), colours, size);
+        Tracer(shot.AddPart("bullet"), colours, size);
         if (IsFiner(level))
-            foreach (int side in (int[])[-1, 1]) Tracer(shot.Part("shrapnel", new(0.9f * side * size, 0, -0.8f)), colours, 0.5f * size);
+            foreach (int side in (int[])[-1, 1]) Tracer(shot.AddPart("shrapnel", new(0.9f * side * size, 0, -0.8f)), colours, 0.5f * size);
         return shot.Impact(colours, 2.2f * size)
             .Particles(new() { Burst = 4, Life = 0.45f, Speed = 4, Direction = Vector3.UnitZ, Spread = 40, Size = 1, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Sand.Core, Hues.Night.Main.Fade(0.5f), Hues.Night.Main.Fade(0)] });
     }
@@ -36,7 +36,7 @@ internal sealed class PiratesArts() : JobArts([Hues.Gold, Hues.Fire, Hues.Blood]
     {
         var bomb = new SceneObject("bomb") { Layer = App.Layers.AllyShot };
         bomb.Add(new Bullet_ally_bomb { speed = 34, decrease = 30 });
-        var figure = bomb.Part("figure");
+        var figure = bomb.AddPart("figure");
         figure.Solid(Props.Bomb, Grown(level)).Spin(420);
         figure.Add(new ClipPlayer(new ClipDraft("fuse", Fuse + 0.05f).Size("", (0, 1, 1, 1), (Fuse * 0.7f, 1, 1, 1), (Fuse, 1.5f, 1.5f, 1.5f)).Event(Fuse, "EventOn").Event(Fuse + 0.02f, "ExitOn").Make()) { Default = "fuse" });
         figure.Add<ColisionListener>();

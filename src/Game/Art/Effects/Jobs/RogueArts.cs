@@ -15,7 +15,7 @@ internal sealed class RogueArts() : JobArts([Hues.Poison, Hues.Leaf, Hues.Venom]
     {
         var colours = HuesOf(level);
         var shot = Shot(new Bullet_ally(), 1.7f);
-        shot.Part("throw").Solid(Weapons.RecipeOf("dagger" + level)!, 2.2f, new(0, 0, -0.8f));
+        shot.AddPart("throw").Solid(Weapons.RecipeOf("dagger" + level)!, 2.2f, new(0, 0, -0.8f));
         shot.Trail(colours.Main, 0.9f * Grown(level), 0.2f);
         return shot.Particles(Motes(level, 6) with { Shape = ParticleShape.Drop, Gravity = 14, Size = 0.5f });
     }
@@ -36,7 +36,7 @@ internal sealed class RogueArts() : JobArts([Hues.Poison, Hues.Leaf, Hues.Venom]
         var cloud = StrikingPart(null, new BoxCollider { Size = new(18, 20, 16), Offset = new(0, -9, 0) });
         cloud.Add(new Skill_Particle { emitfinish_time = 1.3f, destroy_time = 2.4f, movespeed = 6 });
         cloud.Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Rate = 130, Life = 0.42f, Speed = 38, Direction = -Vector3.UnitY, Spread = 3, Area = new(7, 0.5f, 6), Size = 0.8f, Stretch = 0.02f, Shape = ParticleShape.Drop, Sizes = [1, 1], Colours = [Hues.Poison.Core, Hues.Poison.Main] } });
-        var ground = cloud.Part("ground");
+        var ground = cloud.AddPart("ground");
         ground.Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Rate = 60, Life = 0.4f, Speed = 6, Spread = 60, Area = new(8, 0.2f, 7), Size = 0.9f, Gravity = 20, Shape = ParticleShape.Drop, Colours = [Hues.Poison.Core, Hues.Poison.Main, Hues.Poison.Deep.Fade(0)] } });
         return cloud
             .Particles(Puffs(Hues.Poison.Deep, 4.4f, 0), new(0, -5.6f, 0)).Particles(Puffs(Hues.Poison.Main, 3.8f, 1), new(0, -5, 0)).Particles(Puffs(Hues.Poison.Core, 2.2f, 2), new(-0.8f, -4, 0));

@@ -13,9 +13,9 @@ internal sealed class SamuraiArts() : JobArts([Hues.Rose, Hues.Blood, Hues.Viole
     public override SceneObject Shot(int level)
     {
         var shot = Shot(new Bullet_ally { speed = 46 }, 1.7f);
-        var cut = shot.Part("cut");
+        var cut = shot.AddPart("cut");
         Cut(cut, HuesOf(level), Grown(level));
-        if (IsFiner(level)) Cut(cut.Part("second", new(0, 0, -2.2f)), HuesOf(level), 0.7f);
+        if (IsFiner(level)) Cut(cut.AddPart("second", new(0, 0, -2.2f)), HuesOf(level), 0.7f);
         return shot.Particles(Motes(level, 2) with { Life = 0.7f, Area = new(2, 0.4f, 0.3f) });
     }
 

@@ -15,7 +15,7 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
         var colours = HuesOf(level);
         float size = Grown(level) * 1.25f;
         var shot = Shot(new Bullet_ally(), size);
-        shot.Part("shard").Solid(Props.Crystal(colours, level < 3 ? 0 : 3), size).Spin(500, 'z');
+        shot.AddPart("shard").Solid(Props.Crystal(colours, level < 3 ? 0 : 3), size).Spin(500, 'z');
         if (IsFiner(level))
             foreach (int side in (int[])[-1, 1]) shot.Solid(Props.Crystal(colours, 0), 0.45f * size, new(1.1f * side * size, 0, -0.7f));
         shot.Trail(colours.Main.Fade(0.85f), size * 0.95f, 0.15f);
@@ -31,7 +31,7 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
         ice.Particles(new() { Burst = 16, Life = 0.6f, Speed = 9, Size = 0.8f, Gravity = 16, Spin = 300, Shape = ParticleShape.Shard, Sizes = [1, 0.6f], Colours = [colours.Core, colours.Main, colours.Main.Fade(0)] });
         ice.Particles(new() { Burst = 12, Life = 0.7f, Speed = 5, Spread = 90, Size = 1.5f, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [colours.Core.Fade(0.9f), colours.Main.Fade(0.5f), colours.Main.Fade(0)] });
         StrikingPart(null, new SphereCollider { Radius = 3.2f * size }, ice, hitHigh: true);
-        var spikes = ice.Part("spikes", new(0, -2.5f, 0));
+        var spikes = ice.AddPart("spikes", new(0, -2.5f, 0));
         spikes.Solid(Props.Spike(colours, 5), size, material: Kit.Figures.Copy()).Add(new Flare { duration = 0.85f, startScale = new(0.2f, 0, 0.2f), endScale = new(size), fadeFrom = 1 });
         ice.Light(Sheen.Ring(0.5f, 5 * size, colours.Edge), new Flare { duration = 0.4f, endScale = new(5 * size) }, 0.9f, new(0, -2, 0));
         return ice.Impact(colours, 5);

@@ -33,11 +33,11 @@ internal sealed class WizardArts() : JobArts([Hues.Violet, Hues.Fire, Hues.Rose]
     protected override SceneObject Strike()
     {
         var strike = new SceneObject("meteor");
-        var rock = strike.Part("rock");
+        var rock = strike.AddPart("rock");
         rock.Solid(Props.Rock(Hues.Ember), 3.2f).Spin(260);
         rock.Light(Sheen.Tube(15, new(Hues.Fire.Core, Hues.Fire.Main, Hues.Fire.Main.Fade(0.8f), Hues.Ember.Deep.Fade(0)), 16, 3.4f, 4, 2.6f, 0.4f), 0.85f).LocalEuler = new(-90, 0, 0);
-        var fire = strike.Part("fire").Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Rate = 80, Life = 0.6f, Speed = 5, Area = new(2, 2, 2), Size = 2.6f, Shape = ParticleShape.Flame, Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] } });
-        var blast = strike.Part("blast").Impact(Hues.Fire, 12, new(0, 2, 0))
+        var fire = strike.AddPart("fire").Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Rate = 80, Life = 0.6f, Speed = 5, Area = new(2, 2, 2), Size = 2.6f, Shape = ParticleShape.Flame, Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] } });
+        var blast = strike.AddPart("blast").Impact(Hues.Fire, 12, new(0, 2, 0))
             .Particles(new() { Burst = 24, Life = 0.8f, Speed = 18, Spread = 80, Size = 3.6f, Drag = 0.985f, Shape = ParticleShape.Smoke, Sizes = [0.6f, 1, 0.4f], Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Main, Hues.Night.Main.Fade(0.3f)] })
             .Particles(new() { Burst = 18, Life = 0.9f, Speed = 24, Spread = 60, Size = 1.3f, Gravity = 34, Spin = 400, Shape = ParticleShape.Shard, Colours = [Hues.Fire.Main, Hues.Ember.Deep, Hues.Ember.Deep] });
         blast.Light(Sheen.Ring(0.6f, 14, Hues.Fire.Edge), new Flare { duration = 0.5f, endScale = new(14) }, 0.9f, new(0, 0.5f, 0));
@@ -47,7 +47,7 @@ internal sealed class WizardArts() : JobArts([Hues.Violet, Hues.Fire, Hues.Rose]
 
     private void Orb(SceneObject shot, Hues colours, float size)
     {
-        shot.Part("orb").Solid(Props.Rock(colours), 0.75f * size, material: Kit.Bright).Spin(500);
+        shot.AddPart("orb").Solid(Props.Rock(colours), 0.75f * size, material: Kit.Bright).Spin(500);
         shot.Trail(colours.Main, 1.9f * size, 0.2f).Trail(colours.Core, 0.9f * size, 0.14f)
             .Particles(new() { Rate = 30, Life = 0.35f, Speed = 1.5f, Size = 1.2f * size, Area = new(0.3f, 0.3f, 0.3f), Shape = ParticleShape.Flame, Sizes = [1, 0.2f], Colours = [colours.Core, colours.Main, colours.Deep.Fade(0)] });
     }

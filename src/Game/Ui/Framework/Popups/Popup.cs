@@ -17,7 +17,7 @@ public abstract class Popup : Component
     /// <summary>What the back key does.</summary>
     public virtual void Back() => Close();
 
-    protected Label Text(string path) => Object.Find(path)!.GetComponent<Label>()!;
+    protected Label Text(string path) => Object.Part<Label>(path);
 
     protected override void Enabled()
     {

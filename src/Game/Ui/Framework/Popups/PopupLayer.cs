@@ -36,7 +36,7 @@ public sealed class PopupLayer : Component
         backdrop.SetActive(false);
     }
 
-    protected override void Wake() => backdrop = Object.Find("backdrop")!;
+    protected override void Wake() => backdrop = Object.Part("backdrop");
 
     [Template("UI/set_popup_base")]
     private static SceneObject Build()

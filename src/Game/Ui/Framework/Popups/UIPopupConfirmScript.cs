@@ -17,7 +17,7 @@ public sealed class UIPopupConfirmScript : Popup
 
     public override void Back() => ClickedConfirm();
 
-    protected override void Wake() => Object.Find("window/bt_ok")!.GetComponent<Button>()!.OnClick(ClickedConfirm);
+    protected override void Wake() => Object.Part<Button>("window/bt_ok").OnClick(ClickedConfirm);
 
     // Closed first, so that the action may raise the next box.
     private void ClickedConfirm()

@@ -14,18 +14,18 @@ public sealed class UIPopupYesNo : Popup
     private const float TextAlone = 70, TextOverPrice = 106;
     private Action? callbackYes, callbackNo;
 
-    public SceneObject GetYesObj() => Object.Find("window/bt_yes")!;
+    public SceneObject GetYesObj() => Object.Part("window/bt_yes");
 
     public void Fill(string text, Action? yes, Action? no, PriceTag? price)
     {
         var info = Text("window/txt_info");
         info.Text = text;
         info.Object.LocalPosition = new(0, price is null ? TextAlone : TextOverPrice, 0);
-        var row = Object.Find("window/price")!.SetActive(price is not null);
+        var row = Object.Part("window/price").SetActive(price is not null);
         if (price is { } tag)
         {
             Text("window/price/txt_context").Text = tag.Amount.ToString("N0", CultureInfo.InvariantCulture);
-            row.Find("icon")!.GetComponent<Sprite>()!.Name = tag.Icon;
+            row.Part<Sprite>("icon").Name = tag.Icon;
         }
         (callbackYes, callbackNo) = (yes, no);
     }
@@ -35,7 +35,7 @@ public sealed class UIPopupYesNo : Popup
     protected override void Wake()
     {
         GetYesObj().GetComponent<Button>()!.OnClick(() => Answer(callbackYes));
-        Object.Find("window/bt_no")!.GetComponent<Button>()!.OnClick(() => Answer(callbackNo));
+        Object.Part<Button>("window/bt_no").OnClick(() => Answer(callbackNo));
     }
 
     private void Answer(Action? action)

@@ -20,7 +20,7 @@ public static partial class Kit
     public static void Paint(this SceneObject button, Tone tone)
     {
         button.GetComponent<Sprite>()!.Name = Looks.Button(tone);
-        Ink.On(tone).Write(button.Find("text")!.GetComponent<Label>()!);
+        Ink.On(tone).Write(button.Part<Label>("text"));
     }
 
     /// <summary>A square button with a sign.</summary>

@@ -70,7 +70,7 @@ public static partial class Kit
 
     /// <summary>A long list that needs only the rows in view. A row is built around its middle; fill it through <see cref="RowList.Fill"/>.</summary>
     public static RowList List(this SceneObject parent, string name, float x, float y, float width, float height, float rowSize, Func<SceneObject> makeRow, Axis axis = Axis.Vertical) =>
-        parent.Scroll(name, x, y, width, height, axis).Object.Find("content")!.Add(new RowList { RowSize = rowSize, MakeRow = makeRow });
+        parent.Scroll(name, x, y, width, height, axis).Object.Part("content").Add(new RowList { RowSize = rowSize, MakeRow = makeRow });
 
     /// <summary>Tabs that stand on the upper edge of a well; children "tab0", "tab1" …</summary>
     public static TabRow Tabs(this SceneObject parent, string name, float x, float y, float width, params string[] texts)
@@ -94,7 +94,7 @@ public static partial class Kit
     {
         var back = tab.GetComponent<Sprite>()!;
         (back.Name, back.Height) = isChosen ? ("bg_tab2", 84) : ("bg_tab3", 70);
-        var text = tab.Object.Find("text")!.GetComponent<Label>()!;
+        var text = tab.Object.Part<Label>("text");
         text.Object.LocalPosition = new(0, isChosen ? 44 : 35, 0);
         (isChosen ? Ink.Dark : new Ink(Colour.White, Colour.Rgb(0x654a80), .13f)).Write(text);
     }
