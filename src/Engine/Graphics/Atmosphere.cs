@@ -14,6 +14,9 @@ public sealed class Atmosphere
     /// <summary>White by day. It colours everything, what lies in the shade most; even at black all can be made out.</summary>
     public Vector3 Ambient { get; set; } = Vector3.One;
 
+    /// <summary>Light that runs along the edges of figures, to lift them off a dark ground.</summary>
+    public Vector3 Backlight { get; set; }
+
     public Vector3 FogColour { get; set; } = new(0.80f, 0.92f, 0.98f);
     /// <summary>Nothing is fogged up to here.</summary>
     public float FogStart { get; set; } = 34;
@@ -24,7 +27,9 @@ public sealed class Atmosphere
     public Vector3 SkyColour { get; set; } = new(0.25f, 0.56f, 0.95f);
     /// <summary>The heights, in degrees above eye level, where the sky begins and where its topmost colour is reached. On the drum the land ends far below eye level.</summary>
     public Vector2 SkySpan { get; set; } = new(-22, 20);
-    /// <summary>Two skies, their top at the zenith and their bottom at the horizon, that <see cref="SkyBlend"/> fades between. A texture spans 180 degrees and should repeat.</summary>
+    /// <summary>Degrees after which a sky's texture repeats.</summary>
+    public float SkyWidth { get; set; } = 180;
+    /// <summary>Two skies, their top at the zenith and their bottom at the horizon, that <see cref="SkyBlend"/> fades between.</summary>
     public Texture?[] Skies { get; } = new Texture?[2];
     /// <summary>See-through clouds before each sky, laid out in the same way.</summary>
     public Texture?[] Clouds { get; } = new Texture?[2];

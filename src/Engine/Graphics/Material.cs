@@ -27,6 +27,10 @@ public sealed class Material
     /// <summary>How much something glowing covers, so that it keeps its colour before a bright ground; at 0 it only adds light.</summary>
     public float Cover { get; set; } = Effects.EffectBatch.GlowCover;
     public bool HasOutline { get; set; } = true;
+    /// <summary>A broad, unlit line in place of the outline, at every quality and through any fog.</summary>
+    public Colour? Rim { get; set; }
+    /// <summary>Whether it catches the <see cref="Atmosphere.Backlight"/>; scenery does not.</summary>
+    public bool IsBacklit { get; set; } = true;
     public bool CastsShadow { get; set; } = true;
     /// <summary>From 0 to 1: how dark shadows fall on it. Faces read better with less.</summary>
     public float Shadow { get; set; } = 1;

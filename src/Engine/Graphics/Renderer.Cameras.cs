@@ -11,6 +11,7 @@ public sealed partial class Renderer
     private const int Front = 0, Back = 1;
     // Outlines: their width as a share of half the picture's height, and the distance from which they get thinner.
     private const float OutlineWidth = 0.003f, OutlineReach = 26, OutlinePush = 0.0004f;
+    private const float RimWidth = 0.0125f;
 
     private readonly List<(MeshRenderer Mesh, float Distance)> solids = [];
     private readonly Vector4[] rows = new Vector4[MeshRenderer.MostBones * 3];
@@ -30,7 +31,7 @@ public sealed partial class Renderer
         BeginSolids();
         pass++;
         foreach (var (mesh, _) in solids) DrawSolid(mesh, camera, view, air);
-        if (Quality != Quality.Low) DrawOutlines(camera, view, air, aspect);
+        DrawOutlines(camera, view, air, aspect);
         DrawClear(camera, view, air);
         RestoreFlat();
     }
@@ -66,6 +67,7 @@ public sealed partial class Renderer
         shader.Set("zenith", air.SkyColour);
         shader.Set("horizon", air.FogColour);
         shader.Set("span", air.SkySpan);
+        shader.Set("width", air.SkyWidth);
         shader.Set("blend", air.SkyBlend);
         shader.Set("turn", air.CloudTurn);
         shader.Set("hasSky", Given(air.Skies));
@@ -104,6 +106,7 @@ public sealed partial class Renderer
         }
         shader.Set("tint", material.Tint.ToVector());
         shader.Set("flash", material.Flash);
+        shader.Set("backlight", material.IsBacklit ? air.Backlight : default);
         shader.Set("shadowShare", material.Shadow);
         shader.Set("textureArea", new Vector4(material.TextureOffset, material.TextureScale.X, material.TextureScale.Y));
         shader.Set("picture", 0, GpuTexture.Of(material.Texture));
@@ -114,14 +117,13 @@ public sealed partial class Renderer
     {
         foreach (var (mesh, _) in solids)
         {
-            if (!mesh.Material.HasOutline || mesh.Material.Shade != Shade.Toon) continue;
+            var rim = mesh.Material.Rim;
+            if (rim is null && (Quality == Quality.Low || !mesh.Material.HasOutline || mesh.Material.Shade != Shade.Toon)) continue;
             var shader = Shader("outline", mesh.IsSkinned);
             shader.Use();
-            if (IsNew(shader))
-            {
-                SetView(shader, view, air);
-                shader.Set("outline", new Vector4(OutlineWidth * camera.Outline, OutlineReach + camera.StandOff, aspect, OutlinePush));
-            }
+            if (IsNew(shader)) SetView(shader, view, air);
+            shader.Set("outline", new Vector4(rim is null ? OutlineWidth * camera.Outline : RimWidth, OutlineReach + camera.StandOff, aspect, OutlinePush));
+            shader.Set("rim", rim?.ToVector() ?? default);
             shader.Set("tint", mesh.Material.Tint.ToVector());
             DrawMesh(mesh, shader, Back);
         }

@@ -6,6 +6,7 @@ uniform vec3 eye;
 uniform vec3 zenith;
 uniform vec3 horizon;
 uniform vec2 span; // heights of the horizon and of the zenith in degrees
+uniform float width;
 uniform float blend;
 uniform float turn;
 uniform vec2 hasSky;
@@ -20,7 +21,7 @@ void main()
     vec4 far = back * vec4(place * 2.0 - 1.0, 1, 1);
     vec3 way = normalize(far.xyz / far.w - eye);
     float height = clamp((degrees(asin(way.y)) - span.x) / (span.y - span.x), 0.0, 1.0);
-    float around = degrees(atan(way.x, way.z)) / 180.0;
+    float around = degrees(atan(way.x, way.z)) / width;
 
     vec3 own = mix(horizon, zenith, pow(height, 0.8));
     vec2 spot = vec2(around, clamp(1.0 - height, 0.002, 0.998)); // it repeats sideways only

@@ -45,10 +45,10 @@ public static class GroundMark
 
     private static void Aim(SKCanvas canvas, SKPaint paint)
     {
-        paint.Color = new(0xff, 0x4a, 0x4a, 80);
+        paint.Color = Ink(Hues.Danger.Main).WithAlpha(90);
         canvas.DrawCircle(0, 0, 54, paint);
         (paint.Style, paint.StrokeCap) = (SKPaintStyle.Stroke, SKStrokeCap.Round);
-        foreach (var (width, colour) in new[] { (13f, new SKColor(0x8c, 0x1c, 0x3c, 200)), (7f, new SKColor(0xff, 0x5a, 0x4a)) })
+        foreach (var (width, colour) in new[] { (15f, Ink(Hues.Danger.Deep).WithAlpha(200)), (9f, Ink(Hues.Danger.Main)) })
         {
             (paint.StrokeWidth, paint.Color) = (width, colour);
             canvas.DrawCircle(0, 0, 54, paint);
@@ -58,9 +58,11 @@ public static class GroundMark
                 canvas.RotateDegrees(90);
             }
         }
-        (paint.Style, paint.Color) = (SKPaintStyle.Fill, new(0xff, 0x5a, 0x4a));
+        (paint.Style, paint.Color) = (SKPaintStyle.Fill, Ink(Hues.Danger.Main));
         canvas.DrawCircle(0, 0, 8, paint);
     }
+
+    private static SKColor Ink(Colour colour) => new(colour.R, colour.G, colour.B);
 
     private static void Shadow(SKCanvas canvas, SKPaint paint)
     {

@@ -8,13 +8,12 @@ using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Art.Effects;
 
-/// <summary>The shots of monsters by number. Whatever they look like, a red wake says that they hurt.</summary>
+/// <summary>The shots of monsters by number. Whatever they look like, the sign of <see cref="Danger"/> says that they hurt.</summary>
 internal static class MonsterShots
 {
     /// <summary>What strikes is smaller than what is seen: a near miss is one.</summary>
     private const float Body = 0.45f, BlastRadius = 1.5f;
     private const float DropMark = 6;
-    private static readonly Colour danger = Colour.Rgb(0xff4a6a);
 
     private static readonly Dictionary<int, Func<SceneObject>> shots = new()
     {
@@ -32,7 +31,7 @@ internal static class MonsterShots
         [11] = () => Thrown(new Bullet_Enemy_Arc { randRotation = true }, Missiles.Pumpkin, 1.1f),
         [12] = () => Flying(new Bullet_Enemy_boomerang(), Missiles.Biscuit, 1.3f, 'y'),
         [13] = () => Flying(new Bullet_Enemy_reflection { speed = 19 }, Missiles.Turtle, 1.3f, 'y'),
-        [14] = () => Flying(new Bullet_Enemy_flex(), Missiles.Blob(Hues.Blood), 0.9f),
+        [14] = () => Flying(new Bullet_Enemy_flex(), Missiles.Blob(Hues.Gold), 0.9f),
         [15] = () => Thrown(new Bullet_Enemy_Arc(), Missiles.Blob(Hues.Ember), 1),
         [16] = () => Flying(new Bullet_Enemy_wave(), Missiles.Wool, 1.2f, 'y'),
         [17] = () => Flying(new Bullet_Enemy_delay { speed = 24, distance = 6 }, Missiles.Sweet, 1.2f, 'z'),
@@ -52,7 +51,7 @@ internal static class MonsterShots
         [104] = () => Flying(new Bullet_Enemy_flex(), Missiles.Acorn, 1.3f, 'z'),
         [105] = () => Flame(new Bullet_Enemy_wave(), Hues.Venom, 1.1f),
         [106] = () => Flying(new Bullet_Enemy_delay { delay = 0.6f, speed = 21 }, Missiles.Gear, 1.4f, 'y'),
-        [107] = () => Flying(new Bullet_Enemy_reflection(), Props.Note(Hues.Rose), 1.2f),
+        [107] = () => Flying(new Bullet_Enemy_reflection(), Props.Note(Hues.Gold), 1.2f),
         [1001] = () => Spike(Hues.Sand, 1),
         [1002] = () => Flame(new Bullet_Enemy_accelate { accel = 30 }, Hues.Fire, 1.6f),
         [1003] = () => Flying(new Bullet_Enemy_refraction { speed = 17 }, Missiles.Blob(Hues.Ice), 2, 'x'),
@@ -98,9 +97,9 @@ internal static class MonsterShots
     {
         var blast = Shot(new SphereCollider { Radius = BlastRadius });
         blast.Add<Bullet_Enemy_Explode>();
-        return blast.Impact(Hues.Ember, 5)
+        return blast.Impact(Hues.Danger, 5)
             .Particles(new() { Burst = 9, Life = 0.5f, Speed = 9, Size = 2, Drag = 0.98f, Shape = ParticleShape.Smoke, Sizes = [0.7f, 1, 0.3f], Colours = [Hues.Fire.Core, Hues.Ember.Main, Hues.Night.Main.Fade(0.4f)] })
-            .Light(Sheen.Ring(0.7f, 4, Hues.Ember.Edge), new Flare { duration = 0.35f, endScale = new(4) }, 0.9f, new(0, -1.6f, 0)).Parent!;
+            .Light(Sheen.Ring(0.7f, 4, Hues.Danger.Edge), new Flare { duration = 0.35f, endScale = new(4) }, 0.9f, new(0, -1.6f, 0)).Parent!;
     }
 
     [Template("BulletEnemy/meteo")]
@@ -120,7 +119,7 @@ internal static class MonsterShots
 
     private static SceneObject Dream(int kind)
     {
-        var hues = new[] { Hues.Night, Hues.Violet, Hues.Rose, Hues.Frost, Hues.Gold }[kind % 5];
+        var hues = new[] { Hues.Night, Hues.Violet, Hues.Ice, Hues.Frost, Hues.Gold }[kind % 5];
         return kind < 5 ? Flying(new Bullet_Enemy_wave(), Props.Star(hues), 1.2f, 'y') : Flame(new Bullet_Enemy_flex(), hues, 1.1f);
     }
 
@@ -132,7 +131,7 @@ internal static class MonsterShots
         var figure = shot.Solid(look, size);
         if (spin != '-') figure.Spin(420, spin);
         shot.AddPart("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.9f * size });
-        return shot.Trail(danger.Fade(0.85f), 1.3f * size, 0.2f);
+        return shot.Hurting(size);
     }
 
     private static SceneObject Flame(EnemyBullet flight, Hues hues, float size)
@@ -140,8 +139,11 @@ internal static class MonsterShots
         var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
         shot.Solid(Missiles.Blob(hues), 0.85f * size, material: Kit.Bright);
         shot.AddPart("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.8f * size });
-        return shot.Trail(danger.Fade(0.85f), 1.5f * size, 0.2f)
-            .Particles(new() { Rate = 24, Life = 0.35f, Speed = 1.5f, Size = 1.4f * size, Area = new(0.3f, 0.3f, 0.3f), Shape = ParticleShape.Flame, Sizes = [1, 0.2f], Colours = [hues.Core, hues.Main, hues.Deep.Fade(0)] });
+        return shot.Hurting(0.85f * size).Particles(new()
+        {
+            Rate = 24, Life = 0.3f, Speed = 1.5f, Size = size, Area = new(0.3f, 0.3f, 0.3f), Shape = ParticleShape.Flame,
+            Colours = [hues.Main, Hues.Danger.Main, Hues.Danger.Main.Fade(0)],
+        });
     }
 
     /// <summary>Something that comes down and bursts; a mark on the road runs along below it.</summary>
@@ -151,7 +153,7 @@ internal static class MonsterShots
         shot.Solid(look, size);
         flight.shadow = shot.AddPart("mark");
         GroundMark.Make(flight.shadow).LocalScale = new(BlastRadius);
-        return shot.Trail(danger.Fade(0.85f), 1.2f * size, 0.18f);
+        return shot.Hurting(size);
     }
 
     /// <summary>Something that falls out of the sky on a mark.</summary>
@@ -162,7 +164,7 @@ internal static class MonsterShots
         shot.Solid(look, size);
         flight.shadow = shot.AddPart("mark");
         GroundMark.Make(flight.shadow).LocalScale = new(BlastRadius / DropMark);
-        return shot.Trail(danger.Fade(0.85f), 1.6f * size, 0.25f);
+        return shot.Hurting(size);
     }
 
     /// <summary>Spikes that run along the road.</summary>
@@ -171,7 +173,7 @@ internal static class MonsterShots
         var shot = Shot(new CapsuleCollider { Radius = 1.6f * size, Height = 7 }, new Bullet_Enemy_spike_simple { duration = 0.5f });
         shot.AddPart("spike").Solid(Props.Spike(hues, 4), size, new(0, 0.4f, 0));
         GroundMark.Make(shot.AddPart("mark", new(0, -1.8f, 0))).LocalScale = new(1.5f * size);
-        return shot.Particles(new() { Burst = 7, Life = 0.5f, Speed = 9, Spread = 60, Size = 0.9f, Gravity = 24, Spin = 300, Shape = ParticleShape.Shard, Colours = [hues.Main, hues.Deep, hues.Deep] }, new(0, -1.5f, 0));
+        return shot.Rimmed().Particles(Shards(hues), new(0, -1.5f, 0));
     }
 
     /// <summary>A fin that leaps through the road as through water.</summary>
@@ -181,14 +183,14 @@ internal static class MonsterShots
         shot.AddPart("spike").Solid(Missiles.Fin, 1.4f);
         shot.AddPart("spray", new(0, -1.8f, 0)).Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Burst = 16, Life = 0.6f, Speed = 12, Spread = 50, Size = 1.2f, Gravity = 28, Shape = ParticleShape.Drop, Colours = [Hues.Sky.Core, Hues.Sky.Main, Hues.Sky.Deep.Fade(0)] } });
         GroundMark.Make(shot.AddPart("mark", new(0, -1.8f, 0))).LocalScale = new(2.6f);
-        return shot;
+        return shot.Rimmed();
     }
 
     /// <summary>The ground bursts where a giant's arm comes down.</summary>
     private static SceneObject Blow(Hues hues)
     {
         var blow = Shot(new SphereCollider { Radius = 5 }, new Bullet_Enemy_Raid_close(), penetrates: true);
-        blow.Light(Sheen.Ring(0.6f, 8, hues.Edge), new Flare { duration = 0.5f, endScale = new(8) }, 0.9f, new(0, 0.4f, 0));
+        blow.Light(Sheen.Ring(0.6f, 8, Hues.Danger.Edge), new Flare { duration = 0.5f, endScale = new(8) }, 0.9f, new(0, 0.4f, 0));
         return blow.Impact(hues, 9, new(0, 2, 0))
             .Particles(new() { Burst = 16, Life = 0.9f, Speed = 16, Spread = 55, Size = 1.6f, Gravity = 32, Spin = 400, Shape = ParticleShape.Shard, Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] })
             .Particles(new() { Burst = 12, Life = 0.8f, Speed = 11, Spread = 85, Size = 2.8f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Sand.Core, Hues.Sand.Main.Fade(0)] });
@@ -197,7 +199,7 @@ internal static class MonsterShots
     private static SceneObject Pillar()
     {
         var pillar = Shot(new CapsuleCollider { Radius = 1.8f, Height = 12, Offset = new(0, 5, 0) }, new Bullet_Enemy_Raid_pillar(), penetrates: true);
-        pillar.Light(Sheen.Tube(14, new(Hues.Rose.Core, Hues.Rose.Main.Fade(0.9f), Hues.Rose.Deep.Fade(0.6f), Hues.Rose.Deep.Fade(0)), 16, 1.8f, 1.6f, 1.6f), 0.9f).LocalEuler = new(-90, 0, 0);
+        pillar.Light(Sheen.Tube(14, Hues.Danger.Fade, 16, 1.8f, 1.6f, 1.6f), 0.9f).LocalEuler = new(-90, 0, 0);
         GroundMark.Make(pillar.AddPart("mark", new(0, 0.2f, 0))).LocalScale = new(2.2f);
         return pillar;
     }
@@ -206,8 +208,14 @@ internal static class MonsterShots
     {
         var shot = Shot(new CapsuleCollider { Radius = 1.7f, Height = 7, Offset = new(0, 2, 0) }, new Bullet_Enemy_Raid_spike(), penetrates: true);
         shot.Solid(Props.Spike(hues, 4), 1.1f);
-        return shot.Particles(new() { Burst = 7, Life = 0.5f, Speed = 9, Spread = 60, Size = 0.9f, Gravity = 24, Spin = 300, Shape = ParticleShape.Shard, Colours = [hues.Main, hues.Deep, hues.Deep] });
+        return shot.Rimmed().Particles(Shards(hues));
     }
+
+    private static ParticleSettings Shards(Hues hues) => new()
+    {
+        Burst = 7, Life = 0.5f, Speed = 9, Spread = 60, Size = 0.9f, Gravity = 24, Spin = 300,
+        Shape = ParticleShape.Shard, Colours = [hues.Main, hues.Deep, hues.Deep],
+    };
 
     private static SceneObject Beam()
     {

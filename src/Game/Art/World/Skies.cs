@@ -3,6 +3,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;
@@ -16,6 +17,10 @@ public static class Skies
 
     private const int Width = 2048, Height = 704;
     private const float PerDegree = Width / 180f;
+    /// <summary>Through this lens and wider ones the sky is as large as it is painted; through half of it, half as large.</summary>
+    private const float WideLens = 70;
+    /// <summary>Degrees of the painting that lie behind the land's edge.</summary>
+    private const float Sunk = 3;
 
     private enum Cloud { None, Heaps, Wisps, Veil, Smoke }
 
@@ -45,7 +50,20 @@ public static class Skies
 
     /// <summary>Air through which the drum is seen to its edge and what lies beyond only faintly.</summary>
     /// <param name="isOpen">Indoors there is only the dark overhead.</param>
-    public static Atmosphere Air(bool isOpen = true) => new() { SkySpan = Span, FogStart = 32, FogEnd = isOpen ? 122 : 95, SkyColour = isOpen ? new(0.25f, 0.56f, 0.95f) : new(0.03f, 0.02f, 0.09f) };
+    public static Atmosphere Air(bool isOpen = true) => new()
+    {
+        SkySpan = Span, FogStart = 56, FogEnd = isOpen ? 122 : 95, SkyColour = isOpen ? new(0.25f, 0.56f, 0.95f) : new(0.03f, 0.02f, 0.09f),
+    };
+
+    /// <summary>Sets the sky on the drum's edge as a camera sees it, at a size that suits its lens.</summary>
+    public static void Fit(Atmosphere air, SceneObject camera, float lens)
+    {
+        var place = new Vector2(camera.Position.Z, camera.Position.Y + Terrain.Radius);
+        float along = MathF.Atan2(place.X, place.Y) * MathF.Cos(camera.Euler.Y * Maths.Degrees);
+        float dip = (along + MathF.Acos(MathF.Min(1, Terrain.Radius / place.Length()))) / Maths.Degrees;
+        float size = MathF.Min(1, lens / WideLens), foot = -dip - Sunk * size;
+        (air.SkySpan, air.SkyWidth) = (new(foot, foot + (Span.Y - Span.X) * size), 180 * size);
+    }
 
     /// <summary>What distance does to a map's pure fog colour: daylight thins it out.</summary>
     public static Vector3 Haze(Vector3 fog) => Vector3.Lerp(fog, new(0.96f, 0.94f, 0.98f), 0.42f * MathF.Max(fog.X, MathF.Max(fog.Y, fog.Z)));

@@ -4,6 +4,7 @@ using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.World;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -88,6 +89,7 @@ public sealed class Camera_Main : Component
         Object.LookAt(lookPos);
         view.FieldOfView = Maths.Lerp(view.FieldOfView, lens, Time.RealDelta * camspeed);
         view.StandOff = MathF.Max(0, Vector3.Distance(Object.Position, lookPos) - UsualDistance);
+        Skies.Fit(Atmosphere.Current, Object, dramatic ? ShowLens : view.FieldOfView);
     }
 
     private void EaseTime()

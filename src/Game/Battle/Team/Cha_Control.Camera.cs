@@ -7,9 +7,9 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control
 {
     /// <summary>Where the camera rests, and the point it looks at then.</summary>
-    private Vector3 originCamPos = new(0, 34, -23), originCamTargetPos = new(0, 0, 13.5f);
+    private Vector3 originCamPos = new(0, 30, -38), originCamTargetPos = new(0, 0, 16.5f);
     /// <summary>From further off through a longer lens, monsters down the road are hardly smaller than the knights.</summary>
-    private float originLens = 50;
+    private float originLens = 38;
 
     /// <summary>Eases back to the resting view at normal speed of time.</summary>
     public void ResetCam(float speed)

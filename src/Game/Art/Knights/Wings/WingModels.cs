@@ -12,6 +12,9 @@ namespace Drumroad.Game.Art.Knights.Wings;
 /// </summary>
 public static class WingModels
 {
+    /// <summary>Even the smallest pair reaches beyond the head, or it would not be seen in battle.</summary>
+    private const float LeastSize = 1.25f, SizeOfGrade = .07f;
+
     /// <summary>Where the halves begin, and where their outer parts do.</summary>
     private static readonly Vector3 root = new(.42f, .16f, .22f), bend = new(.12f, .78f, .34f);
 
@@ -20,7 +23,7 @@ public static class WingModels
     {
         if (RecipeOf(name, isTip: false) is not { } inner || RecipeOf(name, isTip: true) is not { } outer) return null;
         int grade = Piece.Read(name).Number;
-        float size = .82f + grade * .09f;
+        float size = LeastSize + grade * SizeOfGrade;
         var wings = new SceneObject(name);
         foreach (var (half, side) in new[] { ("L", 1), ("R", -1) })
         {

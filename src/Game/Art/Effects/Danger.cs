@@ -1,0 +1,31 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Art.Effects;
+
+/// <summary>The one sign of all that hurts the player: a hot-pink rim, halo and wake.</summary>
+internal static class Danger
+{
+    private const float HaloReach = 2.1f, WakeWidth = 1.5f, WakeSeconds = 0.16f;
+
+    /// <summary>Gives every solid of a finished shot the rim. Their materials become their own.</summary>
+    public static SceneObject Rimmed(this SceneObject shot)
+    {
+        foreach (var solid in shot.GetComponentsBelow<MeshRenderer>().Where(r => r.Material.Shade is Shade.Toon or Shade.Flat))
+        {
+            solid.Material = solid.Material.Copy();
+            solid.Material.Rim = Hues.Danger.Main;
+        }
+        return shot;
+    }
+
+    /// <summary>Rim, halo and wake for a finished shot that flies.</summary>
+    /// <param name="radius">Of what is seen of it.</param>
+    public static SceneObject Hurting(this SceneObject shot, float radius, Vector3 at = default)
+    {
+        shot.AddPart("halo", at).Add(new Halo { Radius = HaloReach * radius, Colour = Hues.Danger.Main });
+        return shot.Rimmed().Trail(Hues.Danger.Main.Fade(0.85f), WakeWidth * radius, WakeSeconds, at);
+    }
+}
