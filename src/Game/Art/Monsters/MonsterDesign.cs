@@ -28,6 +28,8 @@ internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
     public float Height { get; init; } = 3.4f;
     /// <summary>Great bosses attack from here, first and second.</summary>
     public (Joint First, Joint Second)? FirePoints { get; init; }
+    /// <summary>Its trunk and its two arms are struck one by one.</summary>
+    public bool HasParts { get; init; }
 
     public Vector3 Place(Joint joint) => joint switch
     {

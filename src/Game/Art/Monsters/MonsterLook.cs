@@ -31,7 +31,7 @@ public sealed class MonsterLook : Component
 
     protected override void Wake()
     {
-        material = Object.Find("mon")?.GetComponent<MeshRenderer>()?.Material;
+        material = (Object.Find("mon") ?? Object.Find("mon0"))?.GetComponent<MeshRenderer>()?.Material;
         player = GetComponent<ClipPlayer>();
         untilBlink = Chance.Range(.3f, BlinkEvery);
     }

@@ -5,6 +5,7 @@ using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Monsters.Families;
+using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Art.Monsters;
@@ -12,7 +13,8 @@ namespace Drumroad.Game.Art.Monsters;
 /// <summary>All monsters by name. A family keeps its shape; each of its forms wears something more than the one before.</summary>
 public static class Monsters
 {
-    private const float Cell = .055f, Tolerance = .006f;
+    private const float Cell = .055f, Tolerance = .006f, Shadow = .6f;
+    private const float FistReach = .9f;
 
     /// <summary>What must be cast before the monster can be shown, or null for a name that nobody bears.</summary>
     public static Recipe? Recipe(string name) => DesignOf(name) is { } design ? Recipe(name, design) : null;
@@ -26,8 +28,43 @@ public static class Monsters
         if (DesignOf(name) is not { } design) return null;
         var monster = new SceneObject(name);
         new SceneObject("body", monster) { Layer = Layers.Monster }.Add(Reach(design));
-        return Flesh(monster, design);
+        Flesh(monster, design);
+        return design.HasParts ? Divide(monster) : monster;
     }
+
+    /// <summary>Makes a part of each arm, with a skin and a collider of its own. The trunk keeps the first child's.</summary>
+    private static SceneObject Divide(SceneObject giant)
+    {
+        var trunk = giant.Part<MeshRenderer>("mon");
+        var whole = trunk.Mesh!;
+        var parts = new ChildColliders();
+        var body = giant.Part("body");
+        (body.Layer, parts.colliders[0]) = (Layers.BossPart, body.GetComponent<Collider>());
+        (trunk.Object.Name, trunk.Mesh) = ("mon0", Piece(whole, 0));
+        foreach (var hand in (Joint[])[Joint.HandR, Joint.HandL])
+        {
+            int part = PartOf(hand);
+            var skin = new Material { Shadow = Shadow };
+            new SceneObject("mon" + part, giant)
+                .Add(new MeshRenderer { Mesh = Piece(whole, part), Material = skin, Bones = trunk.Bones, BindPoses = trunk.BindPoses });
+            var fist = new SceneObject("fist", giant.Part(hand.Path())) { Layer = Layers.BossPart };
+            parts.colliders[part] = fist.Add(new SphereCollider { Radius = FistReach });
+        }
+        giant.Add(parts);
+        return giant;
+    }
+
+    private static int PartOf(Joint joint) => joint switch { Joint.ArmR or Joint.HandR => 1, Joint.ArmL or Joint.HandL => 2, _ => 0 };
+
+    private static MeshData Piece(MeshData whole, int part) => new()
+    {
+        Points = whole.Points,
+        Normals = whole.Normals,
+        Colours = whole.Colours,
+        Uvs = whole.Uvs,
+        Skin = whole.Skin,
+        Triangles = [.. whole.Triangles.Chunk(3).Where(corners => PartOf((Joint)whole.Skin![corners[0]].First) == part).SelectMany(corners => corners)],
+    };
 
     internal static CapsuleCollider Reach(MonsterDesign design) =>
         new() { Radius = design.Girth, Height = MathF.Max(design.Height, 2 * design.Girth), Offset = new(0, design.Height / 2, 0) };
@@ -51,7 +88,7 @@ public static class Monsters
         new SceneObject("mon", monster).Add(new MeshRenderer
         {
             Mesh = MeshCache.Get(Recipe(monster.Name, design)),
-            Material = new() { Texture = MonsterLook.Picture(design.Face), TextureOffset = -Figure.PictureShift, Shadow = .6f },
+            Material = new() { Texture = MonsterLook.Picture(design.Face), TextureOffset = -Figure.PictureShift, Shadow = Shadow },
             Bones = bones,
             BindPoses = [.. joints.Select(joint => Matrix4x4.CreateTranslation(-design.Place(joint)))],
         });

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.World.Themes;
@@ -46,10 +48,17 @@ public static class Maps
         for (int i = 0; i < strips.Length && land.Theme.Butterflies is { } colour; i++)
             Butterflies.Hang(strips[i], land.Terrain.Pose(i % 2 == 0 ? -10 : 10, (i + 0.5f) * Landscape.StripTurn, 1.6f), colour);
         foreach (var mover in land.Movers) Mill.Build(mover, strips[mover.Strip], solid);
-        // From here a giant shoots.
-        if (land.Theme.IsRing) new SceneObject("d", map) { LocalPosition = land.Terrain.Place(0, Terrain.RingMiddle, 10) };
+        if (land.Theme.IsRing) AddAimingArm(map, land.Terrain);
         map.Add(new Ground(land, strips));
         return map;
+    }
+
+    /// <summary>What a giant aims with. It stands on the ring's axis, so that its tip stays on the knights' way however it is turned.</summary>
+    private static void AddAimingArm(SceneObject map, Terrain terrain)
+    {
+        var middle = terrain.Place(0, Terrain.RingMiddle, 0);
+        var arm = new SceneObject("d", map) { LocalPosition = middle, LocalRotation = Maths.Between(Vector3.UnitY, Vector3.Normalize(middle)) };
+        new SceneObject("tip", arm).Position = terrain.Place(0, Terrain.RingMiddle - Terrain.RingTurn, 0);
     }
 
     /// <summary>The arena as a stage for three knights who are being looked at; its ground lies much higher than a map's.</summary>

@@ -118,7 +118,7 @@ internal sealed class Planting
 
     private bool IsFree(float x, float along, float room)
     {
-        if (theme.IsRing && room > 1 && Terrain.IsOnRing(x, along)) return false;
+        if (theme.IsRing && room > 1 && Terrain.IsInRing(x, along)) return false;
         var (column, row) = Cell(x, along);
         for (int i = -1; i <= 1; i++)
             for (int j = -1; j <= 1; j++)

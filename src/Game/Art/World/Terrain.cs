@@ -28,10 +28,10 @@ internal sealed class Terrain(Theme theme)
         cliff = Dye.ToVector(theme.Cliff), water = Dye.ToVector(theme.Water ?? 0);
 
     /// <summary>On a ring the road ends around the place so many degrees along it, at this distance.</summary>
-    public const float RingMiddle = 108;
-    private const float RingTurn = 32;
+    public const float RingMiddle = 108, RingTurn = 32;
 
-    public static bool IsOnRing(float x, float along) => FromGiant(x, along) is > 17 and < 46;
+    /// <summary>Nothing tall stands on the ring or inside it: it would pass before the giant.</summary>
+    public static bool IsInRing(float x, float along) => FromGiant(x, along) < 52;
 
     public bool IsWater(float x, float along) => theme.Water is not null && Height(x, along) <= WaterLine;
 

@@ -82,7 +82,7 @@ public sealed partial class BulletManager
     /// <summary>Sets the arm anew, turned by so much; false without one.</summary>
     private bool AimArm(float degrees)
     {
-        if (!d_raidBullet.IsAlive() || d_raidBullet.Child(0) is null) return false;
+        if (!d_raidBullet.IsAlive()) return false;
         d_raidBullet.Rotation = d_raidBullet_rotOg;
         TurnArm(degrees);
         return true;

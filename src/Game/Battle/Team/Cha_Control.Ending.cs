@@ -36,7 +36,8 @@ public sealed partial class Cha_Control
         script_spawn.AllItemAbsorb(Object);
         bool isTutorial = gameMode == GAMEMODE.TUTORIAL;
         if (isTutorial) (originCamPos, originCamTargetPos, originLens) = (new(0, 20, -12), new(0, 6, 11), Camera_Main.ShowLens);
-        ZoomCam(false, new(0, 12, -26), new(0, isTutorial ? 14 : 8, 6), newBoss, newBoss, 6, isTutorial ? 0.4f : 1);
+        if (script_bossCollider is null) ZoomCam(false, new(0, 12, -26), new(0, 8, 6), newBoss, newBoss, 6, 1);
+        else ZoomCam(false, new(0, 20, -32), new(0, 14, 6), newBoss, newBoss, 6, isTutorial ? 0.4f : 1);
         foreach (var knight in Allies.Where(a => a._life))
         {
             knight._superArmor = knight._attackStop = true;

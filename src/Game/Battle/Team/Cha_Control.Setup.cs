@@ -107,7 +107,7 @@ public sealed partial class Cha_Control
             case GAMEMODE.RAID_CLAN:
                 Object.Add<Input_Raid>();
                 TotalKnightPlayer();
-                (originCamPos, originCamTargetPos, originLens, sideLimit) = (new(0, 37, -22), new(0, 10, 14), Camera_Main.ShowLens, 12);
+                (originCamPos, originCamTargetPos, originLens, sideLimit) = (new(0, 21, -25), new(0, 5, 11), 60, 12);
                 mission = defMissionType.Raid;
                 break;
             default:

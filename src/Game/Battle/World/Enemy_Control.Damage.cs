@@ -12,6 +12,7 @@ namespace Drumroad.Game.Battle.World;
 public sealed partial class Enemy_Control
 {
     private const float FlashTime = 0.06f, FlashRest = 0.1f, BossFreeze = 0.5f, Freeze = 1.5f;
+    private const float BossFlash = 0.22f;
     private const int PoisonTicks = 5;
 
     /// <summary>No blow moves it.</summary>
@@ -106,7 +107,7 @@ public sealed partial class Enemy_Control
         if (hitImpact) yield break;
         hitImpact = true;
         // A boss is hit all the time and must not fade behind its flashes.
-        float flash = status is not null ? 0.7f : IsBoss ? 0.22f : ToonLook.Hit.Flash;
+        float flash = status is not null ? 0.7f : IsBoss ? BossFlash : ToonLook.Hit.Flash;
         ((status ?? ToonLook.Hit) with { Flash = flash }).Apply(mon);
         yield return Wait.Seconds(FlashTime);
         (status ?? ToonLook.Day).Apply(mon);
@@ -119,7 +120,7 @@ public sealed partial class Enemy_Control
     {
         if (hitImpact) yield break;
         hitImpact = true;
-        ToonLook.Hit.Apply(part);
+        (ToonLook.Hit with { Flash = BossFlash }).Apply(part);
         yield return Wait.Seconds(FlashTime);
         ToonLook.Day.Apply(part);
         yield return Wait.Seconds(FlashRest);

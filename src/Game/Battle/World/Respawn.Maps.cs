@@ -58,7 +58,7 @@ public sealed partial class Respawn
     {
         Atmosphere.Current = Skies.Air(hasOpenSky);
         // The giant of a raid stands far off and must not fade.
-        if (rotY_mode) (Air.FogStart, Air.FogEnd) = (70, 160);
+        if (rotY_mode) (Air.FogStart, Air.FogEnd) = (110, 220);
         Object.Add<Sky_Cloud>();
         _ = Art.World.Maps.Prepare(segments.Select(s => s.Map).Append(map_end).OfType<string>());
         if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (nightFog, nightAmbient, nightGround);

@@ -101,11 +101,7 @@ public sealed partial class Respawn
                 SummonEnemy(slot, boss, BALANCE.BossPlusHp(chapter, mapOrder < endIndex ? 1 : 2), EnemyKind.Boss, 2);
                 break;
             case GAMEMODE.RAID_CLAN:
-                if (maps[0]?.Find("d") is { } dummy)
-                {
-                    dummy.SetParent(null);
-                    script_bulletManager?.SetDummyRaidBullet(dummy);
-                }
+                script_bulletManager?.SetDummyRaidBullet(maps[0]!.Part("d").SetParent(null));
                 regenPos = Ahead(33.46f, Radius);
                 SummonEnemy(slot, boss, BALANCE.BossPlusHp(GuildManager.Instance.GetRaidBossLV(), 1), EnemyKind.RaidBoss, 1);
                 break;

@@ -146,7 +146,7 @@ public sealed partial class UI_ingame
         sign.Image("band", "toast", 20, 0, 460, 80).Tint(Colour.White.Fade(.75f));
         txt_stage = sign.Text("txt_stage", "", 20, 2, 420, 46, Ink.Gold);
 
-        set_warning = screen.Node("set_warning", 0, 190).SetActive(false);
+        set_warning = screen.Node("set_warning").SetActive(false);
         set_warning.Image("band", "solid", 0, 0, 800, 120).Tint(Colour.Rgb(0xc9261e, 200)).Grow(1, 0);
         foreach (float y in (float[])[66, -66])
         {

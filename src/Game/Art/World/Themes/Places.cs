@@ -71,7 +71,7 @@ internal static partial class ThemeBook
     private static Theme GiantsDoorstep() => new()
     {
         Grass = 0x98785c, Meadow = 0xb08c60, Road = 0xe0c0a0, Cliff = 0x7a5450, Paving = Paving.Sand, RoadHalf = 7, Rise = (16, 16), Hills = 8, IsRing = true, Seed = 601,
-        Landmarks = [new(Buildings.Arch(0xb89880, 4), 0) { Place = 0.68f, Room = 6, Turn = 0 }, new(Ruins.Torch(), -11.8f) { Count = 6, Size = 1.8f, Room = 1.2f, Turn = 0 }],
+        Landmarks = [new(Ruins.Torch(), -11.8f) { Count = 6, Size = 1.8f, Room = 1.2f, Turn = 0 }],
         Crops =
         [
             new(Stones.Pillar(0x8a6458, 0xb88868, 10), 70) { Reach = (14, 80), Room = 3.6f, Size = (0.8f, 1.8f) }, new(Ruins.Ribs(), 10) { Reach = (13, 60), Room = 4, Size = (1.2f, 2) }, new(Ruins.Skull(), 14) { Reach = (12.5f, 60), Room = 3, Size = (1, 1.8f) },
