@@ -8,13 +8,12 @@ using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.App;
 
 public enum eCommonPopupType { TOAST, CONFIRM, YESNO, TOAST_SHORT, MAX }
 
-/// <summary>The small boxes that any part of the game may raise above any scene, and the back key.</summary>
+/// <summary>The small boxes that any part of the game may raise above any scene.</summary>
 public sealed partial class GameManager
 {
     private const int GoldShop = 1, CashShop = 2;
@@ -24,10 +23,11 @@ public sealed partial class GameManager
 
     private PopupLayer Popups => popBase.IsAlive() ? popBase : popBase = Templates.Create("UI/set_popup_base", Object)!.GetComponent<PopupLayer>()!;
 
-    /// <summary>Shows a box with a ready text. During a scene change nothing is shown and no action runs.</summary>
+    /// <summary>Shows a box with a ready text in place of the one that stands. During a scene change nothing is shown and no action runs.</summary>
     public void CommonPopup(eCommonPopupType type, string context, Action? yesCallback = null, Action? noCallback = null, PriceTag? price = null)
     {
         if (loadSceneOn) return;
+        ClosePopup();
         switch (type)
         {
             case eCommonPopupType.CONFIRM:
@@ -53,7 +53,8 @@ public sealed partial class GameManager
     public void SimpleError_Direct(string text) => CommonPopup(eCommonPopupType.TOAST, text);
 
     public bool IsPopupOn() => popBase is { Shown: not null };
-    public void ClosePopup() => popBase?.Shown?.Close();
+    /// <summary>Takes the box away. A question then counts as refused; no other action runs.</summary>
+    public void ClosePopup() => popBase?.Shown?.Withdraw();
     /// <summary>The button that a guide points at, while a question stands.</summary>
     public SceneObject? GetPopUpYesButton() => (popBase?.Shown as UIPopupYesNo)?.GetYesObj();
 
@@ -75,15 +76,11 @@ public sealed partial class GameManager
 
     private void OfferShop(string key, int shop) => CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), () => TellScreen("UIOn_Shop", shop));
 
-    private void Back()
+    /// <summary>What was asked or shown yesterday no longer holds. The toast also takes the click that was meant for it.</summary>
+    private void TellNewDay()
     {
-        if (loadSceneOn || IsLoading() || Interlude.IsPlaying) return;
-        if (popBase is { Shown: { } box }) box.Back();
-        else if (!UI_Control.Instance.CloseLastUI())
-        {
-            if (World.FindTag<IMainScreen>("ui") is { } main) main.Back();
-            else ApplicationQuit();
-        }
+        bool hasChanged = UI_Control.Instance.BeginDay() || popBase?.Shown is UIPopupYesNo;
+        if (hasChanged && popBase?.Shown is not UIPopupConfirmScript) SimpleError("notice_newDay");
     }
 
     private void Listen()
@@ -92,6 +89,7 @@ public sealed partial class GameManager
         Signals.Short += TellShort;
         Signals.Offered += Offer;
         Signals.Rewarded += ShowReward;
+        Signals.NewDay += TellNewDay;
         Signals.Screen += TellScreen;
         Signals.Player += TellPlayer;
         Stores.Problem += NoteStoreProblem;
@@ -104,6 +102,7 @@ public sealed partial class GameManager
         Signals.Short -= TellShort;
         Signals.Offered -= Offer;
         Signals.Rewarded -= ShowReward;
+        Signals.NewDay -= TellNewDay;
         Signals.Screen -= TellScreen;
         Signals.Player -= TellPlayer;
         Stores.Problem -= NoteStoreProblem;

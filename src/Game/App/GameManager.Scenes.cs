@@ -13,8 +13,6 @@ namespace Drumroad.Game.App;
 public sealed partial class GameManager
 {
     private const int Tips = 10;
-    private const uint GuiMask = 1u << Layers.Gui | 1u << Layers.GuiSystem;
-    private const uint LockedMask = 1u << Layers.GuiSystem;
 
     private SceneObject? uiRoot;
     private UiCamera? guiCam;
@@ -31,11 +29,13 @@ public sealed partial class GameManager
     public void MoveScene(string name, bool direct = false)
     {
         if (loadSceneOn || !SceneManager.Instance.StartScene(SceneManager.GetSceneType(name))) return;
+        // Set first: what hears of its closing can raise no box and choose no other scene.
+        loadSceneOn = true;
+        ClosePopup();
         UI_Control.Instance.CloseAllUI();
         DisableInput(true);
         nextSceneName = name;
         txt_tip = PickTip(name);
-        loadSceneOn = true;
         Time.Scale = 1;
         StartRoutine(Change(direct));
     }
@@ -60,12 +60,6 @@ public sealed partial class GameManager
     public void SetUIcamLayer(int layer)
     {
         if (GetCamUI() is { } camera) camera.Depth = layer;
-    }
-
-    /// <summary>Locks everything that can be pressed, or frees it. A new scene starts unlocked.</summary>
-    public void DisableInput(bool disable)
-    {
-        if (GetCamUI() is { } camera) camera.EventMask = disable ? LockedMask : GuiMask;
     }
 
     /// <summary>Back to the title with everything read anew, after another save took the place of this one.</summary>

@@ -16,6 +16,8 @@ public static class Signals
     public static event Action<Offer>? Offered;
     /// <summary>The player has won something.</summary>
     public static event Action<ItemPopupData>? Rewarded;
+    /// <summary>Goods, quests and tickets were renewed.</summary>
+    public static event Action? NewDay;
     /// <summary>A call by name for the main screen of the scene, with one argument or none.</summary>
     public static event Action<string, object?>? Screen;
     /// <summary>A call by name for the object that holds the knights of the scene.</summary>
@@ -27,6 +29,7 @@ public static class Signals
     public static void TellShort(int money) => Short?.Invoke(money);
     public static void Ask(Offer offer) => Offered?.Invoke(offer);
     public static void ShowReward(ItemPopupData toast) => Rewarded?.Invoke(toast);
+    public static void TellNewDay() => NewDay?.Invoke();
     public static void TellScreen(string call, object? argument = null) => Screen?.Invoke(call, argument);
     public static void TellPlayer(string call, object? argument = null) => Player?.Invoke(call, argument);
     public static void SetReminder(int id, DateTime? time, string title = "", string text = "") => Remind?.Invoke(id, time, title, text);

@@ -61,7 +61,7 @@ public abstract class SteeringInput : Component
     private void Begin()
     {
         if (Touch.Pressed is not null) return;
-        if (Input.WentDown && UI_Control.Instance.CloseLastUI() && ScreensTakeTouch) return;
+        if (UI_Control.Instance.GetOpenUICount() > 0 && ScreensTakeTouch) return;
         if (Time.Scale == 0 || !Grip()) return;
         keydown = true;
         (startX, knightX, held) = (Input.Pointer.X, script_cha.GetMainChaPos().X, 0);

@@ -25,6 +25,8 @@ public sealed partial class UI_House
 
     public void UpdateTimeProcess()
     {
+        // A show or a run that was begun yesterday is finished by yesterday's lists.
+        if (!GameManager.Instance.IsInputLocked) GuildManager.Instance.TodayFirstLoginCheck();
         var now = NetTimeUtil.Now;
         if (now.Minute == saveDateTime.Minute && now.Second == saveDateTime.Second) return;
         bool isNewMinute = now.Minute != saveDateTime.Minute;
@@ -99,7 +101,6 @@ public sealed partial class UI_House
             BuildIconAlarm(true, defBuildID.Npc1);
         }
         if (guild.IsCheckCreateHouseObject()) script_cha.OnCreateHouseEventObject();
-        guild.TodayFirstLoginCheck();
         if (KnightManager.Instance.GetMainKnight() is { } main) RefreshNameCard(main);
     }
 

@@ -82,12 +82,11 @@ public sealed partial class Cha_Control_House
         if (Touch.Pressed is not null || rotationMode)
         {
             clickUI = true;
-            if (IsBesideBag()) return !CloseLastUI();
             knightDragMode = !rotationMode && Input.Pointer.Y < Screen.Height * KnightRowHeight;
             if (knightDragMode && scroll_knights is not null) knightListPos_s = scroll_knights.LocalPosition;
             return true;
         }
-        if (CloseLastUI()) clickUI = true;
+        if (UI_Control.Instance.GetOpenUICount() > 0) clickUI = true;
         else if (script_ui?.IsShowGameMode() == true) script_ui.ShowGameModeMain();
         else return true;
         script_ui?.ResetSideMenu();
@@ -227,22 +226,12 @@ public sealed partial class Cha_Control_House
 
     private (Vector3 Origin, Vector3 Direction) PointerRay() => cam.Ray(Input.Pointer / new Vector2(Screen.Width, Screen.Height), Screen.Aspect);
 
-    private bool IsOnShownKnight()
+    public bool IsOnShownKnight()
     {
         if (cam_extra?.GetComponent<Engine.Graphics.Camera>() is not { IsShown: true } showroom) return false;
         var (origin, direction) = showroom.Ray(Input.Pointer / new Vector2(Screen.Width, Screen.Height), Screen.Aspect);
         return Rays.Cast(origin, direction, ShowroomReach) is not null;
     }
 
-    /// <summary>The open bag closes when anything else is pressed.</summary>
-    private static bool IsBesideBag()
-    {
-        if (!UI_Control.Instance.IsOpenUI(eGUISetID.InvenGuildItem) || UI_Control.Instance.GetUIObj(eGUISetID.InvenGuildItem) is not { } bag) return false;
-        for (var o = Touch.PressedObject; o is not null; o = o.Parent)
-            if (o == bag) return false;
-        return Touch.Pressed is not null;
-    }
-
-    private static bool CloseLastUI() => UI_Control.Instance.CloseLastUI();
     private static void CloseAllUI() => UI_Control.Instance.CloseAllUI();
 }

@@ -115,7 +115,7 @@ public sealed partial class Cha_Control_House : Component
     protected override void Update()
     {
         WalkMainKnight();
-        if (!disableControl && ReadTouch()) FollowCamera();
+        if (!disableControl && !GameManager.Instance.IsInputLocked && ReadTouch()) FollowCamera();
     }
 
     /// <summary>Shows the litter that the player's state says lies about.</summary>

@@ -42,6 +42,7 @@ public sealed partial class GuildManager
         data.todayLoginTimeTick = GameClock.Current.Now;
         foreach (var owner in PlayerState.Owners) owner.BeginDay();
         Signals.TellScreen("CheckBanner");
+        Signals.TellNewDay();
         return true;
     }
 

@@ -31,14 +31,14 @@ public sealed partial class UIStage_Weekly
     {
         for (int tab = 0; tab < MostTabs; tab++)
         {
-            var button = Object.Part($"window/tabs/{tab}").SetActive(tab < Jobs.Count);
-            if (tab >= Jobs.Count) continue;
+            var button = Object.Part($"window/tabs/{tab}").SetActive(tab < knightCodeList.Count);
+            if (tab >= knightCodeList.Count) continue;
             bool isChosen = tab == tabIndex;
             var back = button.GetComponent<Sprite>()!;
             (back.Name, back.Height) = isChosen ? ("bg_tab2", 110) : ("bg_tab3", 92);
-            button.Part<Sprite>("icon").Name = $"cha_thumbnail{Jobs[tab]}";
+            button.Part<Sprite>("icon").Name = $"cha_thumbnail{knightCodeList[tab]}";
             button.Part("icon").LocalPosition = new(0, isChosen ? 54 : 44, 0);
-            button.LocalPosition = Layout.Row(Jobs.Count, tab, TabSpan);
+            button.LocalPosition = Layout.Row(knightCodeList.Count, tab, TabSpan);
         }
     }
 
@@ -52,7 +52,7 @@ public sealed partial class UIStage_Weekly
         Write("txt_lv", $"{curLevel}[sub]/{highest}[/sub]");
         Object.Part("window/bt_prev").SetActive(curLevel > 1);
         Object.Part("window/bt_next").SetActive(curLevel < highest);
-        Object.Part<Sprite>("window/img").Name = $"chaList_{Jobs[tabIndex]}";
+        Object.Part<Sprite>("window/img").Name = $"chaList_{knightCodeList[tabIndex]}";
         for (int row = 0; row < Math.Min(Grades, listRewardData.Count); row++) DrawGrade(row, listRewardData[row]);
         SetLeader(stage._jobType1);
         DrawTeam(stage._jobType1);

@@ -8,6 +8,7 @@ using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Daily;
 
@@ -19,21 +20,24 @@ public sealed partial class UIStage_Weekly : Component
     private UI_House? script_UI_House;
     private AssetStageData? stageAssetData;
     private List<AssetGameReward> listRewardData = [];
+    /// <summary>The jobs of the day on which it was opened.</summary>
+    private IReadOnlyList<int> knightCodeList = [];
     private int tabIndex, curLevel = 1, selectKnightSlot;
 
     private static StageManager Stages => StageManager.Instance;
     private static KnightManager Knights => KnightManager.Instance;
     private static GuildManager Guild => GuildManager.Instance;
-    private static IReadOnlyList<int> Jobs => Stages.GetTodayWeeklyData().knightCodeList;
 
     public void OnStartUI()
     {
         WorldBlur.Set(true);
+        knightCodeList = Stages.GetTodayWeeklyData().knightCodeList;
         SetTabIndex(tabIndex);
     }
 
     public void OnCloseUI()
     {
+        UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         WorldBlur.Set(false);
         for (int slot = 0; slot < KnightManager.TeamSize; slot++) script_UI_House?.AddTeamMark(slot, Knights.GetGameTeamPlayer(slot));
     }
@@ -56,7 +60,7 @@ public sealed partial class UIStage_Weekly : Component
     protected override void Wake()
     {
         script_UI_House = World.FindTag<UI_House>("ui");
-        tabIndex = Math.Max(0, Jobs.ToList().IndexOf(Stages.m_weeklyJobType));
+        tabIndex = Math.Max(0, Stages.GetTodayWeeklyData().knightCodeList.ToList().IndexOf(Stages.m_weeklyJobType));
         for (int tab = 0; tab < MostTabs; tab++) Object.Part<Button>($"window/tabs/{tab}").OnClick(button => SetTabIndex((int)button.Index));
         Press("bt_next", () => SetStage(curLevel + 1));
         Press("bt_prev", () => SetStage(curLevel - 1));
@@ -73,8 +77,8 @@ public sealed partial class UIStage_Weekly : Component
 
     private void SetTabIndex(int index)
     {
-        tabIndex = Math.Clamp(index, 0, Jobs.Count - 1);
-        Stages.SetWeeklyJobType(Jobs[tabIndex]);
+        tabIndex = Math.Clamp(index, 0, knightCodeList.Count - 1);
+        Stages.SetWeeklyJobType(knightCodeList[tabIndex]);
         curLevel = Stages.m_weeklyLevel;
         DrawTabs();
         DrawUI();

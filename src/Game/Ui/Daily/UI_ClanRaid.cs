@@ -10,6 +10,7 @@ using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Daily;
 
@@ -32,11 +33,13 @@ public sealed class UI_ClanRaid : Component
         set_creat.Part<Button>("bt_creat").OnClick(CreatRaid);
         Open("bt_team", eGUISetID.TeamSet);
         Open("bt_treasure", eGUISetID.ClanTreasure);
-        Open("bt_shop", eGUISetID.ShopMaterial);
+        Object.Part<Button>("window/bt_shop").OnClick(UIOn_UIOn_ShopMaterial);
         Open("bt_guide", eGUISetID.Popup_Guide_ClanWar);
 
         void Open(string button, eGUISetID id) => Object.Part<Button>("window/" + button).OnClick(() => UI_Control.Instance.StartUI(id));
     }
+
+    private static void UIOn_UIOn_ShopMaterial() => UI_Control.Instance.StartUI<UI_Shop_Material>(eGUISetID.ShopMaterial)?.SetTab(UI_Shop_Material.CubeTab);
 
     private void StageStart()
     {

@@ -9,12 +9,13 @@ using Drumroad.Game.Model.Items;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Daily;
 
 /// <summary>Three chests, each of which opens with five keys of its kind.</summary>
-public sealed partial class UI_ClanTreasure : Component
+public sealed partial class UI_ClanTreasure : Component, IBackKey
 {
     private const int Chests = 3, KeysPerChest = 5;
     private const float Rattling = 1.2f, Marvelling = 1;
@@ -26,8 +27,14 @@ public sealed partial class UI_ClanTreasure : Component
 
     public void OnStartUI() => OpenTreasureUI();
 
-    /// <summary>Whatever was being opened: the town listens to the player again.</summary>
     public void OnCloseUI() => EndOpening();
+
+    /// <summary>From a list of prizes back to the chests.</summary>
+    public void Back()
+    {
+        if (pop_TreasureList.ActiveSelf) OpenTreasureUI();
+        else UI_Control.Instance.CloseUI(eGUISetID.ClanTreasure);
+    }
 
     /// <summary>One of a chest's prizes, all equally likely, for five keys. False when the keys do not suffice.</summary>
     public static bool TakePrize(int chest, Action? taken = null)
@@ -100,7 +107,7 @@ public sealed partial class UI_ClanTreasure : Component
         var rattle = box.GetComponent<TweenRotation>()!;
         box.Name = $"clanbox{chest}";
         pop_boxOpen.SetActive(true);
-        World.FindTag("Player")?.SendMessage("SetStopControl", true);
+        GameManager.Instance.DisableInput(true);
         rattle.Play();
         yield return Wait.Seconds(Rattling);
         rattle.Stop();
@@ -118,6 +125,6 @@ public sealed partial class UI_ClanTreasure : Component
     {
         opening?.Stop();
         pop_boxOpen.SetActive(false);
-        World.FindTag("Player")?.SendMessage("SetStopControl", false);
+        GameManager.Instance.DisableInput(false);
     }
 }

@@ -12,7 +12,7 @@ namespace Drumroad.Game.Ui.Equipment;
 
 /// <summary>
 /// The moments before something is made: the parts tremble and run together, then it bursts, and only then the deal is done.
-/// Nothing can be pressed meanwhile. Closing the screen calls it off.
+/// The player can do nothing meanwhile. Should the game itself close the screen, nothing is made and nothing paid.
 /// </summary>
 public sealed class Forge : Component
 {

@@ -16,10 +16,8 @@ public sealed partial class InvenEquip
     public void MultiSelectModeOn()
     {
         multiSelectMode = !multiSelectMode;
-        ltTempEquipID.Clear();
         if (multiSelectMode) UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         ShowItem();
-        SetMultiSelectButton();
     }
 
     /// <summary>Picks every piece of a grade on this page that may go.</summary>

@@ -104,9 +104,10 @@ public sealed partial class InvenEquip
         knightScreen?.SetTargetCha(wearer);
     }
 
-    private void ShowChange()
+    /// <summary>Something was put on or taken off.</summary>
+    public void ShowChange()
     {
-        OpenPopupUI();
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail)) OpenPopupUI();
         RedrawKnight(true);
         ShowItem();
     }

@@ -48,7 +48,6 @@ public sealed partial class InvenEquip : Component
         SetSelectPageIndex(0);
         RefreshMagicStoneUI(false);
         ShowItem();
-        SetMultiSelectButton();
         script_knightInfo?.ShowSubMenu(false);
     }
 
@@ -105,6 +104,9 @@ public sealed partial class InvenEquip : Component
     private void DrawSlots(IReadOnlyList<TaEquipItemData> shown, int page)
     {
         drawnFor = KnightManager.Instance.selectPlayer;
+        // The marks go with the drawing, and nothing may be picked without one.
+        ltTempEquipID.Clear();
+        SetMultiSelectButton();
         var worn = Worn;
         for (int i = 0; i < slots.Length; i++)
         {

@@ -40,6 +40,8 @@ public sealed partial class InvenGuildItem : Component
         list.Redraw();
     }
 
+    public void Redraw() => list.Redraw();
+
     public void SellItem()
     {
         if (selectItemData is not { } stack) return;

@@ -21,6 +21,7 @@ public sealed partial class UI_Book : Component
     private int selectEquipType = defEquipSlotType.Costume1, selectEquipGrade = 1, selectEquipRarity = 1;
 
     public void OnStartUI() => CheckDataAll();
+    public void OnCloseUI() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
 
     /// <summary>Whether the player ever had the piece, in this form or in a rarer one.</summary>
     public bool CheckContain(int code)

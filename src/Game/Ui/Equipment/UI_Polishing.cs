@@ -40,6 +40,7 @@ public sealed partial class UI_Polishing : Component
 
     public void OnClosePolishingUI()
     {
+        GameManager.Instance.DisableInput(false);
         set_result.SetActive(false);
         if (hidKnight) Showroom?.SetActive(true);
         hidKnight = false;
@@ -111,6 +112,7 @@ public sealed partial class UI_Polishing : Component
     /// <summary>It is decided and paid already; the player learns it after a moment.</summary>
     private IEnumerator PolishingResultUI(bool success)
     {
+        GameManager.Instance.DisableInput(true);
         set_result.SetActive(true);
         foreach (string verdict in new[] { "txt_success", "txt_fail" }) set_result.Part(verdict).SetActive(false);
         forge.Play("forge");
@@ -126,6 +128,7 @@ public sealed partial class UI_Polishing : Component
         if (success) forge.Release(set_icon[1].Object.LocalPosition);
         set_result.Part(success ? "txt_success" : "txt_fail").SetActive(true);
         yield return Wait.RealSeconds(Verdict);
+        GameManager.Instance.DisableInput(false);
         Draw();
     }
 }

@@ -127,7 +127,13 @@ public sealed partial class UI_PopupDetail : Component
         else deal();
     }
 
-    public void LockToggle() => ShowLocked(InvenManager.Instance.Lock(uid));
+    public void LockToggle()
+    {
+        ShowLocked(InvenManager.Instance.Lock(uid));
+        UI_Control.Instance.OpenScreen<InvenEquip>(eGUISetID.InvenEquip)?.ShowItem();
+        UI_Control.Instance.OpenScreen<InvenGuildItem>(eGUISetID.InvenGuildItem)?.Redraw();
+    }
+
     public void VisibleToggle() => Tell(eGUISetID.KnightInfo, "SetCostumeVisible");
     public void SearchTargetKnight() => Tell(eGUISetID.InvenEquip, "SelectEquipKnight");
     public void ToShop() => UI_Control.Instance.StartUI(eGUISetID.GachaShop);

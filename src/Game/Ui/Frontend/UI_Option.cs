@@ -55,6 +55,9 @@ public sealed partial class UI_Option : Component, IBackKey
         bool isBattle = SceneManager.Instance.IsGame();
         window.Part("set_house").SetActive(!isBattle);
         window.Part("set_stage").SetActive(isBattle);
+        // Everything about the account leads out of a run.
+        window.Part("bt_account").SetActive(!isBattle);
+        if (isBattle) window.Part("bt_language").LocalPosition *= System.Numerics.Vector3.UnitY;
         Switch("set_house/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
         Switch("set_stage/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
         Switch("set_house/pushAlarm", Preferences.GetInt("pushOn", 1) > 0, PushToggle);

@@ -152,6 +152,7 @@ public sealed partial class InvenKnightEquip
         }
         DrawEquipItem();
         SetTxtTotalAbility(null);
+        RedrawBag();
         if (knight.attackUI > attack) Cheer(eEmotionKind.smile, "knight_thanks", 3);
     }
 
@@ -166,6 +167,7 @@ public sealed partial class InvenKnightEquip
         for (int i = 0; i < Slots; i++) InvenManager.Instance.KnightEqiupCancel(knight.code, InvenManager.GetSlotType(i));
         DrawCharStatus();
         DrawEquipItem();
+        RedrawBag();
         changeSort = true;
     }
 
@@ -176,6 +178,8 @@ public sealed partial class InvenKnightEquip
         UI_Control.Instance.CloseAllUI();
         script_HouseControl?.ButtonCharacterAction(building, false);
     }
+
+    private static void RedrawBag() => UI_Control.Instance.OpenScreen<InvenEquip>(eGUISetID.InvenEquip)?.ShowChange();
 
     /// <summary>By the first ability; of equals the first in the bag.</summary>
     private static TaEquipItemData? BestFor(KnightPlayer knight, IEnumerable<TaEquipItemData> bag)

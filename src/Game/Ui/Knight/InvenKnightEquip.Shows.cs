@@ -39,7 +39,6 @@ public sealed partial class InvenKnightEquip
     {
         isShow = true;
         GameManager.Instance.DisableInput(true);
-        script_HouseControl?.SetStopControl(true);
         script_UI_House?.ShowCloseButton(false);
     }
 
@@ -48,7 +47,6 @@ public sealed partial class InvenKnightEquip
         if (!isShow) return;
         isShow = false;
         GameManager.Instance.DisableInput(false);
-        script_HouseControl?.SetStopControl(false);
         script_UI_House?.ShowCloseButton(true);
     }
 

@@ -14,7 +14,7 @@ namespace Drumroad.Game.Ui.Knight;
 /// One knight with all that it has, and the ways to make it stronger. It always shows the selected knight,
 /// whose figure stands high above the town before a camera of its own.
 /// </summary>
-public sealed partial class InvenKnightEquip : Component, IKnightScreen
+public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowroom
 {
     /// <summary>Of the camera; it sees no further than the stage, or towers would rise into a tall picture.</summary>
     private const float Eye = 52.3f, Distance = 13.4f, View = 67, Depth = 20;
@@ -33,6 +33,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen
 
     /// <summary>The row of knights in the town has to be drawn anew.</summary>
     public bool changeSort { get; set; }
+
+    public bool IsUnderPointer => script_HouseControl?.IsOnShownKnight() == true;
 
     private Cha_AI_House? Ai => targetKnightPlayer?.body?.GetComponent<Cha_AI_House>();
 

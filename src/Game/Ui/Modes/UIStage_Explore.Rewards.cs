@@ -23,7 +23,7 @@ public sealed partial class UIStage_Explore
         ScoreManager.Instance.RefreshChapterRewardType(_chapterNum);
         if (guild.GetChapterRewardType(_chapterNum) == defChapterRewardType.Possible)
             Claim(StarRows, defRewardPacket.AllClearChapter, _chapterNum, () => guild.SetChapterRewardType(_chapterNum, defChapterRewardType.Receive));
-        else GameManager.Instance.SimpleError("explore_starInfo");
+        else if (guild.GetChapterRewardType(_chapterNum) != defChapterRewardType.Receive) GameManager.Instance.SimpleError("explore_starInfo");
     }
 
     public void ChapterRepeatReward(int _chapterNum)
@@ -31,7 +31,8 @@ public sealed partial class UIStage_Explore
         var guild = GuildManager.Instance;
         int runs = guild.GetChapterClearCount(_chapterNum);
         if (runs >= RunsPerReward) Claim(RepeatRows, defRewardPacket.RepeatChapter, _chapterNum, () => guild.SetChapterClearCount(_chapterNum, runs - RunsPerReward));
-        else GameManager.Instance.SimpleError("explore_repeatInfo");
+        // The second half of a double click must not cover the reward.
+        else if (ItemPopupManager.Instance.GetItemPopup() is null) GameManager.Instance.SimpleError("explore_repeatInfo");
     }
 
     /// <summary>Marked as taken only when it has been granted.</summary>

@@ -28,11 +28,15 @@ public sealed class UI_RepeatPlay : Component
         complete_CB?.Invoke();
     }
 
-    public void Cancel()
+    public void Cancel() => Close();
+
+    /// <summary>However it closes before the count has ended, that is a no.</summary>
+    public void OnCloseUI()
     {
+        if (!countStart) return;
         countStart = false;
         StageManager.Instance.SetRepeatMode(false);
-        Close();
+        StageManager.Instance.SetDirectClearMode(false);
         cancel_CB?.Invoke();
     }
 

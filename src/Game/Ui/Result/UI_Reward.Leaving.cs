@@ -45,6 +45,8 @@ public sealed partial class UI_Reward
         bool isCalledHome = GameManager.Instance.GetStoryIndex() >= 0 || result.LevelsGained > 0;
         SetButtonActive(bt_retry, !isCalledHome, isCalledHome ? 0 : result.Stage._needHeart);
         SetButtonActive(bt_next, !isCalledHome && result.Next is not null, isCalledHome ? 0 : result.Next?._needHeart ?? 0);
+        bt_loop.IsEnabled = !isCalledHome;
+        bt_loop.GetComponent<Sprite>()!.Name = Looks.Button(isCalledHome ? Tone.Grey : Tone.Violet);
         mark_home.SetActive(isCalledHome);
         if (isCalledHome || !Repeats()) ShowBtns();
     }
@@ -66,7 +68,7 @@ public sealed partial class UI_Reward
     {
         showBtns = true;
         btns.SetActive(true);
-        btns.Part("bt_loop").SetActive(GuildManager.Instance.GetLevel() >= RepeatFromLevel);
+        bt_loop.Object.SetActive(GuildManager.Instance.GetLevel() >= RepeatFromLevel);
         bt_retry.Object.Part("icon_clearCoupon").SetActive(StageManager.Instance.GetDirectClearMode());
     }
 
@@ -79,7 +81,10 @@ public sealed partial class UI_Reward
         price.Part<Label>("num_heart").Text = Number(needHeart);
     }
 
-    private void ToRetryStage() => StageManager.Instance.SetStageModeRetry();
+    private void ToRetryStage()
+    {
+        if (!StageManager.Instance.SetStageModeRetry()) ShowBtns();
+    }
 
     private void ToNextStage()
     {

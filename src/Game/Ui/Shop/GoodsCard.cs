@@ -16,8 +16,10 @@ internal sealed class GoodsCard : Component
     private Sprite card = null!, frame = null!, icon = null!, grade = null!;
     private Label count = null!, title = null!;
     private SceneObject stamp = null!;
+    private Button buy = null!;
 
-    public Button Buy { get; private set; } = null!;
+    /// <summary>Buys what it shows.</summary>
+    public Action? Order { get; set; }
 
     public static GoodsCard Build(SceneObject parent, string name, float x, float y)
     {
@@ -31,8 +33,9 @@ internal sealed class GoodsCard : Component
             count = frame.Object.Text("num_count", "", 2, -Tile * .34f, Tile * .9f, Tile * .22f, Ink.White, Align.Right),
             title = card.Object.Text("txt_name", "", 72, 46, 180, 25, lines: 2),
             stamp = card.Object.Node("txt_soldOut", 72, -38),
-            Buy = card.Object.PriceButton("bt_buy", "icon_coin", "", 72, -38, 184, 80),
+            buy = card.Object.PriceButton("bt_buy", "icon_coin", "", 72, -38, 184, 80),
         };
+        goods.buy.OnClick(() => goods.Order?.Invoke());
         goods.stamp.LocalEuler = new(0, 0, 6);
         goods.stamp.Text("text", "goods_sold", 0, 0, 180, 30, Ink.Bad);
         return card.Object.Add(goods);
@@ -45,9 +48,9 @@ internal sealed class GoodsCard : Component
         grade.Name = rarity > 0 ? $"star_circle_{rarity}" : "";
         count.Text = ShopText.Grouped(amount);
         title.Text = text;
-        Buy.Object.Part<Sprite>("icon").Name = currency;
-        Buy.Object.Part<Label>("text").Text = ShopText.Grouped(price);
-        Buy.Object.SetActive(!isSold);
+        buy.Object.Part<Sprite>("icon").Name = currency;
+        buy.Object.Part<Label>("text").Text = ShopText.Grouped(price);
+        buy.Object.SetActive(!isSold);
         stamp.SetActive(isSold);
         card.Colour = frame.Colour = isSold ? sold : Colour.White;
     }

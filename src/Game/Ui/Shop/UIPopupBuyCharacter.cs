@@ -23,7 +23,7 @@ namespace Drumroad.Game.Ui.Shop;
 public sealed partial class UIPopupBuyCharacter : Component
 {
     private const int Jobs = 12, Skills = 4, AbilitySkill = 3;
-    private const int SoldInShop = -1;
+    private const int SoldInShop = -1, PackagePage = 0;
     private const int HireStep = 1, FirstRecruit = 2;
     private const int ShownGrade = 5, ShownWeapon = 59;
     private const float TurnPerWidth = 500;
@@ -94,7 +94,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         RewardManager.Instance.Create(packet, BuyKnight_CB);
     }
 
-    public void ToShop() => script_UI_House?.UIOn_Shop_Event();
+    public void ToShop() => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(UI_Shop.EventTab, PackagePage));
 
     /// <summary>A free run with the knight that is shown.</summary>
     public void TestCha()

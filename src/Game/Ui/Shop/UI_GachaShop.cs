@@ -16,7 +16,7 @@ using Drumroad.Game.Ui.Shop.Machine;
 namespace Drumroad.Game.Ui.Shop;
 
 /// <summary>The machine of surprises: choose a capsule, pull the monkey's rope, and watch what comes out.</summary>
-public sealed partial class UI_GachaShop : Component, IBackKey
+public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
 {
     private const int AboveTheMachine = 20;
     private const float View = 40, Far = 90;
@@ -27,6 +27,9 @@ public sealed partial class UI_GachaShop : Component, IBackKey
     private UI_House? script_UI_House;
     private MachineStage? stage;
     private long secondShown = -1;
+
+    /// <summary>The machine fills the window, and its rope is pulled from anywhere.</summary>
+    public bool IsUnderPointer => true;
 
     private SceneObject? Showroom => World.FindTag<Cha_Control_House>("Player")?.cam_extra;
     private static Sound_manager? Sound => World.Current.FindTag<Sound_manager>("sound");

@@ -16,7 +16,7 @@ namespace Drumroad.Game.Ui.Shop;
 /// <summary>The penguin's shop: the day's goods, what is always there, and goods for red cubes. First it looks through the player's bag for what it can buy.</summary>
 public sealed partial class UI_Shop_Material : Component
 {
-    private const int DailyTab = 0, StapleTab = 1, CubeTab = 2;
+    public const int DailyTab = 0, StapleTab = 1, CubeTab = 2;
     private const int CubeLevel = 30, RefreshPrice = 5;
     private const float FindSpan = 190;
 
@@ -34,9 +34,10 @@ public sealed partial class UI_Shop_Material : Component
 
     public void OnOpenShopUI()
     {
+        bool isGreeting = !isKeeperHere;
         ShowKeeper(true);
         tabs.Tabs[CubeTab].Object.SetActive(GuildManager.Instance.GetLevel() >= CubeLevel);
-        if (!ShowSellItem()) SetTab(curTab);
+        if (!(isGreeting && ShowSellItem())) SetTab(curTab);
     }
 
     public void OnCloseShopUI() => ShowKeeper(false);
@@ -88,12 +89,7 @@ public sealed partial class UI_Shop_Material : Component
         txt_words = Object.Part<Label>("window/txt_words");
         tabs = Object.Part<TabRow>("window/tabs");
         tabs.Changed += SetTab;
-        for (int i = 0; i < MostGoods; i++)
-        {
-            itemList[i] = buyView.Part<GoodsCard>($"{i}");
-            itemList[i].Buy.Index = i;
-            itemList[i].Buy.OnClick(ButtonClickObject);
-        }
+        for (int i = 0; i < MostGoods; i++) itemList[i] = buyView.Part<GoodsCard>($"{i}");
         buyView.Part<Button>("bt_refresh").OnClick(RefreshItem);
         sellView.Part<Button>("bt_sell").OnClick(SellEtcItem);
     }
@@ -138,24 +134,19 @@ public sealed partial class UI_Shop_Material : Component
         sellView.SetActive(existSell);
     }
 
-    private static void Show(GoodsCard card, TaMaterialGoodsData goods)
+    private void Show(GoodsCard card, TaMaterialGoodsData goods)
     {
         var row = goods.m_Assset;
         card.Show(RewardManager.GetIconName_Big(row._rewardType, row._rewardCode), RewardManager.GetGrade(row._rewardType, row._rewardCode), row._rewardCount,
             RewardManager.GetName(row._rewardType, row._rewardCode), defMoneyType.GetModeyIcon(row._buyType), row._buyCost, goods.m_Data.m_Buying);
+        card.Order = () => AskFor(goods);
     }
 
-    private static void Show(GoodsCard card, AssetShopData goods)
+    private void Show(GoodsCard card, AssetShopData goods)
     {
         var (money, price) = Staples.PriceOf(goods);
         card.Show(goods._iconName, 0, goods._goodsAmount, Localization.Get(goods._name), defMoneyType.GetModeyIcon(money), price);
-    }
-
-    private void ButtonClickObject(Button button)
-    {
-        int place = (int)button.Index;
-        if (curTab == StapleTab) AskFor(Staples.Goods[place]);
-        else AskFor(Offer[place]);
+        card.Order = () => AskFor(goods);
     }
 
     private void AskFor(AssetShopData goods)

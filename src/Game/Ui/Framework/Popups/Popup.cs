@@ -12,11 +12,13 @@ public abstract class Popup : Component
     /// <summary>Whether it darkens the screen and takes all presses.</summary>
     public virtual bool IsModal => true;
 
-    public void Close() => Object.Parent!.GetComponent<PopupLayer>()!.Hide(this);
+    /// <summary>The game takes it away before the player has answered.</summary>
+    public virtual void Withdraw() => Close();
 
     /// <summary>What the back key does.</summary>
-    public virtual void Back() => Close();
+    public virtual void Back() => Withdraw();
 
+    protected void Close() => Object.Parent!.GetComponent<PopupLayer>()!.Hide(this);
     protected Label Text(string path) => Object.Part<Label>(path);
 
     protected override void Enabled()

@@ -30,7 +30,7 @@ public sealed class UIPopupYesNo : Popup
         (callbackYes, callbackNo) = (yes, no);
     }
 
-    public override void Back() => Answer(callbackNo);
+    public override void Withdraw() => Answer(callbackNo);
 
     protected override void Wake()
     {

@@ -6,11 +6,16 @@ public enum eGUILayer { None = 0, Fix = 1, Main1 = 2, Main2 = 3, Main3 = 4, Sub1
 /// <summary>How a screen appears: at once, or with a pop.</summary>
 public enum eTwinUI_Type { Scale = 0, Rotation = 1, Position = 2, Active = 3 }
 
+/// <summary>What becomes of a screen that is open when a new day begins.</summary>
+public enum Midnight { Stays, OpensAnew, Closes }
+
 /// <summary>What the registry knows of a screen before it is built.</summary>
 /// <param name="Blur">Whether the world behind is blurred.</param>
 /// <param name="OnOpen">Called by name on the components of the screen, or of its owner.</param>
 /// <param name="Owner">The screen that acts for this one and gets its calls.</param>
 /// <param name="IsSteady">Opened again while it is open, it only gets its call once more.</param>
+/// <param name="IsShy">In front, it also closes at a press on any widget that is not its own.</param>
 public sealed record ScreenEntry(
     eGUISetID Id, string Template, eGUILayer Layer = eGUILayer.Main1, eTwinUI_Type Appears = eTwinUI_Type.Scale, bool Blur = true,
-    string OnOpen = "OnStartUI", string OnClose = "OnCloseUI", eGUISetID Owner = eGUISetID.None, bool IsSteady = false);
+    string OnOpen = "OnStartUI", string OnClose = "OnCloseUI", eGUISetID Owner = eGUISetID.None, bool IsSteady = false,
+    bool IsShy = false, Midnight Midnight = Midnight.Stays);

@@ -1,6 +1,7 @@
 using static Drumroad.Game.Ui.Framework.Screens.eGUILayer;
 using static Drumroad.Game.Ui.Framework.Screens.eGUISetID;
 using static Drumroad.Game.Ui.Framework.Screens.eTwinUI_Type;
+using static Drumroad.Game.Ui.Framework.Screens.Midnight;
 
 namespace Drumroad.Game.Ui.Framework.Screens;
 
@@ -11,17 +12,17 @@ public static class ScreenTable
     {
         // Ways to play
         new(GameMode_Explore, "UI/set_Stage_Explore", Main1, Position),
-        new(GameMode_Pvp, "UI/set_Stage_Pvp", Blur: false),
-        new(GameMode_Defense, "UI/set_Stage_Defense", Blur: false),
-        new(GameMode_Undead, "UI/set_undead", Blur: false),
-        new(Quest, "UI/set_Quest", Main1, Position),
-        new(Weekly, "UI/set_Weekly", Main1, Position, Blur: false),
+        new(GameMode_Pvp, "UI/set_Stage_Pvp", Blur: false, Midnight: OpensAnew),
+        new(GameMode_Defense, "UI/set_Stage_Defense", Blur: false, Midnight: OpensAnew),
+        new(GameMode_Undead, "UI/set_undead", Blur: false, Midnight: OpensAnew),
+        new(Quest, "UI/set_Quest", Main1, Position, Midnight: OpensAnew),
+        new(Weekly, "UI/set_Weekly", Main1, Position, Blur: false, Midnight: OpensAnew),
         new(Dispatch, "UI/set_dispatch"),
         new(World, "UI/set_world", Blur: false),
-        new(Arena, "UI/set_arena", Blur: false),
-        new(ClanRaid, "UI/set_clanRaid"),
+        new(Arena, "UI/set_arena", Blur: false, Midnight: OpensAnew),
+        new(ClanRaid, "UI/set_clanRaid", Midnight: OpensAnew),
         new(ClanTreasure, "UI/set_clanTreasure"),
-        new(StageFriend, "UI/set_friendQuest", Main1, Active, Blur: false),
+        new(StageFriend, "UI/set_friendQuest", Main1, Active, Blur: false, Midnight: OpensAnew),
         new(StageReward, "UI/set_stageReward", Sub1),
         new(TeamSet, "UI/set_teamSet", Sub1, Blur: false),
         new(RepeatPlay, "UI/set_repeatPlay", Sub2, Blur: false),
@@ -32,7 +33,7 @@ public static class ScreenTable
         new(UpgradeWeapon, "UI/set_weaponUpgrade", Main2, OnOpen: "OnOpenWeaponUI", OnClose: "OnCloseWeaponUI", Owner: KnightInfo),
         new(LevelGradeUp, "UI/set_pop_levelUP", Main2, Blur: false, OnOpen: "OnOpenLevelGradeUpUI", OnClose: "OnCloseLevelGradeUpUI", Owner: KnightInfo),
         new(Polishing, "UI/pop_polishing", Main2, OnOpen: "OnStartPolishingUI", OnClose: "OnClosePolishingUI"),
-        new(InvenGuildItem, "UI/set_inventory_box"),
+        new(InvenGuildItem, "UI/set_inventory_box", IsShy: true),
         new(Book, "UI/set_book"),
         new(Popup_Detail, "UI/set_pop_detail", Sub2, Blur: false, OnOpen: "OnOpenPopupUI", OnClose: "OnClosePopupUI"),
         new(Popup_Material, "UI/pop_craft_material", Sub1, OnOpen: "OnStartMaterial", OnClose: "OnCloseMaterial", Owner: KnightInfo),
@@ -41,8 +42,8 @@ public static class ScreenTable
         new(Popup_Transcend, "UI/pop_Transcending", Sub2, OnOpen: "OnStartTranscend", OnClose: "OnCloseTranscend"),
 
         // Shops
-        new(eGUISetID.Shop, "UI/set_shop", Main1, Position, IsSteady: true),
-        new(ShopMaterial, "UI/set_shop_material", OnOpen: "OnOpenShopUI", OnClose: "OnCloseShopUI"),
+        new(eGUISetID.Shop, "UI/set_shop", Main1, Position, IsSteady: true, Midnight: OpensAnew),
+        new(ShopMaterial, "UI/set_shop_material", OnOpen: "OnOpenShopUI", OnClose: "OnCloseShopUI", Midnight: OpensAnew),
         new(ChangeNick, "UI/set_changeNick", Sub2, OnOpen: "OnStartChangeUI", OnClose: "", Owner: ShopMaterial),
         new(set_buyCha, "UI/set_buyCha", Main1, Position),
         new(GachaShop, "UI/set_gachaShop", Main1, Position, Blur: false),
@@ -54,15 +55,15 @@ public static class ScreenTable
         new(Shop_NewPackage, "UI/set_newPackage"),
 
         // The player, presents and news
-        new(DailyMission, "UI/set_daily_mission"),
+        new(DailyMission, "UI/set_daily_mission", Midnight: OpensAnew),
         new(GuildlReward, "UI/set_guild", OnOpen: "OnStartGuildUI", OnClose: "OnCloseGuildUI"),
         new(LevelUpReward, "UI/set_LvUpReward", OnClose: ""),
         new(Flag, "UI/set_flag", Sub1),
         new(FlagClan, "UI/set_flagClan", Sub2),
-        new(MailList, "UI/set_mailbox", Main1, Active, OnOpen: "OnStartMailUI", OnClose: "OnCloseMailUI"),
+        new(MailList, "UI/set_mailbox", Main1, Active, OnOpen: "OnStartMailUI", OnClose: "OnCloseMailUI", Midnight: OpensAnew),
         new(FriendInfo, "UI/set_friend_ui", Main1, Active, OnOpen: "OnStartFriendUI", OnClose: "OnCloseFriendUI"),
-        new(Present, "UI/set_present"),
-        new(Present2, "UI/set_present2"),
+        new(Present, "UI/set_present", Midnight: OpensAnew),
+        new(Present2, "UI/set_present2", Midnight: OpensAnew),
         new(Present3, "UI/set_present3"),
         new(Ranking, "UI/set_Ranking", Main2),
         new(Supporter, "UI/set_supporter", Blur: false),
@@ -75,8 +76,8 @@ public static class ScreenTable
         new(GDPR, "UI/set_consent", Fix),
         new(MoreGame, "UI/set_moreGames", Fix, Active, Blur: false),
         new(Solution, "UI/set_solution"),
-        new(Popup_Short, "UI/set_popup_short", Blur: false, OnOpen: "", OnClose: ""),
-        new(Popup_Quest, "UI/pop_quest", Sub1, Blur: false, OnOpen: "PopOn", OnClose: "PopOff", Owner: Quest),
+        new(Popup_Short, "UI/set_popup_short", Blur: false, OnOpen: "", OnClose: "", Midnight: Closes),
+        new(Popup_Quest, "UI/pop_quest", Sub1, Blur: false, OnOpen: "PopOn", OnClose: "PopOff", Owner: Quest, Midnight: Closes),
         new(Popup_Guide_Defence, "UI/set_leagueGuide2", Sub1, OnOpen: "OnStartDefenceGuide", OnClose: "OnClosetDefenceGuide", Owner: GameMode_Defense),
         new(Popup_Guide_League, "UI/set_leagueGuide3", Sub1, OnOpen: "", OnClose: ""),
         new(Popup_Guide_ClanWar, "UI/set_leagueGuide4", Sub1, OnOpen: "", OnClose: ""),

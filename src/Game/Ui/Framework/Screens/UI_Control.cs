@@ -23,6 +23,8 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     public bool IsOpenUI(eGUISetID id) => ltOpenUI.Contains(id);
     /// <summary>The root of a screen that is built, open or not.</summary>
     public SceneObject? GetUIObj(eGUISetID id) => Find(id)?.transUI;
+    /// <summary>The component of a screen, while that is open.</summary>
+    public T? OpenScreen<T>(eGUISetID id) where T : class => IsOpenUI(id) ? GetUIObj(id)?.GetComponent<T>() : null;
 
     /// <summary>The screen that was opened last and still is.</summary>
     public SceneObject? FrontUI => ltOpenUI.Count > 0 ? GetUIObj(ltOpenUI[^1]) : null;
@@ -41,6 +43,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         if (Find(id) is not { bOpenUI: true } screen) return false;
         (screen.bOpenUI, screen.bActiveUI) = (false, false);
         ltOpenUI.Remove(id);
+        changedIn = Time.Frame;
         Tell(screen, screen.Entry.OnClose);
         screen.transUI.SetActive(false);
         TellClosed();
@@ -141,6 +144,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         screen.transUI.LocalScale = System.Numerics.Vector3.One;
         if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;
         if (!screen.bOpenUI) ltOpenUI.Add(screen.Id);
+        changedIn = Time.Frame;
         (screen.bOpenUI, screen.bActiveUI) = (true, true);
         screen.transUI.SetSibling(int.MaxValue);
         screen.transUI.SetActive(true);
