@@ -31,11 +31,10 @@ internal static class Hand
     {
         var pixels = Canvas.ToPixels(new(x, y));
         Do($"search --name ^Drumroad$ mousemove --window %1 {Round(pixels.X)} {Round(Screen.Height - pixels.Y)}");
-        // The press must last longer than a frame of a slow machine.
-        Background("mousedown 1 sleep 0.4 mouseup 1");
+        Do("click 1");
     }
 
-    public static void Back() => Background("keydown Escape sleep 0.3 keyup Escape");
+    public static void Back() => Do("key Escape");
 
     private static UiCamera? CameraOf(SceneObject o)
     {
@@ -47,7 +46,10 @@ internal static class Hand
 
     private static string Round(float pixels) => MathF.Round(pixels).ToString(CultureInfo.InvariantCulture);
 
-    private static void Do(string command) => Start(command).WaitForExit();
-    private static void Background(string command) => Start(command);
-    private static Process Start(string command) => Process.Start(new ProcessStartInfo("xdotool", command.Split(' ')))!;
+    /// <summary>The frame waits for it, so that press and release both fall between two frames.</summary>
+    private static void Do(string command)
+    {
+        using var xdotool = Process.Start("xdotool", command.Split(' '));
+        xdotool.WaitForExit();
+    }
 }

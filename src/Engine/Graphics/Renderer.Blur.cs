@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics.Gpu;
-using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics;
 
@@ -27,20 +26,16 @@ public sealed partial class Renderer
             (blurA, blurB) = (new(width, height), new(width, height));
         }
         target.Resolve();
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableColorBlend();
-        Rlgl.DisableBackfaceCulling();
+        Gl.TestDepth(false);
+        Gl.Blend(false);
+        Gl.Hide(Cull.None);
         for (int i = 0; i < BlurRounds; i++)
         {
             Smear(i == 0 ? target.Texture : blurA.Texture, blurB!, new Vector2(1f / width, 0), i == 0 ? darkest : 0);
             Smear(blurB!.Texture, blurA, new Vector2(0, 1f / height));
         }
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Gl.Blend(true);
         Smear(blurA.Texture, target, default, 0, strength, cover);
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableBackfaceCulling();
-        RestoreFlat();
     }
 
     private void Smear(uint picture, Target onto, Vector2 stride, float darkest = 0, float strength = 1, float cover = 1)

@@ -2,21 +2,20 @@ using System.Numerics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;
-using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics;
 
 public sealed partial class Renderer
 {
-    private const int Front = 0, Back = 1;
     // Outlines: their width as a share of half the picture's height, and the distance from which they get thinner.
     private const float OutlineWidth = 0.003f, OutlineReach = 26, OutlinePush = 0.0004f;
     private const float RimWidth = 0.0125f;
 
     private readonly List<(MeshRenderer Mesh, float Distance)> solids = [];
     private readonly Vector4[] rows = new Vector4[MeshRenderer.MostBones * 3];
+    /// <summary>Has no vertices: its shader makes them up.</summary>
+    private readonly VertexArray<Vector2> screen = new();
     private int pass;
-    private uint screen;
 
     private void Draw(Camera camera, Target target, bool isClear = false)
     {
@@ -27,13 +26,12 @@ public sealed partial class Renderer
         target.Begin(camera.Area);
         Gather(camera, view);
         if (camera.ClearsSky && !isClear) DrawSky(view, air);
-        Gl.Clear(Gl.DepthBit);
+        Gl.ClearDepth();
         BeginSolids();
         pass++;
         foreach (var (mesh, _) in solids) DrawSolid(mesh, camera, view, air);
         DrawOutlines(camera, view, air, aspect);
         DrawClear(camera, view, air);
-        RestoreFlat();
     }
 
     private void Gather(Camera camera, in Viewpoint view)
@@ -57,9 +55,9 @@ public sealed partial class Renderer
     private void DrawSky(in Viewpoint view, Atmosphere air)
     {
         Matrix4x4.Invert(view.Matrix, out var back);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableColorBlend();
-        Rlgl.DisableBackfaceCulling();
+        Gl.TestDepth(false);
+        Gl.Blend(false);
+        Gl.Hide(Cull.None);
         var shader = Shader("sky");
         shader.Use();
         shader.Set("back", back);
@@ -79,7 +77,6 @@ public sealed partial class Renderer
             shader.Set(i == 0 ? "sky0" : "sky1", i, GpuTexture.Of(air.Skies[i]));
         }
         DrawScreen();
-        Rlgl.EnableBackfaceCulling();
     }
 
     private static Vector2 Given(Texture?[] textures) => new(textures[0] is null ? 0 : 1, textures[1] is null ? 0 : 1);
@@ -110,7 +107,7 @@ public sealed partial class Renderer
         shader.Set("shadowShare", material.Shadow);
         shader.Set("textureArea", new Vector4(material.TextureOffset, material.TextureScale.X, material.TextureScale.Y));
         shader.Set("picture", 0, GpuTexture.Of(material.Texture));
-        DrawMesh(mesh, shader, Front);
+        DrawMesh(mesh, shader, Cull.Front);
     }
 
     private void DrawOutlines(Camera camera, in Viewpoint view, Atmosphere air, float aspect)
@@ -125,22 +122,21 @@ public sealed partial class Renderer
             shader.Set("outline", new Vector4(rim is null ? OutlineWidth * camera.Outline : RimWidth, OutlineReach + camera.StandOff, aspect, OutlinePush));
             shader.Set("rim", rim?.ToVector() ?? default);
             shader.Set("tint", mesh.Material.Tint.ToVector());
-            DrawMesh(mesh, shader, Back);
+            DrawMesh(mesh, shader, Cull.Back);
         }
     }
 
     /// <summary>Draws one mesh in its pose without the faces of one side, as seen in the game's space.</summary>
-    private void DrawMesh(MeshRenderer mesh, GpuProgram shader, int hidden)
+    private void DrawMesh(MeshRenderer mesh, GpuProgram shader, Cull hidden)
     {
         int count = mesh.Pose(rows);
         shader.Set("bones", rows.AsSpan(0, count));
         // The game counts triangles clockwise, the card the other way round; mirrored objects turn them once more.
         bool mirrored = Vector3.Dot(Vector3.Cross(Xyz(rows[0]), Xyz(rows[1])), Xyz(rows[2])) < 0;
         shader.Set("twoSided", !mesh.Material.IsTwoSided ? 0 : mirrored ? -1 : 1);
-        if (mesh.Material.IsTwoSided && hidden == Front) Rlgl.DisableBackfaceCulling();
-        else Rlgl.SetCullFace(mirrored ? 1 - hidden : hidden);
+        if (mesh.Material.IsTwoSided && hidden == Cull.Front) Gl.Hide(Cull.None);
+        else Gl.Hide(mirrored == (hidden == Cull.Front) ? Cull.Back : Cull.Front);
         GpuMesh.Of(mesh.Mesh!).Draw();
-        if (mesh.Material.IsTwoSided) Rlgl.EnableBackfaceCulling();
     }
 
     /// <summary>Whether a program has its first turn in this pass, and needs the values that all meshes share.</summary>
@@ -161,27 +157,11 @@ public sealed partial class Renderer
 
     private static void BeginSolids()
     {
-        Rlgl.EnableDepthTest();
-        Rlgl.DisableColorBlend();
+        Gl.TestDepth(true);
+        Gl.Blend(false);
     }
 
-    private void DrawScreen()
-    {
-        if (screen == 0) screen = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(screen);
-        Rlgl.DrawVertexArray(0, 3);
-    }
-
-    /// <summary>Leaves the card as flat drawing expects it.</summary>
-    private static void RestoreFlat()
-    {
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.DisableTexture();
-        Rlgl.SetCullFace(Back);
-        Rlgl.DisableDepthTest();
-        Rlgl.EnableColorBlend();
-    }
+    private void DrawScreen() => screen.Draw(0, 3);
 
     private static Vector3 Xyz(Vector4 v) => new(v.X, v.Y, v.Z);
 }

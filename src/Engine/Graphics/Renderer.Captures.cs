@@ -1,6 +1,4 @@
 using Drumroad.Engine.Graphics.Gpu;
-using Drumroad.Engine.Platform;
-using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics;
 
@@ -17,12 +15,10 @@ public sealed partial class Renderer
         int scale = CaptureScale(width);
         using var target = new Target(width * scale, height * scale);
         target.Begin();
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Gl.Clear(Gl.ColourBit);
+        Gl.ClearColour(alpha: 0);
         Draw(camera, target, isClear: true);
         var pixels = target.Read();
         Quality = usual;
-        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         return new(width, height, Shrink(pixels, width, height, scale));
     }
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Graphics.Gpu;
-using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics;
 
@@ -19,9 +18,8 @@ public sealed partial class Renderer
         if (clear.Count == 0) return;
         clear.Sort(static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : b.Distance.CompareTo(a.Distance));
         Fill(view);
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableDepthMask();
+        Gl.Blend(true);
+        Gl.WriteDepth(false);
         pass++;
         for (int i = 0; i < clear.Count; i++)
         {
@@ -35,8 +33,7 @@ public sealed partial class Renderer
             while (i + 1 < clear.Count && clear[i + 1].Drawable is Effect next && next.Texture == texture) count += clear[++i].Count;
             DrawPieces(first, count, texture ?? ShapeSheet.Texture, view, air);
         }
-        Rlgl.EnableDepthMask();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Gl.WriteDepth(true);
     }
 
     private void DrawClear(MeshRenderer mesh, Camera camera, in Viewpoint view, Atmosphere air)
@@ -55,11 +52,11 @@ public sealed partial class Renderer
         var shader = Shader("depth", mesh.IsSkinned);
         shader.Use();
         if (IsNew(shader)) shader.Set("view", view.Matrix);
-        Rlgl.ColorMask(false, false, false, false);
-        Rlgl.EnableDepthMask();
-        DrawMesh(mesh, shader, Front);
-        Rlgl.DisableDepthMask();
-        Rlgl.ColorMask(true, true, true, true);
+        Gl.WriteColour(false);
+        Gl.WriteDepth(true);
+        DrawMesh(mesh, shader, Cull.Front);
+        Gl.WriteDepth(false);
+        Gl.WriteColour(true);
     }
 
     private void Fill(in Viewpoint view)
@@ -82,8 +79,7 @@ public sealed partial class Renderer
         shader.Use();
         if (IsNew(shader)) SetView(shader, view, air);
         shader.Set("picture", 0, GpuTexture.Of(texture));
-        Rlgl.DisableBackfaceCulling();
+        Gl.Hide(Cull.None);
         pieces.Draw(first, count);
-        Rlgl.EnableBackfaceCulling();
     }
 }

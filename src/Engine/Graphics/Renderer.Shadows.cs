@@ -38,7 +38,7 @@ public sealed partial class Renderer
             var shader = Shader("depth", mesh.IsSkinned);
             shader.Use();
             if (IsNew(shader)) shader.Set("view", sunView.Matrix);
-            DrawMesh(mesh, shader, Front);
+            DrawMesh(mesh, shader, Cull.Front);
         }
         Gl.DepthOffset(0, 0);
     }

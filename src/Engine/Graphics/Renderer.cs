@@ -2,7 +2,6 @@ using System.Numerics;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics;
 
@@ -14,7 +13,7 @@ public sealed partial class Renderer
 
     internal Renderer()
     {
-        Card = Gl.Text(Gl.Renderer);
+        Card = Gl.Card;
         Quality = Usual = IsSoftware(Card) ? Quality.Low : Quality.High;
         Current = this;
     }
@@ -24,6 +23,8 @@ public sealed partial class Renderer
 
     /// <summary>What draws, as the driver names it.</summary>
     public string Card { get; }
+    /// <summary>The version of OpenGL and of the driver.</summary>
+    public string Driver { get; } = Gl.Version;
 
     /// <summary>What this machine can do well.</summary>
     public Quality Usual { get; }
@@ -45,8 +46,8 @@ public sealed partial class Renderer
             picture = new(Screen.Width, Screen.Height, Samples);
         }
         picture.Begin();
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Gl.Clear(Gl.ColourBit | Gl.DepthBit);
+        Gl.ClearColour(alpha: 1);
+        Gl.ClearDepth();
         foreach (var (_, camera, layer) in Order())
         {
             if (camera is not null)
@@ -58,13 +59,13 @@ public sealed partial class Renderer
                 picture.Begin();
             }
             layer?.Draw(Screen.Width, Screen.Height);
-            Rlgl.DrawRenderBatchActive();
         }
-        picture.Show(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        picture.Show(Window.Pixels.Width, Window.Pixels.Height);
+        Gl.LogErrors();
     }
 
     /// <summary>Waits until the card has drawn everything, for measuring.</summary>
-    public void Finish() => Gl.Finish();
+    public void Finish() => Gl.Api.Finish();
 
     private static bool IsSoftware(string card) =>
         new[] { "llvmpipe", "softpipe", "swiftshader", "software", "gdi generic", "basic render" }.Any(s => card.Contains(s, StringComparison.OrdinalIgnoreCase));

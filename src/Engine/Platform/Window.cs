@@ -1,38 +1,41 @@
-using System.Numerics;
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
+using System.Diagnostics;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;
-using Raylib_cs;
+using SDL;
+using static SDL.SDL3;
 
 namespace Drumroad.Engine.Platform;
 
 /// <summary>The game's window, and the loop that steps the world while it is open.</summary>
-public static class Window
+public static unsafe partial class Window
 {
-    private const int FramesPerSecond = 60;
-    private const float LargestShare = 0.88f;
-    private static readonly string[] noContext = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+    private const int FramesPerSecond = 60, LeastWidth = 240, LeastHeight = 384;
+    /// <summary>How much of the desktop's height it takes at most; its frame needs the rest.</summary>
+    private const float LargestShare = 0.92f;
+
+    private static SDL_Window* window;
+    private static bool? hasDisplay;
     private static bool closing;
 
-    /// <summary>Opens the window, or writes one sentence about why it cannot, and then answers false or ends the program.</summary>
+    /// <summary>Whether a desktop answers.</summary>
+    public static bool HasDisplay => hasDisplay ??= SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() != "offscreen";
+
+    /// <summary>The size of the window's own picture.</summary>
+    internal static (int Width, int Height) Pixels { get; private set; }
+
+    /// <summary>Opens the window. False, with the reason in the log, without a desktop or without OpenGL 3.3.</summary>
     public static bool Open(string title, int width = 720, int height = 1152, bool hidden = false)
     {
-        if (!HasDisplay)
-        {
-            Console.Error.WriteLine($"{title} needs a desktop to open its window on, and finds none.");
-            return false;
-        }
-        unsafe { Raylib.SetTraceLogCallback(&HearLibrary); }
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
-        Raylib.InitWindow(width, height, title);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(240, 384);
-        if (!hidden) Fit(width, height);
-        Raylib.SetTargetFPS(FramesPerSecond);
-        Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        // The click that brings the window forward counts as well.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        if (!HasDisplay) return Refuse("There is no desktop.");
+        if (!hidden) (width, height) = Fit(width, height);
+        if (!Create(title, width, height)) return Refuse("There is no window with OpenGL 3.3.");
+        Gl.Load(name => SDL_GL_GetProcAddress(name));
         _ = new Renderer();
+        if (!hidden) Show();
+        Measure();
         return true;
     }
 
@@ -40,75 +43,59 @@ public static class Window
     public static void Run()
     {
         World.Current.At(Phase.Draw, Renderer.Current!.Draw);
-        while (!closing && !Raylib.WindowShouldClose())
+        var clock = Stopwatch.StartNew();
+        TimeSpan last = default, due = default, frame = TimeSpan.FromSeconds(1.0 / FramesPerSecond);
+        for (TakeEvents(); !closing; TakeEvents())
         {
-            Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-            FeedInput();
-            World.Current.Step(Raylib.GetFrameTime());
-            Raylib.EndDrawing();
+            var now = clock.Elapsed;
+            World.Current.Step((float)(now - last).TotalSeconds);
+            last = now;
+            SDL_GL_SwapWindow(window);
+            due += frame;
+            var early = due - clock.Elapsed;
+            if (early > TimeSpan.Zero) SDL_DelayPrecise((ulong)early.TotalNanoseconds);
+            else due -= early;
         }
-        Raylib.CloseWindow();
+        SDL_HideWindow(window);
     }
-
-    /// <summary>Whether the player is at the game and not in another window.</summary>
-    public static bool HasFocus => Renderer.Current is null || Raylib.IsWindowFocused();
 
     /// <summary>Ends the game after this frame.</summary>
     public static void Close() => closing = true;
 
-    /// <summary>Shrinks the window to what the monitor has room for, frame and taskbar included.</summary>
-    private static void Fit(int width, int height)
+    private static bool Refuse(string why)
     {
-        int monitor = Raylib.GetCurrentMonitor();
-        float room = Raylib.GetMonitorHeight(monitor) * LargestShare / height;
-        if (room is <= 0 or >= 1) return;
-        var (w, h) = ((int)(width * room), (int)(height * room));
-        Raylib.SetWindowSize(w, h);
-        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - w) / 2, (Raylib.GetMonitorHeight(monitor) - h) / 2);
+        Log.Note($"{why} {SDL_GetError()}");
+        return false;
     }
 
-    private static void FeedInput()
+    /// <summary>As large as the desktop likes things, but no larger than it has room for.</summary>
+    private static (int Width, int Height) Fit(int width, int height)
     {
-        var mouse = Raylib.GetMousePosition();
-        Input.Feed(new Vector2(mouse.X, Screen.Height - mouse.Y), Raylib.IsMouseButtonDown(MouseButton.Left), Raylib.IsKeyPressed(KeyboardKey.Escape), Raylib.GetMouseWheelMove(), Typed());
+        var display = SDL_GetPrimaryDisplay();
+        float scale = MathF.Max(1, SDL_GetDisplayContentScale(display));
+        SDL_Rect room;
+        if (SDL_GetDisplayUsableBounds(display, &room) && room.h > 0) scale = MathF.Min(scale, room.h * LargestShare / height);
+        return ((int)(width * scale), (int)(height * scale));
     }
 
-    private static string Typed()
+    private static bool Create(string title, int width, int height)
     {
-        string typed = "";
-        for (int c; (c = Raylib.GetCharPressed()) != 0;) typed += char.ConvertFromUtf32(c);
-        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) typed += '\b';
-        if (Raylib.IsKeyPressed(KeyboardKey.Enter) || Raylib.IsKeyPressed(KeyboardKey.KpEnter)) typed += '\n';
-        return typed;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        // The window only receives finished pictures.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE;
+        window = SDL_CreateWindow(title, width, height, Kind | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        return window is not null && SDL_GL_CreateContext(window) is not null;
     }
 
-    // Where the driver has no OpenGL 3.3, the library says so and then crashes: this is the last moment to leave in good order.
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static unsafe void HearLibrary(int level, sbyte* format, sbyte* arguments)
+    private static void Show()
     {
-        string said = Logging.GetLogMessage((nint)format, (nint)arguments);
-        if (!noContext.Any(said.Contains)) return;
-        Console.Error.WriteLine("The game needs a graphics driver with OpenGL 3.3 or newer.");
-        Environment.Exit(1);
+        SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
+        SDL_ShowWindow(window);
+        SDL_GL_SetSwapInterval(1);
+        SDL_StartTextInput(window);
     }
-
-    /// <summary>Whether a desktop answers. Without one, opening a window crashes inside the library.</summary>
-    public static bool HasDisplay => hasDisplay ??= !OperatingSystem.IsLinux() || CanReachDisplay();
-    private static bool? hasDisplay;
-
-    // The connection stays open: a virtual display starts afresh when its last client leaves, and refuses the next one meanwhile.
-    private static bool CanReachDisplay()
-    {
-        try
-        {
-            return OpenDisplay(0) != 0;
-        }
-        catch (DllNotFoundException)
-        {
-            return false;
-        }
-    }
-
-    [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
-    private static extern nint OpenDisplay(nint name);
 }

@@ -2,19 +2,18 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Modelling;
-using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics.Effects;
 
 /// <summary>Collects the four-cornered pieces of all effects that a camera sees, and sends them to the card at once.</summary>
-internal sealed unsafe class EffectBatch
+internal sealed class EffectBatch
 {
-    private const int Float = 5126, FirstSize = 4096;
+    private const int FirstSize = 4096;
     /// <summary>How much glowing things cover, so that they keep their colour before a bright ground.</summary>
     public const float GlowCover = 0.4f;
 
+    private readonly VertexArray<Corner> vertices = new(VertexInput.Floats(3, 0), VertexInput.Floats(2, 12), VertexInput.Colour(20));
     private Corner[] corners = new Corner[FirstSize * 4];
-    private uint array, vertices, elements;
     private int room;
 
     /// <summary>How many pieces there are.</summary>
@@ -42,41 +41,18 @@ internal sealed unsafe class EffectBatch
     {
         if (Count == 0) return;
         if (Count > room) Grow();
-        fixed (Corner* c = corners) Rlgl.UpdateVertexBuffer(vertices, c, Count * 4 * sizeof(Corner), 0);
+        vertices.Send(corners.AsSpan(0, Count * 4));
     }
 
-    public void Draw(int first, int count)
-    {
-        Rlgl.EnableVertexArray(array);
-        Gl.DrawTriangles(count * 6, first * 6);
-    }
+    public void Draw(int first, int count) => vertices.DrawOrdered(first * 6, count * 6);
 
     private void Grow()
     {
-        if (array != 0)
-        {
-            Rlgl.UnloadVertexArray(array);
-            Rlgl.UnloadVertexBuffer(vertices);
-            Rlgl.UnloadVertexBuffer(elements);
-        }
         room = corners.Length / 4;
-        array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
-        vertices = Rlgl.LoadVertexBuffer(null, corners.Length * sizeof(Corner), true);
-        Attribute(0, 3, Float, false, 0);
-        Attribute(1, 2, Float, false, 12);
-        Attribute(2, 4, Rlgl.UNSIGNED_BYTE, true, 20);
         var order = new int[room * 6];
         ReadOnlySpan<int> piece = [0, 1, 2, 0, 2, 3];
         for (int i = 0; i < order.Length; i++) order[i] = i / 6 * 4 + piece[i % 6];
-        fixed (int* o = order) elements = Rlgl.LoadVertexBufferElement(o, order.Length * sizeof(int), false);
-        Rlgl.DisableVertexArray();
-    }
-
-    private static void Attribute(uint index, int size, int type, bool normalised, int offset)
-    {
-        Rlgl.EnableVertexAttribute(index);
-        Rlgl.SetVertexAttribute(index, size, type, normalised, sizeof(Corner), offset);
+        vertices.SendOrder(order);
     }
 
     /// <summary>Colour times alpha. The less alpha is left, the more the card adds light in place of covering.</summary>

@@ -1,54 +1,20 @@
+using System.Numerics;
 using Drumroad.Engine.Graphics.Gpu;
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>Sends a painter's triangles to the graphics card: one upload a frame, one call a page.</summary>
-internal sealed unsafe class FlatCard
+internal sealed class FlatCard
 {
-    private const string VertexCode = """
-        #version 330
-        layout(location = 0) in vec2 place;
-        layout(location = 1) in vec2 uv;
-        layout(location = 2) in vec4 colour;
-        uniform vec2 size;
-        out vec2 texel;
-        out vec4 tint;
-        void main() {
-            texel = uv;
-            tint = vec4(colour.rgb * colour.a, colour.a);
-            gl_Position = vec4(place.x / size.x * 2.0 - 1.0, 1.0 - place.y / size.y * 2.0, 0.0, 1.0);
-        }
-        """;
-
-    // Pages hold colours that are already multiplied by their alpha.
-    private const string PixelCode = """
-        #version 330
-        in vec2 texel;
-        in vec4 tint;
-        uniform sampler2D page;
-        out vec4 pixel;
-        void main() { pixel = texture(page, texel) * tint; }
-        """;
-
     private sealed class Upload(uint id) : IDisposable
     {
         public uint Id => id;
-        public void Dispose() => Rlgl.UnloadTexture(id);
+        public void Dispose() => Gl.Api.DeleteTexture(id);
     }
 
-    private readonly uint shader, layout;
-    private readonly int sizePlace;
-    private uint buffer;
-    private int room;
-
-    public FlatCard()
-    {
-        var made = Raylib.LoadShaderFromMemory(VertexCode, PixelCode);
-        shader = made.Id;
-        sizePlace = Raylib.GetShaderLocation(made, "size");
-        layout = Rlgl.LoadVertexArray();
-    }
+    private readonly GpuProgram shader = new("flat.vert", "flat.frag");
+    private readonly VertexArray<FlatVertex> vertices = new(VertexInput.Floats(2, 0), VertexInput.Floats(2, 8), VertexInput.Colour(16));
 
     public void Draw(FlatPainter painter, int width, int height)
     {
@@ -57,69 +23,29 @@ internal sealed unsafe class FlatCard
         var batch = painter.Batch;
         if (batch.Runs.Count == 0) return;
 
-        Rlgl.DrawRenderBatchActive();
-        foreach (var run in batch.Runs)
-            if (run.Page.Texture is null) Send(run.Page);
-        Send(batch.Vertices);
-
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.EnableShader(shader);
-        var size = new System.Numerics.Vector2(width, height);
-        Rlgl.SetUniform(sizePlace, &size, (int)ShaderUniformDataType.Vec2, 1);
-        Rlgl.EnableVertexArray(layout);
-        Rlgl.ActiveTextureSlot(0);
+        vertices.Send(batch.Vertices);
+        Gl.TestDepth(false);
+        Gl.Hide(Cull.None);
+        Gl.Blend(true);
+        shader.Use();
+        shader.Set("size", new Vector2(width, height));
         foreach (var run in batch.Runs)
         {
-            Rlgl.EnableTexture(run.Page.Texture is { } texture ? GpuTexture.Of(texture) : ((Upload)run.Page.Card!).Id);
-            Rlgl.DrawVertexArray(run.Start, run.Count);
+            shader.Set("page", 0, run.Page.Texture is { } texture ? GpuTexture.Of(texture) : Send(run.Page));
+            vertices.Draw(run.Start, run.Count);
         }
-        Rlgl.DisableTexture();
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableBackfaceCulling();
     }
 
-    private static void Send(Page page)
+    /// <summary>Brings the card's copy of a page up to date and answers with its number.</summary>
+    private static uint Send(Page page)
     {
-        if (page.Card is null)
-        {
-            uint id = Rlgl.LoadTexture(null, page.Width, page.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-            Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-            Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-            Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
-            Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-            page.Card = new Upload(id);
-        }
-        foreach (var patch in page.Patches)
-            fixed (byte* pixels = patch.Pixels)
-                Rlgl.UpdateTexture(((Upload)page.Card).Id, patch.X, patch.Y, patch.Width, patch.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+        // A new page is cleared, since scaled sprites sample the gaps between its pieces.
+        page.Card ??= new Upload(Gl.NewTexture(page.Width, page.Height, new byte[page.Width * page.Height * 4]));
+        uint id = ((Upload)page.Card).Id;
+        Gl.Api.BindTexture(TextureTarget.Texture2D, id);
+        foreach (var (x, y, width, height, pixels) in page.Patches)
+            Gl.Api.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         page.Patches.Clear();
-    }
-
-    private void Send(ReadOnlySpan<FlatVertex> vertices)
-    {
-        fixed (FlatVertex* first = vertices)
-        {
-            if (vertices.Length <= room)
-            {
-                Rlgl.UpdateVertexBuffer(buffer, first, vertices.Length * sizeof(FlatVertex), 0);
-                return;
-            }
-        }
-        if (buffer != 0) Rlgl.UnloadVertexBuffer(buffer);
-        room = Math.Max(4096, vertices.Length * 2);
-        Rlgl.EnableVertexArray(layout);
-        var empty = new FlatVertex[room];
-        vertices.CopyTo(empty);
-        fixed (FlatVertex* first = empty) buffer = Rlgl.LoadVertexBuffer(first, room * sizeof(FlatVertex), true);
-        Rlgl.SetVertexAttribute(0, 2, Rlgl.FLOAT, false, sizeof(FlatVertex), 0);
-        Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, sizeof(FlatVertex), 8);
-        Rlgl.SetVertexAttribute(2, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(FlatVertex), 16);
-        for (uint i = 0; i < 3; i++) Rlgl.EnableVertexAttribute(i);
-        Rlgl.DisableVertexArray();
+        return id;
     }
 }

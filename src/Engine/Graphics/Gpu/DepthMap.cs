@@ -1,4 +1,4 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Drumroad.Engine.Graphics.Gpu;
 
@@ -10,10 +10,13 @@ internal sealed class DepthMap : IDisposable
     public DepthMap(int size)
     {
         Size = size;
-        Texture = Rlgl.LoadTextureDepth(size, size, false);
-        Gl.CompareDepth(Texture);
-        framebuffer = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(framebuffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Texture = Gl.NewDepthTexture(size);
+        framebuffer = Gl.NewFramebuffer();
+        Gl.Attach(FramebufferAttachment.DepthAttachment, Texture);
+        // A strict driver refuses a framebuffer that names a colour buffer which it lacks.
+        Gl.Api.DrawBuffer(DrawBufferMode.None);
+        Gl.Api.ReadBuffer(ReadBufferMode.None);
+        Gl.CheckFramebuffer($"a shadow map of {size} points");
     }
 
     public int Size { get; }
@@ -21,14 +24,14 @@ internal sealed class DepthMap : IDisposable
 
     public void Begin()
     {
-        Gl.Bind(Gl.Target, framebuffer);
-        Rlgl.Viewport(0, 0, Size, Size);
-        Gl.Clear(Gl.DepthBit);
+        Gl.Bind(framebuffer);
+        Gl.Api.Viewport(0, 0, (uint)Size, (uint)Size);
+        Gl.ClearDepth();
     }
 
     public void Dispose()
     {
-        Rlgl.UnloadFramebuffer(framebuffer);
-        Rlgl.UnloadTexture(Texture);
+        Gl.Api.DeleteFramebuffer(framebuffer);
+        Gl.Api.DeleteTexture(Texture);
     }
 }

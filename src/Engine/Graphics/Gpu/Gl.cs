@@ -1,110 +1,141 @@
 using System.Runtime.InteropServices;
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Drumroad.Engine.Graphics.Gpu;
 
-/// <summary>The few OpenGL calls that the drawing library loads but does not offer. Usable once the window stands.</summary>
+/// <summary>The faces that the card leaves out, as it counts them.</summary>
+internal enum Cull { None, Front, Back }
+
+/// <summary>OpenGL, and the steps of it that all drawing shares. Usable once the window stands.</summary>
 internal static unsafe class Gl
 {
-    public const int Renderer = 0x1F01, Version = 0x1F02;
-    public const int ReadTarget = 0x8CA8, DrawTarget = 0x8CA9, Target = 0x8D40;
-    public const int Rgba8 = 0x8058, Depth24 = 0x81A6, Renderbuffer = 0x8D41, ColourAttachment = 0x8CE0, DepthAttachment = 0x8D00;
-    public const int ColourBit = 0x4000, DepthBit = 0x100, Nearest = 0x2600, Linear = 0x2601;
-    public const int Texture2D = 0x0DE1, CompareMode = 0x884C, CompareToTexture = 0x884E;
-    public const int PolygonOffsetFill = 0x8037, Multisample = 0x809D;
-    private const int Triangles = 4, UnsignedInt = 0x1405, Rgba = 0x1908, UnsignedByte = 0x1401;
+    private const int MostWarnings = 50;
 
-    private static readonly delegate* unmanaged<int, byte*> getString;
-    private static readonly delegate* unmanaged<int, int, int, void*, void> drawElements;
-    private static readonly delegate* unmanaged<int, int, int, void> texParameter;
-    private static readonly delegate* unmanaged<int, uint*, void> genRenderbuffers, deleteRenderbuffers;
-    private static readonly delegate* unmanaged<int, uint, void> bindRenderbuffer, bindFramebuffer;
-    private static readonly delegate* unmanaged<int, int, int, int, int, void> renderbufferStorage;
-    private static readonly delegate* unmanaged<int, int, int, uint, void> framebufferRenderbuffer;
-    private static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer;
-    private static readonly delegate* unmanaged<int, int, int, int, int, int, void*, void> readPixels;
-    private static readonly delegate* unmanaged<int, void> clear, enable, disable;
-    private static readonly delegate* unmanaged<float, float, void> polygonOffset;
-    private static readonly delegate* unmanaged<void> finish;
+    private static readonly HashSet<uint> warned = [];
+    /// <summary>Held here, since the collector does not know that the driver calls it.</summary>
+    private static DebugProc? listener;
 
-    // An explicit constructor, so that the pointers are read at the first call and not before the window has filled them.
-    static Gl()
+    public static GL Api { get; private set; } = null!;
+
+    /// <summary>Takes over the current context. Whatever blends has its colours multiplied by its alpha.</summary>
+    public static void Load(Func<string, nint> find)
     {
-        var library = NativeLibrary.Load("raylib", typeof(Rlgl).Assembly, null);
-        void* Find(string name) => *(void**)NativeLibrary.GetExport(library, "glad_" + name);
-        getString = (delegate* unmanaged<int, byte*>)Find("glGetString");
-        drawElements = (delegate* unmanaged<int, int, int, void*, void>)Find("glDrawElements");
-        texParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
-        genRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
-        deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
-        bindRenderbuffer = (delegate* unmanaged<int, uint, void>)Find("glBindRenderbuffer");
-        bindFramebuffer = (delegate* unmanaged<int, uint, void>)Find("glBindFramebuffer");
-        renderbufferStorage = (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
-        framebufferRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
-        blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
-        readPixels = (delegate* unmanaged<int, int, int, int, int, int, void*, void>)Find("glReadPixels");
-        clear = (delegate* unmanaged<int, void>)Find("glClear");
-        enable = (delegate* unmanaged<int, void>)Find("glEnable");
-        disable = (delegate* unmanaged<int, void>)Find("glDisable");
-        polygonOffset = (delegate* unmanaged<float, float, void>)Find("glPolygonOffset");
-        finish = (delegate* unmanaged<void>)Find("glFinish");
+        Api = GL.GetApi(find);
+        Api.DepthFunc(DepthFunction.Lequal);
+        Api.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        if (!Api.IsExtensionPresent("GL_KHR_debug")) return;
+        Api.Enable(EnableCap.DebugOutput);
+        Api.DebugMessageCallback(listener = Hear, null);
     }
 
-    public static string Text(int name) => Marshal.PtrToStringUTF8((nint)getString(name)) ?? "";
-    public static void DrawTriangles(int indices, int first = 0) => drawElements(Triangles, indices, UnsignedInt, (void*)(first * sizeof(int)));
-    public static void Finish() => finish();
-    public static void Clear(int what) => clear(what);
-    public static void Bind(int where, uint framebuffer) => bindFramebuffer(where, framebuffer);
+    public static string Card => Api.GetStringS(StringName.Renderer);
+    public static string Version => Api.GetStringS(StringName.Version);
 
-    public static void Switch(int what, bool on)
+    /// <summary>A driver that does not speak by itself is asked.</summary>
+    public static void LogErrors()
     {
-        if (on) enable(what);
-        else disable(what);
+        if (listener is null && Api.GetError() is var error and not GLEnum.NoError) Log.Fault($"The graphics driver reports {error}.");
+    }
+
+    public static void TestDepth(bool on) => Switch(EnableCap.DepthTest, on);
+    public static void WriteDepth(bool on) => Api.DepthMask(on);
+    public static void WriteColour(bool on) => Api.ColorMask(on, on, on, on);
+    public static void Blend(bool on) => Switch(EnableCap.Blend, on);
+
+    public static void Hide(Cull faces)
+    {
+        Switch(EnableCap.CullFace, faces != Cull.None);
+        if (faces != Cull.None) Api.CullFace(faces == Cull.Front ? TriangleFace.Front : TriangleFace.Back);
     }
 
     /// <summary>Pushes what is drawn away from the viewer, so that a surface does not shade itself.</summary>
     public static void DepthOffset(float slope, float units)
     {
-        Switch(PolygonOffsetFill, slope != 0 || units != 0);
-        polygonOffset(slope, units);
+        Switch(EnableCap.PolygonOffsetFill, slope != 0 || units != 0);
+        Api.PolygonOffset(slope, units);
     }
 
-    /// <summary>Makes a depth texture answer comparisons, smoothed between its four nearest points.</summary>
-    public static void CompareDepth(uint texture)
+    /// <summary>Makes the picture black, covering so much.</summary>
+    public static void ClearColour(float alpha)
     {
-        Rlgl.EnableTexture(texture);
-        texParameter(Texture2D, CompareMode, CompareToTexture);
-        texParameter(Texture2D, Rlgl.TEXTURE_MIN_FILTER, Linear);
-        texParameter(Texture2D, Rlgl.TEXTURE_MAG_FILTER, Linear);
-        Rlgl.DisableTexture();
+        Api.ClearColor(0, 0, 0, alpha);
+        Api.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    /// <summary>Hangs a new buffer of several samples a pixel on the bound framebuffer.</summary>
-    public static uint AttachSamples(int attachment, int format, int samples, int width, int height)
+    public static void ClearDepth() => Api.Clear(ClearBufferMask.DepthBufferBit);
+
+    /// <summary>A smooth texture, left bound. Without pixels its content is whatever the card's memory held.</summary>
+    public static uint NewTexture(int width, int height, ReadOnlySpan<byte> pixels = default, bool repeats = false)
     {
-        uint buffer;
-        genRenderbuffers(1, &buffer);
-        bindRenderbuffer(Renderbuffer, buffer);
-        renderbufferStorage(Renderbuffer, samples, format, width, height);
-        framebufferRenderbuffer(Target, attachment, Renderbuffer, buffer);
-        return buffer;
+        uint texture = NewSampled(repeats);
+        fixed (byte* first = pixels)
+            Api.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        return texture;
     }
 
-    public static void DeleteSamples(uint buffer) => deleteRenderbuffers(1, &buffer);
-
-    /// <summary>Copies the picture of one framebuffer into another, resolving samples or scaling on the way.</summary>
-    public static void Copy(uint from, int width, int height, uint to, int toWidth, int toHeight)
+    /// <summary>A depth texture that answers comparisons, smoothed between its four nearest points.</summary>
+    public static uint NewDepthTexture(int size)
     {
-        bindFramebuffer(ReadTarget, from);
-        bindFramebuffer(DrawTarget, to);
-        blitFramebuffer(0, 0, width, height, 0, 0, toWidth, toHeight, ColourBit, width == toWidth && height == toHeight ? Nearest : Linear);
+        uint texture = NewSampled(repeats: false), side = (uint)size;
+        Api.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, side, side, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
+        Set(TextureParameterName.TextureCompareMode, GLEnum.CompareRefToTexture);
+        return texture;
     }
 
-    /// <summary>The pixels of the bound framebuffer, the bottom row first.</summary>
-    public static byte[] Read(int width, int height)
+    /// <summary>Gives the bound texture its smaller copies for the distance.</summary>
+    public static void AddMipmaps()
     {
-        var pixels = new byte[width * height * 4];
-        fixed (byte* p = pixels) readPixels(0, 0, width, height, Rgba, UnsignedByte, p);
-        return pixels;
+        Api.GenerateMipmap(TextureTarget.Texture2D);
+        Set(TextureParameterName.TextureMinFilter, GLEnum.LinearMipmapLinear);
+    }
+
+    /// <summary>A framebuffer, left bound.</summary>
+    public static uint NewFramebuffer()
+    {
+        uint framebuffer = Api.GenFramebuffer();
+        Bind(framebuffer);
+        return framebuffer;
+    }
+
+    public static void Bind(uint framebuffer) => Api.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+
+    public static void Attach(FramebufferAttachment place, uint texture) =>
+        Api.FramebufferTexture2D(FramebufferTarget.Framebuffer, place, TextureTarget.Texture2D, texture, 0);
+
+    /// <summary>Logs it when the driver will not draw into the bound framebuffer.</summary>
+    public static void CheckFramebuffer(string what)
+    {
+        var status = Api.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
+        if (status != GLEnum.FramebufferComplete) Log.Fault($"The graphics driver refuses {what}: {status}.");
+    }
+
+    private static uint NewSampled(bool repeats)
+    {
+        uint texture = Api.GenTexture();
+        Api.BindTexture(TextureTarget.Texture2D, texture);
+        Set(TextureParameterName.TextureMinFilter, GLEnum.Linear);
+        Set(TextureParameterName.TextureMagFilter, GLEnum.Linear);
+        Set(TextureParameterName.TextureWrapS, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
+        Set(TextureParameterName.TextureWrapT, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
+        return texture;
+    }
+
+    private static void Set(TextureParameterName name, GLEnum value) => Api.TexParameter(TextureTarget.Texture2D, name, (int)value);
+
+    private static void Switch(EnableCap what, bool on)
+    {
+        if (on) Api.Enable(what);
+        else Api.Disable(what);
+    }
+
+    // A driver repeats itself every frame, and may speak from a thread of its own.
+    private static void Hear(GLEnum source, GLEnum type, int id, GLEnum severity, int length, nint message, nint _)
+    {
+        if (severity == GLEnum.DebugSeverityNotification) return;
+        lock (warned)
+            if (warned.Count >= MostWarnings || !warned.Add((uint)id)) return;
+        string text = "The graphics driver says: " + Marshal.PtrToStringUTF8(message);
+        if (type == GLEnum.DebugTypeError) Log.Fault(text);
+        else Log.Note(text);
     }
 }

@@ -2,60 +2,31 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Drumroad.Engine.Modelling;
-using Raylib_cs;
 
 namespace Drumroad.Engine.Graphics.Gpu;
 
 /// <summary>A mesh on the graphics card. It goes up when first drawn and is freed after its data is forgotten.</summary>
-internal sealed unsafe class GpuMesh
+internal sealed class GpuMesh
 {
-    private const int SignedByte = 5120, Float = 5126;
     private static readonly ConditionalWeakTable<MeshData, GpuMesh> known = [];
 
-    private readonly uint array, vertices, elements;
+    private readonly VertexArray<Vertex> vertices = new(
+        VertexInput.Floats(3, 0), VertexInput.Direction(12), VertexInput.Direction(16),
+        VertexInput.Colour(20), VertexInput.Floats(2, 24), VertexInput.Bytes(32));
     private readonly int indices;
 
     private GpuMesh(MeshData mesh)
     {
-        var packed = Pack(mesh);
         indices = mesh.Triangles.Length;
-        array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
-        fixed (Vertex* v = packed) vertices = Rlgl.LoadVertexBuffer(v, packed.Length * sizeof(Vertex), false);
-        Attribute(0, 3, Float, false, 0);
-        Attribute(1, 4, SignedByte, true, 12);
-        Attribute(2, 4, SignedByte, true, 16);
-        Attribute(3, 4, Rlgl.UNSIGNED_BYTE, true, 20);
-        Attribute(4, 2, Float, false, 24);
-        Attribute(5, 4, Rlgl.UNSIGNED_BYTE, false, 32);
-        fixed (int* t = mesh.Triangles) elements = Rlgl.LoadVertexBufferElement(t, indices * sizeof(int), false);
-        Rlgl.DisableVertexArray();
+        vertices.Send(Pack(mesh), stays: true);
+        vertices.SendOrder(mesh.Triangles);
     }
 
-    ~GpuMesh()
-    {
-        var (a, v, e) = (array, vertices, elements);
-        Waste.Add(() =>
-        {
-            Rlgl.UnloadVertexArray(a);
-            Rlgl.UnloadVertexBuffer(v);
-            Rlgl.UnloadVertexBuffer(e);
-        });
-    }
+    ~GpuMesh() => Waste.Add(vertices.Dispose);
 
     public static GpuMesh Of(MeshData mesh) => known.GetValue(mesh, static m => new(m));
 
-    public void Draw()
-    {
-        Rlgl.EnableVertexArray(array);
-        Gl.DrawTriangles(indices);
-    }
-
-    private static void Attribute(uint index, int size, int type, bool normalised, int offset)
-    {
-        Rlgl.EnableVertexAttribute(index);
-        Rlgl.SetVertexAttribute(index, size, type, normalised, sizeof(Vertex), offset);
-    }
+    public void Draw() => vertices.DrawOrdered(0, indices);
 
     private static Vertex[] Pack(MeshData mesh)
     {

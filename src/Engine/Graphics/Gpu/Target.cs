@@ -1,28 +1,29 @@
 using System.Numerics;
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Drumroad.Engine.Graphics.Gpu;
 
 /// <summary>A picture with depth to draw into. With several samples a pixel, <see cref="Resolve"/> makes the smooth picture of them.</summary>
 internal sealed class Target : IDisposable
 {
+    private const uint Window = 0;
+
     private readonly uint framebuffer, sampled, colourSamples, depth;
 
     public Target(int width, int height, int samples = 1)
     {
         (Width, Height, Samples) = (width, height, samples);
-        unsafe { Texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1); }
-        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
-        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-        framebuffer = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(framebuffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        if (samples > 1) sampled = Rlgl.LoadFramebuffer();
-        Gl.Bind(Gl.Target, Drawn);
-        if (samples > 1) colourSamples = Gl.AttachSamples(Gl.ColourAttachment, Gl.Rgba8, samples, width, height);
-        depth = Gl.AttachSamples(Gl.DepthAttachment, Gl.Depth24, samples > 1 ? samples : 0, width, height);
-        Gl.Bind(Gl.Target, 0);
+        Texture = Gl.NewTexture(width, height);
+        framebuffer = Gl.NewFramebuffer();
+        Gl.Attach(FramebufferAttachment.ColorAttachment0, Texture);
+        if (samples > 1)
+        {
+            Gl.CheckFramebuffer($"a picture of {width} x {height}");
+            sampled = Gl.NewFramebuffer();
+            colourSamples = AttachSamples(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
+        }
+        depth = AttachSamples(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
+        Gl.CheckFramebuffer($"a picture of {width} x {height} with depth and {samples} samples");
     }
 
     public int Width { get; }
@@ -36,38 +37,57 @@ internal sealed class Target : IDisposable
     public void Begin(Vector4? area = null)
     {
         var a = area ?? new(0, 0, 1, 1);
-        Gl.Bind(Gl.Target, Drawn);
-        Rlgl.Viewport((int)(a.X * Width), (int)(a.Y * Height), (int)(a.Z * Width), (int)(a.W * Height));
+        Gl.Bind(Drawn);
+        Gl.Api.Viewport((int)(a.X * Width), (int)(a.Y * Height), (uint)(a.Z * Width), (uint)(a.W * Height));
     }
 
     public void Resolve()
     {
-        if (sampled != 0) Gl.Copy(sampled, Width, Height, framebuffer, Width, Height);
+        if (sampled != 0) Copy(sampled, framebuffer, Width, Height);
     }
 
     /// <summary>Shows the finished picture in the window, whose picture has the size given.</summary>
     public void Show(int width, int height)
     {
         Resolve();
-        Gl.Copy(framebuffer, Width, Height, 0, width, height);
-        Gl.Bind(Gl.Target, 0);
+        Copy(framebuffer, Window, width, height);
+        Gl.Bind(Window);
     }
 
+    /// <summary>The pixels, the bottom row first.</summary>
     public byte[] Read()
     {
         Resolve();
-        Gl.Bind(Gl.Target, framebuffer);
-        var pixels = Gl.Read(Width, Height);
-        Gl.Bind(Gl.Target, 0);
+        Gl.Bind(framebuffer);
+        var pixels = new byte[Width * Height * 4];
+        Gl.Api.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan());
+        Gl.Bind(Window);
         return pixels;
     }
 
     public void Dispose()
     {
-        Rlgl.UnloadFramebuffer(framebuffer);
-        if (sampled != 0) Rlgl.UnloadFramebuffer(sampled);
-        if (colourSamples != 0) Gl.DeleteSamples(colourSamples);
-        Gl.DeleteSamples(depth);
-        Rlgl.UnloadTexture(Texture);
+        Gl.Api.DeleteFramebuffers([framebuffer, sampled]);
+        Gl.Api.DeleteRenderbuffers([colourSamples, depth]);
+        Gl.Api.DeleteTexture(Texture);
+    }
+
+    /// <summary>Hangs a new buffer on the bound framebuffer.</summary>
+    private uint AttachSamples(FramebufferAttachment place, InternalFormat format)
+    {
+        uint buffer = Gl.Api.GenRenderbuffer();
+        Gl.Api.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+        Gl.Api.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Samples > 1 ? (uint)Samples : 0, format, (uint)Width, (uint)Height);
+        Gl.Api.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
+        return buffer;
+    }
+
+    /// <summary>Resolves samples or scales on the way.</summary>
+    private void Copy(uint from, uint to, int toWidth, int toHeight)
+    {
+        Gl.Api.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
+        Gl.Api.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+        var filter = Width == toWidth && Height == toHeight ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
+        Gl.Api.BlitFramebuffer(0, 0, Width, Height, 0, 0, toWidth, toHeight, ClearBufferMask.ColorBufferBit, filter);
     }
 }

@@ -62,7 +62,7 @@ void main()
     vec3 shade = mix(vec3(1), ambient, 0.7) * mix(vec3(0.74, 0.62, 0.80), vec3(0.82, 0.72, 0.92), n.y * 0.5 + 0.5) * mix(vec3(1), base.rgb, 0.3);
     vec3 seen = base.rgb * mix(shade, sunColour * mix(vec3(1), ambient, 0.45), lit);
     seen += base.rgb * smoothstep(0.55, 0.95, facing) * 0.08 * lit;
-    float grazing = 1.0 - max(dot(n, normalize(eye - world)), 0.0);
+    float grazing = 1.0 - clamp(dot(n, normalize(eye - world)), 0.0, 1.0);
     seen += backlight * smoothstep(0.48, 0.72, grazing) * smoothstep(-0.5, 0.3, n.y);
 #ifdef SHADOWS
     float rim = pow(grazing, 3.5) * smoothstep(-0.2, 0.5, n.y);

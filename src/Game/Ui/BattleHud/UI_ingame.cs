@@ -24,7 +24,7 @@ public sealed partial class UI_ingame : Component, IMainScreen
     private StagePlayData playData = null!;
     private int gameMode;
     private bool finishStage;
-    private bool hadFocus;
+    private bool owesPause;
 
     /// <summary>Prepares the display for a mode, before the clock is set.</summary>
     public void SetGameMode(int mode)
@@ -107,11 +107,10 @@ public sealed partial class UI_ingame : Component, IMainScreen
 
     protected override void LateUpdate() => KeepBubblesInside();
 
-    /// <summary>Whoever turns to another window finds the battle paused when they come back.</summary>
+    /// <summary>Whoever turns to another window finds the battle paused when they come back. An intro or an ultimate ends first.</summary>
     private void PauseUnwatched()
     {
-        bool hasFocus = Window.HasFocus;
-        if (hadFocus && !hasFocus && gameMode != GAMEMODE.RAID_CLAN && !IsScreenOpen) UIOn_Option();
-        hadFocus = hasFocus;
+        owesPause = (owesPause || !Screen.IsWatched) && gameMode != GAMEMODE.RAID_CLAN && !IsScreenOpen;
+        if (owesPause && !GameManager.Instance.loadSceneOn) UIOn_Option();
     }
 }
