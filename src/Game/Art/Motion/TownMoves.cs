@@ -59,6 +59,9 @@ internal static partial class TownMoves
         .To(FootR, (0, atRest[FootR]), (0.25f, 0.45f, 0.55f, 0.2f), (0.52f, 0.56f, 0.32f, 0.24f)).To(FootL, (0, atRest[FootL]), (0.25f, -0.45f, 0.55f, 0.2f), (0.52f, -0.56f, 0.32f, 0.24f))
         .To(HandR, (0, atRest[HandR]), (0.25f, 1.25f, 1.9f, 0.1f), (0.6f, 0.42f, 1.3f, 0.76f)).To(HandL, (0, atRest[HandL]), (0.25f, -1.25f, 1.9f, 0.1f), (0.6f, -0.42f, 1.3f, 0.76f));
 
-    private static KnightDraft Ride => new KnightDraft("ride", 0.9f, new((Hips, 0, -0.2f, -0.04f), (HipsTurn, 6, 0, 0), (Chest, 12, 0, 0), (FootR, 0.56f, 0.32f, 0.24f), (FootL, -0.56f, 0.32f, 0.24f), (SoleR, -10, 20, 0), (SoleL, -10, -20, 0), (HandR, 0.42f, 1.3f, 0.76f), (HandL, -0.42f, 1.3f, 0.76f)), loops: true)
+    private static KnightDraft Ride => new KnightDraft("ride", 0.9f, new(
+            (Hips, 0, -0.2f, -0.04f), (HipsTurn, 6, 0, 0), (Chest, 12, 0, 0),
+            (FootR, 0.76f, 0.3f, 0.3f), (FootL, -0.76f, 0.3f, 0.3f), (SoleR, -10, 20, 0), (SoleL, -10, -20, 0),
+            (HandR, 0.42f, 1.3f, 0.76f), (HandL, -0.42f, 1.3f, 0.76f)), loops: true)
         .By(Hips, (0, 0, 0, 0), (0.45f, 0, 0.06f, 0)).By(Chest, (0.08f, 0, 0, 0), (0.53f, -5, 0, 0)).By(Head, (0.12f, 0, 0, 0), (0.57f, 5, 0, 0));
 }

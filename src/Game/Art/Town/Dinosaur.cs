@@ -23,7 +23,8 @@ internal static class Dinosaur
             new Dye(p => Vector3.Lerp(Dye.ToVector(Belly), Dye.ToVector(Skin), Math.Clamp((p.Y - 0.9f - p.Z * 0.9f) * 2.4f + MathF.Abs(p.X) * 1.4f, 0, 1))));
         foreach (int side in (int[])[-1, 1]) s.Add(Shapes.Limb(V(side * 0.62f, 2.1f, 0.7f), V(side * 0.7f, 1.7f, 1.25f), 0.18f, 0.14f), Skin);
         for (int i = 0; i < 4; i++) s.Add(Cone(0.3f - i * 0.03f, 0.55f - i * 0.05f, 4).Stand(V(0, 2.3f - i * 0.3f, -1.25f - i * 0.42f), V(0, 1, -0.5f)), Plate);
-        s.Add(Shapes.Block(V(0, 2.8f, -0.2f), V(0.7f, 0.15f, 0.66f), 0.14f), 0xb8503c).Add(Forms.Tube(1.12f, 1.12f, 0.24f, 0.1f, 18).Turn(default, 90, 0, 0).Move(0, 1.8f, -0.35f), DarkWood);
+        s.Add(Shapes.Block(V(0, 2.8f, -0.3f), V(0.5f, 0.15f, 0.62f), 0.14f), 0xb8503c);
+        s.Add(Forms.Tube(1.12f, 1.12f, 0.24f, 0.1f, 18).Turn(default, 90, 0, 0).Move(0, 1.8f, -0.35f), DarkWood);
     });
 
     private static readonly Recipe head = Part("head", default, s =>
@@ -62,14 +63,14 @@ internal static class Dinosaur
         var torso = Add("body", dino, waist, body);
         var skull = Add("head", torso, neck - waist, head);
         Add("eyes", skull, V(0, 0.9f, 0.66f), eyes);
-        _ = new SceneObject("d_ride", torso) { LocalPosition = V(0, 0.1f, -0.15f) - waist };
+        _ = new SceneObject("d_ride", torso) { LocalPosition = V(0, 0.38f, -0.25f) - waist };
         Add("legR", dino, hip, leg);
         Add("legL", dino, hip with { X = -hip.X }, leg).LocalScale = new(-1, 1, 1);
         dino.Add(new ClipPlayer([.. clips]));
         return dino;
     }
 
-    private static Recipe Part(string name, Vector3 joint, Action<Sculpture> model) => new("town-dino-" + name, () =>
+    private static Recipe Part(string name, Vector3 joint, Action<Sculpture> model) => new("town-dinosaur-" + name, () =>
     {
         var s = new Sculpture { Cell = 0.11f, Tolerance = 0.014f, ShadeReach = 0.8f };
         model(s);

@@ -7,7 +7,7 @@ using Drumroad.Game.Tables;
 namespace Drumroad.Game.Art.Town.Buildings;
 
 /// <summary>All that the player builds, by building ID.</summary>
-internal static class TownBuildings
+public static class TownBuildings
 {
     private static readonly Dictionary<int, Building> growing = new()
     {
