@@ -7,9 +7,11 @@ using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Equipment;
 
 namespace Drumroad.Game.Tests.House;
 
@@ -48,6 +50,24 @@ public sealed class GuideTests : TownFixture
             Input.Feed(place, false);
             GameManager.Instance.ClosePopup();
         }
+    }
+
+    [Fact]
+    public void The_lesson_of_upgrading_leads_to_a_hat_that_can_be_paid()
+    {
+        Begin(AssetManager.Instance.Tutorial[GearDeals.UpgradeStep]!);
+        var hats = InvenManager.Instance.GetItemList(defEquipSlotType.Costume1)!;
+        var gift = new CUserRewardPacket(showUI: false);
+        foreach (int grade in (int[])[1, 4])
+            gift.AddReward(defRewardType.EquipItem, AssetManager.Instance.EquipList.Find(row => row._resName.StartsWith("hair_Knight") && row._grade == grade)!._code, 1);
+        RewardManager.Instance.Create(gift);
+        for (int press = 0; press < MostPresses && WaitForHand(GearDeals.UpgradeStep) is { } hand; press++)
+        {
+            Press(Canvas.ToPixels(new(hand.Position.X, hand.Position.Y)));
+            Run(1);
+        }
+        Run(3);
+        Assert.Equal(1, Assert.Single(hats, hat => hat.Data.upgrade > 0).GetGrade());
     }
 
     private void Begin(AssetTutorial row)

@@ -17,7 +17,7 @@ internal static class HubLessons
         ["3"] = ["hair_Archer1", "arrow_right", "icon_coin"],
         ["4"] = ["item_11", "arrow_right", "weapon_Knight3"],
         ["5"] = ["item_21", "icon_plus", "item_22", "arrow_right", "item_23"],
-        ["6"] = ["item_51", "icon_plus", "item_61", "arrow_right", "hair_Wizard1"],
+        ["6"] = ["hair_Wizard1", "icon_plus", "magicstone1", "arrow_right", "bt_levelup"],
         ["7"] = ["hair_Ninja1", "gamemode_pvp", "hair_Pirates1"],
         ["8"] = ["item_41", "arrow_right", "star_circle_3"],
         ["9"] = ["magic_fever", "magic_block", "magic_money", "magic_time"],

@@ -60,8 +60,6 @@ public sealed partial class UI_House
     public void ShowNPC(bool _on, int _type)
     {
         if (BuildManager.Instance.FindNpcByBuildType(_type) is not { } building || World.FindTag("houseBase")?.Find(building.m_Assset._objName) is not { } keeper) return;
-        // Some have yet to move into town.
-        keeper.SetActive(_on || building.m_Data.m_level > 0);
         if (_on)
         {
             (npcOriginPos, npcOriginRot) = (keeper.Position, keeper.Rotation);

@@ -193,7 +193,7 @@ public sealed partial class UI_House
         (string Name, string Icon, string Text)[] buttons =
         [
             ("bt_fold", "close", "hub_fold"), ("bt_option", "settings", "hub_options"), ("bt_friend", "friends", "hub_friends"), ("bt_ranking", "trophy", "hub_ranking"),
-            ("bt_dispatch", "map", "hub_dispatch"), ("bt_screenShot", "camera", "hub_photo"), ("bt_notice", "news", "hub_news"), ("bt_community", "share", "hub_community"),
+            ("bt_screenShot", "camera", "hub_photo"), ("bt_notice", "news", "hub_news"), ("bt_community", "share", "hub_community"),
             ("bt_playgame", "icon_medal", "hub_achievements"), ("bt_present", "calendar", "hub_calendar"), ("bt_supporter", "heart", "hub_supporters"), ("bt_customer", "info", "hub_help"),
         ];
         foreach (var (name, icon, text) in buttons)

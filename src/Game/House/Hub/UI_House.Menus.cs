@@ -176,7 +176,6 @@ public sealed partial class UI_House
         Press(shortCut_side, "bt_option", UIOn_Option);
         Press(shortCut_side, "bt_friend", UIOn_Friend);
         Press(shortCut_side, "bt_ranking", UIOn_Ranking);
-        Press(shortCut_side, "bt_dispatch", UIOn_Dispatch);
         Press(shortCut_side, "bt_screenShot", UIOn_ScreenShot);
         Press(shortCut_side, "bt_notice", UIOn_Notice);
         Press(shortCut_side, "bt_community", UIOn_Event);

@@ -46,12 +46,15 @@ public static class GearDeals
 
     private static bool CanUpgrade(TaEquipItemData item)
     {
-        int grade = item.GetGrade(), upgrade = item.Data.upgrade;
-        if (upgrade >= InvenManager.GetMaxEquipUpgrade(grade)) return Refuse("errorMsg_019");
+        if (item.Data.upgrade >= InvenManager.GetMaxEquipUpgrade(item.GetGrade())) return Refuse("errorMsg_019");
         if (GameManager.Instance.GetTutorialIndex() == UpgradeStep) GameManager.Instance.CompleteTutorialIndex();
-        int stones = GuildItemManager.Instance.GetMagicStoneCount(InvenManager.GetSlotIndex(item.GetEquipSlotType()));
-        return stones >= BALANCE.CostUpgradeEquip(grade, upgrade) || Refuse("errorMsg_005");
+        return HasStonesFor(item) || Refuse("errorMsg_005");
     }
+
+    /// <summary>Whether the piece's next step can be paid.</summary>
+    public static bool HasStonesFor(TaEquipItemData item) =>
+        GuildItemManager.Instance.GetMagicStoneCount(InvenManager.GetSlotIndex(item.GetEquipSlotType()))
+        >= BALANCE.CostUpgradeEquip(item.GetGrade(), item.Data.upgrade);
 
     public static void AskDissolve(IReadOnlyList<TaEquipItemData> items, Action done)
     {

@@ -48,7 +48,7 @@ public sealed partial class InvenEquip
         script_UI_House?.MoveCam_chaInfo(KnightAside);
         if (Step is not (GlassesStep or GearDeals.UpgradeStep)) return;
         var (button, slotType) = Step == GlassesStep ? (popup.GetEquipBtn(), defEquipSlotType.Costume3) : (popup.GetUpgradeBtn(), defEquipSlotType.Costume1);
-        if (select_equipType == slotType && button.ActiveSelf) Point(button);
+        if (select_equipType == slotType && button.ActiveSelf && (Step == GlassesStep || CanGrow(item))) Point(button);
         else Guide();
     }
 

@@ -151,15 +151,19 @@ public sealed partial class InvenEquip : Component
                 GuideTo(defEquipSlotType.Costume3, item => !item.IsEquiped() && Bags.IsValidEquip(item));
                 break;
             case GearDeals.UpgradeStep:
-                GuideTo(defEquipSlotType.Costume1, item => item.assetEquip._eventType == 0 && item.Data.upgrade < InvenManager.GetMaxEquipUpgrade(item.GetGrade()));
+                GuideTo(defEquipSlotType.Costume1, CanGrow);
                 break;
         }
     }
 
     private void GuideTo(int slotType, Predicate<TaEquipItemData> isMeant)
     {
+        int place = Bags.GetItemList(slotType)!.FindIndex(isMeant), page = place / slots.Length;
         if (select_equipType != slotType) Point(script_knightInfo!.GetSlotButton(InvenManager.GetSlotIndex(slotType)));
-        else if (Bags.GetItemList(slotType)!.Find(isMeant) is not { } item) GameManager.Instance.CompleteTutorialIndex();
-        else if (Array.Find(slots, slot => slot.Id == item.GetID()) is { } slot) Point(slot.Object);
+        else if (place < 0) GameManager.Instance.CompleteTutorialIndex();
+        else Point(page == select_page_index ? slots[place % slots.Length].Object : ltEquipPageObj[page]);
     }
+
+    private static bool CanGrow(TaEquipItemData item) =>
+        item.assetEquip._eventType == 0 && item.Data.upgrade < InvenManager.GetMaxEquipUpgrade(item.GetGrade()) && GearDeals.HasStonesFor(item);
 }

@@ -140,7 +140,18 @@ public sealed partial class UI_Option : Component, IBackKey
 
     private static void UIOff() => UI_Control.Instance.CloseUI(eGUISetID.OptionInfo);
 
-    private static void AskToLeave() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_leave_stage"), ToHouse);
+    private static void AskToLeave()
+    {
+        string whatItCosts = StageManager.Instance.m_gameMode switch
+        {
+            GAMEMODE.EXPLORE => "confirm_leave_road",
+            GAMEMODE.RAID_CLAN or GAMEMODE.DEFENSE or GAMEMODE.UNDEAD => "confirm_leave_attempt",
+            GAMEMODE.PVP => "confirm_leave_duel",
+            GAMEMODE.TEST => "confirm_leave_trial",
+            _ => "confirm_leave_stage",
+        };
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get(whatItCosts), ToHouse);
+    }
 
     /// <summary>A battle that has begun is lost; its result leads home.</summary>
     private static void ToHouse()
