@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 
@@ -13,17 +12,18 @@ public sealed partial class GameManager
     private const float CountingSize = 1.12f;
 
     /// <summary>Counts a label from one number to another, at least by 1 a second.</summary>
-    public static IEnumerator PointAnimation(Label label, float delay, float duration, float curValue, float targetValue)
+    public static IEnumerator PointAnimation(Label label, float delay, float duration, long curValue, long targetValue)
     {
-        void Show(float value) => label.Text = ((long)value).ToString("N0", CultureInfo.InvariantCulture);
+        void Show(long value) => label.Text = value.ToString("N0", CultureInfo.InvariantCulture);
         Show(curValue);
         yield return Wait.Seconds(delay);
         label.Object.LocalScale = new(CountingSize);
-        float pace = MathF.Max(MathF.Abs(targetValue - curValue) / duration, 1);
-        while (curValue != targetValue)
+        long distance = Math.Abs(targetValue - curValue);
+        double pace = Math.Max(distance / (double)duration, 1);
+        for (double gone = 0; gone < distance;)
         {
-            curValue = Maths.MoveTowards(curValue, targetValue, pace * Time.Delta);
-            Show(curValue);
+            gone = Math.Min(gone + pace * Time.Delta, distance);
+            Show(curValue + Math.Sign(targetValue - curValue) * (long)gone);
             yield return null;
         }
         label.Object.LocalScale = Vector3.One;

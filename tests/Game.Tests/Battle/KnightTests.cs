@@ -2,6 +2,7 @@ using System.Numerics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
@@ -59,6 +60,15 @@ public sealed class KnightTests : StageFixture
         swallowed._behit = true;
         Assert.False(Knights.BulletHit(Blow(), 0));
         Assert.True(Knights.BulletHit(Blow(), 0), "only one hit in a row is swallowed");
+    }
+
+    [Fact]
+    public void The_shots_of_a_time_out_get_through_any_armour()
+    {
+        Enter();
+        const int finishShot = 999;
+        Assert.True(Knights.BulletHit(World.FindComponent<BulletManager>()!.SelectEnemyBullet(finishShot), 1));
+        Assert.False(Knights.cha[1]._life);
     }
 
     [Theory]

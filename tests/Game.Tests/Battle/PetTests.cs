@@ -25,4 +25,16 @@ public sealed class PetTests : StageFixture
         Run(0.1f);
         Assert.True(pet.IsDestroyed && shot.Object.IsDestroyed);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_look_stands_in_for_the_pet_unless_it_is_hidden(bool isHidden)
+    {
+        Enter();
+        var pets = AssetManager.Instance.EquipList.GetList().Where(r => r._type == defEquipSlotType.Pet).DistinctBy(r => r._resName).ToList();
+        var (worn, look, knight) = (pets[0], pets[1], Knights.cha[0]._knightPlayer!);
+        knight.SetEquipCode4(isHidden ? -look._code : look._code);
+        Assert.Equal((isHidden ? worn : look)._resName, World.FindTag<Pet_Control>("pet")!.LoadPet_Stage(worn, knight, 0, false)!.Name);
+    }
 }

@@ -40,6 +40,8 @@ public class RewardTests
         EquipItem => Assets.EquipList.isExist(code),
         FreeGacha => Assets.GachaList.isExist(code),
         ItemGacha => Assets.MeterialGacha.Find(row => row._gachaCode == code) is not null,
+        // One line of clovers carries a code, which its grant ignores.
+        Clover => true,
         _ => code == 0,
     };
 

@@ -1,10 +1,38 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Tests.Ui;
 
 public sealed class RewardToastTests : FreshGame
 {
+    [Fact]
+    public void An_upgraded_piece_shows_its_step_and_its_rarity()
+    {
+        var row = AssetManager.Instance.EquipList.GetList().First(r => r is { _grade: 2, _rarity: 1 });
+        var toast = new ItemPopupData();
+        toast.AddItem(defRewardType.EquipItem, row._code, "+4");
+        ItemPopupManager.Instance.NewItemPopup(toast);
+        for (int i = 0; i < 60; i++) World.Step();
+        var slot = World.FindName("set_reward")!.Part("item");
+        Assert.Equal(("+4", Looks.Frame(1)), (slot.Part<Label>("content/count").Text, slot.Part<Sprite>("frame").Name));
+    }
+
+    [Theory]
+    [InlineData(123_458_336, 123_458_339)]
+    [InlineData(999_999_999, 998_699_998)]
+    public void A_full_purse_counts_to_the_last_coin(long from, long to)
+    {
+        var label = new SceneObject("purse").Add<Label>();
+        label.StartRoutine(GameManager.PointAnimation(label, 0, 1, from, to));
+        for (int i = 0; i < 90; i++) World.Step();
+        Assert.Equal(($"{to}", 1f), (label.Text.Replace(",", ""), label.Object.LocalScale.X));
+    }
+
     [Fact]
     public void A_toast_that_fades_out_does_not_take_the_next_one_along()
     {

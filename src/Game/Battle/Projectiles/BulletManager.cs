@@ -119,7 +119,10 @@ public sealed partial class BulletManager : Component
         if (meshIndex == Explosion || meshIndex != Meteor && meshIndex != Finish && isMapChild) shot.SetParent(spawn);
         var relay = shot.GetComponent<Bullet_Stat>()!;
         relay.SetIndex(c_bullet.Count, this);
-        var entry = new bulletStat { _meshIndex = meshIndex, _trans = shot, _explode = meshIndex == Explosion, _penetration = relay.penetration };
+        var entry = new bulletStat
+        {
+            _meshIndex = meshIndex, _trans = shot, _explode = meshIndex == Explosion, _isFatal = meshIndex == Finish, _penetration = relay.penetration,
+        };
         c_bullet.Add(entry);
         return entry;
     }

@@ -16,6 +16,8 @@ public sealed class bulletStat
     public bool _explode;
     /// <summary>Flies on through what it hits.</summary>
     public bool _penetration;
+    /// <summary>Ends a run whose time is up: it takes all health, whatever its victim wears.</summary>
+    public bool _isFatal;
     /// <summary>Knocks monsters up.</summary>
     public bool _jump;
     /// <summary>The knight's power behind it, from which each hit's damage is worked out.</summary>

@@ -49,7 +49,7 @@ public sealed partial class Cha_Control
             script_ui?.SkillTxtOn(chaIndex, eAbilityType.explode_guard);
             damage = (int)(damage * ((100 - guard) * 0.01f));
         }
-        if (script_ui?.Damage(damage, chaIndex, bullet._isPvpBullet ? 1 : 0, place) == true)
+        if (script_ui?.Damage(damage, chaIndex, bullet._isPvpBullet ? 1 : 0, place, bullet._isFatal) == true)
         {
             Dead(chaIndex);
             return true;

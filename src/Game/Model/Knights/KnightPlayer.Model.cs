@@ -57,5 +57,5 @@ public sealed partial class KnightPlayer
     private static SceneObject? Alive(SceneObject? part) => part.IsAlive() ? part : null;
 
     private static string Shown(int costumeCode, AssetEquipData? costume, TaEquipItemData item) =>
-        costumeCode > 0 && costume is not null ? $"{costume._index}" : item.IsExist() ? $"{item.assetEquip._index}" : "_";
+        costumeCode > 0 && costume is not null ? costume._resName : item.IsExist() ? item.assetEquip._resName : "_";
 }

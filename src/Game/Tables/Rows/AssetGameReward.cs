@@ -15,6 +15,8 @@ public partial class AssetGameReward_Helper
         Medicines = [10004101, 10004102, 10004103, 10004104],
         Supplies = [.. Materials, .. Medicines];
 
+    private const int FirstGacha = 650001000;
+
     private static readonly ImmutableArray<int> CloversOfUndead = [1, 1, 1, 2, 2, 3, 3, 3, 4, 4, 5, 6];
     private static readonly ImmutableArray<int> ChancesOfTopDraw = [430, 440, 450, 460, 460, 480, 500, 520, 540, 560, 580, 600];
 
@@ -48,7 +50,7 @@ public partial class AssetGameReward_Helper
 
     /// <summary>One piece of equipment from one of the gacha kinds, given by number.</summary>
     private static Line Piece(int probability, params int[] kinds) =>
-        new(Drawn, probability, FreeGacha, 1, [.. kinds.Select(kind => 650001000 + kind)]);
+        new(Drawn, probability, FreeGacha, 1, [.. kinds.Select(kind => FirstGacha + kind)]);
 
     private static IEnumerable<Line> FirstWorld(int c)
     {
@@ -83,7 +85,8 @@ public partial class AssetGameReward_Helper
         Sure(Gold, 5900 + 100 * i), Items(3000 + 100 * Math.Max(0, i - 1), 3 + i / 4, [WingPiece]), Piece(Certain, 0));
 
     private static IEnumerable<Line> Undead(int i) => LateChapter(i,
-        Sure(Gold, i == 0 ? 5500 : 5000 + 500 * i), Items(Certain, 1, [BigMeat]), new(Drawn, Certain, Clover, CloversOfUndead[i], []));
+        Sure(Gold, i == 0 ? 5500 : 5000 + 500 * i), Items(Certain, 1, [BigMeat]),
+        new(Drawn, Certain, Clover, CloversOfUndead[i], i == 8 ? [FirstGacha] : []));
 
     private static IEnumerable<Line> LateChapter(int i, Line gold, Line special, Line extra) =>
     [

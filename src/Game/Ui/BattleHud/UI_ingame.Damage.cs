@@ -16,8 +16,6 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// <summary>Hits on fighters and by them: what they take, the numbers, and what follows.</summary>
 public sealed partial class UI_ingame
 {
-    /// <summary>A hit as hard as this is meant to end a fighter, whatever it wears.</summary>
-    private const float Fatal = 99999;
     private const float ScreenFlash = 0.1f;
     private const int HitsForStar = 3;
     private const int FirstCreep = 30;
@@ -33,7 +31,6 @@ public sealed partial class UI_ingame
     /// <param name="defenceGrade">0 a monster's hit, 1 a knight's, 2 one that nothing lessens.</param>
     public static float Lessen(float amount, int defenceGrade, float defence, float pvpRate, float boost)
     {
-        if (amount >= Fatal) return amount;
         float damage = defenceGrade switch
         {
             0 => amount * MathF.Pow(2.718f, -0.005f * defence),
@@ -45,10 +42,12 @@ public sealed partial class UI_ingame
 
     /// <summary>Takes hit points; true when none are left.</summary>
     /// <param name="defenceGrade">As in <see cref="Lessen"/>.</param>
-    public bool Damage(float amount, int chaIndex, int defenceGrade, Vector3 hitPos)
+    public bool Damage(float amount, int chaIndex, int defenceGrade, Vector3 hitPos, bool isFatal = false)
     {
         var fighter = uiCha[chaIndex];
-        float damage = Lessen(amount, defenceGrade, fighter._defence, PvpManager.Instance.GetPvpDamageRate(), itemBoostDefence);
+        float damage = isFatal
+            ? MathF.Max(amount, fighter._hp)
+            : Lessen(amount, defenceGrade, fighter._defence, PvpManager.Instance.GetPvpDamageRate(), itemBoostDefence);
         if (defenceGrade == 0) StartRoutine(FlashScreen());
         if (gameMode != GAMEMODE.TUTORIAL) SetHp(fighter, fighter._hp - damage);
         if (gameMode == GAMEMODE.DEFENSE)

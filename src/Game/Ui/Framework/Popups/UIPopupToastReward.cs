@@ -76,12 +76,15 @@ public sealed class UIPopupToastReward : Component
     {
         int grade = RewardManager.GetGrade(item.m_Type, item.m_Code);
         string icon = RewardManager.GetIconName(item.m_Type, item.m_Code);
-        bool isEquipment = item.m_Type == defRewardType.EquipItem;
-        slot.Frame.Name = Looks.Frame(grade);
+        int? rarity = item.m_Type == defRewardType.EquipItem ? AssetManager.Instance.EquipList.FindCode(item.m_Code)?._rarity : null;
+        slot.Frame.Name = Looks.Frame(rarity ?? grade);
         slot.Frame.Colour = kind < 0 ? failed : Colour.White;
         slot.Icon.Name = icon;
-        slot.Outline.Name = isEquipment ? icon + "_ol" : "";
-        slot.Count.Text = long.TryParse(item.m_Count, out long count) ? count.ToString("N0", CultureInfo.InvariantCulture) : item.m_Count;
+        slot.Outline.Name = rarity is null ? "" : icon + "_ol";
+        slot.Outline.Colour = Palette.Rarity(rarity ?? 0).Light;
+        // Only bare digits are an amount: "+4" is a step.
+        bool isAmount = long.TryParse(item.m_Count, NumberStyles.None, CultureInfo.InvariantCulture, out long count);
+        slot.Count.Text = isAmount ? count.ToString("N0", CultureInfo.InvariantCulture) : item.m_Count;
         slot.Name.Text = RewardManager.GetName(item.m_Type, item.m_Code);
         slot.Grade.Name = grade > 0 ? $"star_circle_{grade}" : "";
     }
