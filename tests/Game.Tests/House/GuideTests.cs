@@ -58,8 +58,8 @@ public sealed class GuideTests : TownFixture
         Begin(AssetManager.Instance.Tutorial[GearDeals.UpgradeStep]!);
         var hats = InvenManager.Instance.GetItemList(defEquipSlotType.Costume1)!;
         var gift = new CUserRewardPacket(showUI: false);
-        foreach (int grade in (int[])[1, 4])
-            gift.AddReward(defRewardType.EquipItem, AssetManager.Instance.EquipList.Find(row => row._resName.StartsWith("hair_Knight") && row._grade == grade)!._code, 1);
+        var helmets = AssetManager.Instance.EquipList.FindAll(row => row._resName.StartsWith("hair_Knight"));
+        foreach (int grade in (int[])[1, 4]) gift.AddReward(defRewardType.EquipItem, helmets.First(row => row._grade == grade)._code, 1);
         RewardManager.Instance.Create(gift);
         for (int press = 0; press < MostPresses && WaitForHand(GearDeals.UpgradeStep) is { } hand; press++)
         {
