@@ -3,6 +3,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
@@ -17,7 +18,8 @@ public static class StageScene
     [Scene("Stage")]
     private static IEnumerable<float> Build()
     {
-        var models = Task.WhenAll(Cha_Control.PrepareTeam(), Respawn.PrepareMaps());
+        var plan = new BattlePlan();
+        var models = plan.Prepare();
         var ui = UiRoot.Build();
         Templates.Create("UI/set_ingame", ui);
         yield return 0.2f;
@@ -29,8 +31,8 @@ public static class StageScene
         new SceneObject("camera") { LocalPosition = new(0, 5, 15) }.Add(new Camera { FieldOfView = Camera_Main.ShowLens }).Object.Add<Camera_Main>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find("BGM/bgm_stage"), Sounds.Find("BGM/bgm_boss"));
-        new SceneObject("Respawn") { Tag = "Respawn" }.Add<Respawn>();
-        new SceneObject("Player") { Tag = "Player" }.Add<Cha_Control>();
+        new SceneObject("Respawn") { Tag = "Respawn" }.Add(new Respawn { Plan = plan });
+        new SceneObject("Player") { Tag = "Player" }.Add(new Cha_Control { Plan = plan });
         while (!models.IsCompleted) yield return 0.8f;
         yield return 1;
     }

@@ -73,7 +73,7 @@ public sealed partial class Cha_Control
     public void StageClear()
     {
         if (stageFinish) return;
-        bool runsOn = gameMode is GAMEMODE.ESCORT or GAMEMODE.DUNGEON or GAMEMODE.TRANSPORT;
+        bool runsOn = Mode.RunsOn;
         if (script_cam.IsAlive())
         {
             script_cam.ResetVibration();

@@ -198,6 +198,7 @@ public sealed partial class Cha_Control
 
         fighter._life = true;
         yield return Wait.Seconds(uiDelay);
+        if (stageFinish) yield break;
         script_ui?.ShowPortrait(true, index);
         script_ui?.ShowUltimateSkillIcon(index, true);
         StartRoutine(SwitchWeaponAction(index, true, weaponDelay));

@@ -16,13 +16,13 @@ public sealed partial class Cha_Control
     private const int UsualRow = -3, DashRow = -7;
     /// <summary>How quickly a knight nears its place, per second.</summary>
     private const float SteeredPace = 15, FollowPace = 7, HeldPace = 3;
-    private const float Flee = 7;
+    private const float Flee = 7, FriendsApart = 2.8f;
     /// <summary>The steps of the clips for a run speed.</summary>
     private const float StepsPerSpeed = 0.1f;
     private const int mainPosZ = 0;
 
     private float MAXSPEED = UsualRun;
-    private int sideLimit = 9;
+    private int sideLimit;
     /// <summary>How far behind each other knights line up when steered.</summary>
     private int rowZ = UsualRow;
     private float runSpeed, mainAllyPosX;
@@ -142,10 +142,11 @@ public sealed partial class Cha_Control
         return pace;
     }
 
+    /// <summary>Friends make for the same target, each on its own side of it.</summary>
     private void SeekTarget(stageCharacter knight)
     {
-        if (closestObj.IsAlive()) knight._chaTargetPos.X = closestObj.Position.X;
-        knight._chaTargetPos.Z = 0;
+        if (closestObj.IsAlive()) knight._chaTargetPos.X = closestObj.Position.X + (knight._index % 2 == 0 ? FriendsApart : -FriendsApart);
+        knight._chaTargetPos.Z = -knight._index;
     }
 
     /// <summary>The farther a knight runs from the leader's line, the farther forward it comes.</summary>

@@ -173,7 +173,7 @@ public sealed partial class Cha_Control
             return;
         }
         if (rival._index == mainEnemyIndex) ChangeMainIndex(isEnemy: true);
-        if (totalBattle) TagNext(rival, Enumerable.Range(0, PvpManager.Instance.enemyKnight.GetCount()).Select(PvpManager.Instance.enemyKnight.GetPvpPlayer));
+        if (totalBattle) TagNext(rival, enemyTeamPlayers);
         Avenge(Enemies);
     }
 
@@ -188,7 +188,7 @@ public sealed partial class Cha_Control
             return;
         }
         if (wasMain) ChangeMainIndex(isEnemy: false);
-        if (totalBattle) TagNext(knight, Enumerable.Range(0, KnightManager.Instance.GetCount()).Select(RosterKnight));
+        if (totalBattle) TagNext(knight, allyTeamPlayers);
         else
         {
             ShowFallen(knight);
@@ -235,9 +235,9 @@ public sealed partial class Cha_Control
         }
     }
 
-    private void TagNext(stageCharacter fallen, IEnumerable<KnightPlayer?> reserve)
+    private void TagNext(stageCharacter fallen, IEnumerable<KnightPlayer> reserve)
     {
-        if (reserve.FirstOrDefault(knight => knight is { used: false }) is { } next)
+        if (reserve.FirstOrDefault(knight => !knight.used) is { } next)
             StartRoutine(TagCharacter(0.2f, fallen._index, fallen._isEnemy, next));
     }
 
@@ -245,6 +245,7 @@ public sealed partial class Cha_Control
     {
         tagOn = player.used = true;
         yield return Wait.Seconds(delay);
+        if (stageFinish) yield break;
         DropGear(cha[chaIndex]);
         cha[chaIndex] = new stageCharacter();
         SetCharacter(cha[chaIndex], chaIndex, player, isEnemy);

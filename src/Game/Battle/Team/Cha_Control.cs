@@ -22,19 +22,21 @@ public sealed partial class Cha_Control : Component
 
     public List<stageCharacter> cha { get; } = [];
     /// <summary>The knights of this battle. Beyond the third they wait for a comrade to fall.</summary>
-    private readonly List<KnightPlayer> allyTeamPlayers = [], enemyTeamPlayers = [];
-    private int allyChaCount_total, enemyChaCount_total;
+    private IReadOnlyList<KnightPlayer> allyTeamPlayers => Plan.Team;
+    private IReadOnlyList<KnightPlayer> enemyTeamPlayers => Plan.Rivals;
+    private int allyChaCount_total => allyTeamPlayers.Count;
+    private int enemyChaCount_total => enemyTeamPlayers.Count;
     private int deadAllyCount, deadEnemyCount;
     /// <summary>The whole roster fights in turn.</summary>
-    private bool totalBattle;
-    private bool existPvpCha;
+    private bool totalBattle => Mode.FightsInTurn;
+    private bool existPvpCha => Mode.Rivals is not null;
     private bool tagOn;
 
     public int allyChaCount { get; private set; }
     public int enemyChaCount { get; private set; }
     public int mainAllyIndex { get; private set; }
     public int mainEnemyIndex { get; private set; }
-    public int gameMode { get; private set; }
+    public int gameMode => Plan.GameMode;
     public bool nightTime { get; private set; }
     public bool stageFinish { get; private set; }
 
@@ -107,7 +109,6 @@ public sealed partial class Cha_Control : Component
     {
         volume = Crypto.GetPrefsFloat("volume_sfx", UsualVolume);
         nightTime = script_spawn.IsNightTime();
-        gameMode = StageManager.Instance.m_gameMode;
         SetStageModeStart();
         StartRoutine(ControlStart());
     }

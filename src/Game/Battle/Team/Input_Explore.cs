@@ -3,7 +3,11 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>Steering in most modes.</summary>
 public sealed class Input_Explore : SteeringInput
 {
-    public void SetDelay(int seconds) => delay_retarget = seconds;
+    public Input_Explore SetDelay(int seconds)
+    {
+        delay_retarget = seconds;
+        return this;
+    }
 
     protected override void Search() => script_cha.ReTargetting();
     protected override bool Grip() => script_cha.SetInput_Explore(true);

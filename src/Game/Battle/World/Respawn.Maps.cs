@@ -60,7 +60,6 @@ public sealed partial class Respawn
         // The giant of a raid stands far off and must not fade.
         if (rotY_mode) (Air.FogStart, Air.FogEnd) = (110, 220);
         Object.Add<Sky_Cloud>();
-        _ = Art.World.Maps.Prepare(segments.Select(s => s.Map).Append(map_end).OfType<string>());
         if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (nightFog, nightAmbient, nightGround);
     }
 
@@ -87,14 +86,14 @@ public sealed partial class Respawn
 
     private void LoadMap()
     {
-        if (infiniteMap)
+        if (Mode.IsEndless)
         {
             for (int half = 0; half < 2; half++) maps[half] ??= Lay(segments[0].Map, half);
         }
         else
         {
             maps[mapPart]?.Destroy();
-            maps[mapPart] = Lay(mapOrder < endIndex ? segments[Math.Min(mapOrder, segments.Count - 1)].Map : map_end, mapPart);
+            maps[mapPart] = Lay(mapOrder < endIndex ? segments[Math.Min(mapOrder, segments.Count - 1)].Map : Plan.LastLand, mapPart);
             // At the start the first map also lies behind the knights, where the second will come.
             if (mapOrder == 0) maps[1 - mapPart] = Lay(segments[0].Map, 1 - mapPart);
             else BlendGrounds();

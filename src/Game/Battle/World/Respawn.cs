@@ -35,8 +35,8 @@ public sealed partial class Respawn : Component
 
     /// <summary>Of the drum's surface, 45 degrees ahead of the knights: here things appear.</summary>
     public Vector3 regenPos { get; private set; }
-    public int gameMode { get; private set; }
-    public bool nightTime { get; private set; }
+    public int gameMode => Plan.GameMode;
+    public bool nightTime => Plan.IsNight;
     public bool regenFinish { get; private set; }
 
     private UI_ingame? script_ui;
@@ -75,8 +75,6 @@ public sealed partial class Respawn : Component
         script_cha = World.FindTag<Cha_Control>("Player");
         script_ef = World.FindTag<EffectManager>("ef");
         script_bulletManager = World.FindTag<BulletManager>("bulletManager");
-        gameMode = StageManager.Instance.m_gameMode;
-        nightTime = GameManager.IsNightTime() && GameManager.Instance.GetTutorialIndex() == -1;
         SetStageModeStart();
         SetStartColours();
     }
@@ -91,7 +89,7 @@ public sealed partial class Respawn : Component
         StartRoutine(SetEnvironment());
         ApplyEnvironment();
 
-        if (!startRegen)
+        if (!Mode.StartsFilled)
         {
             rotX_obj = -40;
             rotX = maxRotX = 420;

@@ -27,6 +27,9 @@ public sealed partial class UI_ingame
     private ProgressBar? gauge_npc;
     private bool showDamage = true;
 
+    /// <summary>The share of its hit points that the dealer or the cart has left; 1 where nothing is escorted.</summary>
+    public float NpcHealth => npcMaxHp == 0 ? 1 : (float)npcHp / npcMaxHp;
+
     /// <summary>What a hit takes after the fighter's defence: at least 1.</summary>
     /// <param name="defenceGrade">0 a monster's hit, 1 a knight's, 2 one that nothing lessens.</param>
     public static float Lessen(float amount, int defenceGrade, float defence, float pvpRate, float boost)
@@ -113,7 +116,7 @@ public sealed partial class UI_ingame
     public bool HitNpc()
     {
         npcHp--;
-        if (gauge_npc is not null) gauge_npc.Value = (float)npcHp / npcMaxHp;
+        if (gauge_npc is not null) gauge_npc.Value = NpcHealth;
         script_cha?.VibrationPos(new(0, 0.1f, 0), false);
         if (npcHp > 0) return false;
         script_cha?.NpcDead();

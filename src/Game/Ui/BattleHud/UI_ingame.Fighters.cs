@@ -63,6 +63,9 @@ public sealed partial class UI_ingame
         }
     }
 
+    /// <summary>The share of its hit points that a fighter has left.</summary>
+    public float HealthOf(int chaIndex) => uiCha[chaIndex].Health;
+
     public void ShowPortrait(bool on, int chaIndex) => uiCha[chaIndex]._portrait?.Object.SetActive(on);
 
     private FighterPortrait MakePortrait(int chaIndex, bool isEnemy)

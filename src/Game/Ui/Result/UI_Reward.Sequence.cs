@@ -37,7 +37,7 @@ public sealed partial class UI_Reward
             yield return ShowDefence();
             yield break;
         }
-        if (result.Mode != GAMEMODE.EXPLORE) ResultTitle.Show(set_stageClear, result.Mode, isWon: true);
+        if (result.Mode is not (GAMEMODE.EXPLORE or GAMEMODE.RAID_CLAN)) ResultTitle.Show(set_stageClear, result.Mode, isWon: true);
         yield return Wait.Seconds(0.5f);
         if (result.Mode == GAMEMODE.EXPLORE) StartRoutine(StarOn());
         yield return Wait.Seconds(0.8f);
@@ -50,7 +50,7 @@ public sealed partial class UI_Reward
 
     private IEnumerator StageFail()
     {
-        ResultTitle.Show(set_stageClear, result.Mode, isWon: false);
+        if (result.Mode != GAMEMODE.RAID_CLAN) ResultTitle.Show(set_stageClear, result.Mode, isWon: false);
         yield return Wait.Seconds(0.8f);
         yield return ShowCollected(0.4f);
         if (result.Mode == GAMEMODE.PVP)
@@ -64,7 +64,6 @@ public sealed partial class UI_Reward
 
     private IEnumerator ShowDefence()
     {
-        ResultTitle.Show(set_stageClear, result.Mode, isWon: true);
         var rows = set_ui[2];
         StartRoutine(GameManager.PointAnimation(rows.Part<Label>("score/value"), 0, 1, 0, StageManager.Instance.GetPlayData().GetScore()));
         rows.Part<Label>("best/value").Text = Number(GuildManager.Instance.GetDefenseBestScore());

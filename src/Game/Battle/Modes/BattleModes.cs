@@ -1,0 +1,105 @@
+using Drumroad.Engine;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Battle.World;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Battle.Modes;
+
+/// <summary>Every mode, by its <see cref="GAMEMODE"/>.</summary>
+public static class BattleModes
+{
+    private const int AlwaysNightFrom = 33;
+    private const int FriendMap = 100060100, TransportMap = 100050100, RidingMap = 100030100, RaidMap = 100070102;
+    private const int FriendStage = 5, StagesPerWeeklyLevel = 6;
+    private const int FieldMaps = 25;
+    private const int TutorialSearchDelay = 6;
+
+    private static readonly BattleView duelView = new(new(0, 36, -42), new(0, 0, 12), 31);
+
+    private static readonly BattleMode road = new()
+    {
+        Mission = defMissionType.Explore, Teaches = true, HasHurdles = false, HasStageBoss = true,
+        IsNight = stage => stage?._chapterNum >= AlwaysNightFrom ? true : null,
+    };
+
+    private static readonly Dictionary<int, BattleMode> modes = new()
+    {
+        [GAMEMODE.CORP] = new()
+        {
+            Mission = defMissionType.Explore, Teaches = true,
+            Stage = () => AssetManager.Instance.StageList[FriendStage], Maps = _ => [FriendMap], IsEndless = true, IsNight = Never,
+            Table = SpawnTables.Friend, Passes = 6,
+        },
+        [GAMEMODE.TUTORIAL] = new()
+        {
+            Team = () => Teams.OnTrial(3), WeaponDelay = 5, Mission = 0, Steering = () => new Input_Explore().SetDelay(TutorialSearchDelay),
+            IsNight = Always, Passes = 1,
+        },
+        [GAMEMODE.TEST] = road with { Team = () => Teams.OnTrial(1), Mission = 0, Teaches = false, HasHurdles = true },
+        [GAMEMODE.RESCUE] = new() { Mission = defMissionType.Explore, Teaches = true, Hurdle = "Map/hurdle_jail", Table = SpawnTables.Rescue },
+        [GAMEMODE.COLLECT] = new()
+        {
+            Mission = defMissionType.Explore, Teaches = true, Maps = _ => [RandomField(), RandomField()], Table = SpawnTables.Collect,
+        },
+        [GAMEMODE.ESCORT] = new() { RunsOn = true, Table = SpawnTables.Escort },
+        [GAMEMODE.TRANSPORT] = new()
+        {
+            Steering = () => new Input_Transport(), IsFast = true, RunsOn = true, View = new(new(0, 20, -25), new(0, 15, 0), Camera_Main.ShowLens),
+            Maps = _ => [TransportMap], IsEndless = true, IsNight = Never,
+            Table = SpawnTables.Transport, Passes = 10, StartsFilled = false, Time = (1, 2),
+        },
+        [GAMEMODE.DUNGEON] = new()
+        {
+            Team = Teams.OfTheStage, RunsOn = true, Maps = FirstMap, IsEndless = true, IsIndoors = true, IsNight = Always, Table = SpawnTables.Dungeon,
+        },
+        [GAMEMODE.PVP] = new()
+        {
+            Team = Teams.ForTheDuel, Rivals = Teams.Duellists, FightsInTurn = true, Mission = defMissionType.Pvp, IsDire = true, View = duelView,
+            // It has no stage row and no end, so one map must last.
+            Maps = _ => [AssetManager.Instance.MapList.FindIndex(Chance.Range(0, FieldMaps))!._code], IsEndless = true,
+            Table = SpawnTables.Empty, Passes = 1, StartsFilled = false,
+        },
+        [GAMEMODE.RIDING] = new()
+        {
+            Team = Teams.Rider, Steering = () => new Input_Riding(), IsFast = true,
+            Maps = _ => [RidingMap], IsEndless = true, IsNight = Never, Passes = 1, StartsFilled = false, Time = (1, 1),
+        },
+        [GAMEMODE.WEEKLY] = new()
+        {
+            Team = Teams.OfTheWeek, Mission = defMissionType.Weekly,
+            Stage = () => AssetManager.Instance.StageList[StagesPerWeeklyLevel * StageManager.Instance.m_weeklyLevel - 1],
+            Land = "Map/map_week", IsEndless = true, HasStageBoss = true,
+        },
+        [GAMEMODE.DEFENSE] = new()
+        {
+            Team = Teams.ForTheDefence, FightsInTurn = true, WeaponDelay = 0.3f, Mission = defMissionType.Defence, IsDire = true,
+            Maps = FirstMap, IsEndless = true, IsNight = Always,
+            Table = SpawnTables.DefenceWave, Passes = 16, StartsFilled = false, Time = (50, 0),
+        },
+        [GAMEMODE.UNDEAD] = new() { Mission = defMissionType.Undead, HasHurdles = false, IsNight = Always, Table = SpawnTables.Undead, HasStageBoss = true },
+        [GAMEMODE.PVPCONTROL] = new()
+        {
+            Rivals = Teams.OfTheArena, Mission = defMissionType.Pvp, IsDire = true, View = duelView,
+            Maps = FirstMap, IsEndless = true, IsNight = Never, Table = SpawnTables.Empty, Passes = 1, StartsFilled = false,
+        },
+        [GAMEMODE.RAID_CLAN] = new()
+        {
+            Team = Teams.ForTheRaid, FightsInTurn = true, Mission = defMissionType.Raid,
+            Steering = () => new Input_Raid(), SideLimit = 12, IsDire = true, View = new(new(0, 21, -25), new(0, 6, 11), 62),
+            Maps = _ => [RaidMap], IsNight = Never, Table = SpawnTables.Raid, Passes = 1, StartsFilled = false,
+        },
+    };
+
+    public static BattleMode Of(int gameMode) => modes.GetValueOrDefault(gameMode, road);
+
+    private static bool? Always(AssetStageData? stage) => true;
+    private static bool? Never(AssetStageData? stage) => false;
+    private static int[] FirstMap(AssetStageData? stage) => [stage!._mapCode1];
+
+    private static int RandomField()
+    {
+        var fields = AssetManager.Instance.MapList.GetList().Take(FieldMaps).Where(m => m._mapType == 1).ToList();
+        return fields[Chance.Range(0, fields.Count)]._code;
+    }
+}

@@ -1,0 +1,108 @@
+using Drumroad.Engine;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Trial;
+
+namespace Drumroad.Game.Tests.Battle;
+
+/// <summary>Every mode through its real scene, without a touch.</summary>
+public sealed class ModeTests : IDisposable
+{
+    private const int FirstRoad = 110010101, Rescue = 110020101, Escort = 110020201, Transport = 110020301, Collect = 110020401, Dungeon = 110020501;
+    private const int Weekly = 110022801, Fortress = 110015301, Defence = 110040101, Arena = 110040102, Raid = 110040103;
+    private const int QuestLevel = 4;
+    private const float Frame = 1 / 30f, Longest = 300;
+
+    private readonly Playground game = new(1);
+
+    private static StageManager Stages => StageManager.Instance;
+    private static Cha_Control Knights => Playground.World.FindTag<Cha_Control>("Player")!;
+    private static UI_ingame Display => Playground.World.FindTag<UI_ingame>("ui")!;
+
+    public ModeTests()
+    {
+        var squad = new Squad(defKnightJob.Knight, defKnightJob.Samurai, defKnightJob.LanceKnight);
+        foreach (var (slot, knight) in squad.Team.Index())
+        {
+            KnightManager.Instance.SetWeeklyTeamPlayer(slot, knight);
+            KnightManager.Instance.SetTempKnightPlayer(slot, knight.assetData._code);
+        }
+        DailyDungeonManager.Instance.FindIndex(0)!.m_Data.m_Level = QuestLevel;
+        GuildManager.Instance.SetHeartAllMax();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(GAMEMODE.EXPLORE, FirstRoad + 100)]
+    [InlineData(GAMEMODE.CORP, FirstRoad + 400)]
+    [InlineData(GAMEMODE.RESCUE, Rescue)]
+    [InlineData(GAMEMODE.COLLECT, Collect)]
+    [InlineData(GAMEMODE.ESCORT, Escort)]
+    [InlineData(GAMEMODE.TRANSPORT, Transport)]
+    [InlineData(GAMEMODE.DUNGEON, Dungeon)]
+    [InlineData(GAMEMODE.PVP, 0)]
+    [InlineData(GAMEMODE.PVPCONTROL, Arena)]
+    [InlineData(GAMEMODE.WEEKLY, Weekly)]
+    [InlineData(GAMEMODE.DEFENSE, Defence)]
+    [InlineData(GAMEMODE.UNDEAD, Fortress)]
+    [InlineData(GAMEMODE.RAID_CLAN, Raid)]
+    [InlineData(GAMEMODE.RIDING, FirstRoad, false, false)]
+    [InlineData(GAMEMODE.TUTORIAL, 0, true, false)]
+    [InlineData(GAMEMODE.TEST, 0)]
+    public void Both_sides_strike_and_the_run_comes_to_its_end(int mode, int stage, bool deals = true, bool takes = true)
+    {
+        Begin(mode, stage);
+        var (knights, display) = (Knights, Display);
+        // The first dream waits for a click.
+        var hand = mode == GAMEMODE.TUTORIAL ? new Hand(Playground.World, knights, Habits.Attentive) : null;
+        bool hasDealt = false, hasTaken = false;
+        for (float time = 0; !GameManager.Instance.loadSceneOn; time += Frame)
+        {
+            Assert.True(time < Longest, "The run does not end.");
+            hand?.Step();
+            game.Step(Frame);
+            if (knights.stageFinish) display.Object.SendMessage("CountDown_No");
+            hasDealt |= Stages.history.Any(hit => hit._damage > 0) || knights.cha.Any(f => f._isEnemy && display.HealthOf(f._index) < 1);
+            hasTaken |= display.NpcHealth < 1 || knights.cha.Any(f => !f._isEnemy && display.HealthOf(f._index) < 1);
+        }
+        Assert.Equal((deals, takes), (hasDealt, hasTaken));
+        bool isFree = mode is GAMEMODE.TUTORIAL or GAMEMODE.TEST;
+        Assert.Equal(isFree ? "House" : "Reward", GameManager.Instance.nextSceneName);
+        Assert.Equal(isFree ? null : mode, Stages.Result?.Mode);
+        if (mode == GAMEMODE.RIDING) Assert.True(Stages.Result!.CollectedGold > 0);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Every_giant_is_aimed_at_and_hurts_those_who_stand_still(int giant)
+    {
+        GuildManager.Instance.GetData().raidBossIndex = giant;
+        Begin(GAMEMODE.RAID_CLAN, Raid);
+        for (float time = 0; Knights.cha.All(f => Display.HealthOf(f._index) == 1); time += Frame)
+        {
+            Assert.True(time < 30, "Nobody was hurt.");
+            game.Step(Frame);
+        }
+        Assert.Equal(Layers.BossPart, Knights.GetTargetObj(0)?.Layer);
+    }
+
+    private void Begin(int mode, int stage)
+    {
+        if (mode == GAMEMODE.TUTORIAL) Stages.SetStageModeTutorial();
+        else if (mode == GAMEMODE.TEST) Stages.SetStageModeTest();
+        else Assert.True(Stages.SetStageMode(mode, AssetManager.Instance.StageList.FindCode(stage)));
+        game.FinishLoading();
+        Chance.Seed(1);
+    }
+}
