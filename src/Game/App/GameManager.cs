@@ -16,7 +16,7 @@ public sealed partial class GameManager : Component
     public static string Version { get; } = typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
 
     /// <summary>Equipment won by the last draw, for the screen that shows it.</summary>
-    public static List<int> item_gacha => RewardManager.Instance.item_gacha;
+    public static List<CRewardData> item_gacha => RewardManager.Instance.item_gacha;
 
     public static GameManager Instance
     {

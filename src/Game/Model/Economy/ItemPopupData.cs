@@ -13,15 +13,18 @@ public sealed class ItemPopupData(int posY = 0, bool autoDestroy = true)
     public bool m_bAutoDestroy { get; set; } = autoDestroy;
     /// <summary>Above 0 a success is revealed, below 0 a failure.</summary>
     public int m_event { get; set; }
+    /// <summary>Whether something went to the mailbox, even if the toast has no room to show it.</summary>
+    public bool HasMail { get; private set; }
 
     /// <summary>False when the toast is full.</summary>
-    public bool AddItem(int type, int code, string count)
+    public bool AddItem(int type, int code, string count, bool isMailed = false)
     {
+        HasMail |= isMailed;
         if (items.Count >= Most) return false;
-        items.Add(new(type, code, count));
+        items.Add(new(type, code, count, isMailed));
         return true;
     }
 }
 
 /// <summary>A line of the toast: a <see cref="Tables.defRewardType"/>, the code of what it is, and how many.</summary>
-public readonly record struct stRewardItemData(int m_Type, int m_Code, string m_Count);
+public readonly record struct stRewardItemData(int m_Type, int m_Code, string m_Count, bool IsMailed = false);

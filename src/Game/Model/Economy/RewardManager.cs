@@ -9,8 +9,8 @@ namespace Drumroad.Game.Model.Economy;
 /// <summary>The one place where the player's goods change: each transaction happens as a whole or not at all.</summary>
 public sealed partial class RewardManager : Singleton<RewardManager>
 {
-    /// <summary>Codes won by the last draw, for the screen that shows them.</summary>
-    public List<int> item_gacha { get; } = [];
+    /// <summary>What the last draw brought, for the screen that shows it.</summary>
+    public List<CRewardData> item_gacha { get; } = [];
 
     /// <summary>
     /// True when everything was granted and taken; <paramref name="success"/> has run then. Otherwise nothing has changed:
@@ -82,12 +82,11 @@ public sealed partial class RewardManager : Singleton<RewardManager>
     {
         var rows = packet.rewardList.SelectMany(Drawn).ToList();
         if (!rows.TrueForAll(IsGoods) || !HasRoom(rows)) return false;
-        packet.rewardList.Clear();
-        packet.rewardList.AddRange(rows);
 
         // What is paid makes room in the purse and the bags for what is granted.
         foreach (var row in rows.Where(row => row.count < 0)) Take(row);
-        foreach (var row in rows.Where(row => row.count > 0)) Grant(row, packet.showUI);
+        packet.rewardList.Clear();
+        foreach (var row in rows) packet.rewardList.Add(row.count > 0 ? Grant(row, packet.showUI) : row);
         FollowUp(packet);
         Show(packet);
         return true;
@@ -121,7 +120,8 @@ public sealed partial class RewardManager : Singleton<RewardManager>
         }
     }
 
-    private static void Grant(CRewardData row, bool showUI)
+    /// <summary>Answers the row as it arrived.</summary>
+    private static CRewardData Grant(CRewardData row, bool showUI)
     {
         switch (row.type)
         {
@@ -129,16 +129,20 @@ public sealed partial class RewardManager : Singleton<RewardManager>
                 GuildManager.Instance.BonusStageHeart(row.count);
                 if (showUI) Signals.TellScreen("EmitOn_Bread", row.count);
                 break;
-            case EquipItem: GrantEquipment((int)row.assetCode); break;
+            case EquipItem: return row with { IsMailed = !GrantEquipment((int)row.assetCode) };
             case Item: GuildItemManager.Instance.NewItem((int)row.assetCode, row.count); break;
             default: GuildManager.Instance.ChargeMoney(row.type, row.count, showUI); break;
         }
+        return row;
     }
 
-    private static void GrantEquipment(int code)
+    /// <summary>False when it went to the mailbox.</summary>
+    private static bool GrantEquipment(int code)
     {
-        if (InvenManager.Instance.NewInvenItem(0, code)) HistoryManager.Instance.AddID(code);
+        bool fits = InvenManager.Instance.NewInvenItem(0, code);
+        if (fits) HistoryManager.Instance.AddID(code);
         else MailManager.Instance.NewMail(defMailType.MaxInven, "errorMsg_040", EquipItem, code, 1, BALANCE.MailKeepTime_Item);
+        return fits;
     }
 
     private void Show(CUserRewardPacket packet)
@@ -147,7 +151,7 @@ public sealed partial class RewardManager : Singleton<RewardManager>
         if (packet.reqType == defRewardPacket.Gacha) item_gacha.Clear();
         if (!packet.showUI)
         {
-            item_gacha.AddRange(granted.Select(row => (int)row.assetCode));
+            item_gacha.AddRange(granted);
             return;
         }
         var toast = ToastOf(packet.reqType, granted);
@@ -158,7 +162,7 @@ public sealed partial class RewardManager : Singleton<RewardManager>
     public static ItemPopupData ToastOf(int reqType, IEnumerable<CRewardData> granted)
     {
         var toast = Toast(reqType);
-        foreach (var row in granted) toast.AddItem(row.type, (int)row.assetCode, $"{row.count}");
+        foreach (var row in granted) toast.AddItem(row.type, (int)row.assetCode, $"{row.count}", row.IsMailed);
         return toast;
     }
 

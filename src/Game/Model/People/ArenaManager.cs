@@ -23,10 +23,16 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     private void Draw()
     {
         day = NetTimeUtil.Now.Date;
+        HashSet<string?> names = [];
         ladder = [.. Enumerable.Range(1, BALANCE.ARENA_ENEMY_COUNT).Select(step =>
         {
             var team = new EnemyKnightList();
-            team.AddRandom(KnightManager.TeamSize, step - 1);
+            do
+            {
+                team.Clear();
+                team.AddRandom(KnightManager.TeamSize, step - 1);
+            }
+            while (!names.Add(team.m_FriendData?.strNickName));
             int worst = RanksPerStep * (BALANCE.ARENA_ENEMY_COUNT - step + 1);
             return new ArenaPlayerData(step, worst - Chance.Range(0, RanksPerStep), team);
         })];

@@ -28,8 +28,8 @@ public static class Surprises
     /// <summary>What a sale adds to the price: less than 0 as a rule.</summary>
     public static int SaleOf(AssetShopData goods) => goods._code == TenGemCapsules ? ServerAsset.Instance.GetInt("Gacha_Price_Sale_10", 0) : 0;
 
-    /// <summary>Pays and draws in one go. The equipment codes, in the order of the capsules, or null when it was refused.</summary>
-    public static int[]? Draw(AssetShopData goods)
+    /// <summary>Pays and draws in one go. The equipment, in the order of the capsules, or null when it was refused.</summary>
+    public static CRewardData[]? Draw(AssetShopData goods)
     {
         var (money, price) = PriceOf(goods);
         var contents = AssetManager.Instance.ShopReward.FindAll(row => row._shopCode == goods._code);
@@ -44,7 +44,7 @@ public static class Surprises
     }
 
     /// <summary>One for a video that was watched.</summary>
-    public static int[]? DrawFree()
+    public static CRewardData[]? DrawFree()
     {
         if (TimeToFree > 0) return null;
         var packet = new CUserRewardPacket(defRewardPacket.Gacha, showUI: false);
@@ -61,6 +61,6 @@ public static class Surprises
         return true;
     }
 
-    private static int[]? Draw(CUserRewardPacket packet, Action drawn) =>
+    private static CRewardData[]? Draw(CUserRewardPacket packet, Action drawn) =>
         RewardManager.Instance.Create(packet, drawn) ? [.. RewardManager.Instance.item_gacha] : null;
 }

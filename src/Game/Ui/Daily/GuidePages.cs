@@ -9,6 +9,10 @@ internal static class GuidePages
     [Template("UI/set_leagueGuide2")]
     private static SceneObject Defence() => Page("set_leagueGuide2", "mode_defense", ("gamemode_defense", "defence_guide1"), ("knights", "defence_guide2"), ("trophy", "defence_guide3"));
 
+    [Template("UI/set_leagueGuide5")]
+    private static SceneObject Arena() => Page("set_leagueGuide5", "arena_title",
+        ("sword", "arena_guide1"), ("icon_medal", "arena_guide2"), ("attribute1", "arena_guide3"), ("sun", "arena_guide4"));
+
     /// <summary>A window with a picture and a few words for each thing to know.</summary>
     internal static SceneObject Page(string name, string title, params ReadOnlySpan<(string Icon, string Text)> facts)
     {

@@ -99,7 +99,8 @@ public sealed class UI_Arena : Component
         {
             float x = Layout.Row(Attributes, i, 176).X;
             buffs.Icon($"icon{i}", $"attribute{i + 1}", x - 44, 0, 60);
-            buffs.Text($"{i}", "", x + 36, 0, 92, 27, align: Align.Left);
+            buffs.Text($"name{i}", $"attribute{i + 1}", x + 38, 17, 96, 19, Ink.Soft, Align.Left);
+            buffs.Text($"{i}", "", x + 38, -10, 96, 27, align: Align.Left);
         }
         window.Well("set_stage", 0, -10, 726, 768).List("view", 0, 0, 712, 750, RowHeight, MakeStep);
         window.Button("set_stageStart", "pvp_go", 0, -462, 420, 116)

@@ -30,11 +30,11 @@ public sealed class UI_LeagueGuide : Component
     }
 
     /// <summary>The first league stands at the bottom.</summary>
-    [Template("UI/set_leagueGuide5")]
+    [Template("UI/set_leagueGuide3")]
     private static SceneObject Build()
     {
         const float each = 92;
-        var screen = Kit.Screen("set_leagueGuide5");
+        var screen = Kit.Screen("set_leagueGuide3");
         screen.Dim();
         var window = screen.Window("window", "league_title", 740, 1050, 0, -60);
         var well = window.Well("well", 0, -20, 700, 946);

@@ -107,8 +107,8 @@ public sealed partial class UI_Present3 : Component
         {
             Guild.SetRelayRecvTick(UserManager.GetServerTimeTick());
             Guild.AddRelayIndex();
-            var toast = new ItemPopupData(ToastHeight);
-            toast.AddItem(step._rewardType, step._rewardCode, $"{step._rewardValue}");
+            var toast = RewardManager.ToastOf(packet.reqType, packet.rewardList);
+            toast.m_posY = ToastHeight;
             ItemPopupManager.Instance.NewItemPopup(toast);
             if (!this.IsAlive()) return;
             sparks.Play(tiles[Guild.GetRelayIndex() - 1]);

@@ -32,8 +32,9 @@ public sealed partial class UI_GachaShop
     private const float ShowDistance = 20;
     private static readonly Colour clover = Colour.Rgb(0x5fd068);
 
-    private sealed record Prize(bool IsClover, int[] Codes)
+    private sealed record Prize(bool IsClover, CRewardData[] Pieces)
     {
+        public IEnumerable<int> Codes => Pieces.Select(piece => (int)piece.assetCode);
         public List<Capsule> Capsules { get; } = [];
     }
 
@@ -67,9 +68,9 @@ public sealed partial class UI_GachaShop
         }
         Interlude.Show(() =>
         {
-            if (Surprises.DrawFree() is not { } codes) return;
-            if (this.IsAlive() && IsShown && contents.ActiveSelf) Begin(new(false, codes));
-            else ItemPopupManager.Instance.NewItemPopup(Listed(codes));
+            if (Surprises.DrawFree() is not { } pieces) return;
+            if (this.IsAlive() && IsShown && contents.ActiveSelf) Begin(new(false, pieces));
+            else ItemPopupManager.Instance.NewItemPopup(Listed(pieces));
         });
     }
 
@@ -106,7 +107,7 @@ public sealed partial class UI_GachaShop
     private void BuyConfirm(AssetShopData goods)
     {
         selectShopAsset = null;
-        if (Surprises.Draw(goods) is { } codes) Begin(new(goods._buyClover > 0, codes));
+        if (Surprises.Draw(goods) is { } pieces) Begin(new(goods._buyClover > 0, pieces));
         else ShowGoodsUI_On();
     }
 
@@ -192,14 +193,14 @@ public sealed partial class UI_GachaShop
         {
             if (this.IsAlive() && IsShown) ShowGoodsUI_On();
         };
-        ItemPopupManager.Instance.NewItemPopup(Listed(prize.Codes));
+        ItemPopupManager.Instance.NewItemPopup(Listed(prize.Pieces));
     }
 
     /// <summary>Below the capsules that they come from.</summary>
-    private static ItemPopupData Listed(int[] codes)
+    private static ItemPopupData Listed(CRewardData[] pieces)
     {
         var list = new ItemPopupData(-230, autoDestroy: false);
-        foreach (int code in codes) list.AddItem(defRewardType.EquipItem, code, "");
+        foreach (var piece in pieces) list.AddItem(piece.type, (int)piece.assetCode, "", piece.IsMailed);
         return list;
     }
 

@@ -7,6 +7,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework.Popups;
@@ -16,16 +17,19 @@ public sealed class UIPopupToastReward : Component
 {
     private const int PerRow = 5;
     private const float Across = 136, Down = 176, Frame = 118;
-    private const float Step = 0.2f, Suspense = 0.5f, Linger = 1.4f;
+    private const float Step = 0.2f, Suspense = 0.5f, Linger = 1.4f, MailLinger = 4;
+    private const float MailLine = 64;
     private static readonly Colour failed = Colour.Rgb(0x9a90a4);
 
     private readonly List<Slot> slots = [];
     private SceneObject place = null!, set_reward = null!;
     private Sprite band = null!;
+    private Label txt_mailed = null!;
     private Button bt_confirm = null!;
     private Burst pt_reward = null!, pt_fail = null!;
 
-    private sealed record Slot(SceneObject Object, Sprite Frame, SceneObject Content, Sprite Icon, Sprite Outline, Label Count, Label Name, Sprite Grade, SceneObject Glow);
+    private sealed record Slot(SceneObject Object, Sprite Frame, SceneObject Content, Sprite Icon, Sprite Outline, Label Count, Label Name,
+        Sprite Grade, SceneObject Glow, SceneObject Envelope);
 
     protected override void Enabled()
     {
@@ -39,10 +43,14 @@ public sealed class UIPopupToastReward : Component
         place.LocalPosition = new(0, toast.m_posY, 0);
         bt_confirm.Object.SetActive(false);
         int rows = (count + PerRow - 1) / PerRow;
-        band.Height = Down * rows + 34;
+        float line = toast.HasMail ? MailLine : 0;
+        txt_mailed.Object.SetActive(toast.HasMail).LocalPosition = new(0, -(Down * rows + MailLine) / 2 - 8, 0);
+        txt_mailed.Text = Localization.Get("reward_mailed", TimeSpan.FromMilliseconds(BALANCE.MailKeepTime_Item).Days);
+        band.Height = Down * rows + 34 + line;
+        band.Object.LocalPosition = new(0, -line / 2, 0);
         band.Object.LocalScale = new(1, 0, 1);
         band.Object.ScaleTo(Vector3.One, .2f, Ease.OutBack);
-        bt_confirm.Object.LocalPosition = new(0, -Down * rows / 2 - 74, 0);
+        bt_confirm.Object.LocalPosition = new(0, -Down * rows / 2 - 74 - line, 0);
         while (slots.Count < count) slots.Add(MakeSlot());
         foreach (var slot in slots) slot.Object.SetActive(false);
 
@@ -52,7 +60,7 @@ public sealed class UIPopupToastReward : Component
             slots[i].Object.LocalPosition = Layout.Grid(count, PerRow, i, Across, Down);
             StartRoutine(Show(slots[i], i * Step, toast.m_event));
         }
-        yield return Wait.RealSeconds(count * Step + Linger + (toast.m_event != 0 ? Suspense : 0));
+        yield return Wait.RealSeconds(count * Step + (toast is { HasMail: true, m_bAutoDestroy: true } ? MailLinger : Linger) + (toast.m_event != 0 ? Suspense : 0));
         if (toast.m_bAutoDestroy) ItemPopupManager.Instance.DelItemPopup(false);
         else bt_confirm.Object.SetActive(true);
     }
@@ -87,6 +95,7 @@ public sealed class UIPopupToastReward : Component
         slot.Count.Text = isAmount ? count.ToString("N0", CultureInfo.InvariantCulture) : item.m_Count;
         slot.Name.Text = RewardManager.GetName(item.m_Type, item.m_Code);
         slot.Grade.Name = grade > 0 ? $"star_circle_{grade}" : "";
+        slot.Envelope.SetActive(item.IsMailed);
     }
 
     private Slot MakeSlot()
@@ -101,7 +110,8 @@ public sealed class UIPopupToastReward : Component
         var count = content.Text("count", "", 6, -30, Frame - 24, 27, Ink.White, Align.Right);
         var name = content.Text("name", "", 0, -64, Across - 10, 20, Ink.White, lines: 2);
         var grade = content.Icon("grade", "", -42, 60, 34);
-        return new(slot, frame, content, icon, outline, count, name, grade, glow);
+        var envelope = content.Icon("envelope", "mail", 40, 58, 54).Object;
+        return new(slot, frame, content, icon, outline, count, name, grade, glow, envelope);
     }
 
     private static void Confirm()
@@ -121,6 +131,7 @@ public sealed class UIPopupToastReward : Component
         var toast = new UIPopupToastReward { place = popup.Node("place") };
         toast.band = toast.place.Image("band", "toast", 0, 0, 1600, 200).Tint(Colour.White.Fade(.9f));
         toast.set_reward = toast.place.Node("set_reward");
+        toast.txt_mailed = toast.place.Text("txt_mailed", "", 0, 0, 760, 25, Ink.Gold);
         toast.bt_confirm = toast.place.Button("bt_confirm", "button_ok", 0, -180, 240, 92).OnClick(Confirm);
         toast.pt_reward = Burst.Create(toast.place, "star", 8, 26);
         toast.pt_fail = Burst.Create(toast.place, "dot", 8, 20, failed);
