@@ -73,7 +73,7 @@ public sealed class SavedGameTests : FreshGame
         Assert.False(Game.loadSceneOn || GuildManager.Instance.IsLoaded);
 
         PressStart();
-        Game.GetPopUpYesButton()!.GetComponent<Button>()!.Click();
+        Pointer.Click(Game.GetPopUpYesButton()!);
         Assert.Equal(("House", true, 3), (Game.nextSceneName, Game.loadSceneOn, KnightManager.Instance.GetCount()));
         Assert.Null(Game.curTutorialAsset);
     }
@@ -135,5 +135,5 @@ public sealed class SavedGameTests : FreshGame
         Run(0.1f);
     }
 
-    private static void PressStart() => World.FindTag("ui")!.Part<Button>("bt_start").Click();
+    private static void PressStart() => Pointer.Click(World.FindTag("ui")!.Part("bt_start"));
 }

@@ -38,9 +38,8 @@ public sealed class EquipmentScreenTests : TownFixture
         OpenBag(hat);
 
         Press("bt_upgrade");
-        var yes = GameManager.Instance.GetPopUpYesButton()!.GetComponent<Button>()!;
-        yes.Click();
-        yes.Click();
+        Pointer.DoubleClick(GameManager.Instance.GetPopUpYesButton()!);
+        Pointer.Back();
         Run(2);
         Assert.Equal((4, 40 - 15), (hat.Data.upgrade, GuildItemManager.Instance.GetMagicStoneCount(0)));
 
@@ -89,6 +88,34 @@ public sealed class EquipmentScreenTests : TownFixture
         Answer("bt_dissolve");
         Assert.Equal(dissolves, Bags.FindItem(hat.GetID()) is null);
         Assert.Equal(dissolves ? hat.GetDissolveMagicStone() : 0, GuildItemManager.Instance.GetMagicStoneCount(0));
+    }
+
+    [Fact]
+    public void Only_pieces_with_a_mark_are_dissolved()
+    {
+        var (unmarked, marked) = (Give(Head, 1), Give(Head, 1));
+        OpenBag(unmarked);
+        Press("bt_multi");
+        PressPiece(unmarked);
+        Press("page1");
+        Press("page0");
+        PressPiece(marked);
+        Answer("bt_dissolve");
+        Assert.Equal([unmarked], Bags.GetItemList(Head)!);
+    }
+
+    [Fact]
+    public void The_bag_follows_what_is_taken_off_and_locked()
+    {
+        var hat = Give(Head, 1);
+        Bags.SetKnightEquip(Knight.code, Head, hat.GetID());
+        OpenBag(hat);
+        Press("bt_unequip");
+        Press("bt_lock");
+        var slot = SlotOf(hat).Object;
+        Assert.Equal((false, true), (slot.Part("icon_equiped").IsActive, slot.Part("icon_lock").IsActive));
+        Press("bt_equip");
+        Assert.True(hat.IsEquiped());
     }
 
     [Fact]
@@ -219,16 +246,18 @@ public sealed class EquipmentScreenTests : TownFixture
 
     private static void Stones(int count) => GuildItemManager.Instance.SetItemCount(GuildItemManager.GetMagicStoneItemCode(0), count);
 
-    private void OpenBag(TaEquipItemData item)
+    private static void OpenBag(TaEquipItemData item)
     {
-        Screens.StartUI(eGUISetID.KnightInfo);
-        Screens.StartUI<InvenEquip>(eGUISetID.InvenEquip, bag => bag.Init(Screens.GetUIObj(eGUISetID.KnightInfo)!.GetComponent<IKnightScreen>(), item.GetEquipSlotType()));
+        Pointer.Click(Screens.StartUI(eGUISetID.KnightInfo)!.GetComponent<IKnightScreen>()!.GetSlotButton(InvenManager.GetSlotIndex(item.GetEquipSlotType())));
         PressPiece(item);
     }
 
-    private void PressPiece(TaEquipItemData item) => Click(World.FindComponent<InvenEquip>()!.Object.GetComponentsBelow<GearSlot>().First(slot => slot.Id == item.GetID()).Button);
+    private static GearSlot SlotOf(TaEquipItemData item) =>
+        World.FindComponent<InvenEquip>()!.Object.GetComponentsBelow<GearSlot>().First(slot => slot.Id == item.GetID());
 
-    private void Press(string button) => Click(World.Roots.SelectMany(root => root.GetComponentsBelow<Button>()).Last(b => b.Object.Name == button && b.Object.IsActive));
+    private static void PressPiece(TaEquipItemData item) => Click(SlotOf(item).Button);
+
+    private static void Press(string button) => Click(World.Roots.SelectMany(root => root.GetComponentsBelow<Button>()).Last(b => b.Object.Name == button && b.Object.IsActive));
 
     /// <summary>Presses a button and says yes to all that is asked.</summary>
     private void Answer(string button)
@@ -238,9 +267,5 @@ public sealed class EquipmentScreenTests : TownFixture
         Run(2);
     }
 
-    private void Click(Button button)
-    {
-        button.Click();
-        World.Step();
-    }
+    private static void Click(Button button) => Pointer.Click(button.Object);
 }

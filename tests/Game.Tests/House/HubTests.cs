@@ -1,5 +1,4 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model.Economy;
@@ -48,14 +47,14 @@ public sealed class HubTests : TownFixture
         Enter();
         var team = KnightManager.Instance.GetGameTeamCodeList();
         var decks = World.FindName("set_deck")!;
-        decks.Part<Button>("deck2").Click();
-        decks.Part<Button>("bt_save").Click();
+        Pointer.Click(decks.Part("deck2"));
+        Pointer.Click(decks.Part("bt_save"));
 
         Hub.BattleReady_Add(Knights.Find(k => k.code == team[0])!, 2, true);
         Assert.NotEqual(team, KnightManager.Instance.GetGameTeamCodeList());
-        decks.Part<Button>("deck3").Click();
+        Pointer.Click(decks.Part("deck3"));
         Assert.NotEqual(team, KnightManager.Instance.GetGameTeamCodeList());
-        decks.Part<Button>("deck2").Click();
+        Pointer.Click(decks.Part("deck2"));
         Assert.Equal(team, KnightManager.Instance.GetGameTeamCodeList());
     }
 

@@ -26,20 +26,19 @@ public sealed class FirstStartTests : FreshGame
         foreach (string answer in answers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             Assert.False(IsReady);
-            GameManager.Instance.GetRootUI()!.GetComponentsBelow<Button>().First(b => b.Object.ToString().EndsWith(answer)).Click();
+            Pointer.Click(GameManager.Instance.GetRootUI()!.GetComponentsBelow<Button>().First(b => b.Object.ToString().EndsWith(answer)).Object);
         }
         for (int i = 0; i < 200 && !IsReady; i++) World.Step();
         Assert.Equal(language, Localization.Language);
 
         Title();
         Assert.True(IsReady);
-        Start.Click();
-        Start.Click();
+        Pointer.DoubleClick(Start.Object);
         Assert.Equal("Intro", GameManager.Instance.nextSceneName);
         Assert.True(Stores.SaveFile.Has("my_guild_data"));
 
         Title();
-        Start.Click();
+        Pointer.Click(Start.Object);
         Assert.Equal("House", GameManager.Instance.nextSceneName);
     }
 

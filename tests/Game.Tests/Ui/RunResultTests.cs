@@ -1,10 +1,12 @@
 using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
+using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Tests.Model;
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Result;
 using Drumroad.Game.Ui.Services;
 
@@ -51,6 +53,21 @@ public sealed class RunResultTests : NewPlayer
         }
         Assert.Equal("House", GameManager.Instance.nextSceneName);
         Assert.True(GameManager.Instance.loadSceneOn);
+    }
+
+    [Fact]
+    public void The_back_key_stops_repeat_play_and_brings_the_buttons_back()
+    {
+        TutorialProgress.Save(-1);
+        Finish(GAMEMODE.EXPLORE, true, 0, 0, 0);
+        StageManager.Instance.SetRepeatMode(true);
+        GameManager.Instance.StartRepeatMode();
+        World.LoadScene("Reward");
+        for (int i = 0; i < 200 && !UI_Control.Instance.IsOpenUI(eGUISetID.RepeatPlay); i++) World.Step(0.1f);
+        Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.RepeatPlay));
+        Pointer.Back();
+        Pointer.Click(World.FindTag("ui")!.FindDeep("bt_retry")!);
+        Assert.Equal(("Stage", false), (GameManager.Instance.nextSceneName, StageManager.Instance.GetRepeatMode()));
     }
 
     [Theory]

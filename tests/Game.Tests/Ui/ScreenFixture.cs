@@ -1,5 +1,4 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
@@ -22,13 +21,14 @@ public abstract class ScreenFixture : NewPlayer
     }
 
     protected static SceneObject Open(eGUISetID id) => UI_Control.Instance.StartUI(id)!;
-    protected static void Press(SceneObject screen, string path) => screen.Part<Button>(path).Click();
+    protected static void Press(SceneObject screen, string path) => Pointer.Click(screen.Part(path));
+    protected static void PressTwice(SceneObject screen, string path) => Pointer.DoubleClick(screen.Part(path));
 
     /// <summary>Agrees to the question that stands, and answers whether there was one.</summary>
     protected static bool Agree()
     {
-        if (GameManager.Instance.GetPopUpYesButton()?.GetComponent<Button>() is not { } yes) return false;
-        yes.Click();
+        if (GameManager.Instance.GetPopUpYesButton() is not { } yes) return false;
+        Pointer.Click(yes);
         return true;
     }
 }

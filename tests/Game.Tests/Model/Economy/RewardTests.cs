@@ -105,7 +105,7 @@ public sealed class RewardTests : NewPlayer
         Assert.Equal((-200, 25, 80), (toast.m_posY, toast.m_ltRewardItem.Count, Profile.GetCash()));
         Assert.Equal([EquipItem, EquipItem, Cash], toast.m_ltRewardItem.Take(3).Select(item => item.m_Type));
         Assert.Equal(3, Rewards.item_gacha.Count);
-        Assert.All(Rewards.item_gacha, code => Assert.True(InvenManager.IsValidData(code)));
+        Assert.All(Rewards.item_gacha, piece => Assert.True(InvenManager.IsValidData((int)piece.assetCode)));
     }
 
     [Fact]

@@ -55,6 +55,7 @@ public sealed class RivalTests : NewPlayer
         var arena = ArenaManager.Instance;
         var steps = Enumerable.Range(1, 10).Select(arena.GetArenaPlayer).ToArray();
         Assert.All(steps, step => Assert.Equal(3, step!.GetKnightCount()));
+        Assert.Distinct(steps.Select(step => step!.nickName));
         Assert.Same(steps[0], arena.GetArenaPlayer(1));
         Assert.Null(arena.GetArenaPlayer(0));
         Assert.Null(arena.GetArenaPlayer(11));

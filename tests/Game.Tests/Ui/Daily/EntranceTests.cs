@@ -65,11 +65,12 @@ public class EntranceTests : ScreenFixture
     {
         Guild.GetData().SetCash(1000);
         var screen = Open(eGUISetID.Quest);
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 3; i++)
         {
             Press(screen, "window/bt_refresh");
             Agree();
         }
+        Assert.Null(Pointer.PlaceOf(screen.Part("window/bt_refresh")));
         Assert.Equal(3, BuildManager.Instance.FindID(defBuildID.Board)!.m_Data.m_chargeCount);
         Assert.Equal(1000 - 4 - 5 - 6, Guild.GetCash());
     }
@@ -90,7 +91,8 @@ public class EntranceTests : ScreenFixture
         Press(screen, "panel/bt_quickSearch");
         Agree();
         Assert.Same(second, PvpManager.Instance.enemyKnight.m_playerList[0]);
-        Clock.Now += 600_000;
+        Pointer.Back();
+        Clock.Now += 601_000;
         Press(screen, "panel/bt_search");
         Assert.NotSame(second, PvpManager.Instance.enemyKnight.m_playerList[0]);
     }

@@ -45,8 +45,7 @@ public class PresentTests : ScreenFixture
         box.NewMail(defMailType.Attendance, "", defRewardType.Cash, 0, 10, 0);
         int gold = Guild.GetGold(), gems = Guild.GetCash();
         var screen = Open(eGUISetID.MailList);
-        Press(screen, "window/bt_getAll");
-        Press(screen, "window/bt_getAll");
+        PressTwice(screen, "window/bt_getAll");
         Run(3);
         Assert.Equal([bread, draw], box.mailList.Select(mail => mail.id));
         Assert.Equal((gold + 10, gems + 10), (Guild.GetGold(), Guild.GetCash()));

@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Equipment;
@@ -10,7 +9,6 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Tests.House;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Knight;
-using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Tests.Ui.Knight;
 
@@ -24,15 +22,15 @@ public sealed class KnightScreenTests : TownFixture
     [Fact]
     public void A_level_costs_its_price_once_and_ends_at_the_rank()
     {
-        var screen = Open();
+        Open();
         SetGold(BALANCE.CostLevelUp(1));
-        Press(eGUISetID.KnightInfo, "subMenu/bt_level");
-        Press(eGUISetID.KnightInfo, "subMenu/bt_level");
+        PressTwice(eGUISetID.KnightInfo, "subMenu/bt_level");
         Assert.Equal((2, 0), (Knight.level, GuildManager.Instance.GetGold()));
 
         Knight.SetLevel(10, maxCheck: true);
         SetGold(1_000_000);
-        screen.LevelUp();
+        Pointer.Back();
+        Press(eGUISetID.KnightInfo, "subMenu/bt_level");
         Assert.Equal((10, 1_000_000), (Knight.level, GuildManager.Instance.GetGold()));
     }
 
@@ -50,11 +48,10 @@ public sealed class KnightScreenTests : TownFixture
         Press(eGUISetID.Popup_Combine, "window/bt_combine");
         Assert.Equal((1, 1, 0), (Count(Potion), Count(SmallPotion), GuildManager.Instance.GetGold()));
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Combine);
-        Press(eGUISetID.LevelGradeUp, "window/bt_confirm");
-        Press(eGUISetID.LevelGradeUp, "window/bt_confirm");
+        PressTwice(eGUISetID.LevelGradeUp, "window/bt_confirm");
         Assert.Equal((2, 0), (Knight.levelGrade, Count(Potion)));
         Run(2);
-        Assert.False(Town.disableControl);
+        Assert.False(GameManager.Instance.IsInputLocked);
     }
 
     [Fact]
@@ -70,10 +67,10 @@ public sealed class KnightScreenTests : TownFixture
         Press(eGUISetID.UpgradeWeapon, "window/set_upgrade/bt_upgrade");
         Assert.Equal((1, 0), (Knight.GetWeaponLevel(), Count(10001101)));
 
-        // Leaving while the material still flies frees the town and puts the weapon back.
+        // Closed by the game while the material still flies, it frees the town and puts the weapon back.
         UI_Control.Instance.CloseAllUI();
         Run(0.2f);
-        Assert.False(Town.disableControl);
+        Assert.False(GameManager.Instance.IsInputLocked);
         Assert.Equal(Knight.body, Knight.weapon_R!.Root);
     }
 
@@ -97,7 +94,7 @@ public sealed class KnightScreenTests : TownFixture
     [Fact]
     public void The_best_free_piece_is_put_on()
     {
-        var screen = Open();
+        Open();
         var bag = InvenManager.Instance;
         var rows = AssetManager.Instance.EquipList.GetList().Where(row => row._type == defEquipSlotType.Costume3 && row._sexType == -1 && row._jobType == 0 && row._rarity == 1).ToList();
         foreach (int grade in new[] { 1, 3, 5 }) bag.NewInvenItem(0, rows.First(row => row._grade == grade)._code);
@@ -105,7 +102,7 @@ public sealed class KnightScreenTests : TownFixture
         var other = Knights.First(knight => knight != Knight);
         bag.SetKnightEquip(other.code, defEquipSlotType.Costume3, best.GetID());
 
-        screen.AutoEquip();
+        Press(eGUISetID.KnightInfo, "costume/bt_auto");
         Assert.Equal(best, other.myEquip.glass);
         Assert.Equal(3, Knight.myEquip.glass.GetGrade());
     }
@@ -140,9 +137,7 @@ public sealed class KnightScreenTests : TownFixture
         SetGold(gold);
         GuildManager.Instance.ChargeMoney(defMoneyType.Cash, gems - GuildManager.Instance.GetCash());
         Press(eGUISetID.set_buyCha, $"window/roster/knight{job}");
-        var popup = Screen(eGUISetID.set_buyCha).GetComponent<UIPopupBuyCharacter>()!;
-        popup.ClickedYes();
-        popup.ClickedYes();
+        PressTwice(eGUISetID.set_buyCha, job == defKnightJob.Gunner ? "window/set_buy/bt_package" : "window/set_buy/bt_buy");
         Assert.Equal(isHired, KnightManager.Instance.IsExistJob(job));
         Assert.Equal((isHired ? 0 : gold, gems), (GuildManager.Instance.GetGold(), GuildManager.Instance.GetCash()));
     }
@@ -193,5 +188,6 @@ public sealed class KnightScreenTests : TownFixture
     private static string Plain(string marked) => Regex.Replace(marked, @"\[.*?\]", "");
     private static int Count(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
     private static void SetGold(int gold) => GuildManager.Instance.ChargeMoney(defMoneyType.Gold, gold - GuildManager.Instance.GetGold());
-    private static void Press(eGUISetID screen, string button) => Screen(screen).Part<Button>(button).Click();
+    private static void Press(eGUISetID screen, string button) => Pointer.Click(Screen(screen).Part(button));
+    private static void PressTwice(eGUISetID screen, string button) => Pointer.DoubleClick(Screen(screen).Part(button));
 }

@@ -14,8 +14,7 @@ public sealed class FortuneWheelTests : ShopFixture
         GuildItemManager.Instance.NewItem(FortuneWheel.Candy, 3 - FortuneWheel.CandyOwned);
         var screen = Open(eGUISetID.Roulette);
         for (int i = 0; i < 5; i++) Press(screen, "window/set_cost/bt_plus");
-        Press(screen, "window/bt_rotate");
-        Press(screen, "window/bt_rotate");
+        PressTwice(screen, "window/bt_rotate");
         Assert.Equal(0, FortuneWheel.CandyOwned);
         Assert.Null(ItemPopupManager.Instance.GetItemPopup());
 

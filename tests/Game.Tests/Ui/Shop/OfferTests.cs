@@ -10,8 +10,7 @@ public sealed class OfferTests : ShopFixture
     public void Wings_are_sold_in_their_order()
     {
         var screen = Open(eGUISetID.Shop_SpecialWing);
-        Press(screen, "window/items/1/bt_buyNow");
-        Assert.False(Agree());
+        Assert.Null(Pointer.PlaceOf(screen.Part("window/items/1/bt_buyNow")));
         for (int set = 0; set < 2; set++)
         {
             Press(screen, $"window/items/{set}/bt_buyNow");

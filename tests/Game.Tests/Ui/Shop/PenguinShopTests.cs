@@ -19,8 +19,7 @@ public sealed class PenguinShopTests : ShopFixture
         GuildItemManager.Instance.NewItem(Spoon, 5);
         GuildItemManager.Instance.NewItem(Boot, 2);
         var shop = Open(eGUISetID.ShopMaterial);
-        Press(shop, "window/set_sell/bt_sell");
-        Press(shop, "window/set_sell/bt_sell");
+        PressTwice(shop, "window/set_sell/bt_sell");
         Assert.Equal((2900, 0, 0), (Guild.GetGold(), GuildItemManager.Instance.GetItemCodeCount(Spoon), GuildItemManager.Instance.GetItemCodeCount(Boot)));
         Assert.True(shop.Part("window/set_buy").IsActive);
     }

@@ -1,11 +1,10 @@
-using System.Numerics;
-using Drumroad.Engine.Platform;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
 
@@ -21,9 +20,26 @@ public sealed class SurpriseMachineTests : ShopFixture
         Assert.Null(Surprises.Draw(goods));
         Assert.Equal((224, 0), (Guild.GetCash(), Guild.GetGachaPoint()));
         Guild.ChargeMoney(defMoneyType.Cash, 1);
-        int[] codes = Surprises.Draw(goods)!;
-        Assert.Equal((10, 0, 1), (codes.Length, Guild.GetCash(), Guild.GetGachaPoint()));
-        Assert.Equal(4, AssetManager.Instance.EquipList.FindCode(codes[^1])!._grade);
+        var pieces = Surprises.Draw(goods)!;
+        Assert.Equal((10, 0, 1), (pieces.Length, Guild.GetCash(), Guild.GetGachaPoint()));
+        Assert.Equal(4, AssetManager.Instance.EquipList.FindCode((int)pieces[^1].assetCode)!._grade);
+    }
+
+    [Fact]
+    public void What_finds_the_bag_full_is_shown_with_an_envelope()
+    {
+        foreach (int type in Enumerable.Range(0, 5).Select(InvenManager.GetSlotType))
+            while (InvenManager.Instance.GetItemCount(type) < InvenManager.ItemsPerPage - 1)
+                InvenManager.Instance.NewItem(0, AssetManager.Instance.EquipList.Find(row => row._type == type)!._code);
+        Guild.ChargeMoney(defMoneyType.Cash, 225);
+        Press(Open(eGUISetID.GachaShop), $"contents/items/{TenForGems}");
+        Drag(340);
+        Pointer.Back();
+        Run(3);
+        var band = World.FindName("toasts")!;
+        Assert.InRange(MailManager.Instance.mailList.Count, 5, 9);
+        Assert.Equal(MailManager.Instance.mailList.Count, band.GetComponentsBelow<Sprite>().Count(sprite => sprite is { IsShown: true, Name: "mail" }));
+        Assert.True(band.FindDeep("txt_mailed")!.IsActive);
     }
 
     [Fact]
@@ -48,7 +64,6 @@ public sealed class SurpriseMachineTests : ShopFixture
     [Fact]
     public void One_pull_of_the_rope_pays_once_however_impatient_the_player_is()
     {
-        Screen.Resize(800, 1280);
         Guild.ChargeMoney(defMoneyType.Coin, 250);
         var screen = Open(eGUISetID.GachaShop);
         Press(screen, $"contents/items/{OneForMedals}");
@@ -58,23 +73,13 @@ public sealed class SurpriseMachineTests : ShopFixture
         Drag(340);
         Assert.Equal(125, Guild.GetCoin());
 
-        var machine = screen.GetComponent<UI_GachaShop>()!;
-        machine.Back();
+        // The second pull has skipped the show.
         Assert.Equal(defRewardType.EquipItem, Assert.Single(ItemPopupManager.Instance.GetItemPopup()!.m_ltRewardItem).m_Type);
-        machine.Back();
+        Pointer.Back();
         Assert.True(screen.Part("contents").IsActive);
         Run(5);
         Assert.Equal(125, Guild.GetCoin());
     }
 
-    private void Drag(float length)
-    {
-        for (int i = 0; i <= 10; i++)
-        {
-            Input.Feed(new Vector2(400, 900 - length * i / 10), true);
-            Run(.01f);
-        }
-        Input.Feed(default, false);
-        Run(.01f);
-    }
+    private static void Drag(float length) => Pointer.Drag(new(0, 260), new(0, 260 - length));
 }
