@@ -45,6 +45,9 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>By how much of its pitch each playing may differ, so that a repeated sound does not rattle.</summary>
+    public float PitchSpread { get; set; }
+
     public bool Loop
     {
         get => loops;
@@ -72,7 +75,9 @@ public sealed class AudioSource : Component
     {
         Stop();
         if (!IsShown || Clip is null) return;
-        current = new(Clip, start) { Volume = volume, Pitch = pitch, Loops = loops };
+        // Not the game's own chance: what is heard must not change what happens.
+        float detuned = pitch * (1 + PitchSpread * (Random.Shared.NextSingle() * 2 - 1));
+        current = new(Clip, start) { Volume = volume, Pitch = detuned, Loops = loops };
         start = 0;
         startedInPause = Time.Scale == 0;
         if (!Speaker.IsOpen) return;

@@ -18,7 +18,7 @@ public sealed partial class GameManager
         Preferences.SetInt("crossHair", 1);
         Crypto.SetPrefsInt("curChapter", 1);
         Crypto.SetPrefsInt("curStage", 1);
-        foreach (string option in new[] { "volume_bgm", "volume_sfx", "volume_voice", "controlSensitivity" }) Crypto.SetPrefsFloat(option, HalfWay);
+        Crypto.SetPrefsFloat("controlSensitivity", HalfWay);
         Crypto.SetPrefsInt("show_damage", 1);
         Crypto.SetPrefsInt("GuildLvUp", 0);
         SceneManager.Instance.InitDefaultData();

@@ -86,6 +86,7 @@ public sealed partial class GameManager
 
     private IEnumerator Change(bool direct)
     {
+        World.FindComponent<GetVolmue>()?.StopBgm();
         if (!direct) yield return Loading.Cover(GetTip());
         MeshCache.LetGo();
         var load = World.LoadSceneInSteps(nextSceneName);

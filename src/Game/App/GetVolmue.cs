@@ -1,3 +1,4 @@
+using System.Collections;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Scenes;
 
@@ -6,8 +7,9 @@ namespace Drumroad.Game.App;
 /// <summary>The music of a scene, beside the audio source of the object named "BGM".</summary>
 public sealed class GetVolmue : Component
 {
-    private const float UsualVolume = 0.4f, FadeSeconds = 0.6f;
+    private const float FadeSeconds = 0.5f;
 
+    private bool hasBegun;
     private AudioClip? bgm1;
     public AudioClip? bgm2;
 
@@ -23,13 +25,15 @@ public sealed class GetVolmue : Component
 
     protected override void Wake()
     {
-        if (!Preferences.Has("volume_bgm")) Preferences.SetFloat("volume_bgm", UsualVolume);
-        Source.Volume = Preferences.GetFloat("volume_bgm", UsualVolume);
+        Source.Volume = Volumes.Music;
         bgm1 = Source.Clip;
-        if (Speaker.IsOpen) bgm2?.Prepare();
+        if (!Speaker.IsOpen) return;
+        bgm1?.Prepare();
+        bgm2?.Prepare();
     }
 
-    protected override void Start() => Source.Play();
+    protected override void Start() => StartRoutine(Begin());
+    protected override void Update() => Source.Volume = Volumes.Music;
 
     protected override void Destroyed()
     {
@@ -38,16 +42,26 @@ public sealed class GetVolmue : Component
     }
 
     /// <summary>Goes over to the second tune, at a second of it.</summary>
-    public void ChangeBgm(float _point) => Change(bgm2, _point);
-    public void ResetBgm() => Change(bgm1, 0);
+    public void ChangeBgm(float _point)
+    {
+        if (Source.Clip == bgm2) return;
+        Source.Stop();
+        Source.Clip = bgm2;
+        Source.Position = _point;
+        if (hasBegun) Source.Play();
+    }
+
+    /// <summary>Makes the scene begin with a tune that ends, in place of its loop.</summary>
+    public void BeginWith(AudioClip? tune) => (Source.Clip, Source.Loop) = (tune, false);
+
     public void StopBgm() => Source.Stop();
 
-    private void Change(AudioClip? clip, float second)
+    // A scene change ends with a full collection of garbage, which holds up the mixer too: no tune may be playing then.
+    private IEnumerator Begin()
     {
-        if (Source.Clip == clip) return;
-        Source.Stop();
-        Source.Clip = clip;
-        Source.Position = second;
+        do yield return null;
+        while (GameManager.Instance.loadSceneOn);
+        hasBegun = true;
         Source.Play();
     }
 }

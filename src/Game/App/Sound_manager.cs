@@ -13,7 +13,7 @@ public sealed class Sound_manager : Component
     public enum eSoundPlayType { None, Single, Interrupt, OnlyFirst, OnlyLast }
 
     private const int PoolSize = 12;
-    private const float SingleInterval = 0.1f, UsualVolume = 0.5f;
+    private const float SingleInterval = 0.1f;
 
     public AudioClip? getItem = Sounds.Find("getItem");
     public AudioClip? footstep = Sounds.Find("footstep");
@@ -34,8 +34,6 @@ public sealed class Sound_manager : Component
 
     private readonly List<AudioClip?[]> voice = [];
     private List<AudioSource> myAudio = [];
-    private float volume = 1;
-    private float voiceVolume = 1;
     private int curIndex;
     private float delay;
 
@@ -57,12 +55,6 @@ public sealed class Sound_manager : Component
 
     protected override void Enabled() => Button.AnyClicked += Touch;
     protected override void Disabled() => Button.AnyClicked -= Touch;
-
-    protected override void Start()
-    {
-        volume = Preferences.GetFloat("volume_sfx", UsualVolume);
-        voiceVolume = Preferences.GetFloat("volume_voice", UsualVolume);
-    }
 
     protected override void Update() => delay -= Time.Delta;
 
@@ -100,7 +92,7 @@ public sealed class Sound_manager : Component
     {
         if (CurAudio(eSoundPlayType.Interrupt) is not { } source) return;
         source.Loop = loop;
-        Play(source, clip, isVoice ? voiceVolume : volume);
+        Play(source, clip, isVoice ? Volumes.Voices : Volumes.Effects);
     }
 
     public void TempSoundVolume(AudioClip? clip, float vol) => Play(eSoundPlayType.None, clip, vol);
@@ -117,22 +109,14 @@ public sealed class Sound_manager : Component
         if (CurAudio(eSoundPlayType.OnlyFirst) is not { } source) yield break;
         source.Loop = true;
         source.Position = Chance.Range(0f, clip?.Length ?? 0);
-        Play(source, clip, voiceVolume);
+        Play(source, clip, Volumes.Voices);
         yield return Wait.Seconds(duration);
         source.Stop();
     }
 
-    public void SetVolume(float value)
-    {
-        volume = value;
-        World.FindTag("Player")?.SendMessage("SetVolume", value);
-    }
-
-    public void SetVoiceVolume(float value) => voiceVolume = value;
-
     public void SfxPlay(AudioSource? audioSource, AudioClip? clip, float vol)
     {
-        if (audioSource is not null) Play(audioSource, clip, volume * vol);
+        if (audioSource is not null) Play(audioSource, clip, Volumes.Effects * vol);
     }
 
     /// <summary>A source of the pool, silenced and at its usual settings, or none.</summary>

@@ -59,10 +59,18 @@ public sealed class SoundManagerTests : FreshGame
     public void ShoutsFollowTheVolumeOfEffects()
     {
         sounds.SetVoice(5, [tone, tone]);
-        sounds.SetVolume(0.7f);
-        sounds.SetVoiceVolume(0);
+        (Volumes.Effects, Volumes.Voices) = (0.7f, 0);
         sounds.Yell(0);
         Assert.Equal(0.7f, Assert.Single(pool, s => s.IsPlaying).Volume);
+    }
+
+    [Fact]
+    public void AnUltimateThatWasBuiltEarlierFollowsTheVolume()
+    {
+        var effect = Templates.Create("SkillCharge/charge_attack_Knight")!.SetActive(false);
+        Volumes.Effects = 0;
+        effect.SetActive(true);
+        Assert.True(effect.Part<AudioSource>("sound") is { IsPlaying: true, Volume: 0 });
     }
 
     [Fact]

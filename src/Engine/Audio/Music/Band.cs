@@ -7,9 +7,12 @@ public sealed class Band
 {
     private const float TailSeconds = 3, RoomSeconds = 1.6f, DrumLevel = 0.62f, DrumRoom = 0.06f;
     /// <summary>How much the treble is lifted in the end.</summary>
-    private const float Air = 1.1f, AirFrequency = 2000;
+    private const float Air = 1.4f, AirFrequency = 2000;
+    /// <summary>No player is a machine: a note comes up to so many seconds late, and up to this share softer or louder.</summary>
+    private const float Lateness = 0.012f, Unevenness = 0.12f;
 
     private readonly Score score;
+    private readonly Random hands = new(1);
     private readonly Dictionary<(Instrument, int, int), Tape> notes = [];
     private readonly Dictionary<char, Tape> drums = [];
     private readonly float[] left, right, room;
@@ -50,8 +53,8 @@ public sealed class Band
 
     private void Play(string player, string chord, Step step)
     {
-        int start = (int)(Place(step.Start) * Tape.Rate);
-        float accent = Accent(step.Start);
+        int start = (int)((Place(step.Start) + Lateness * hands.NextSingle()) * Tape.Rate);
+        float accent = Accent(step.Start) * (1 + Unevenness * (hands.NextSingle() * 2 - 1));
         if (player == "kit")
         {
             foreach (char drum in step.Sign)

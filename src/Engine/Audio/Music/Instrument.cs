@@ -15,13 +15,14 @@ internal sealed record Instrument(Func<float, float, Tape> Play, int Register, f
         ["harp"] = new((f, s) => String(f, 1.8f, 0.25f), 6, 0.4f, 0.5f, 0.45f),
         ["pizz"] = new((f, _) => String(f, 0.3f, 0.6f).Fall(3), 0, 0.3f, 1, 0.3f),
         ["flute"] = new(Flute, 12, 0.1f, 0.42f, 0.35f),
-        ["whistle"] = new((f, s) => Blow(Sine(f * 0.97f, f, 0.04f).Then(Sine(f, f, s)), s).Tremble(5.5f, 0.15f) * 0.6f, 24, -0.1f, 0.62f, 0.4f),
-        ["clarinet"] = new((f, s) => Blow(Square(f, f, s + 0.06f).Low(f * 6), s) * 0.5f, 0, 0.25f, 0.42f, 0.3f),
+        ["whistle"] = new((f, s) => Wind(Sine(f * 0.97f, f, 0.04f).Then(Sine(f, f, s)), s).Tremble(5.5f, 0.15f) * 0.6f, 24, -0.1f, 0.62f, 0.4f),
+        ["clarinet"] = new((f, s) => Wind(Square(f, f, s + 0.06f).Low(f * 9), s) * 0.5f, 0, 0.25f, 0.42f, 0.3f),
         ["marimba"] = new((f, _) => Struck(f, 0.7f, 1, 3.93f, 9.2f) + Noise(0.012f).Band(1800).Fall() * 0.3f, 12, 0.35f, 0.45f, 0.25f),
         ["bells"] = new((f, _) => Struck(f, 1.4f, 1, 2.76f, 5.4f) * 0.6f, 24, -0.4f, 0.34f, 0.45f),
         ["brass"] = new(Brass, 0, -0.2f, 0.5f, 0.3f),
+        ["trumpet"] = new(Brass, 12, -0.2f, 0.46f, 0.3f),
         ["strings"] = new(Strings, 0, 0, 0.26f, 0.5f),
-        ["bass"] = new((f, s) => Blow((Triangle(f, f, s + 0.1f) + Saw(f, f, s + 0.1f).Low(f * 8, f * 2) * 0.35f).Fall(2), s), -20, 0, 0.62f, 0.03f),
+        ["bass"] = new(Bass, -20, 0, 0.4f, 0.03f),
     };
 
     public static Instrument Named(string name) => band[name.TrimEnd('2', '3')];
@@ -29,16 +30,16 @@ internal sealed record Instrument(Func<float, float, Tape> Play, int Register, f
     /// <summary>A drum by its letter.</summary>
     public static Tape Drum(char letter) => letter switch
     {
-        'k' => Sine(150, 46, 0.28f).Fall(4) * 1.1f + Noise(0.01f).Low(3000).Fall() * 0.4f,
+        'k' => Sine(170, 52, 0.24f).Fall(4) * 0.8f + Noise(0.01f).Low(5000).Fall() * 0.45f,
         's' => Noise(0.18f).High(1400).Fall(6) * 0.55f + Sine(230, 170, 0.1f).Fall() * 0.6f,
         'r' => Struck(820, 0.06f, 1, 1.7f, 2.9f) * 0.8f + Noise(0.01f).High(3000) * 0.2f,
         'c' => (Noise(0.012f).Then(Noise(0.011f) * 0.9f).Then(Noise(0.13f).Fall(7))).Band(1500, sharpness: 1.2f) * 0.9f,
-        'h' => Noise(0.05f).High(7500).Fall(6) * 0.32f,
+        'h' => Noise(0.05f).High(7500).Fall(6) * 0.42f,
         'o' => Noise(0.26f).High(6800).Fall(4) * 0.3f,
-        'b' => Noise(0.07f).Band(5200, sharpness: 1.5f).Arc() * 0.4f,
+        'b' => Noise(0.07f).Band(6400, sharpness: 1.5f).Arc() * 0.5f,
         't' => Sine(170, 95, 0.3f).Fall(4) * 0.9f,
         'T' => Sine(240, 140, 0.26f).Fall(4) * 0.9f,
-        'd' => Sine(95, 58, 0.5f).Fall(4) + Noise(0.05f).Low(900).Fall() * 0.5f,
+        'd' => Sine(110, 64, 0.45f).Fall(4) * 0.75f + Noise(0.05f).Low(900).Fall() * 0.5f,
         'x' => Noise(1.4f).High(4200).Fall(5) * 0.4f,
         _ => throw new FormatException($"There is no drum '{letter}'."),
     };
@@ -80,21 +81,27 @@ internal sealed record Instrument(Func<float, float, Tape> Play, int Register, f
     private static Tape Flute(float f, float s)
     {
         var tone = Sine(f, f, s + 0.06f) + Sine(f * 2, f * 2, s + 0.06f) * 0.3f + Sine(f * 3, f * 3, s + 0.06f) * 0.1f;
-        return Blow(tone.Tremble(5, 0.2f) + Noise(s + 0.06f).Band(f * 2) * 0.08f, s) * 0.75f;
+        var breath = Noise(s + 0.06f).Band(f * 2) * 0.08f + Noise(s + 0.06f).High(6000).Fall(3) * 0.06f;
+        return Wind(tone.Tremble(5, 0.2f) + breath, s) * 0.75f;
     }
 
     private static Tape Brass(float f, float s)
     {
         var tone = Saw(f * 0.998f, f, s + 0.08f) + Saw(f * 1.003f, f * 1.002f, s + 0.08f);
-        return Blow(tone.Low(f * 1.6f, f * 5).Low(5200), s) * 0.55f;
+        return Wind(tone.Low(f * 2.4f, f * 6).Low(8000), s) * 0.55f;
     }
 
     private static Tape Strings(float f, float s)
     {
         float length = s + 0.25f;
         var tone = Saw(f * 0.996f, f * 0.996f, length) + Saw(f, f, length) + Saw(f * 1.005f, f * 1.005f, length);
-        return Breathe(tone.Low(Math.Min(f * 7, 5000)), 0.12f, 0.3f) * 0.35f;
+        return Breathe(tone.Low(Math.Min(f * 10, 7000)), 0.12f, 0.3f) * 0.35f;
     }
+
+    /// <summary>Its overtones carry it on speakers that are too small for its own pitch.</summary>
+    private static Tape Bass(float f, float s) => Blow((Triangle(f, f, s + 0.1f) * 0.8f + Saw(f, f, s + 0.1f).Low(f * 12, f * 4) * 0.6f).Fall(2), s);
+
+    private static Tape Wind(Tape tone, float s) => Blow(tone.Vibrato(5.4f, 0.008f), s);
 
     private static Tape Blow(Tape tone, float s) => Breathe(tone, Math.Min(0.03f, s / 4), 0.07f);
 

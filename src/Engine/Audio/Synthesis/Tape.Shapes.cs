@@ -18,6 +18,20 @@ public sealed partial class Tape
         return Map((s, t) => s * (1 - depth * (0.5f + 0.5f * MathF.Cos(turns * t))));
     }
 
+    /// <summary>Sways in pitch by a share of it, so many times a second. As with a player's breath, it sets in after the note has begun.</summary>
+    public Tape Vibrato(float rate, float depth, float onset = 0.25f)
+    {
+        var swayed = new float[samples.Length];
+        float turn = MathF.Tau * rate / Rate;
+        for (int i = 0; i < swayed.Length; i++)
+        {
+            float shift = depth / turn * Math.Min(1, i / (onset * Rate)) * MathF.Sin(turn * i), whole = MathF.Floor(shift);
+            int at = i + (int)whole;
+            if (at >= 0 && at + 1 < samples.Length) swayed[i] = float.Lerp(samples[at], samples[at + 1], shift - whole);
+        }
+        return new(swayed);
+    }
+
     /// <summary>Presses it together: warmer and louder, at last rough.</summary>
     public Tape Drive(float strength) => Map((s, _) => MathF.Tanh(s * strength));
 

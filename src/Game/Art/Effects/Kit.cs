@@ -65,7 +65,9 @@ internal static class Kit
     /// <summary>A sound that is heard whenever the whole is shown.</summary>
     public static SceneObject Sound(this SceneObject whole, string clip)
     {
-        whole.AddPart("sound").Add(new AudioSource { Clip = Sounds.Sounds.Find(clip), PlaysWhenShown = true, Volume = Crypto.GetPrefsFloat("volume_sfx", 0.5f) });
+        var sound = whole.AddPart("sound");
+        sound.Add(new AudioSource { Clip = Sounds.Sounds.Find(clip), PlaysWhenShown = true });
+        sound.Add<GetVolmue_sfx>();
         return whole;
     }
 

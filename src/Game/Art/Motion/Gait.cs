@@ -52,8 +52,8 @@ internal sealed record Gait
             .To(Part.HandR, t => Hand(Arms[Part.HandR], At(t) + 0.5f, SwingR, 1))
             .To(Part.HandL, t => Hand(Arms[Part.HandL], At(t), SwingL, -1))
             .To(Part.Cape, t => new(CapeLift + 8 * Wave(2 * At(t) - 0.35f), 7 * Wave(At(t) - 0.3f), 4 + 16 * Wave(2 * At(t) - 0.6f)))
-            .Event(0, "FootStep", 1)
-            .Event(Stride / 2, "FootStep", -1)
+            .Event(0, "FootStep")
+            .Event(Stride / 2, "FootStep")
             .Make();
 
         float At(float time) => (IsBack ? Stride - time : time) / Stride;

@@ -4,7 +4,7 @@ using Drumroad.Engine.Audio.Synthesis;
 
 namespace Drumroad.Game.Art.Sounds;
 
-/// <summary>The music. One motif goes through all of it: three steps up, a hop on the fifth, and back (3 4 5 5, 6 5 3).</summary>
+/// <summary>The music. The title's motif comes back by night and in the fanfares: three steps up, a hop on the fifth, and back (3 4 5 5, 6 5 3).</summary>
 public static class Tunes
 {
     public static IEnumerable<AudioClip> All =>
@@ -41,7 +41,7 @@ public static class Tunes
         ~strings x - - - - - - -
         ~harp    1 2 3 4 5 4 3 2
         ~bass    1 - - 1 3 - 3 -
-        kit      dk . r . k . r [r r]
+        kit      dk h rh h k h rh [r r]
 
         B
         chords   4 5 3 6 4 5 1 57
@@ -50,7 +50,7 @@ public static class Tunes
         ~strings x - - - - - - -
         ~pluck   1 2 3 2 4 3 2 3
         ~bass    1 - - - 3 - - -
-        kit      k . r . k k r .
+        kit      k b r b k k r b
 
         A3
         chords   1 6 4 5 1 6 2 1
@@ -60,53 +60,63 @@ public static class Tunes
         flute    5 - 6 1' - - 3' - | 3' - 2' 1' - - 7 - | 6 - 2' - 7 6 4 - | 5 - - - - - . .
         ~strings x - - - - - - -
         ~bass    1 - - 1 3 - 3 -
-        kit      dk . r . k . r [r r]
+        kit      dk h rh h k h rh [r r]
         """;
 
     private const string Town = """
         tempo 108
         key 5 major
         swing 0.12
-        form A A2 B A3
+        form A B C A2 D
 
         A
-        chords   1 6 4 5 1 6 2 1
-        whistle  3, - 4, 5, - . 5, . | 6, - 5, 3, - - . . | 4, - 5, 6, - . 1 . | 7, - 6, 5, - - . .
-        whistle  3, - 4, 5, - . 1 . | 1 - 7, 6, - - 5, - | 4, - 6, - 5, 4, 2, - | 1, - . . . . . .
-        marimba  . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . 5, 6,
-        marimba  . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . 5, 1 - 1' .
+        chords   1 4 1 5 1 4 5 1
+        whistle  5, . 5, 3, 5, - 1 - | 6, . 6, 4, 6, - - . | 5, 6, 5, 3, 1, - 3, - | 2, - . . . . . .
+        whistle  5, . 5, 3, 5, - 1 - | 2 1 6, - 4, - 6, - | 5, . 7, . 2 - 7, - | 1 - - . . . . .
+        marimba  . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . 5, 7, . 2 .
+        marimba  . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . 5, 1 . 3 .
         ~pluck   . x . x . x x .
         ~bass    1 - . . 3 - . .
         kit      k b r b k b r b
 
-        A2
-        chords   1 6 4 5 1 6 2 1
-        clarinet 3 - 4 5 - . 5 . | 6 - 5 3 - - . . | 4 - 5 6 - . 1' . | 7 - 6 5 - - . .
-        clarinet 3 - 4 5 - . 1' . | 1' - 7 6 - - 5 - | 4 - 6 - 5 4 2 - | 1 - . . . . . .
-        marimba  5 . 1' . 5 . 3 . | 6 . 1' . 6 . 3 . | 6 . 1' . 6 . 4 . | 5 . 7 . 5 . 2 .
-        marimba  5 . 1' . 5 . 3 . | 6 . 1' . 6 . 3 . | 4 . 6 . 4 . 2 . | 1 . . 5, 1 . 1' .
-        ~pluck   . x . x . x x .
-        ~bass    1 - . 1 3 - . 3
-        kit      k b r b k k r b
-
         B
-        chords   4 5 3 6 4 5 1 57
-        flute    1' - - 6 - - 4 - | 2' - - 7 - - 5 - | 3' - 2' 1' 7 - 5 - | 6 - - . 3 - - .
-        flute    4 - 5 6 1' - 6 - | 5 - 6 7 2' - 7 - | 1' - . 5 3 - 1 - | 2 - 3 4 5 - - .
+        chords   6 3 4 1 2 6 2M 5
+        clarinet 3 - 6 - 1' - 7 6 | 7 - 5 - 3 - - . | 4 - 6 - 1' - 7 6 | 5 - 3 - 1 - - .
+        clarinet 2 3 4 - 6 - 4 - | 3 4 3 - 1 - 3 - | #4 - 6 - 2' - 1' - | 7 - 6 - 5 - - .
         ~strings x - - - - - - -
         ~pizz    1 . 2 . 3 . 2 .
         ~bass    1 - - . 3 - - .
         kit      k b . b r b . b
 
-        A3
-        chords   1 6 4 5 1 6 2 1
-        whistle  3, - 4, 5, - . 5, . | 6, - 5, 3, - - . . | 4, - 5, 6, - . 1 . | 7, - 6, 5, - - . .
-        whistle  3, - 4, 5, - . 1 . | 1 - 7, 6, - - 5, - | 4, - 6, - 5, 4, 2, - | 1, - . . . . . .
-        clarinet 1 - 2 3 - . 3 . | 3 - 3 1 - - . . | 1 - 3 4 - . 6 . | 5 - 4 2 - - . .
-        clarinet 1 - 2 3 - . 5 . | 6 - 5 3 - - 3 - | 2 - 4 - 2 2 6, - | 3 - . 5, 1 - . .
+        C
+        chords   4 4 1 1 5 5 1 57
+        marimba  4 6 1' 6 4 . 1 . | 4 6 1' 2' 1' . 6 . | 3 5 1' 5 3 . 1 . | 3 4 5 6 5 . 3 .
+        marimba  2 5 7 5 2 . 7, . | 2 3 4 5 4 . 2 . | 1 3 5 3 1' . 5 . | 7 . 5 . 4 . 2 .
+        clarinet 1 - - - - - . . | . . . . 1 . 2 . | 3 - - - - - . . | . . . . 5 . 3 .
+        clarinet 2 - - - - - . . | . . . . 7, . 2 . | 3 - - - 5 - - - | 5 - - - . . . .
+        ~pluck   x . . x . . x .
+        ~bass    1 - . 1 3 - . 3
+        kit      kh h ch h kh kh ch h
+
+        A2
+        chords   1 4 1 5 1 4 5 1
+        flute    5 . 5 3 5 - 1' - | 6 . 6 4 6 - - . | 5 6 5 3 1 - 3 - | 2 - . 5, 7, - 2 .
+        flute    5 . 5 3 5 - 1' - | 2' 1' 6 - 4 - 6 - | 5 . 7 . 2' - 7 - | 1' - - . 5 6 7 1'
+        clarinet 3 - - - 3 - 5 - | 4 - - - 1 - - . | 3 - - - 5 - 1 - | 7, - - - 2 - - .
+        clarinet 3 - - - 3 - 5 - | 6 - 4 - 1 - 4 - | 2 - 5 - 4 - 2 - | 3 - - - . . . .
         ~pluck   . x . x . x x .
         ~bass    1 - . 1 3 - . 3
         kit      k b c b k k c b
+
+        D
+        chords   4 4m 1 6 2 2M 5s 5
+        flute    6 - - - 1' - 6 - | b6 - - - 4 - - . | 5 - - 3 1' - 7 - | 6 - - - 3 - - .
+        flute    4 - 6 - 2' - - 1' | 6 - - - #4 - - . | 5 - - - 1' - - - | 7 - 6 - 5 4 3 2
+        ~bells   . . . . . . . . | . . . . 1 2 3 .
+        ~harp    1 2 3 4 5 4 3 2
+        ~strings x - - - - - - -
+        ~bass    1 - - - 3 - - -
+        kit      . b . b r b . b
         """;
 
     private const string TownAtNight = """
@@ -154,16 +164,16 @@ public static class Tunes
 
         A
         chords   1 1 6 7 1 1 4 5M
-        brass    1 - 1 2 3 - 5 - | 4 3 2 3 1 - - . | 1 - 1 2 3 - 6 - | 5 - 4 3 2 - - .
-        brass    1 - 1 2 3 - 5 - | 7 - 5 4 3 - 5 - | 4 - 6 - 5 4 3 2 | #7, - 2 - 5 - - .
+        trumpet  1 - 1 2 3 - 5 - | 4 3 2 3 1 - - . | 1 - 1 2 3 - 6 - | 5 - 4 3 2 - - .
+        trumpet  1 - 1 2 3 - 5 - | 7 - 5 4 3 - 5 - | 4 - 6 - 5 4 3 2 | #7, - 2 - 5 - - .
         ~pluck   x . x x . x x .
         ~bass    1 1 4 1 1 1 4 1
         kit      kh h sh h kh kh sh h
 
         A2
         chords   1 1 6 7 1 1 4 5M
-        brass    1 - 1 2 3 - 5 - | 4 3 2 3 1 - - . | 1 - 1 2 3 - 6 - | 5 - 4 3 2 - - .
-        brass    1 - 1 2 3 - 5 - | 7 - 5 4 3 - 5 - | 4 - 6 - 5 4 3 2 | #7, - 2 - 5 - - .
+        trumpet  1 - 1 2 3 - 5 - | 4 3 2 3 1 - - . | 1 - 1 2 3 - 6 - | 5 - 4 3 2 - - .
+        trumpet  1 - 1 2 3 - 5 - | 7 - 5 4 3 - 5 - | 4 - 6 - 5 4 3 2 | #7, - 2 - 5 - - .
         flute    . . . . . . . . | . . . . . 1' 7 5 | . . . . . . . . | . . . . . 2' 1' 7
         flute    . . . . . . . . | . . . . . 5 7 1' | 6 - 4 - 1' - 6 - | 5 - #7 - 2' - - .
         ~strings x - - - x - - -
@@ -184,8 +194,8 @@ public static class Tunes
         chords   6 7 3 3 6 7 1 5M
         flute    1' - - 7 1' - 3' - | 2' - - 1' 2' - 4' - | 3' - - - 5' - 3' - | 2' - 1' - 7 - 5 -
         flute    1' - - 7 1' - 3' - | 2' - - 3' 4' - 2' - | 5' - - - 3' - 1' - | #7 - 2' - 5' - - .
-        brass    3 - - 2 3 - 6 - | 4 - - 2 4 - 7 - | 5 - - - 7 - 5 - | 5 - 5 - 3 - 3 -
-        brass    3 - - 2 3 - 6 - | 4 - - 5 7 - 4 - | 1' - - - 5 - 3 - | 2 - 5 - #7 - - .
+        trumpet  3 - - 2 3 - 6 - | 4 - - 2 4 - 7 - | 5 - - - 7 - 5 - | 5 - 5 - 3 - 3 -
+        trumpet  3 - - 2 3 - 6 - | 4 - - 5 7 - 4 - | 1' - - - 5 - 3 - | 2 - 5 - #7 - - .
         ~strings x - - - x - x -
         ~pluck   x . x x . x x .
         ~bass    1 1 4 1 1 1 4 1
@@ -213,16 +223,16 @@ public static class Tunes
 
         A
         chords   1 1 4 1 6 b2M 5M 5M
-        brass    5, - - b5, 5, - 1 - | 7, - 5, - 3, - - . | 4, - - 3, 4, - 6, - | 5, - 3, - 1, - - .
-        brass    6, - - 5, 6, - 1 - | b2 - 1 - 6, - 4, - | 5, - - - #7, - 2 - | 5, 5, . 5, 5 - - .
+        trumpet  5, - - b5, 5, - 1 - | 7, - 5, - 3, - - . | 4, - - 3, 4, - 6, - | 5, - 3, - 1, - - .
+        trumpet  6, - - 5, 6, - 1 - | b2 - 1 - 6, - 4, - | 5, - - - #7, - 2 - | 5, 5, . 5, 5 - - .
         ~pizz    1 . 3 . 2 . 3 .
         ~bass    1 . 1 1 . 1 4 1
         kit      kh h sh h kh kh sh h
 
         A2
         chords   1 1 4 1 6 b2M 5M 5M
-        brass    5, - - b5, 5, - 1 - | 7, - 5, - 3, - - . | 4, - - 3, 4, - 6, - | 5, - 3, - 1, - - .
-        brass    6, - - 5, 6, - 1 - | b2 - 1 - 6, - 4, - | 5, - - - #7, - 2 - | 5, 5, . 5, 5 - - .
+        trumpet  5, - - b5, 5, - 1 - | 7, - 5, - 3, - - . | 4, - - 3, 4, - 6, - | 5, - 3, - 1, - - .
+        trumpet  6, - - 5, 6, - 1 - | b2 - 1 - 6, - 4, - | 5, - - - #7, - 2 - | 5, 5, . 5, 5 - - .
         clarinet . . . . . . 5 b5 | 5 - . . . . 3 #3 | 4 - . . . . 1 3 | 5 - . . . . 1' 7
         clarinet 6 - . . . . 3 5 | 4 - . . . . 6 4 | 5 - #7 - 2' - #7 - | 5 5 . 5 5 - - .
         ~strings x - - - - - - -
@@ -249,8 +259,8 @@ public static class Tunes
         chords   1 6 3 7 1 6 4 5M
         flute    1' - - 2' 3' - 5' - | 3' - - 1' 6 - - - | 3' - - 4' 5' - 7' - | 4' - 3' - 2' - - -
         flute    1' - - 2' 3' - 5' - | 6' - 5' - 3' - 1' - | 4' - - 3' 4' - 6' - | 5' - 2' - #7 - - .
-        brass    1 - - . 5 - 3 - | 6 - - . 3 - 1 - | 3 - - . 7 - 5 - | 7 - 4 - 2 - - -
-        brass    1 - - . 5 - 3 - | 6 - - . 1' - 6 - | 4 - - . 1' - 6 - | 5 - 5 - #7 - - .
+        trumpet  1 - - . 5 - 3 - | 6 - - . 3 - 1 - | 3 - - . 7 - 5 - | 7 - 4 - 2 - - -
+        trumpet  1 - - . 5 - 3 - | 6 - - . 1' - 6 - | 4 - - . 1' - 6 - | 5 - 5 - #7 - - .
         ~strings x - - - x - x -
         ~marimba 1 2 3 2 4 3 2 3
         ~bass    1 1 4 1 1 1 4 1
@@ -258,8 +268,8 @@ public static class Tunes
 
         P2
         chords   4 4 1 1 b2M b2M 5M 5M
-        brass    4, - 6, - 1 - 4 - | 4 3 1 6, 4, - - . | 3, - 5, - 1 - 3 - | 3 1 5, 3, 1, - - .
-        brass    b2 - 4 - 6 - 4 - | b2 - 1 - b2 - - . | 5, - #7, - 2 - 4 - | 5 5 . 5 5 5 5 .
+        trumpet  4, - 6, - 1 - 4 - | 4 3 1 6, 4, - - . | 3, - 5, - 1 - 3 - | 3 1 5, 3, 1, - - .
+        trumpet  b2 - 4 - 6 - 4 - | b2 - 1 - b2 - - . | 5, - #7, - 2 - 4 - | 5 5 . 5 5 5 5 .
         ~strings x - - - - - - -
         ~bass    1 1 4 1 1 1 4 1
         kit      d t t T d t t T | d t t T s s ts Ts

@@ -37,6 +37,12 @@ public sealed class Cha_Animator_Receiver : Component
     public void SwitchWeapon() => myroot?.SendMessage("SwitchWeapon", chaIndex);
     public void EatFinish() => myroot?.SendMessage("EatFinish");
 
+    /// <summary>A battle is too loud for steps.</summary>
+    public void FootStep()
+    {
+        if (script_cha is null) myroot?.SendMessage("FootStep", chaIndex);
+    }
+
     public void Work_mining() => Work("Work_mining");
     public void Work_logging() => Work("Work_logging");
     public void Work_fishing() => Work("Work_fishing");

@@ -174,7 +174,7 @@ public sealed partial class Cha_Control
     private void GiveVoice(stageCharacter fighter)
     {
         var audio = fighter._audio = fighter._body!.GetOrAdd<AudioSource>();
-        audio.Volume = volume * AllyShots;
+        audio.PitchSpread = ShotPitchSpread;
         audio.Clip = Sounds.Find($"soundEf/shoot_{fighter._job}");
         script_sound?.SetVoice(fighter._index, [Sounds.Find($"soundEf/Shouts_{fighter._job}"), Sounds.Find($"soundEf/Shouts2_{fighter._job}")]);
         fighter._delay_yell = NextYell();
@@ -226,7 +226,6 @@ public sealed partial class Cha_Control
         fighter._childCollider!.SetParent(spawn);
         fighter._childCollider.Position = place;
         fighter._body!.Place(place, Maths.Euler(0, 180, 0));
-        if (fighter._audio is { } audio) audio.Volume = ShotVolume(fighter);
         script_spawn.AddEtcObj(fighter._body);
         SetShadow(fighter, null);
     }

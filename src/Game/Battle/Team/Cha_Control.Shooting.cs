@@ -39,7 +39,7 @@ public sealed partial class Cha_Control
             fighter._shootCount = 0;
             ReleaseAbility(fighter, aim);
         }
-        fighter._audio?.Play();
+        SoundShot(fighter);
         Launch(shot, from, aim);
         fighter._curBulletIndex = (fighter._curBulletIndex + 1) % stageCharacter.Shots;
         Yell(chaIndex);

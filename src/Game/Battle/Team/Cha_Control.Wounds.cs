@@ -110,6 +110,7 @@ public sealed partial class Cha_Control
         if (fighter._behit) yield break;
         if (!isPvpBullet)
         {
+            script_sound?.Blocked();
             fighter._anim?.Play("block");
             fighter._anim?.SetLayerWeight(1, 0);
             fighter._attackStop = true;

@@ -18,7 +18,7 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control : Component
 {
     private const float FollowShare = 0.6f;
-    private const float UsualVolume = 0.5f, AllyShots = 0.5f, EnemyShots = 0.15f;
+    private const float AllyShots = 0.5f, EnemyShots = 0.15f, ShotPitchSpread = 0.04f;
 
     public List<stageCharacter> cha { get; } = [];
     /// <summary>The knights of this battle. Beyond the third they wait for a comrade to fall.</summary>
@@ -42,7 +42,6 @@ public sealed partial class Cha_Control : Component
 
     private Vector3 myPos, lastChaPos;
     private bool controlEnable;
-    private float volume = 1;
     private double sceneStart;
 
     private Respawn script_spawn = null!;
@@ -68,13 +67,6 @@ public sealed partial class Cha_Control : Component
     }
 
     public bool GetControlEnable() => controlEnable;
-
-    public void SetVolume(float value)
-    {
-        volume = value;
-        foreach (var fighter in cha)
-            if (fighter._audio.IsAlive()) fighter._audio.Volume = ShotVolume(fighter);
-    }
 
     public void EffectOn(int index, Vector3 pos) => script_ef?.EffectOn(index, pos);
 
@@ -107,7 +99,6 @@ public sealed partial class Cha_Control : Component
 
     protected override void Start()
     {
-        volume = Crypto.GetPrefsFloat("volume_sfx", UsualVolume);
         nightTime = script_spawn.IsNightTime();
         SetStageModeStart();
         StartRoutine(ControlStart());
@@ -125,6 +116,11 @@ public sealed partial class Cha_Control : Component
         if (script_cam.IsAlive() && seen.IsAlive()) script_cam.dxVector = new(FollowShare * seen.Position.X, 0, 0);
     }
 
-    private float ShotVolume(stageCharacter fighter) => volume * (fighter._isEnemy ? EnemyShots : AllyShots);
+    private static void SoundShot(stageCharacter fighter)
+    {
+        if (fighter._audio is not { } audio) return;
+        audio.Volume = Volumes.Effects * (fighter._isEnemy ? EnemyShots : AllyShots);
+        audio.Play();
+    }
     private static float NextYell() => Chance.Range(0.4f, 4f);
 }

@@ -43,11 +43,6 @@ public sealed class Camera_Main_House : Component
     /// <summary>Where the camera heads for along the town.</summary>
     public float dx { get; set; }
 
-    public void SetVolume(float _vol)
-    {
-        if (audio is not null) audio.Volume = _vol;
-    }
-
     /// <summary>With a whole team the lineup can be reached.</summary>
     public void ExpandArea() => limitX_right = (int)(KnightManager.Instance.GetCount() < KnightManager.TeamSize ? HomeEdgeX : LineupX);
 
@@ -215,7 +210,6 @@ public sealed class Camera_Main_House : Component
 
     protected override void Start()
     {
-        SetVolume(Crypto.GetPrefsFloat("volume_sfx", 0.5f));
         daylight = Atmosphere.Current.SunColour;
         nightTime = GameManager.IsNightTime();
         if (nightTime) NightLight();

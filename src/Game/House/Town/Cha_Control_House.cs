@@ -4,6 +4,7 @@ using Drumroad.Engine.Audio;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Sounds;
@@ -69,7 +70,11 @@ public sealed partial class Cha_Control_House : Component
     /// <summary>Where the player looks from.</summary>
     public Vector3 Viewer => mainCam.Position;
 
-    public void SetVolume(float vol) => script_cam.SetVolume(vol);
+    public void FootStep(int chaIndex)
+    {
+        if (mainCha?.GetComponent<Cha_Animator_Receiver>()?.chaIndex == chaIndex) script_sound?.FootStep();
+    }
+
     public void SetControlSensitivity(float value) => controlSensitivity = (int)(value * 30) + 30;
 
     public void RefreshNameCard()

@@ -71,6 +71,7 @@ internal static class HouseScene
         var camera = new SceneObject("camera") { Tag = "MainCamera", LocalPosition = rest };
         camera.Add(new Camera { FieldOfView = FieldOfView, ShadowDistance = 19, ShadowRadius = 21 });
         camera.Add(new AudioSource { Loop = true });
+        camera.Add<GetVolmue_sfx>();
         camera.Add<Camera_Main_House>();
 
         var ui = UiRoot.Build();
@@ -92,7 +93,7 @@ internal static class HouseScene
 
         new SceneObject("pets") { Tag = "pet" }.Add<Pet_Control>();
         Sound_manager.Create();
-        GetVolmue.Create(Sounds.Find("BGM/bgm_house"));
+        GetVolmue.Create(Sounds.Find(GameManager.IsNightTime() ? "BGM/bgm_house_night" : "BGM/bgm_house"));
         yield return 1;
     }
 

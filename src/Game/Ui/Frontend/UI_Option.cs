@@ -1,4 +1,3 @@
-using Drumroad.Engine.Audio;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -43,10 +42,10 @@ public sealed partial class UI_Option : Component, IBackKey
         popLanguage = Object.Part("set_popup_language");
         popAccount = Object.Part("set_popup_account");
 
-        Volume("bgm", value => World.FindName("BGM")?.GetComponent<AudioSource>()?.Volume = value);
-        Volume("sfx", value => Sound?.SetVolume(value));
-        Volume("voice", value => Sound?.SetVoiceVolume(value));
-        Slide("control", "controlSensitivity", value => Signals.TellPlayer("SetControlSensitivity", value));
+        Slide("bgm", Volumes.Music, value => Volumes.Music = value);
+        Slide("sfx", Volumes.Effects, value => Volumes.Effects = value);
+        Slide("voice", Volumes.Voices, value => Volumes.Voices = value);
+        Slide("control", Crypto.GetPrefsFloat("controlSensitivity", Half), SetControlSensitivity);
 
         var quality = window.Part<TabRow>("quality");
         quality.ChooseSilently((int?)PictureOptions.Quality + 1 ?? 0);
@@ -78,24 +77,17 @@ public sealed partial class UI_Option : Component, IBackKey
         popAccount.Part("window/gdprButton").SetActive(Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false));
     }
 
-    private Sound_manager? Sound => World.FindTag<Sound_manager>("sound");
-
-    /// <summary>Volumes are kept twice: the sounds of a new scene read the plain one.</summary>
-    private void Volume(string row, Action<float> apply) => Slide(row, "volume_" + row, value =>
-    {
-        apply(value);
-        Preferences.SetFloat("volume_" + row, value);
-    });
-
-    private void Slide(string row, string option, Action<float> apply)
+    private void Slide(string row, float value, Action<float> apply)
     {
         var slider = Object.Part<Slider>($"window/{row}/Slider");
-        slider.SetSilently(Crypto.GetPrefsFloat(option, Half));
-        slider.Changed += value =>
-        {
-            Crypto.SetPrefsFloat(option, value);
-            apply(value);
-        };
+        slider.SetSilently(value);
+        slider.Changed += apply;
+    }
+
+    private static void SetControlSensitivity(float value)
+    {
+        Crypto.SetPrefsFloat("controlSensitivity", value);
+        Signals.TellPlayer("SetControlSensitivity", value);
     }
 
     private void Switch(string row, bool isOn, Action<bool> apply)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drumroad.Engine.Audio;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -58,7 +57,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
         ItemPopupManager.Instance.LastPosY = ToastHeight;
         ShowPanel();
         LoadCha();
-        PlayTune(result.IsSuccess ? "BGM/bgm_success" : "BGM/bgm_fail");
+        World.FindComponent<GetVolmue>()?.BeginWith(Sounds.Find(result.IsSuccess ? "BGM/bgm_success" : "BGM/bgm_fail"));
         StartRoutine(result.IsSuccess ? StageSuccess() : StageFail());
         GameManager.Instance.LoadSceneFinish();
     }
@@ -98,13 +97,6 @@ public sealed partial class UI_Reward : Component, IMainScreen
         if (!animation || value <= before) return;
         goldEmitter.Object.LocalPosition = new(0, ItemPopupManager.Instance.LastPosY, 0);
         emit(Math.Min(value - before, 10));
-    }
-
-    private void PlayTune(string name)
-    {
-        if (World.FindName("BGM")?.GetComponent<AudioSource>() is not { } source) return;
-        (source.Clip, source.Loop) = (Sounds.Find(name), false);
-        source.Play();
     }
 
     private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);

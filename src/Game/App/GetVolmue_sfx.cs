@@ -1,0 +1,14 @@
+using Drumroad.Engine.Audio;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.App;
+
+/// <summary>Keeps the audio source beside it as loud as the player wants effects, also while it plays.</summary>
+public sealed class GetVolmue_sfx : Component
+{
+    /// <summary>Its share of that volume.</summary>
+    public float share = 1;
+
+    protected override void Enabled() => Update();
+    protected override void Update() => GetComponent<AudioSource>()!.Volume = Volumes.Effects * share;
+}
