@@ -16,6 +16,8 @@ public sealed class Atmosphere
 
     /// <summary>Light that runs along the edges of figures, to lift them off a dark ground.</summary>
     public Vector3 Backlight { get; set; }
+    /// <summary>What lamps add to the light on surfaces that partly shine by themselves.</summary>
+    public Vector3 Lamplight { get; set; }
 
     public Vector3 FogColour { get; set; } = new(0.80f, 0.92f, 0.98f);
     /// <summary>Nothing is fogged up to here.</summary>

@@ -11,6 +11,8 @@ public sealed partial class Camera : Component
     public float Depth { get; set; }
     /// <summary>One bit a layer.</summary>
     public uint Mask { get; set; } = uint.MaxValue;
+    /// <summary>Layers whose objects it leaves out with all below them, whatever the layers of those.</summary>
+    public uint Omitted { get; set; }
     /// <summary>Vertical, in degrees. A picture narrower than the canvas sees more above and below, so that nothing is lost at the sides.</summary>
     public float FieldOfView { get; set; } = 60;
     public bool IsOrthographic { get; set; }
@@ -55,6 +57,8 @@ public sealed partial class Camera : Component
     internal bool Sees(SceneObject o)
     {
         if ((Mask >> o.Layer & 1) == 0) return false;
+        for (var above = o; Omitted != 0 && above is not null; above = above.Parent)
+            if ((Omitted >> above.Layer & 1) != 0) return false;
         for (var above = o; Subject is not null && above != Subject; above = above.Parent)
             if (above is null) return false;
         return true;

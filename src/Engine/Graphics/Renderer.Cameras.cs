@@ -94,6 +94,7 @@ public sealed partial class Renderer
             shader.Set("sun", Vector3.Normalize(air.Sun));
             shader.Set("sunColour", air.SunColour);
             shader.Set("ambient", air.Ambient);
+            shader.Set("lamplight", air.Lamplight);
             if (CastsShadows)
             {
                 shader.Set("shadowMap", 1, shadows!.Texture);

@@ -9,21 +9,20 @@ namespace Drumroad.Engine.Widgets;
 /// <summary>Short texts that pop up, rise and fade: damage, gains. Each stays over its point of the world; older ones make room for new ones.</summary>
 public sealed class FloatingText : Component
 {
-    private const float PopTime = .16f, FadeTime = .3f;
+    private const float PopTime = .12f, FadeTime = .15f;
     /// <summary>Shares of their size that neighbours keep for themselves.</summary>
-    private const float RoomAcross = .85f, RoomAbove = .9f;
-    private const float LiftPace = 600;
+    private const float RoomAcross = 1.2f, RoomAbove = 1.1f;
     /// <summary>A number gathers what comes to the same place within this time, and grows with it.</summary>
-    private const float GatherTime = .4f, GatherSquared = 30, GrowthOfEach = .1f, Largest = 1.6f, Throb = .3f;
+    private const float GatherTime = .35f, GatherSquared = 30, GrowthOfEach = .05f, MostGrowth = 1.2f, Throb = .15f;
 
     private sealed class Note
     {
         public required Label Label;
         public required Follower Follower;
-        public int Total;
-        public float Age, SinceGrowth, Scale, Width, Side, Drift, Lift;
+        public long Total;
+        public float Age, SinceGrowth, Scale, Width, Lift;
 
-        public Vector2 Place => new(Follower.Object.LocalPosition.X + Drift, Follower.Object.LocalPosition.Y + Lift);
+        public Vector2 Foot => new(Follower.Object.LocalPosition.X, Follower.Object.LocalPosition.Y);
     }
 
     private readonly List<Note> shown = [];
@@ -35,37 +34,41 @@ public sealed class FloatingText : Component
     public float Duration { get; set; } = .9f;
     /// <summary>How far it rises, in units.</summary>
     public float Rise { get; set; } = 90;
-    /// <summary>How far it drifts aside at most.</summary>
-    public float Drift { get; set; } = 46;
+    /// <summary>So much of the canvas's top stays free of texts.</summary>
+    public float Headroom { get; set; }
+    /// <summary>A text that newer ones have pushed further than this goes early.</summary>
+    public float LongestPush { get; set; } = 90;
+    public Func<long, string> Written { get; set; } = static amount => amount.ToString("N0", CultureInfo.InvariantCulture);
 
     public void Add(string text, Vector3 point, Colour colour, Colour outline, float scale = 1)
     {
         var note = spare.Count > 0 ? spare.Pop() : Make();
-        (note.Age, note.SinceGrowth, note.Scale, note.Lift, note.Drift) = (0, PopTime, scale, 0, 0);
+        (note.Age, note.SinceGrowth, note.Scale, note.Lift) = (0, PopTime, scale, 0);
         (note.Label.Text, note.Label.Colour, note.Label.OutlineColour) = (text, colour, outline);
         note.Width = note.Label.PrintedSize.X * scale;
-        note.Side = Chance.Range(-1f, 1f);
         note.Follower.Point = point;
         note.Follower.Object.SetActive(true);
+        note.Follower.Follow();
         shown.Add(note);
-        Show(note);
+        Arrange();
     }
 
     /// <summary>Shows an amount: by itself, or added to the number that has just appeared there.</summary>
-    public void Count(int amount, Vector3 point, Colour colour, Colour outline)
+    public void Count(int amount, Vector3 point, Colour colour, Colour outline, float scale = 1)
     {
         var note = shown.FindLast(n => n.Age < GatherTime && n.Label.Colour == colour && Vector3.DistanceSquared(n.Follower.Point, point) < GatherSquared);
         if (note is null)
         {
-            Add(Written(amount), point, colour, outline);
+            Add(Written(amount), point, colour, outline, scale);
             shown[^1].Total = amount;
             return;
         }
         note.Total += amount;
         note.Label.Text = Written(note.Total);
-        note.Scale = MathF.Min(note.Scale + GrowthOfEach, Largest);
+        note.Scale = MathF.Min(note.Scale + GrowthOfEach, scale * MostGrowth);
         note.Width = note.Label.PrintedSize.X * note.Scale;
         note.SinceGrowth = 0;
+        Arrange();
     }
 
     protected override void Disabled()
@@ -76,15 +79,18 @@ public sealed class FloatingText : Component
 
     protected override void Update()
     {
+        foreach (var note in shown) (note.Age, note.SinceGrowth) = (note.Age + Time.Delta, note.SinceGrowth + Time.Delta);
+        Arrange();
+    }
+
+    private void Arrange()
+    {
         // From the newest to the oldest.
         for (int i = shown.Count - 1; i >= 0; i--)
         {
             var note = shown[i];
-            note.Age += Time.Delta;
-            note.SinceGrowth += Time.Delta;
-            if (note.Age < Duration)
+            if (note.Age < Duration && MakeRoom(i))
             {
-                MakeRoom(i);
                 Show(note);
                 continue;
             }
@@ -93,31 +99,32 @@ public sealed class FloatingText : Component
         }
     }
 
-    private void MakeRoom(int index)
+    /// <summary>Lifts a text clear of the newer ones; false when there is no place left for it.</summary>
+    private bool MakeRoom(int index)
     {
         var note = shown[index];
-        float progress = Ease.Out(note.Age / Duration), lift = Rise * progress;
-        note.Drift = Drift * note.Side * progress;
-        var place = note.Place;
+        float highest = Canvas.Height / 2 - Headroom - note.Foot.Y, own = MathF.Min(Rise * Ease.Out(note.Age / Duration), highest);
+        note.Lift = MathF.Min(MathF.Max(note.Lift, own), highest);
         for (int i = index + 1; i < shown.Count; i++)
         {
-            var newer = shown[i].Place;
-            float height = Size * MathF.Max(note.Scale, shown[i].Scale) * RoomAbove;
-            if (MathF.Abs(place.X - newer.X) < (note.Width + shown[i].Width) / 2 * RoomAcross && MathF.Abs(place.Y - newer.Y) < height)
-                lift = MathF.Max(lift, newer.Y + height - note.Follower.Object.LocalPosition.Y);
+            var newer = shown[i];
+            var apart = newer.Foot - note.Foot + new Vector2(0, newer.Lift);
+            float width = (note.Width + newer.Width) / 2 * RoomAcross, height = Size * (note.Scale + newer.Scale) / 2 * RoomAbove;
+            if (MathF.Abs(apart.X) >= width || note.Lift >= apart.Y + height || note.Lift <= apart.Y - height) continue;
+            note.Lift = apart.Y + height;
+            // Its new place may be taken too.
+            i = index;
         }
-        note.Lift = MathF.Max(note.Lift, Maths.MoveTowards(note.Lift, lift, LiftPace * Time.Delta));
+        return note.Lift <= MathF.Min(highest, own + LongestPush);
     }
 
     private void Show(Note note)
     {
         float pop = note.Age < PopTime ? .4f + .6f * Ease.OutBack(note.Age / PopTime) : 1 + Throb * MathF.Max(0, 1 - note.SinceGrowth / PopTime);
         note.Label.Object.LocalScale = new(note.Scale * pop);
-        note.Label.Object.LocalPosition = new(note.Drift, note.Lift, 0);
+        note.Label.Object.LocalPosition = new(0, note.Lift, 0);
         note.Label.Alpha = Math.Clamp((Duration - note.Age) / FadeTime, 0, 1);
     }
-
-    private static string Written(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
 
     private void Put(Note note)
     {

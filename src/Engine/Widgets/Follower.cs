@@ -25,7 +25,10 @@ public class Follower : Component
 
     protected override void Enabled() => Show(false);
 
-    protected override void LateUpdate()
+    protected override void LateUpdate() => Follow();
+
+    /// <summary>Takes its place at once.</summary>
+    public void Follow()
     {
         if (Target.IsAlive()) Point = Target.Position + Shift;
         if (!Camera.IsAlive()) Camera = World.FindTag<Camera>("MainCamera") ?? World.FindComponent<Camera>();

@@ -18,7 +18,7 @@ public static class Layers
     public const int OrbCollector = 15;
     public const int Pickup = 21;
     public const int AllyShot = 16, MonsterShot = 17, EnemyKnightShot = 18;
-    /// <summary>What is seen of knights' shots; close-ups leave it out.</summary>
+    /// <summary>Shields, dust and the like about the knights; close-ups leave it out.</summary>
     public const int ShotFigure = 24;
     /// <summary>A knight's body, in the town too.</summary>
     public const int Knight = 19;

@@ -10,7 +10,7 @@ public readonly record struct ToonLook(Colour Tint, float Flash = 0)
 {
     public static readonly ToonLook
         Day = new(Colour.White),
-        Night = new(Colour.Rgb(0xe0e4ff), 0.04f),
+        Night = new(Colour.Rgb(0xf8f8ff), 0.03f),
         Hit = new(Colour.Rgb(0xffb8a8), 0.55f),
         Dodge = new(Colour.Rgb(0xbfe4ff), 0.35f),
         Ultimate = new(Colour.Rgb(0xfff4dc), 0.08f),

@@ -10,6 +10,7 @@ uniform vec3 sun;
 uniform vec3 sunColour;
 uniform vec3 ambient;
 uniform vec3 backlight;
+uniform vec3 lamplight;
 uniform vec3 fogColour;
 uniform vec4 tint;
 uniform float flash;
@@ -78,6 +79,7 @@ void main()
     result = vec4(mix(seen, fogColour, haze) * base.a, base.a);
 #else
     // The less alpha a point of a solid has, the more it shines by itself.
+    seen *= 1.0 + lamplight * (1.0 - colour.a);
     result = vec4(mix(mix(colour.rgb, seen, colour.a), fogColour, haze), 1);
 #endif
 }

@@ -13,7 +13,9 @@ namespace Drumroad.Game.Art.Loot;
 /// <summary>Monsters burst into lumps of the stuff that dreams are made of. The lumps are white and take the monster's colour.</summary>
 internal static class Debris
 {
-    private const int Lumps = 10;
+    private const int Lumps = 7;
+    /// <summary>In seconds.</summary>
+    private const float Flight = .4f;
     private static readonly Lazy<Texture> stain = new(DrawStain);
     private static readonly Clip destroy = DrawClip();
 
@@ -21,7 +23,7 @@ internal static class Debris
     private static SceneObject Small() => Build("monDestroy0", 1);
 
     [Template("monDestroy1")]
-    private static SceneObject Large() => Build("monDestroy1", 1.9f);
+    private static SceneObject Large() => Build("monDestroy1", 1.5f);
 
     private static SceneObject Build(string name, float size)
     {
@@ -30,7 +32,8 @@ internal static class Debris
         var bones = Enumerable.Range(0, Lumps).Select(i => new SceneObject("lump" + i, pieces) { LocalPosition = Place(i) }).ToArray();
         pieces.Add(new MeshRenderer
         {
-            Mesh = MeshCache.Get(new("debris", Make)), Bones = bones, BindPoses = [.. Enumerable.Range(0, Lumps).Select(i => Matrix4x4.CreateTranslation(-Place(i)))],
+            Mesh = MeshCache.Get(new("debris", Make)), Material = new() { HasOutline = false, CastsShadow = false },
+            Bones = bones, BindPoses = [.. Enumerable.Range(0, Lumps).Select(i => Matrix4x4.CreateTranslation(-Place(i)))],
         });
         new SceneObject("split", burst) { LocalPosition = new(0, .04f, 0) }.Add(new MeshRenderer
         {
@@ -49,40 +52,27 @@ internal static class Debris
 
     private static MeshData Make()
     {
-        var lumps = new Sculpture { Shade = .3f, Cell = .09f, Tolerance = .02f };
+        var lumps = new Sculpture { Shade = .3f, Cell = .06f, Tolerance = .02f };
         for (byte i = 0; i < Lumps; i++)
         {
             var bone = new Skinning(i, i, 255);
             var at = Place(i);
-            if (i % 4 == 3) lumps.Add(
-                Forms.Loft(Forms.Star(5, .34f, .17f), (0, .16f), (1, .07f), (1, -.07f), (0, -.16f)).Move(at.X, at.Y, at.Z), 0xfff6c8, _ => bone);
-            else
-            {
-                float r = .2f + .05f * (i % 3);
-                lumps.Add(
-                    Clay.Melt(.15f, Ball(at, r), Ball(at + V(r * .8f, r * .3f, 0), r * .7f), Ball(at + V(-r * .3f, r * .5f, r * .6f), r * .6f)), 0xffffff, _ => bone);
-            }
+            float r = .13f + .03f * (i % 3);
+            var crumb = Clay.Melt(.1f, Ball(at, r), Ball(at + V(r * .8f, r * .3f, 0), r * .7f), Ball(at + V(-r * .3f, r * .5f, r * .6f), r * .6f));
+            lumps.Add(crumb, 0xffffff, _ => bone);
         }
         return lumps.Make();
     }
 
-    /// <summary>Each lump flies its own way, bounces once and lies still.</summary>
+    /// <summary>Each lump springs its own way and melts in the air.</summary>
     private static Clip DrawClip()
     {
-        var clip = new ClipDraft("destroy", 1) { PlayedAt = .6f };
+        var clip = new ClipDraft("destroy", Flight) { PlayedAt = .6f };
         for (int i = 0; i < Lumps; i++)
         {
-            var start = Place(i);
-            var way = Vector3.Normalize(start with { Y = 0 }) * (1.5f + .35f * (i * 7 % 5));
-            float high = 1.6f + .45f * (i * 3 % 4), lands = .55f + .06f * (i % 4), down = .18f - start.Y;
-            clip.Move("pieces/lump" + i, at =>
-            {
-                float t = at / lands, after = Math.Clamp((at - lands) / .3f, 0, 1);
-                float y = t < 1 ? down * t * t + high * 4 * t * (1 - t) * .6f : down + .5f * after * (1 - after);
-                return way * (1 - MathF.Pow(1 - MathF.Min(at, 1), 2)) + new Vector3(0, y, 0);
-            });
-            clip.Turn("pieces/lump" + i, at => new Vector3(260, 120 * (i % 3), 200) * (1 - MathF.Pow(1 - MathF.Min(at, 1), 2)));
-            clip.Size("pieces/lump" + i, (0, 1.5f, 1.5f, 1.5f), (.1f, 1, 1, 1));
+            var way = Vector3.Normalize(Place(i) with { Y = 0 }) * (1 + .2f * (i * 7 % 5)) + new Vector3(0, .5f + .3f * (i * 3 % 4), 0);
+            clip.Move("pieces/lump" + i, at => way * Ease.Out(MathF.Min(at / Flight, 1)));
+            clip.Size("pieces/lump" + i, (0, 1.5f, 1.5f, 1.5f), (Flight / 2, 1, 1, 1), (Flight, 0, 0, 0));
         }
         return clip.Make();
     }
@@ -92,7 +82,7 @@ internal static class Debris
         using var bitmap = new SKBitmap(new SKImageInfo(128, 128, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(150) };
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(70) };
         using var path = new SKPathBuilder();
         for (int i = 0; i <= 90; i++)
         {

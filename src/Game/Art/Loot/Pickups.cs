@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
@@ -14,11 +15,16 @@ namespace Drumroad.Game.Art.Loot;
 internal static class Pickups
 {
     private const float Reach = 0.7f;
+    /// <summary>How much of the scene's light and shade a coin takes, of 255; for the rest it shines by itself.</summary>
+    private const byte CoinShade = 70;
+    private const float GleamReach = 2, Hover = 0.3f;
+    private static readonly Colour gleam = Colour.Rgb(0xffe860, 170);
 
     /// <summary>Coins of 10, 50, 100 and 200: a richer one is larger and has more on it.</summary>
     private static readonly (float Radius, int Metal, int Rim, int Mark)[] coins =
     [
-        (.42f, 0xffb648, 0xd87f2a, 0xffd98a), (.52f, 0xe4ecf8, 0x9aa6c8, 0xffffff), (.6f, 0xffcf3a, 0xe08a20, 0xfff0a0), (.72f, 0xffd84a, 0xd0602a, 0xe83a6a),
+        (.84f, 0xffd21f, 0xf0a010, 0xfff6b0), (1.02f, 0xffe04a, 0xf4b018, 0xffffff),
+        (1.18f, 0xffd21f, 0xe88a10, 0xffffff), (1.36f, 0xffe04a, 0xe88a10, 0x4ac8ff),
     ];
 
     private static readonly (int Light, int Deep)[] stones = [(0xff8a8a, 0xd8304a), (0x9ae8ff, 0x3a7ae0), (0xb8f59a, 0x2fa068), (0xe0b0ff, 0x8a44d8)];
@@ -31,13 +37,14 @@ internal static class Pickups
     private static readonly Clip jumpMove = new ClipDraft("jumpMove_decrease", 0.9f, loops: true).Move("mesh", (0, 0, 0, 0), (.45f, 0, .7f, 0)).Make();
 
     [TemplateFamily("Map/gold")]
-    private static SceneObject? Gold(string type) => int.TryParse(type, out int t) && t < coins.Length ? Drop("itemGold", Coin(t), coinMove, new CoinDrop()) : null;
+    private static SceneObject? Gold(string type) =>
+        int.TryParse(type, out int t) && t < coins.Length ? Gleaming(Drop("itemGold", Coin(t), coinMove, new CoinDrop()), coins[t].Radius) : null;
 
     [TemplateFamily("item_stone")]
     private static SceneObject? Stone(string kind) => int.TryParse(kind, out int k) && k >= 1 && k <= stones.Length ? Drop("itemStone", Gem(k - 1), coinMove, new CoinDrop()) : null;
 
     [Template("coin_raid")]
-    private static SceneObject Riding() => Drop("coin_raid", Coin(0), jumpMove, new CoinDrop_riding());
+    private static SceneObject Riding() => Gleaming(Drop("coin_raid", Coin(0), jumpMove, new CoinDrop_riding()), coins[0].Radius);
 
     private static SceneObject Drop(string name, Recipe recipe, Clip move, Component behaviour)
     {
@@ -50,16 +57,25 @@ internal static class Pickups
         return drop;
     }
 
+    private static SceneObject Gleaming(SceneObject coin, float radius)
+    {
+        coin.Part("jumper").LocalPosition = new(0, Hover, 0);
+        coin.Part("jumper/mesh").Add(new Halo { Radius = radius * GleamReach, Colour = gleam });
+        return coin;
+    }
+
     private static Recipe Coin(int type) => new("coin-" + type, () =>
     {
         var (r, metal, rim, mark) = coins[type];
         var upright = new Vector3(90, 0, 0);
         Solid Disc(float radius, float half) => Forms.Lathe([new(0, -half), new(radius * .94f, -half), new(radius, -half * .5f), new(radius, half * .5f), new(radius * .94f, half), new(0, half)], 22).Turn(default, upright.X, 0, 0);
         var coin = new Sculpture { Shade = .5f }
-            .Add(Disc(r, .09f), rim)
-            .Add(Disc(r * .8f, .105f), metal)
-            .Add(Forms.Loft(Forms.Star(5, r * .52f, r * .25f), (0, .15f), (1, .11f), (1, -.11f), (0, -.15f)), mark);
-        return coin.Make();
+            .Add(Disc(r, .17f), rim)
+            .Add(Disc(r * .8f, .2f), metal)
+            .Add(Forms.Loft(Forms.Star(5, r * .52f, r * .25f), (0, .28f), (1, .21f), (1, -.21f), (0, -.28f)), mark)
+            .Make();
+        for (int i = 0; i < coin.Colours.Length; i++) coin.Colours[i] = coin.Colours[i] with { A = CoinShade };
+        return coin;
     });
 
     private static Recipe Gem(int kind) => new("magicstone-" + kind, () =>

@@ -82,18 +82,26 @@ internal abstract class Moves
         .To(Cape, (0, 10, 0, 5), (0.25f, 45, 0, 10), (0.45f, 25, 0, 15), (0.55f, 12, 0, 5))
         .Event(0.26f, "BulletShootExtra");
 
-    /// <summary>Gathers all strength, then strikes; afterwards the pose goes on sinking until the cast is over.</summary>
+    /// <summary>Leaps and hangs in the air, weapon to the sky, while time is slowest; comes down with the strike and sinks until the cast is over.</summary>
     protected virtual KnightDraft Charge() => new KnightDraft("chargeAttack", 2.6f, Ready)
-        .By(Hips, (0, 0, 0, 0), (0.35f, 0, -0.16f, -0.06f), (0.85f, 0, -0.2f, -0.1f), (1.02f, 0, 0.03f, 0.1f, Ease.In), (1.2f, 0, -0.2f, 0.16f), (2.6f, 0, -0.16f, 0.14f))
-        .To(HipsTurn, (0, Ready[HipsTurn]), (0.6f, 4, 40, 0), (0.9f, 2, 46, 0), (1.05f, 14, -22, 0, Ease.In), (2.6f, 10, -18, 0))
-        .To(Chest, (0, Ready[Chest]), (0.4f, 14, 50, -4), (0.9f, -6, 62, -8), (1.05f, 24, -34, 6, Ease.In), (1.25f, 30, -40, 6), (2.6f, 24, -34, 5))
-        .To(Head, (0.3f, 16, 0, 0), (0.7f, 12, 4, 0), (0.95f, -8, 0, 0), (1.1f, 4, 0, 0), (2.6f, 0, 0, 0))
-        .To(HandR, (0, Ready[HandR]), (0.4f, 0.95f, 1.2f, -0.3f), (0.9f, 0.95f, 2.1f, -0.35f), (1.05f, 0.25f, 1.5f, 0.85f, Ease.In), (1.25f, 0.1f, 1.3f, 0.85f), (2.6f, 0.12f, 1.35f, 0.82f))
-        .To(BladeR, (0, Ready[BladeR]), (0.4f, 0.3f, 0.5f, -0.8f), (0.9f, 0.1f, 0.7f, -0.7f), (1.0f, 0.2f, 1, 0.5f), (1.05f, 0.1f, 0.45f, 1), (1.25f, -0.3f, 0.6f, 1), (2.6f, -0.25f, 0.6f, 1))
-        .To(FootL, (0.5f, Ready[FootL]), (0.88f, -0.3f, 0.42f, 0.2f), (1.03f, -0.32f, 0.18f, 0.6f, Ease.In))
-        .To(SoleL, (0.5f, Ready[SoleL]), (0.88f, 20, -10, 0), (1.03f, 0, -8, 0))
-        .To(HandL, (0, Ready[HandL]), (0.5f, -0.6f, 1.5f, 0.65f), (0.9f, -0.55f, 1.75f, 0.7f), (1.08f, -1.05f, 1.3f, -0.35f), (2.6f, -1.0f, 1.25f, -0.3f))
-        .To(Cape, (0, 6, 0, 5), (0.8f, 30, 8, 12), (0.98f, 14, 0, 5), (1.15f, 55, -10, 20), (1.6f, 28, 0, 12), (2.6f, 14, 0, 6))
+        .By(Hips, (0, 0, 0, 0), (0.1f, 0, -0.22f, 0), (0.24f, 0, 0.02f, 0), (0.95f, 0, 0, 0), (1.12f, 0, -0.24f, 0.16f), (2.6f, 0, -0.16f, 0.14f))
+        .To(Lift, (0.08f, 0, 0, 0), (0.27f, 0, 0.9f, 0, Ease.Out), (0.88f, 0, 1.1f, 0), (1.04f, 0, 0, 0, Ease.In))
+        .To(HipsTurn, (0, Ready[HipsTurn]), (0.26f, -4, 8, 8), (0.72f, -4, 12, 8), (0.92f, 2, 40, 0), (1.05f, 14, -22, 0, Ease.In), (2.6f, 10, -18, 0))
+        .To(Chest, (0, Ready[Chest]), (0.1f, 22, 24, 0), (0.26f, -10, -6, 12), (0.72f, -12, 0, 14), (0.92f, -8, 52, -8),
+            (1.05f, 24, -34, 6, Ease.In), (1.25f, 30, -40, 6), (2.6f, 24, -34, 5))
+        .To(Head, (0.1f, 12, 0, 0), (0.27f, -4, 0, 12), (0.75f, -2, 4, 10), (0.95f, -8, 0, 0), (1.1f, 4, 0, 0), (2.6f, 0, 0, 0))
+        .To(Grasp, (0, Ready[Grasp]), (0.12f, 0, 0, 0), (0.9f, 0, 0, 0), (1.05f, Ready[Grasp]))
+        .To(HandR, (0, Ready[HandR]), (0.1f, 0.85f, 1.2f, 0.3f), (0.26f, 1.35f, 2.6f, 0.3f), (0.72f, 1.35f, 2.7f, 0.25f), (0.92f, 0.95f, 2.1f, -0.35f),
+            (1.05f, 0.25f, 1.5f, 0.85f, Ease.In), (1.25f, 0.1f, 1.3f, 0.85f), (2.6f, 0.12f, 1.35f, 0.82f))
+        .To(BladeR, (0, Ready[BladeR]), (0.26f, 0.4f, 1, 0.25f), (0.72f, 0.35f, 1, 0.15f), (0.92f, 0.1f, 0.7f, -0.7f), (1.0f, 0.2f, 1, 0.5f),
+            (1.05f, 0.1f, 0.45f, 1), (1.25f, -0.3f, 0.6f, 1), (2.6f, -0.25f, 0.6f, 1))
+        .To(HandL, (0, Ready[HandL]), (0.1f, -0.6f, 1.3f, 0.55f), (0.26f, -1.3f, 1.6f, 0.15f), (0.72f, -1.3f, 1.7f, 0.1f), (0.92f, -0.55f, 1.75f, 0.7f),
+            (1.08f, -1.05f, 1.3f, -0.35f), (2.6f, -1.0f, 1.25f, -0.3f))
+        .To(FootL, (0.08f, Ready[FootL]), (0.27f, -0.42f, 0.62f, 0.42f), (0.88f, -0.4f, 0.66f, 0.42f), (1.03f, -0.32f, 0.18f, 0.6f, Ease.In))
+        .To(FootR, (0.08f, Ready[FootR]), (0.27f, 0.44f, 0.24f, -0.22f), (0.88f, 0.42f, 0.3f, -0.3f), (1.03f, Ready[FootR]))
+        .To(SoleL, (0.08f, Ready[SoleL]), (0.27f, 24, -14, 0), (0.88f, 20, -10, 0), (1.03f, 0, -8, 0))
+        .To(SoleR, (0.08f, Ready[SoleR]), (0.27f, 55, 16, 0), (0.88f, 55, 16, 0), (1.03f, Ready[SoleR]))
+        .To(Cape, (0, 6, 0, 5), (0.3f, 45, 14, 20), (0.8f, 36, -8, 14), (1.15f, 55, -10, 20), (1.6f, 28, 0, 12), (2.6f, 14, 0, 6))
         .Event(1.04f, "MagicCastImpact")
         .Event(2.05f, "ResetAction");
 

@@ -12,6 +12,9 @@ internal sealed class Landscape
     public const float StripTurn = 180f / Strips;
     private const int RowsPerStrip = 18;
     private const float Variety = 0.07f;
+    /// <summary>Lamps stand well off the road; their pools reach so much further here, to its edge.</summary>
+    private const float PoolReach = 1.5f;
+    private const float LookalikePallor = 0.5f;
 
     /// <param name="Left">What stands to the left of the road, with outlines.</param>
     /// <param name="Small">Flowers and grass.</param>
@@ -50,7 +53,8 @@ internal sealed class Landscape
         {
             float tone = Noise.At(plant.X * 3, plant.Along, 1, 5) * 2 - 1, warmth = Noise.At(plant.X * 3, plant.Along, 1, 6) * 2 - 1;
             var tint = Vector3.One + new Vector3(tone + warmth * 0.6f, tone, tone - warmth * 0.6f) * Variety;
-            (plant.IsSmall ? small : plant.X < 0 ? left : right).Add(plant.Prop.Mesh(plant.Variant), plant.Pose(Terrain), tint);
+            float pallor = plant.Prop.IsLookalike ? LookalikePallor : 0;
+            (plant.IsSmall ? small : plant.X < 0 ? left : right).Add(plant.Prop.Mesh(plant.Variant), plant.Pose(Terrain), tint, pallor);
         }
         var shades = around.Where(p => !p.IsSmall).ToArray();
         return new(Terrain.Cast(index * StripTurn, (index + 1) * StripTurn, RowsPerStrip, (x, along) => LightAt(shades, x, along)), left.Merge(), right.Merge(), small.Merge());
@@ -59,11 +63,11 @@ internal sealed class Landscape
     /// <summary>The ground darkens softly around the foot of what stands on it, and shines at night around lamps.</summary>
     private static (float Sun, float Need) LightAt(Plant[] plants, float x, float along)
     {
-        const float deepest = 0.3f, brightest = 0.62f;
+        const float deepest = 0.3f, brightest = 0.42f;
         float sun = 1, need = 1;
         foreach (var plant in plants)
         {
-            float across = plant.X - x, shade = plant.Room * 1.25f, glow = plant.Prop.Glow * plant.Size;
+            float across = plant.X - x, shade = plant.Room * 1.25f, glow = plant.Prop.Glow * plant.Size * PoolReach;
             if (MathF.Abs(across) > MathF.Max(shade, glow)) continue;
             float ahead = MathF.Abs(plant.Along - along);
             ahead = MathF.Min(ahead, 180 - ahead) * Terrain.HalfLength / 180;

@@ -33,8 +33,8 @@ public static class Maps
         if (LandscapeOf(name) is not { } land) return null;
         var map = new SceneObject("map" + name);
         var ground = new SceneObject("map", map);
-        Material soil = new() { HasOutline = false, CastsShadow = false, Texture = land.Soil },
-            solid = new(), small = new() { HasOutline = false };
+        Material soil = new() { HasOutline = false, CastsShadow = false, IsBacklit = false, Texture = land.Soil },
+            solid = new() { IsBacklit = false }, small = new() { HasOutline = false, IsBacklit = false };
         var strips = new SceneObject[Landscape.Strips];
         for (int i = 0; i < strips.Length; i++)
         {

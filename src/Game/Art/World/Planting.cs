@@ -16,6 +16,8 @@ internal sealed class Planting
 {
     private const float PerDegree = Terrain.HalfLength / 180;
     private const int Tries = 12;
+    /// <summary>Distances from the middle of the road between which look-alikes of monsters stand at the least.</summary>
+    private const float LookalikesFrom = 17, LookalikesTo = 34;
     private const float CellLength = 9, CellWidth = 15;
     private static readonly int cells = (int)(Terrain.HalfLength / CellLength);
 
@@ -38,6 +40,7 @@ internal sealed class Planting
 
     private void Set(Landmark mark)
     {
+        if (mark.Prop.IsLookalike) mark = mark with { X = MathF.CopySign(MathF.Max(MathF.Abs(mark.X), LookalikesFrom + mark.Room), mark.X) };
         float start = mark.Place ?? random.NextSingle();
         for (int i = 0; i < mark.Count; i++)
         {
@@ -79,6 +82,7 @@ internal sealed class Planting
 
     private void Sow(Crop crop)
     {
+        if (crop.Prop.IsLookalike) crop = crop with { Reach = (MathF.Max(crop.Reach.Near, LookalikesFrom), MathF.Max(crop.Reach.Far, LookalikesTo)) };
         for (float left = crop.Amount; left >= 1;)
         {
             for (int attempt = 0; ; attempt++)

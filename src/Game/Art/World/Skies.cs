@@ -14,6 +14,7 @@ public static class Skies
     /// <summary>Heights in degrees between which a sky is painted. The battle's camera looks down, so the land ends far below eye level.</summary>
     public static readonly Vector2 Span = new(-37, 25);
     public const int Night = 99;
+    private const int Aurora = 98;
 
     private const int Width = 2048, Height = 704;
     private const float PerDegree = Width / 180f;
@@ -38,9 +39,15 @@ public static class Skies
         [7] = new(0x2a7ab0, 0x7ae0dc, 0xe8fff4, 0x8accd0, Cloud.Veil, 0xf4ffff, 0x9ad8e4),
         [8] = new(0x4a2440, 0xb8484a, 0xffb078, 0x7a3a4a, Cloud.Smoke, 0xff9a70, 0x6a2a44),
         [Night] = new(0x10163e, 0x2a357c, 0x5a62b4, 0x2c3470, Cloud.Wisps, 0x7a86d0, 0x3c478e),
+        [Aurora] = new(0x0c1238, 0x1a2a66, 0x3a6a9c, 0x1c3c64, Cloud.None, 0, 0),
     };
 
     private static readonly ConcurrentDictionary<int, Texture?> skies = new(), clouds = new();
+
+    /// <summary>The number of a map's sky by night.</summary>
+    public static int NightOver(string? map) => map?.StartsWith("map_aurora", StringComparison.Ordinal) == true ? Aurora : Night;
+
+    public static bool IsNight(Texture? sky) => skies.Any(made => made is { Key: Night or Aurora } && made.Value == sky);
 
     /// <summary>The sky of a number, or null where none is meant to be seen.</summary>
     public static Texture? Sky(int number) => skies.GetOrAdd(number, static n => looks.TryGetValue(n, out var look) ? Paint(canvas => PaintSky(canvas, look, n)) : null);
@@ -84,7 +91,8 @@ public static class Skies
     {
         using var air = new SKPaint { IsDither = true, Shader = SKShader.CreateLinearGradient(new(0, Y(Span.X)), new(0, Y(Span.Y)), [Ink(look.Horizon), Ink(look.Horizon), Ink(look.Middle), Ink(look.Zenith), Ink(Dye.Mix(look.Zenith, 0x101030, 0.15f))], [0, 0.08f, 0.26f, 0.5f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawRect(0, 0, Width, Height, air);
-        if (number == Night) PaintNight(canvas);
+        if (number == Aurora) PaintAurora(canvas);
+        if (number is Night or Aurora) PaintNight(canvas);
         for (int range = 0; range < 2; range++)
         {
             using var hills = new SKPaint { IsAntialias = true, Color = Ink(Dye.Mix(look.Hills, look.Horizon, 0.55f - range * 0.3f)) };
@@ -162,6 +170,33 @@ public static class Skies
                 using var paint = new SKPaint { IsAntialias = true, Color = Ink(Dye.Mix(look.Shaded, look.Lit, 0.3f + layer * 0.17f)).WithAlpha(alpha), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thick * PerDegree * 0.32f) };
                 for (int turn = -1; turn <= 1; turn++)
                     canvas.DrawOval((around + off + turn * 180) * PerDegree, Y(high + layer * 0.28f), part * PerDegree, thick * PerDegree, paint);
+            }
+        }
+    }
+
+    /// <summary>Curtains of upright rays, brightest at their waving hems.</summary>
+    private static void PaintAurora(SKCanvas canvas)
+    {
+        (float Hem, float Tall, int Low, int High, float Strength)[] curtains =
+            [(-9, 17, 0x58c8ff, 0x8a5cff, 0.5f), (-19, 16, 0x4affb0, 0x4a8cff, 0.85f), (-26, 9, 0xb0ff8a, 0x30e0c8, 0.5f)];
+        using var ray = new SKPaint { BlendMode = SKBlendMode.Screen };
+        foreach (var (i, (hem, tall, low, high, strength)) in curtains.Index())
+        {
+            using var light = SKShader.CreateLinearGradient(
+                default, new(0, -1), [Ink(low).WithAlpha(0), Ink(low), Ink(Dye.Mix(low, high, 0.6f)).WithAlpha(130), Ink(high).WithAlpha(0)],
+                [0, 0.07f, 0.4f, 1], SKShaderTileMode.Clamp);
+            ray.Shader = light;
+            for (int x = 0; x < Width; x++)
+            {
+                // Whole waves only, so that the ends meet.
+                float t = MathF.Tau * x / Width, sway = MathF.Sin(t * 4 + i * 2.2f + 2) * 3.4f + MathF.Sin(t * 11 + i) * 1.3f;
+                float folds = MathF.Sin(t * 71 + MathF.Sin(t * 13 + i) * 4) * 0.13f + MathF.Sin(t * 167 + i) * 0.06f + MathF.Sin(t * 7 + i * 3) * 0.2f;
+                ray.Color = SKColors.White.WithAlpha((byte)(255 * strength * Math.Clamp(0.75f + folds, 0, 1)));
+                canvas.Save();
+                canvas.Translate(x, Y(hem + sway));
+                canvas.Scale(1, tall * (1 + folds) * PerDegree);
+                canvas.DrawRect(0, -1, 1, 1, ray);
+                canvas.Restore();
             }
         }
     }

@@ -16,9 +16,16 @@ public sealed class Camera_Main : Component
 {
     /// <summary>Degrees of view in which everything but the resting view is shown.</summary>
     public const float ShowLens = 70;
+    /// <summary>Sets of layers that would fill the lens: the knights' shots and what hangs about them, and all that stands on the road.</summary>
+    public const uint Clutter = Trimmings | 1u << Layers.AllyShot | 1u << Layers.EnemyKnightShot,
+        Bystanders = 1u << Layers.Monster | 1u << Layers.Hurdle | 1u << Layers.Pickup;
+    private const uint Trimmings = 1u << Layers.ShotFigure;
     private const float UsualDistance = 36;
     private const float Recovery = 2, Slowest = 0.2f;
     private const float ShakeStep = 0.07f, ShakeDecay = -0.6f, ShakeEnd = 0.01f;
+    private const float SunPace = 12;
+    /// <summary>Where the sun stands for a close-up, seen from the camera: faces are lit from the front.</summary>
+    private static readonly Vector3 keyLight = new(-0.35f, 0.42f, -0.85f);
 
     private SceneObject? target, targetRoot;
     private Vector3 targetLookPos = new(0, 4, 0), plusLookPos, lookPos = new(0, 4, 0), extraPos = new(0, 5, 15), vibrationPos;
@@ -26,6 +33,7 @@ public sealed class Camera_Main : Component
     private bool timeTune, timeTuneReverse, dramatic;
     private Routine? vibration;
     private Camera view = null!;
+    private Vector3? usualSun;
     private float lens = ShowLens;
 
     /// <summary>How far the view follows the knights sideways.</summary>
@@ -35,7 +43,7 @@ public sealed class Camera_Main : Component
     public void ZoomCam(bool isDramatic, Vector3 pos, Vector3 look, SceneObject? follow, SceneObject? root, float speed, float timeScale, float degrees = ShowLens)
     {
         lens = degrees;
-        view.Mask = isDramatic ? ~(1u << Layers.ShotFigure) : uint.MaxValue;
+        LeaveOut(isDramatic ? Clutter : 0);
         (dramatic, extraPos, targetLookPos, target, camspeed) = (isDramatic, pos, look, follow, speed);
         if (follow is not null) (targetRoot, plusLookPos) = (root, look);
         (timeTune, timeTuneReverse) = (timeScale < 1, timeScale > 1);
@@ -43,11 +51,18 @@ public sealed class Camera_Main : Component
         Time.Scale = MathF.Min(timeScale, 1);
     }
 
+    /// <summary>Hides layers until the camera is pointed anew.</summary>
+    public void LeaveOut(uint layers) => view.Omitted = layers;
+
+    /// <summary>Lets shots and those whom they hit back into a close-up.</summary>
+    public void ShowStrike() => view.Omitted &= Trimmings;
+
     /// <summary>Jumps at once; the next frames ease back to where it was going.</summary>
     public void SetCamDirect(Vector3 camPos, Vector3 look)
     {
         Object.Position = camPos;
         lookPos = look;
+        view.FieldOfView = ShowLens;
         Object.LookAt(look);
     }
 
@@ -90,6 +105,15 @@ public sealed class Camera_Main : Component
         view.FieldOfView = Maths.Lerp(view.FieldOfView, lens, Time.RealDelta * camspeed);
         view.StandOff = MathF.Max(0, Vector3.Distance(Object.Position, lookPos) - UsualDistance);
         Skies.Fit(Atmosphere.Current, Object, dramatic ? ShowLens : view.FieldOfView);
+        TurnSun();
+    }
+
+    private void TurnSun()
+    {
+        var air = Atmosphere.Current;
+        usualSun ??= air.Sun;
+        var wanted = dramatic ? Vector3.Transform(keyLight, Maths.Euler(0, Object.Euler.Y, 0)) : usualSun.Value;
+        air.Sun = Maths.Lerp(air.Sun, wanted, Time.RealDelta * SunPace);
     }
 
     private void EaseTime()

@@ -6,6 +6,10 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>The battle's view, for all who do not hold the camera themselves.</summary>
 public sealed partial class Cha_Control
 {
+    /// <summary>A dash is seen from nearer by through a wider lens: the road rushes past.</summary>
+    private const float DashLens = 52;
+    private static readonly Vector3 dashCamPos = new(0, 22, -26);
+
     /// <summary>Where the camera rests, and the point it looks at then.</summary>
     private Vector3 originCamPos = new(0, 30, -38), originCamTargetPos = new(0, 0, 16.5f);
     /// <summary>From further off through a longer lens, monsters down the road are hardly smaller than the knights.</summary>
@@ -17,6 +21,7 @@ public sealed partial class Cha_Control
         if (stageFinish) return;
         if (script_cam.IsAlive()) script_cam.ZoomCam(false, originCamPos, originCamTargetPos, null, null, speed, 1, originLens);
         script_ui?.ShowEvadeGauges(true);
+        script_ui?.HideSkillName();
     }
 
     public void HitCam(float factor)
@@ -36,8 +41,14 @@ public sealed partial class Cha_Control
         if (script_cam.IsAlive()) script_cam.VibrationCamContinue(delay, pos, ignoreDramatic);
     }
 
-    private void ZoomCam(bool dramatic, Vector3 pos, Vector3 look, SceneObject? target, SceneObject? root, float speed, float timeScale)
+    private void LeaveOut(uint layers)
     {
-        if (script_cam.IsAlive()) script_cam.ZoomCam(dramatic, pos, look, target, root, speed, timeScale);
+        if (script_cam.IsAlive()) script_cam.LeaveOut(layers);
+    }
+
+    private void ZoomCam(
+        bool dramatic, Vector3 pos, Vector3 look, SceneObject? target, SceneObject? root, float speed, float timeScale, float lens = Camera_Main.ShowLens)
+    {
+        if (script_cam.IsAlive()) script_cam.ZoomCam(dramatic, pos, look, target, root, speed, timeScale, lens);
     }
 }

@@ -15,12 +15,14 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control
 {
     private const float BossTuneFrom = 54, LineUpPace = 14;
-    private static readonly Vector3[] podium = [new(-3, 0, -2), new(3, 0, -2)];
+    private static readonly Vector3[] podium = [new(-3.4f, 0, -1.5f), new(3.4f, 0, -1.5f)];
+    private const float LineUpLens = 56;
 
     private GetVolmue? music;
 
-    public void Warning(int maxHp, int hp)
+    public void Warning(int maxHp, int hp, string nameKey, int enemyKind)
     {
+        script_ui?.NameBoss(nameKey, enemyKind, script_spawn.IsRegenFinish());
         script_ui?.BossAppear(true, maxHp, hp);
         script_ui?.SpeechOn(mainAllyIndex, $"EvadeBullet{Chance.Range(2, 4)}");
         if (script_spawn.IsRegenFinish()) music?.ChangeBgm(BossTuneFrom);
@@ -38,6 +40,7 @@ public sealed partial class Cha_Control
         if (isTutorial) (originCamPos, originCamTargetPos, originLens) = (new(0, 20, -12), new(0, 6, 11), Camera_Main.ShowLens);
         if (script_bossCollider is null) ZoomCam(false, new(0, 12, -26), new(0, 8, 6), newBoss, newBoss, 6, 1);
         else ZoomCam(false, new(0, 20, -32), new(0, 14, 6), newBoss, newBoss, 6, isTutorial ? 0.4f : 1);
+        LeaveOut(Camera_Main.Clutter);
         foreach (var knight in Allies.Where(a => a._life))
         {
             knight._superArmor = knight._attackStop = true;
@@ -232,7 +235,7 @@ public sealed partial class Cha_Control
     private IEnumerator StageClear_ChaZoom()
     {
         yield return Wait.Seconds(1);
-        if (script_cam.IsAlive()) script_cam.SetCamDirect(new(FrontSide(5), 6, 15), new(0, 3, 0));
+        if (script_cam.IsAlive()) script_cam.SetCamDirect(new(FrontSide(4), 7, 20), new(0, 3, 0));
         // Whoever is left on the road would stand before the winners.
         script_spawn.HideAllObj(false);
         ShowWinner();
@@ -270,7 +273,7 @@ public sealed partial class Cha_Control
 
     private void ShowWinner()
     {
-        if (MainAlly is { } winner) ZoomCam(true, new(FrontSide(3), 3, 9), default, winner._face, winner._body, 3, 1);
+        if (MainAlly is { } winner) ZoomCam(true, new(FrontSide(1), 4.5f, 16), default, winner._face, winner._body, 3, 1, LineUpLens);
     }
 
     /// <summary>Shows the knight from the side on which the camera is already.</summary>

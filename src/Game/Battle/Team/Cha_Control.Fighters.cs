@@ -3,7 +3,6 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Audio;
-using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
@@ -138,10 +137,10 @@ public sealed partial class Cha_Control
         return shot;
     }
 
-    private static void KeepFromCloseUps(SceneObject shot)
+    /// <summary>Close-ups know shots by their layers; what has none of its own gets one.</summary>
+    private static void KeepFromCloseUps(SceneObject effect)
     {
-        foreach (var figure in shot.GetComponentsBelow<Drawable>())
-            if (figure.GetComponent<Collider>() is null) figure.Object.Layer = Layers.ShotFigure;
+        if (effect.GetComponent<Collider>() is null) effect.Layer = Layers.ShotFigure;
     }
 
     private void MakeAbility(stageCharacter fighter, KnightPlayer knight)
@@ -152,13 +151,13 @@ public sealed partial class Cha_Control
         if (!abilityObjects.TryGetValue(ability, out var kind)) return;
 
         var effect = fighter._extraEf = Templates.Create(kind.Path);
+        if (effect is not null) KeepFromCloseUps(effect);
         if (ability == eAbilityType.creatShield)
         {
             fighter._shieldCount = 1;
             if (effect?.GetComponent<FollowTargetPos>() is { } follower) follower.target = fighter._body;
             return;
         }
-        if (effect is not null) KeepFromCloseUps(effect);
         var record = fighter._extraBulletStat = Record(fighter, ShotLevel(fighter), fighter._atkPower * kind.Power);
         record._status = kind.Status;
         if (fighter._additionalAtk) record._attribute = 0;

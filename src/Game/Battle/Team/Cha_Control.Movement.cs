@@ -229,7 +229,7 @@ public sealed partial class Cha_Control
         {
             autoOn = false;
             RunControl(speed);
-            ZoomCam(false, new(0, 20, -30), new(0, -5, 10), null, null, 3, 1);
+            ZoomCam(false, dashCamPos, originCamTargetPos, null, null, 3, 1, DashLens);
         }
         else
         {

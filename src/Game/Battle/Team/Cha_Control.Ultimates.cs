@@ -13,28 +13,29 @@ public sealed partial class Cha_Control
 {
     /// <summary>A clip that never comes to its impact must not hold the world for ever.</summary>
     private const float LatestImpact = 3;
-    private static readonly Vector3 burstDark = new(0.3f, 0.3f, 0.5f);
+    private const float CloseUpDistance = 10.5f, CloseUpLens = 54, CloseUpPace = 14, RoadHalf = 5;
+    private static readonly Vector3 burstDark = new(0.3f, 0.3f, 0.5f), closeUpMiddle = new(0, 3, 0);
 
     private enum Extra { None, LookLeft, LookRight, Fog }
 
-    /// <summary>How the camera shows a caster: from where and what, both in the space of its face or body.</summary>
-    private readonly record struct Shot(Vector3 From, Vector3 Look, bool OnFace = false, Extra Extra = Extra.None, eEmotionKind Mood = eEmotionKind.exciting);
+    /// <summary>How the camera shows a caster: from how far to its right, and how high.</summary>
+    private readonly record struct Shot(float Aside, float Height, Extra Extra = Extra.None, eEmotionKind Mood = eEmotionKind.exciting);
 
-    private static readonly Shot usualShot = new(new(3, 2, 4), default);
+    private static readonly Shot usualShot = new(3, 3);
     private static readonly Dictionary<int, Shot> shots = new()
     {
-        [defKnightJob.Knight] = new(new(4, 1, 3), new(0, -1, 0), Extra: Extra.LookRight),
-        [defKnightJob.Berserker] = new(new(1, 1, 5), new(-0.5f, -1, 0)),
-        [defKnightJob.LanceKnight] = new(new(3, 4, 8), new(0, 2, 0), OnFace: true),
-        [defKnightJob.Wizard] = new(new(3, 1, 6), new(0, 0, 1)),
-        [defKnightJob.Gunner] = new(new(-3, 2, 9), new(0, 3, -2)),
-        [defKnightJob.Samurai] = new(new(0, 5, 7), default, OnFace: true, Extra.LookLeft),
-        [defKnightJob.Sorceress] = new(new(2, 1, 6), new(0, 0, 1)),
-        [defKnightJob.Archer] = new(new(-3, 1, 6), new(0, 2, 1)),
-        [defKnightJob.Pirates] = new(new(2, 1, 7), new(0, 1, 0), OnFace: true),
-        [defKnightJob.Ninja] = new(new(0, 6, 8), default, OnFace: true, Mood: eEmotionKind.tired),
-        [defKnightJob.Rogue] = new(new(3, 1, 5), default, Extra: Extra.Fog),
-        [defKnightJob.Bard] = new(new(1, 3, 7), new(0, 1, 0), OnFace: true),
+        [defKnightJob.Knight] = new(4, 2.5f, Extra.LookRight),
+        [defKnightJob.Berserker] = new(1, 2),
+        [defKnightJob.LanceKnight] = new(3, 4),
+        [defKnightJob.Wizard] = new(3, 2),
+        [defKnightJob.Gunner] = new(-3, 3),
+        [defKnightJob.Samurai] = new(-1, 5, Extra.LookLeft),
+        [defKnightJob.Sorceress] = new(2, 2),
+        [defKnightJob.Archer] = new(-3, 2),
+        [defKnightJob.Pirates] = new(2, 2),
+        [defKnightJob.Ninja] = new(0, 5, Mood: eEmotionKind.tired),
+        [defKnightJob.Rogue] = new(3, 2, Extra.Fog),
+        [defKnightJob.Bard] = new(1, 3),
     };
 
     /// <summary>The latest casters of both sides; at first none.</summary>
@@ -107,6 +108,7 @@ public sealed partial class Cha_Control
         if (!caster._ultimateSkillOn || caster._untilStrike <= 0) return;
         caster._untilStrike = 0;
         var place = caster._body!.Position;
+        if (!caster._isEnemy && script_cam.IsAlive() && !stageFinish) script_cam.ShowStrike();
         ShowAt(ef_burstMode, place + new Vector3(0, 5, 0));
         script_magic?.UltimateSkillOn(chaIndex, place, caster._isEnemy);
         script_sound?.SkillImpact();
@@ -118,7 +120,6 @@ public sealed partial class Cha_Control
         if (EmotionOf(caster) is { } face)
         {
             face.EmotionOnDirect(shot.Mood);
-            face.SpeechOn(1);
             if (shot.Extra == Extra.LookLeft) StartRoutine(face.LookLeft(1));
             if (shot.Extra == Extra.LookRight) StartRoutine(face.LookRight(1));
         }
@@ -137,9 +138,13 @@ public sealed partial class Cha_Control
         ColorChange(caster._index, ToonLook.Ultimate);
         BurstModeOn();
 
-        var face = caster._face.IsAlive() ? caster._face : caster._body;
-        if (script_cam.IsAlive()) script_cam.SetCamDirect(caster._chaTargetPos + new Vector3(0, 8, 12), face.Position);
-        ZoomCam(true, shot.From, shot.Look, face, shot.OnFace ? face : caster._body, 5, 3);
+        var body = caster._body;
+        // From the verge the camera would look through trees and fences.
+        float x = caster._chaTargetPos.X, aside = Math.Clamp(x + shot.Aside, -RoadHalf, RoadHalf) - x;
+        if (script_cam.IsAlive()) script_cam.SetCamDirect(body.Position + new Vector3(0, 6, CloseUpDistance), body.Position + closeUpMiddle);
+        ZoomCam(true, new(aside, shot.Height, CloseUpDistance), closeUpMiddle, body, body, CloseUpPace, 3, CloseUpLens);
+        LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders);
+        script_ui?.ShowSkillName(caster._knightPlayer!.GetJobName());
         RunControl(0);
         EraseAllBullet();
         script_ui?.ShowEvadeGauges(false);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
 
@@ -15,7 +16,9 @@ public sealed class Cha_Magic : Component
     public void SetUltimateSkill(int chaIndex, string jobName, bulletStat bullet)
     {
         Put(ultimateReadyEf, chaIndex, "SkillCharge/charge_ready_" + jobName, bullet)?.SetActive(false);
-        Put(ultimateSkillEf, chaIndex, "SkillCharge/charge_attack_" + jobName, bullet);
+        var strike = Put(ultimateSkillEf, chaIndex, "SkillCharge/charge_attack_" + jobName, bullet);
+        // All of it counts as a shot for the views that leave shots out.
+        if (strike is { Layer: 0 }) strike.Layer = bullet._isEnemyBullet ? Layers.EnemyKnightShot : Layers.AllyShot;
     }
 
     public void RemoveUltimateSkill(int chaIndex)

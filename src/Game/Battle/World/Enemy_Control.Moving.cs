@@ -145,7 +145,7 @@ public sealed partial class Enemy_Control
 
     private IEnumerator BossShow()
     {
-        script_cha.Warning(maxHp, hp);
+        script_cha.Warning(maxHp, hp, nameKey, enemyKind);
         yield return Wait.Seconds(0.5f);
         bossAppear = false;
         script_cha.BossShow(Object);

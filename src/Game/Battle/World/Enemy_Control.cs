@@ -25,6 +25,7 @@ public sealed partial class Enemy_Control : Component
 
     /// <summary>Its live slot.</summary>
     private int objIndex;
+    private string nameKey = "";
     private int maxHp = 999999, power = 10, level = 1;
     /// <summary>Percent taken off the damage of each attribute.</summary>
     private int[] attribute = new int[4];
@@ -44,6 +45,7 @@ public sealed partial class Enemy_Control : Component
     public void SetStat(Respawn script, AssetMonData row, int monsterLevel, int fullHp, int currentHp, int attack, int kind, int index, SceneObject slotShadow)
     {
         (script_spawn, shadow, objIndex, level, enemyKind, power) = (script, slotShadow, index, monsterLevel, kind, attack);
+        nameKey = row._resName;
         if (fullHp >= 1) maxHp = fullHp;
         if (currentHp >= 1) hp = currentHp;
         attribute = [row._attribute_melee, row._attribute_range, row._attribute_gun, row._attribute_magic];

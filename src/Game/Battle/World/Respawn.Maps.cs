@@ -15,7 +15,9 @@ public sealed partial class Respawn
     private const float SkyFade = 0.4f;
     /// <summary>The ground's own colours are made for daylight; this measure of it leaves them as they are.</summary>
     private const float DayLight = 0.71f;
-    private static readonly Vector3 nightFog = new(0.1f, 0.15f, 0.4f), nightAmbient = new(0.2f, 0.2f, 0.4f), nightGround = new(0.3f, 0.3f, 0.5f);
+    private static readonly Vector3 nightFog = new(0.1f, 0.15f, 0.4f), nightAmbient = new(0.84f, 0.86f, 1);
+    /// <summary>Night darkens the land and hardly the figures; a moonlit edge lifts even dark ones off it.</summary>
+    private static readonly Vector3 nightGround = new(0.37f, 0.37f, 0.48f), moonEdge = new(0.3f, 0.36f, 0.42f), lamplight = new(2.6f, 1.1f, -1);
 
     private static readonly Vector3[] fogColours =
     [
@@ -61,6 +63,7 @@ public sealed partial class Respawn
         if (rotY_mode) (Air.FogStart, Air.FogEnd) = (110, 220);
         Object.Add<Sky_Cloud>();
         if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (nightFog, nightAmbient, nightGround);
+        if (nightTime) (Air.Backlight, Air.Lamplight) = (moonEdge, lamplight);
     }
 
     private void ApplyEnvironment()
@@ -168,7 +171,7 @@ public sealed partial class Respawn
     {
         colour /= DayLight;
         // Moonlight, or nights would swallow the road.
-        colour += (1 - MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z))) * new Vector3(0.3f, 0.45f, 0.5f);
+        colour += (1 - MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z))) * new Vector3(0.15f, 0.2f, 0.25f);
         foreach (var renderer in map.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = Colour.From(colour);
     }
 }

@@ -3,8 +3,11 @@ using System.Globalization;
 using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -19,12 +22,25 @@ public sealed partial class UI_ingame
     [
         Colour.Clear, Colour.Rgb(0xe81212), Colour.Rgb(0xb512d4), Colour.Rgb(0x3d5ed1), Colour.Rgb(0x0f8ae0), Colour.Rgb(0x528c0a), Colour.Rgb(0xdb5c0f),
     ];
+    private static readonly Colour bossBand = Colour.Rgb(0xc9261e, 215), halfwayBand = Colour.Rgb(0xd8701a, 215), masterBand = Colour.Rgb(0x3c1a6e, 230);
 
     private bool bossAppear;
     private int bossHpMutipleFactor = -1;
     private int bossCount = 1;
     private float bossTime;
     private Routine? extraAttack;
+
+    /// <summary>Writes the banner of the boss that is about to appear.</summary>
+    /// <param name="isLast">Whether the stage ends with it.</param>
+    public void NameBoss(string nameKey, int enemyKind, bool isLast)
+    {
+        var (rank, band) = gameMode != GAMEMODE.EXPLORE ? ("boss_warning", bossBand)
+            : enemyKind == EnemyKind.SpecialBoss ? ("boss_master", masterBand)
+            : isLast ? ("boss_warning", bossBand) : ("boss_halfway", halfwayBand);
+        set_warning.Part<Label>("rank").Text = Localization.Get(rank);
+        set_warning.Part<Label>("text").Text = Localization.Get(nameKey);
+        set_warning.Part<Sprite>("band").Colour = band;
+    }
 
     public void BossAppear(bool on, int maxHp, int hp)
     {
@@ -154,7 +170,7 @@ public sealed partial class UI_ingame
         {
             yield return Wait.Seconds(0.2f);
             var row = set_defensePoint.Child(i)!;
-            row.Part("value").GetComponent<Engine.Widgets.Label>()!.Text = values[i].ToString("N0", CultureInfo.InvariantCulture);
+            row.Part("value").GetComponent<Label>()!.Text = values[i].ToString("N0", CultureInfo.InvariantCulture);
             row.SetActive(true);
             Pop(row, 1.2f);
         }

@@ -19,7 +19,9 @@ public sealed partial class UI_ingame
     private const float ScreenFlash = 0.1f;
     private const int HitsForStar = 3;
     private const int FirstCreep = 30;
-    private static readonly Colour byAlly = Colour.Rgb(0xffec6e), onAlly = Colour.Rgb(0xff6a58), criticalInk = Colour.Rgb(0xd8321f);
+    private const float CriticalSize = 1.55f;
+    private static readonly Colour byAlly = Colour.Rgb(0xffec6e), onAlly = Colour.Rgb(0xff6a58), criticalInk = Colour.Rgb(0xc85a10);
+    private static readonly Vector3 overHeads = new(0, 4.5f, 0);
 
     private float itemBoostDefence = 1;
     private int damageCount, deadCount, comboCount;
@@ -43,6 +45,14 @@ public sealed partial class UI_ingame
         return MathF.Max(damage * boost, 1);
     }
 
+    /// <summary>From five digits on only the first three are shown: 12.3k.</summary>
+    public static string ShortNumber(long amount)
+    {
+        if (amount < 10_000) return amount.ToString("N0", CultureInfo.InvariantCulture);
+        var (key, units) = amount < 1_000_000 ? ("damage_thousands", amount / 1_000m) : ("damage_millions", amount / 1_000_000m);
+        return Localization.Get(key, decimal.Round(units, units < 100 ? 1 : 0, MidpointRounding.ToZero).ToString("#,0.#", CultureInfo.InvariantCulture));
+    }
+
     /// <summary>Takes hit points; true when none are left.</summary>
     /// <param name="defenceGrade">As in <see cref="Lessen"/>.</param>
     public bool Damage(float amount, int chaIndex, int defenceGrade, Vector3 hitPos, bool isFatal = false)
@@ -59,7 +69,7 @@ public sealed partial class UI_ingame
         }
         else
         {
-            ShowNumber(0, (int)damage, hitPos + new Vector3(0, 3, 0), fighter._isEnemy ? byAlly : onAlly);
+            ShowNumber(false, (int)damage, hitPos, fighter._isEnemy ? byAlly : onAlly);
             if (!fighter._isEnemy) CountHit();
             if (fighter._isEnemy || showPortrait) fighter._portrait?.Flash();
             if (fighter._hp > 0) ChargeUltimate(chaIndex, defenceGrade == 0 ? 0.12f : 0.03f);
@@ -101,7 +111,7 @@ public sealed partial class UI_ingame
 
     /// <summary>A knight's shot did damage to something.</summary>
     public void HitOn(int chaIndex, int damage, Vector3 hitPos, bool critical) =>
-        ShowNumber(critical ? 1 : 0, damage, hitPos + new Vector3(0, critical ? 6 : 3, 0), critical ? Colour.White : byAlly);
+        ShowNumber(critical, damage, hitPos, critical ? Colour.White : byAlly);
 
     public void KillCount(int enemyKind)
     {
@@ -145,9 +155,9 @@ public sealed partial class UI_ingame
         if (++damageCount == HitsForStar && StageManager.Instance.GetWorld() == defStage.EasyMode) LoseStar(3, "conditionType3");
     }
 
-    private void ShowNumber(int layer, int damage, Vector3 place, Colour colour)
+    private void ShowNumber(bool critical, int damage, Vector3 place, Colour colour)
     {
-        if (showDamage) text_damage[layer].Count(damage, place, colour, layer == 1 ? criticalInk : Palette.DeepPlum);
+        if (showDamage) text_damage.Count(damage, place + overHeads, colour, critical ? criticalInk : Palette.DeepPlum, critical ? CriticalSize : 1);
     }
 
     private void ShowCombo(int number)

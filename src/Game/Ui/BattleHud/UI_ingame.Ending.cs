@@ -46,6 +46,7 @@ public sealed partial class UI_ingame
         HideOffer();
         TutorialAddOff();
         set_warning.SetActive(false);
+        HideSkillName();
         txt_msg.SetActive(false);
         if (gameMode != GAMEMODE.DEFENSE) HideHud();
         else if (bossAppear) StartRoutine(ShowDefenseScore());

@@ -13,13 +13,15 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// </summary>
 public sealed partial class UI_ingame
 {
-    private const float Top = 588, Side = 334, PortraitSize = 1.1f;
+    private const float Top = 588, Side = 334, PortraitSize = 1.1f, SignsY = -430;
+    /// <summary>From the top to below the boss's bar.</summary>
+    private const float BarsDepth = 250;
 
-    private readonly FloatingText[] text_damage = new FloatingText[2];
+    private FloatingText text_damage = null!;
     private SceneObject set_top = null!, portraits_ally = null!, portraits_enemy = null!, mans = null!;
     private SceneObject starGrade = null!, ef_glow = null!, txt_combo = null!, set_stones = null!, set_boostItem = null!, set_defensePoint = null!;
     private SceneObject set_speech = null!, set_gaugeEvade = null!, set_autoskill = null!, set_repeatMode = null!, set_stageClear = null!, set_warning = null!;
-    private SceneObject mark_finger = null!, txt_msg = null!;
+    private SceneObject mark_finger = null!, txt_msg = null!, set_skillName = null!;
     private Label txt_coin = null!, num_countDown = null!, txt_stage = null!, gauge_hp_boss_multi = null!;
     private ProgressBar gauge_time = null!, gauge_distance = null!, gauge_hp_boss = null!, gauge_repeat = null!;
     private Sprite gauge_hp_boss_inner = null!, gauge_hp_boss_ef = null!;
@@ -58,9 +60,10 @@ public sealed partial class UI_ingame
             place.SetActive(false);
         }
 
-        var numbers = screen.Node("num_damage");
-        text_damage[0] = numbers.Node("hits").Add(new FloatingText { Size = 38, Outline = 6 });
-        text_damage[1] = numbers.Node("criticals").Add(new FloatingText { Size = 62, Outline = 9, Duration = 1.1f, Rise = 120 });
+        text_damage = screen.Node("num_damage").Add(new FloatingText
+        {
+            Size = 23, Outline = 4, Duration = .55f, Rise = 36, LongestPush = 60, Headroom = BarsDepth, Written = ShortNumber,
+        });
 
         set_speech = screen.Node("set_speech");
         for (int i = 0; i < Bubbles; i++)
@@ -146,15 +149,22 @@ public sealed partial class UI_ingame
         sign.Image("band", "toast", 20, 0, 460, 80).Tint(Colour.White.Fade(.75f));
         txt_stage = sign.Text("txt_stage", "", 20, 2, 420, 46, Ink.Gold);
 
-        set_warning = screen.Node("set_warning").SetActive(false);
-        set_warning.Image("band", "solid", 0, 0, 800, 120).Tint(Colour.Rgb(0xc9261e, 200)).Grow(1, 0);
+        // These two stand below the knights, clear of the portraits and of what they announce.
+        set_skillName = screen.Node("set_skillName", 0, SignsY).SetActive(false);
+        var shout = set_skillName.Image("bubble", "hud_bubble", 0, 0, 560, 116).Object;
+        shout.Image("tail", "hud_tail", 0, 66, 48, 38).Object.LocalEuler = new(0, 0, 180);
+        shout.Text("text", "", 0, 2, 500, 60, Ink.Gold);
+
+        set_warning = screen.Node("set_warning", 0, SignsY).SetActive(false);
+        set_warning.Image("band", "solid", 0, 0, 800, 120).Grow(1, 0);
         foreach (float y in (float[])[66, -66])
         {
             var stripes = set_warning.Image("stripes", "hud_band", 0, y, 2400, 24);
             stripes.IsTiled = true;
             stripes.Object.Add(new TweenPosition { From = new(-80, y, 0), To = new(0, y, 0), Duration = .6f, Repeat = Repeat.Loop, PlaysOnShow = true });
         }
-        var text = set_warning.Text("text", "boss_warning", 0, 2, 700, 74, Ink.White).Object;
+        set_warning.Text("rank", "", 0, 34, 700, 28, Ink.Gold);
+        var text = set_warning.Text("text", "", 0, -16, 700, 58, Ink.White).Object;
         text.Add(new TweenScale { From = new(.96f), To = new(1.06f), Duration = .22f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
     }
 

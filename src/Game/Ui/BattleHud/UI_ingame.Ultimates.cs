@@ -46,6 +46,16 @@ public sealed partial class UI_ingame
         TutorialAddOff();
     }
 
+    /// <summary>The caster calls out the name of its job's ultimate.</summary>
+    public void ShowSkillName(string jobName)
+    {
+        set_warning.SetActive(false);
+        set_skillName.SetActive(true).Part<Label>("bubble/text").Text = Localization.Get($"skillName_{jobName}1");
+        Pop(set_skillName, 1.4f);
+    }
+
+    public void HideSkillName() => set_skillName.SetActive(false);
+
     public bool GetAutoSkill() => autoSkillOn;
 
     /// <summary>In the tutorial: points at the next gauge that is ready, or ends the lesson.</summary>

@@ -30,7 +30,7 @@ internal static class RewardScene
         air.Sun = new(0.5f, 0.75f, 0.6f);
         air.Skies[0] = sky;
         air.Clouds[0] = battle.Skies[1] == sky ? battle.Clouds[1] : battle.Clouds[0];
-        bool isNight = sky == Skies.Sky(Skies.Night);
+        bool isNight = Skies.IsNight(sky);
         if (isNight) (air.Ambient, air.FogColour) = (Skies.Light(nightAmbient), nightFog);
         yield return 0.2f;
 

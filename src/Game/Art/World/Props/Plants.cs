@@ -95,7 +95,8 @@ internal static class Plants
             }
         }
         return mushroom;
-    });
+    })
+    { IsLookalike = true };
 
     public static Prop Cactus(int skin, int? flower = 0xff8fb8) => new($"cactus-{skin:x}-{flower:x}", 4, r =>
     {
@@ -125,7 +126,8 @@ internal static class Plants
         }).Move(0, -0.08f, 0), Dye.Fade(Tone(skin, -0.25f), Tone(skin, 0.08f), default, V(0, high * 1.3f, 0)));
         pumpkin.Add(Forms.Strand([V(0, high * 1.2f, 0), V(0.05f, high * 1.5f, 0), V(0.25f, high * 1.7f, 0)], [0.16f, 0.1f, 0.11f], 1, V(9, 0, 9), 5, 3), 0x5a8a3a);
         return pumpkin;
-    });
+    })
+    { IsLookalike = true };
 
     private static Sculpture Small() => new() { Cell = 0.2f, ShadeReach = 0.3f, Shade = 0.5f };
 }

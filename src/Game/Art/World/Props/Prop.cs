@@ -18,6 +18,8 @@ internal sealed record Prop(string Name, int Variants, Func<Random, Sculpture, S
     public Func<Vector3, Vector3>? Bend { get; init; }
     /// <summary>How far its light falls on the ground at night, in units.</summary>
     public float Glow { get; init; }
+    /// <summary>It could be taken for a monster or a shot, so maps keep it far from the road and pale.</summary>
+    public bool IsLookalike { get; init; }
 
     public MeshData Mesh(int variant) => MeshCache.Get(new($"prop-{Name}-{variant}", () => Cast(variant)));
 

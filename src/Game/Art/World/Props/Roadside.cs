@@ -107,7 +107,8 @@ internal static class Roadside
             foreach (int end in (int[])[-1, 1]) sheep.Add(Box(0.17f, 0.7f, 0.17f).Move(end * 0.42f, -0.08f, side * 0.26f), face);
         }
         return sheep;
-    });
+    })
+    { IsLookalike = true };
 
     public static Prop Scarecrow(int coat = 0x7a8fd0, int hat = 0x8a5a44) => new($"scarecrow-{coat:x}-{hat:x}", 2, r =>
     {
@@ -122,7 +123,8 @@ internal static class Roadside
         }
         figure.Add(Shapes.Ball(V(0, 2.85f, 0), 0.46f), 0xf0d49a);
         return figure.Add(Forms.Lathe([new(0.95f, 0), new(0.5f, 0.08f), new(0.34f, 0.75f), new(0, 0.8f)], 9).Turn(default, 0, 0, r.Between(-12, 12)).Move(0, 3.15f, 0), hat);
-    });
+    })
+    { IsLookalike = true };
 
     public static Prop Barrel(int wood = Wood, int hoop = 0x5a5268) => new($"barrel-{wood:x}-{hoop:x}", 2, r =>
     {

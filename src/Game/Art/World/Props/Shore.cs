@@ -94,7 +94,8 @@ internal static class Shore
         }
         for (int i = 0; i < 2; i++) man.Add(Forms.Dome(0.1f, 0.07f, 5).Turn(default, -90, 0, 0).Move(0, 2.05f + i * 0.4f, -0.8f), 0x3a3146);
         return man.Add(Forms.Lathe([new(0.72f, 0), new(0.45f, 0.06f), new(0.42f, 0.65f), new(0, 0.68f)], 10).Turn(default, 0, 0, r.Between(-10, 10)).Move(0, 3.82f, 0), 0x4a4258);
-    });
+    })
+    { IsLookalike = true };
 
     private static Sculpture Piece() => new() { Cell = 0.3f, Tolerance = 0.04f, ShadeReach = 1.2f, Shade = 0.8f };
 }

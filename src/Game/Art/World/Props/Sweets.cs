@@ -22,7 +22,8 @@ internal static class Sweets
             biscuit.Add(Set(Forms.Dome(wide * 0.13f, wide * 0.12f, 6).Move(MathF.Cos(turn) * off, thick, MathF.Sin(turn) * off)), chips);
         }
         return biscuit;
-    });
+    })
+    { IsLookalike = true };
 
     public static Prop Lolly(int sugar, int swirl = Cream) => new($"lolly-{sugar:x}-{swirl:x}", 2, r =>
     {
@@ -53,7 +54,7 @@ internal static class Sweets
         pot.Add(Forms.Strand([V(-1.6f, 2.5f, 0), V(-2.8f, 2.8f, 0), V(-2.9f, 1.4f, 0), V(-1.8f, 0.9f, 0)], [0.2f, 0.24f, 0.24f, 0.2f], 1, V(0, 0, 9), 6, 9), trim);
         return pot.Add(Forms.Tube(2.2f, 2.2f, 0.24f, 0.1f, 15).Move(0, 1.4f, 0), trim);
     })
-    { Bend = p => V(p.X + p.Y * 0.08f, p.Y, p.Z) };
+    { Bend = p => V(p.X + p.Y * 0.08f, p.Y, p.Z), IsLookalike = true };
 
     public static Prop Cup(int glaze) => new($"cup-{glaze:x}", 2, r => Piece()
         .Add(Forms.Lathe([new(1.5f, 0), new(1.8f, 0.14f), new(0.8f, 0.16f)], 13), Tone(glaze, 0.2f))

@@ -7,7 +7,7 @@ internal static partial class ThemeBook
 {
     private static Theme CoralCliffs() => new()
     {
-        Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xffe8c8, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -24), Bank = (Terrain.Level, 11), Hills = 5, Water = 0x4ac4c8, Butterflies = 0xffe080, Seed = 41,
+        Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xdcc098, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -24), Bank = (Terrain.Level, 11), Hills = 5, Water = 0x4ac4c8, Butterflies = 0xffe080, Seed = 41,
         Landmarks = [new(Shore.Boat(0xe8584a), 19) { Count = 4, Room = 3.4f, Turn = 60, IsAfloat = true, KeepsSide = true }, new(Buildings.Tower(0xfff6ec, 0xe8584a, 12), -19) { Count = 3, Room = 3.6f, KeepsSide = true }],
         Crops =
         [
@@ -19,7 +19,7 @@ internal static partial class ThemeBook
 
     private static Theme SandcastleBay() => new()
     {
-        Grass = 0xf8dca0, Meadow = 0xf0cc88, Road = 0xfff2d0, Cliff = 0xd8b078, Paving = Paving.Sand, Rise = (-24, 4), Bank = (11, Terrain.Level), Hills = 4, Water = 0x48b8e0, Seed = 131,
+        Grass = 0xe8c880, Meadow = 0x84bc70, Road = 0xb8966c, Cliff = 0xd8b078, Paving = Paving.Sand, Rise = (-24, 4), Bank = (11, Terrain.Level), Hills = 4, Water = 0x48b8e0, Seed = 131,
         Landmarks =
         [
             new(Shore.Sandcastle(), 14.5f) { Count = 5, Size = 1.25f, Room = 3.2f, KeepsSide = true }, new(Shore.Parasol(0xe8584a), 13) { Count = 6, Room = 2.6f, KeepsSide = true }, new(Shore.Boat(0x5a8ad0), -18) { Count = 6, Room = 3.4f, Turn = 50, IsAfloat = true, KeepsSide = true },
@@ -49,7 +49,7 @@ internal static partial class ThemeBook
 
     private static Theme PowderPeak() => new()
     {
-        Grass = 0xdce8ff, Meadow = 0xc6daf8, Road = 0xb4ccec, Cliff = 0x98a8c8, Paving = Paving.Snow, Rise = (10, 10), Hills = 7, Seed = 61,
+        Grass = 0xdce8ff, Meadow = 0xc6daf8, Road = 0x88a4d0, Cliff = 0x98a8c8, Paving = Paving.Snow, Rise = (10, 10), Hills = 7, Seed = 61,
         Landmarks = [new(Shore.Snowman(), 12.6f) { Count = 5, Room = 1.8f, Turn = 15 }, new(Buildings.Cottage(0xb88a68, 0xf4f8ff), -18) { Count = 3, Room = 4.8f, Turn = 25 }, new(Roadside.Lantern(0xffc060), -11.3f) { Count = 5, Room = 1, Turn = 0 }],
         Fences = [new(Roadside.Rails(0x9a7a70), 3) { Rows = 6 }],
         Crops =
@@ -60,7 +60,7 @@ internal static partial class ThemeBook
 
     private static Theme IcicleKeep() => new()
     {
-        Grass = 0xc8dcff, Meadow = 0xa8c4f4, Road = 0xdce0f8, Cliff = 0x8098d0, Paving = Paving.Slabs, Rise = (6, 6), Hills = 4, Seed = 211,
+        Grass = 0xb0ccf4, Meadow = 0x70c0c8, Road = 0x8890b4, Cliff = 0x8098d0, Paving = Paving.Slabs, Rise = (6, 6), Hills = 4, Seed = 211,
         Landmarks =
         [
             new(Buildings.Tower(0xc4dcfc, 0x5a6ad0, 12), -17.5f) { Count = 8, Room = 3.4f, Place = 0.03f }, new(Buildings.Arch(0xb8d0f8, 1.3f), 16) { Count = 3, Room = 4 }, new(Roadside.Lamp(0x5a6ab0, 0xa8f0ff), 10.6f) { Count = 8, Room = 1, Turn = 0 },

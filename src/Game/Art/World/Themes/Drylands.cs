@@ -48,7 +48,7 @@ internal static partial class ThemeBook
 
     private static Theme BiscuitDesert() => new()
     {
-        Grass = 0xf4d49a, Meadow = 0xe8bc80, Road = 0xfff0cc, Cliff = 0xd09a5c, Paving = Paving.Sand, Hills = 7, Seed = 121,
+        Grass = 0xf4d49a, Meadow = 0xe8bc80, Road = 0xb88c64, Cliff = 0xd09a5c, Paving = Paving.Sand, Hills = 7, Seed = 121,
         Landmarks = [new(Sweets.Biscuit(), 16) { Count = 6, Size = 2, Room = 4.2f }, new(Sweets.Cup(0xf8f4ff), -14) { Count = 3, Size = 1.6f, Room = 3 }],
         Crops =
         [

@@ -43,7 +43,7 @@ internal static partial class ThemeBook
 
     private static Theme PetalPark() => new()
     {
-        Grass = 0x9ad474, Meadow = 0xc8ec90, Road = 0xf8e4c4, Paving = Paving.Cobbles, Butterflies = 0xffffff, Seed = 71,
+        Grass = 0x9ad474, Meadow = 0xc8ec90, Road = 0xd8bc9c, Paving = Paving.Cobbles, Butterflies = 0xffffff, Seed = 71,
         Landmarks =
         [
             new(Buildings.Arch(0xfff0e4, 0.9f), -14.5f) { Count = 3, Room = 3, Turn = 15 }, new(Roadside.Bench(0xf08ab0), 11.4f) { Count = 6, Room = 1.8f, Turn = 35 },
@@ -93,7 +93,7 @@ internal static partial class ThemeBook
 
     private static Theme MilkmistMoor() => new()
     {
-        Grass = 0xc0d4b0, Meadow = 0xc8b4dc, Road = 0xf4ecd8, Hills = 6, Butterflies = 0xd8b0f8, Seed = 91,
+        Grass = 0x7fae7c, Meadow = 0xa080c4, Road = 0xa89c88, Hills = 6, Butterflies = 0xd8b0f8, Seed = 91,
         Landmarks =
         [
             new(Buildings.Arch(0xc4c0d0, 1.15f), -16) { Count = 4, Room = 3.6f, Turn = 15 }, new(Roadside.Lantern(0xfff0b0), 11.3f) { Count = 7, Room = 1, Turn = 0 }, new(Buildings.Cottage(0xf4f0f4, 0x8a90b0), 18) { Count = 2, Room = 4.6f },

@@ -7,12 +7,12 @@ internal static partial class ThemeBook
 {
     private static Theme MoonlitMeadow() => new()
     {
-        Grass = 0x6a70c0, Meadow = 0x8a78d8, Road = 0xd8d0f4, Cliff = 0x5a4a98, Hills = 6, Butterflies = 0xa8fff0, Seed = 301,
+        Grass = 0x48b898, Meadow = 0x7c78d0, Road = 0xecd8b0, Cliff = 0x5a4a98, Hills = 6, Butterflies = 0xa8fff0, Seed = 301,
         Landmarks = [new(Stones.Crystal(0x88f0e0, 2.2f), 15) { Count = 5, Room = 3 }, new(Roadside.Lantern(0xfff0a8, 0x4a4278), -11.3f) { Count = 9, Room = 1, Turn = 0 }, new(Roadside.Drum(0x5a4ab8, 0xfff0a8), 12.8f) { Count = 2, Size = 1.3f, Room = 2.6f }],
         Crops =
         [
-            .. Woods(Trees.Round(0x5a60c8, 0x4a4070), Trees.Poplar(0x70c0d8, 0x4a4070), 0.9f), Near(Plants.Bush(0x6a68c8, 0x98f8e8), 80), Near(Plants.Toadstool(0x70d8e8), 40, 0.9f, 0.9f, 1.6f), Near(Stones.Rock(0x8a88c0), 30, 1.2f, 0.5f),
-            Flowers(Plants.Flower(0xb0e8ff, 0xfff8c0, 0x6a80b8), 420), Flowers(Plants.Flower(0xf0c0ff, 0xfff8c0, 0x6a80b8), 220), Grass(Plants.Tuft(0x8088e0)),
+            .. Woods(Trees.Round(0x8a68d0, 0x4a4070), Trees.Poplar(0x70c0d8, 0x4a4070), 0.9f), Near(Plants.Bush(0x6a68c8, 0x98f8e8), 80), Near(Plants.Toadstool(0x70d8e8), 40, 0.9f, 0.9f, 1.6f), Near(Stones.Rock(0x8a88c0), 30, 1.2f, 0.5f),
+            Flowers(Plants.Flower(0xb0e8ff, 0xfff8c0, 0x6a80b8), 420), Flowers(Plants.Flower(0xf0c0ff, 0xfff8c0, 0x6a80b8), 220), Grass(Plants.Tuft(0x70e0b8)),
         ],
     };
 
@@ -40,7 +40,7 @@ internal static partial class ThemeBook
 
     private static Theme PillowSnowfield() => new()
     {
-        Grass = 0xe0e4ff, Meadow = 0xc8ccf8, Road = 0xf4f4ff, Cliff = 0x9898d8, Paving = Paving.Snow, Hills = 8, Seed = 331,
+        Grass = 0xe0e4ff, Meadow = 0xc8ccf8, Road = 0xa8b0d8, Cliff = 0x9898d8, Paving = Paving.Snow, Hills = 8, Seed = 331,
         Landmarks = [new(Sweets.Pillow(0xa8c0f8), 14.5f) { Count = 10, Size = 1.9f, Room = 3.8f }, new(Shore.Snowman(0x8a7ae0), -12.6f) { Count = 4, Room = 1.8f }, new(Roadside.Lantern(0xfff0a8, 0x5a5490), 11.3f) { Count = 6, Room = 1, Turn = 0 }],
         Crops =
         [

@@ -35,7 +35,7 @@ internal static partial class ThemeBook
 
     private static Theme PaperPalace() => new()
     {
-        Grass = 0xf4ecdc, Meadow = 0xe8dcf0, Road = 0xfffaf0, Cliff = 0xd8c8d8, Paving = Paving.Carpet, Rise = (4, 4), Hills = 3, Seed = 561,
+        Grass = 0xf4ecdc, Meadow = 0xa8d8c8, Road = 0xc0b098, Cliff = 0xd8c8d8, Paving = Paving.Carpet, Rise = (4, 4), Hills = 3, Seed = 561,
         Landmarks = [new(Buildings.Tower(0xfff8ec, 0xf08ab0, 11), 16.5f) { Count = 10, Room = 3, Place = 0.02f }, new(Sweets.Crane(0x8fd3ff), -12.8f) { Count = 10, Size = 1.3f, Room = 2.2f }, new(Roadside.Lantern(0xff9a8a, 0xb89a88), 11.3f) { Count = 14, Room = 0.9f, Turn = 0, Place = 0.03f }],
         Fences = [new(Sweets.Bunting(0xf08ab0, 0x8fd3ff), 6) { Rows = 14, Pieces = (2, 4), X = 11.2f }],
         Crops =

@@ -18,7 +18,7 @@ internal static partial class ThemeBook
 
     private static Theme Plumwood() => new()
     {
-        Grass = 0x8a78b8, Meadow = 0xa888c8, Road = 0xe8d0dc, Cliff = 0x6a5090, Butterflies = 0xffb0e8, Seed = 141,
+        Grass = 0x4f9478, Meadow = 0x8068b0, Road = 0xc0a468, Cliff = 0x6a5090, Butterflies = 0xffb0e8, Seed = 141,
         Landmarks = [new(Buildings.Cottage(0xe8d0e8, 0x6a3f90, 0.07f), -17.5f) { Count = 3, Room = 4.8f, Turn = 28 }, new(Roadside.Lamp(0x4a3468, 0xffd8f0), 10.7f) { Count = 7, Room = 1, Turn = 0 }, new(Roadside.Cart(0x8a5a78), 13) { Room = 2.6f }],
         Crops =
         [
@@ -29,7 +29,7 @@ internal static partial class ThemeBook
 
     private static Theme CrookedLane() => new()
     {
-        Grass = 0x788890, Meadow = 0x98889c, Road = 0xd8c8cc, Cliff = 0x6a5878, Paving = Paving.Cobbles, Rise = (4, 4), Hills = 2, Seed = 161,
+        Grass = 0x588c6c, Meadow = 0x88985c, Road = 0xb8a078, Cliff = 0x6a5878, Paving = Paving.Cobbles, Rise = (4, 4), Hills = 2, Seed = 161,
         Landmarks =
         [
             new(Buildings.Cottage(0xd8b8a8, 0x5a4a88, 0.22f), -16.6f) { Count = 16, Room = 4, Turn = 22, Place = 0.02f }, new(Buildings.Cottage(0xb8c0d0, 0x984868, -0.2f), -25) { Count = 12, Size = 1.4f, Room = 4.6f, Turn = 15, Place = 0.05f },
@@ -44,7 +44,7 @@ internal static partial class ThemeBook
 
     private static Theme CandyflossCommon() => new()
     {
-        Grass = 0xc8f0c0, Meadow = 0xffd4e8, Road = 0xfff4e0, Cliff = 0xf0a0c8, Paving = Paving.Dirt, Hills = 6, Butterflies = 0xffe066, Seed = 171,
+        Grass = 0x84d4a8, Meadow = 0xb8b8f0, Road = 0xb4906c, Cliff = 0xf0a0c8, Paving = Paving.Dirt, Hills = 6, Butterflies = 0xffe066, Seed = 171,
         Landmarks = [new(Buildings.Cottage(0xffe4c8, 0xff8fc0, 0.05f), -17.5f) { Count = 3, Room = 4.8f, Turn = 28 }, new(Sweets.Cane(), 10.7f) { Count = 12, Room = 1, Turn = 0, Place = 0.01f }, new(Buildings.Tent(0xff9ec4, 0xfff3dc), 15) { Count = 3, Room = 3.4f }],
         Crops =
         [
@@ -55,18 +55,19 @@ internal static partial class ThemeBook
 
     private static Theme CrystalNook() => new()
     {
-        Grass = 0x88b8c8, Meadow = 0xa8a8e0, Road = 0xe4ecf8, Cliff = 0x6a80b8, Rise = (9, 9), Hills = 7, Butterflies = 0xa0f8f0, Seed = 181,
-        Landmarks = [new(Stones.Crystal(0x58d0e8, 2.4f), 15) { Count = 8, Room = 3 }, new(Stones.Crystal(0xc080f0, 2.2f), -14.5f) { Count = 7, Room = 3 }],
+        Grass = 0x48b0a0, Meadow = 0x6888d0, Road = 0xa8ac90, Cliff = 0x6a80b8, Rise = (9, 9), Hills = 7, Butterflies = 0xa0f8f0, Seed = 181,
+        Landmarks = [new(Stones.Crystal(0x58d0e8, 2.4f), 15) { Count = 8, Room = 3 }, new(Stones.Crystal(0x78a8f0, 2.2f), -14.5f) { Count = 7, Room = 3 }],
         Crops =
         [
-            Near(Stones.Crystal(0x70e0e8), 110, 1.2f, 0.6f, 1.2f), Near(Stones.Crystal(0xd098ff), 90, 1.2f, 0.6f, 1.2f), Near(Stones.Crystal(0xff98d0, 0.7f), 50, 1), Near(Stones.Rock(0x8898c0), 60, 1.3f, 0.6f),
+            Near(Stones.Crystal(0x70e0e8), 150, 1.2f, 0.6f, 1.2f), Near(Stones.Crystal(0xd098ff) with { IsLookalike = true }, 90, 1.2f, 0.6f, 1.2f),
+            Near(Stones.Rock(0x8898c0), 60, 1.3f, 0.6f),
             new(Stones.Pillar(0x8090c8, 0xa8b0e8, 8), 60) { Reach = (22, 54), Room = 3.2f, Size = (0.7f, 1.4f) }, Grass(Plants.Tuft(0x80c8c8), 300), Flowers(Plants.Flower(0xe0f8ff, 0xa0e8ff, 0x70a8b0), 200),
         ],
     };
 
     private static Theme ConfettiSquare() => new()
     {
-        Grass = 0xb8d888, Meadow = 0xe0e0a0, Road = 0xfff0dc, Paving = Paving.Slabs, Rise = (4, 4), Hills = 2, Seed = 191,
+        Grass = 0xb8d888, Meadow = 0xe0e0a0, Road = 0xccb494, Paving = Paving.Slabs, Rise = (4, 4), Hills = 2, Seed = 191,
         Landmarks =
         [
             new(Buildings.Tent(0xe8584a, 0xfff6e4), -15) { Count = 8, Room = 3.4f, Place = 0.03f }, new(Buildings.Cottage(0xfff3dc, 0x5a8ad0), 18) { Count = 7, Room = 4.4f, Turn = 20, Place = 0.06f }, new(Buildings.Tent(0x4aa8d8, 0xffe066), 15) { Count = 5, Room = 3.4f }, new(Roadside.Drum(), 12.6f) { Count = 5, Room = 2.2f },
