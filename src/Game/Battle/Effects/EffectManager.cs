@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Effects;
@@ -52,6 +53,7 @@ public sealed class EffectManager : Component
     protected override void Wake()
     {
         effects = [.. templates.Select(name => name is null ? null : Templates.Create("Ef/" + name)?.SetActive(false))];
+        foreach (var effect in effects.OfType<SceneObject>()) effect.Layer = Layers.ShotFigure;
     }
 
     private IEnumerator SummonAlly(Vector3 pos)

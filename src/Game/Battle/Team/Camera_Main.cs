@@ -16,10 +16,9 @@ public sealed class Camera_Main : Component
 {
     /// <summary>Degrees of view in which everything but the resting view is shown.</summary>
     public const float ShowLens = 70;
-    /// <summary>Sets of layers that would fill the lens: the knights' shots and what hangs about them, and all that stands on the road.</summary>
-    public const uint Clutter = Trimmings | 1u << Layers.AllyShot | 1u << Layers.EnemyKnightShot,
-        Bystanders = 1u << Layers.Monster | 1u << Layers.Hurdle | 1u << Layers.Pickup;
-    private const uint Trimmings = 1u << Layers.ShotFigure;
+    /// <summary>Sets of layers that would fill the lens: the knights' shots, effects and coins, and what stands on the road.</summary>
+    public const uint Clutter = 1u << Layers.ShotFigure | 1u << Layers.AllyShot | 1u << Layers.EnemyKnightShot | 1u << Layers.Pickup,
+        Bystanders = 1u << Layers.Monster | 1u << Layers.Hurdle;
     private const float UsualDistance = 36;
     private const float Recovery = 2, Slowest = 0.2f;
     private const float ShakeStep = 0.07f, ShakeDecay = -0.6f, ShakeEnd = 0.01f;
@@ -53,9 +52,6 @@ public sealed class Camera_Main : Component
 
     /// <summary>Hides layers until the camera is pointed anew.</summary>
     public void LeaveOut(uint layers) => view.Omitted = layers;
-
-    /// <summary>Lets shots and those whom they hit back into a close-up.</summary>
-    public void ShowStrike() => view.Omitted &= Trimmings;
 
     /// <summary>Jumps at once; the next frames ease back to where it was going.</summary>
     public void SetCamDirect(Vector3 camPos, Vector3 look)

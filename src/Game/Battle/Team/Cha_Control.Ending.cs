@@ -273,7 +273,7 @@ public sealed partial class Cha_Control
 
     private void ShowWinner()
     {
-        if (MainAlly is { } winner) ZoomCam(true, new(FrontSide(1), 4.5f, 16), default, winner._face, winner._body, 3, 1, LineUpLens);
+        if (MainAlly is { } winner) ZoomCam(true, new(FrontSide(1), 4.5f, 17), Vector3.UnitY, winner._face, winner._body, 3, 1, LineUpLens);
     }
 
     /// <summary>Shows the knight from the side on which the camera is already.</summary>

@@ -108,7 +108,6 @@ public sealed partial class Cha_Control
         if (!caster._ultimateSkillOn || caster._untilStrike <= 0) return;
         caster._untilStrike = 0;
         var place = caster._body!.Position;
-        if (!caster._isEnemy && script_cam.IsAlive() && !stageFinish) script_cam.ShowStrike();
         ShowAt(ef_burstMode, place + new Vector3(0, 5, 0));
         script_magic?.UltimateSkillOn(chaIndex, place, caster._isEnemy);
         script_sound?.SkillImpact();

@@ -17,7 +17,6 @@ public sealed partial class UI_ingame
     /// <summary>Hit points of one layer of a raid boss's gauge.</summary>
     private const int bossHpLimit = 100000;
     private const float BlinkTime = 0.1f, WarningTime = 1.6f, ScoreTime = 2;
-    private const float WarningHeight = 190, WarningBelowGiant = -470;
     private static readonly Colour[] layerColours =
     [
         Colour.Clear, Colour.Rgb(0xe81212), Colour.Rgb(0xb512d4), Colour.Rgb(0x3d5ed1), Colour.Rgb(0x0f8ae0), Colour.Rgb(0x528c0a), Colour.Rgb(0xdb5c0f),
@@ -122,8 +121,6 @@ public sealed partial class UI_ingame
 
     private IEnumerator Warn()
     {
-        // A giant fills the sky, where the band usually runs.
-        set_warning.LocalPosition = new(0, gameMode == GAMEMODE.RAID_CLAN ? WarningBelowGiant : WarningHeight, 0);
         set_warning.SetActive(true);
         yield return Wait.Seconds(WarningTime);
         set_warning.SetActive(false);
