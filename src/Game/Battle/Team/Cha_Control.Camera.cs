@@ -8,7 +8,7 @@ public sealed partial class Cha_Control
 {
     /// <summary>A dash is seen from nearer by through a wider lens: the road rushes past.</summary>
     private const float DashLens = 52;
-    private static readonly Vector3 dashCamPos = new(0, 22, -26);
+    private static readonly Vector3 dashCamPos = new(0, 23, -33), dashCamTargetPos = new(0, 0, 9);
 
     /// <summary>Where the camera rests, and the point it looks at then.</summary>
     private Vector3 originCamPos = new(0, 30, -38), originCamTargetPos = new(0, 0, 16.5f);

@@ -38,7 +38,7 @@ public sealed partial class Cha_Control
         script_spawn.AllItemAbsorb(Object);
         bool isTutorial = gameMode == GAMEMODE.TUTORIAL;
         if (isTutorial) (originCamPos, originCamTargetPos, originLens) = (new(0, 20, -12), new(0, 6, 11), Camera_Main.ShowLens);
-        if (script_bossCollider is null) ZoomCam(false, new(0, 12, -26), new(0, 8, 6), newBoss, newBoss, 6, 1);
+        if (script_bossCollider is null) ZoomCam(false, new(0, 20, -23), new(0, 4, 6), newBoss, newBoss, 6, 1);
         else ZoomCam(false, new(0, 20, -32), new(0, 14, 6), newBoss, newBoss, 6, isTutorial ? 0.4f : 1);
         LeaveOut(Camera_Main.Clutter);
         foreach (var knight in Allies.Where(a => a._life))

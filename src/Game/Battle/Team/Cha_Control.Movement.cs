@@ -229,7 +229,7 @@ public sealed partial class Cha_Control
         {
             autoOn = false;
             RunControl(speed);
-            ZoomCam(false, dashCamPos, originCamTargetPos, null, null, 3, 1, DashLens);
+            ZoomCam(false, dashCamPos, dashCamTargetPos, null, null, 3, 1, DashLens);
         }
         else
         {
