@@ -62,7 +62,7 @@ public sealed class BattlePlan
     private Segment MakeSegment(int mapCode, int place)
     {
         var map = Assets.MapList.FindCode(mapCode);
-        int sky = IsNight ? Skies.Night : map?._sky ?? 0;
+        int sky = IsNight ? Skies.NightOver(map?._resName) : map?._sky ?? 0;
         var land = new Segment
         {
             MapRow = map,

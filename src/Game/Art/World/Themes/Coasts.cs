@@ -7,7 +7,8 @@ internal static partial class ThemeBook
 {
     private static Theme CoralCliffs() => new()
     {
-        Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xdcc098, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -24), Bank = (Terrain.Level, 11), Hills = 5, Water = 0x4ac4c8, Butterflies = 0xffe080, Seed = 41,
+        Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xdcc098, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -24), Bank = (Terrain.Level, 11),
+        Hills = 5, Water = 0x4ac4c8, Butterflies = 0xffe080, Seed = 41,
         Landmarks = [new(Shore.Boat(0xe8584a), 19) { Count = 4, Room = 3.4f, Turn = 60, IsAfloat = true, KeepsSide = true }, new(Buildings.Tower(0xfff6ec, 0xe8584a, 12), -19) { Count = 3, Room = 3.6f, KeepsSide = true }],
         Crops =
         [
@@ -19,7 +20,8 @@ internal static partial class ThemeBook
 
     private static Theme SandcastleBay() => new()
     {
-        Grass = 0xe8c880, Meadow = 0x84bc70, Road = 0xb8966c, Cliff = 0xd8b078, Paving = Paving.Sand, Rise = (-24, 4), Bank = (11, Terrain.Level), Hills = 4, Water = 0x48b8e0, Seed = 131,
+        Grass = 0xe8c880, Meadow = 0x84bc70, Road = 0xb8966c, Cliff = 0xd8b078, Paving = Paving.Sand, Rise = (-24, 4), Bank = (11, Terrain.Level),
+        Hills = 4, Water = 0x48b8e0, Seed = 131,
         Landmarks =
         [
             new(Shore.Sandcastle(), 14.5f) { Count = 5, Size = 1.25f, Room = 3.2f, KeepsSide = true }, new(Shore.Parasol(0xe8584a), 13) { Count = 6, Room = 2.6f, KeepsSide = true }, new(Shore.Boat(0x5a8ad0), -18) { Count = 6, Room = 3.4f, Turn = 50, IsAfloat = true, KeepsSide = true },

@@ -11,7 +11,8 @@ internal static partial class ThemeBook
         Landmarks = [new(Stones.Crystal(0x88f0e0, 2.2f), 15) { Count = 5, Room = 3 }, new(Roadside.Lantern(0xfff0a8, 0x4a4278), -11.3f) { Count = 9, Room = 1, Turn = 0 }, new(Roadside.Drum(0x5a4ab8, 0xfff0a8), 12.8f) { Count = 2, Size = 1.3f, Room = 2.6f }],
         Crops =
         [
-            .. Woods(Trees.Round(0x8a68d0, 0x4a4070), Trees.Poplar(0x70c0d8, 0x4a4070), 0.9f), Near(Plants.Bush(0x6a68c8, 0x98f8e8), 80), Near(Plants.Toadstool(0x70d8e8), 40, 0.9f, 0.9f, 1.6f), Near(Stones.Rock(0x8a88c0), 30, 1.2f, 0.5f),
+            .. Woods(Trees.Round(0x8a68d0, 0x4a4070), Trees.Poplar(0x70c0d8, 0x4a4070), 0.9f), Near(Plants.Bush(0x6a68c8, 0x98f8e8), 80),
+            Near(Plants.Toadstool(0x70d8e8), 40, 0.9f, 0.9f, 1.6f), Near(Stones.Rock(0x8a88c0), 30, 1.2f, 0.5f),
             Flowers(Plants.Flower(0xb0e8ff, 0xfff8c0, 0x6a80b8), 420), Flowers(Plants.Flower(0xf0c0ff, 0xfff8c0, 0x6a80b8), 220), Grass(Plants.Tuft(0x70e0b8)),
         ],
     };
