@@ -15,7 +15,6 @@ namespace Drumroad.Game.House.Hub;
 public sealed class MenuCharacterList : Component
 {
     private const int Spacing = 110, MostKnights = 12;
-    private const float Margin = 70;
 
     private readonly List<KnightSlot> ltKnightObjList = [];
     private readonly SceneObject[] mark_v = new SceneObject[KnightManager.TeamSize];
@@ -26,7 +25,7 @@ public sealed class MenuCharacterList : Component
     internal static void Build(SceneObject panel)
     {
         panel.Add<Panel>();
-        var list = panel.Node("list", Margin - Canvas.LeastWidth / 2);
+        var list = panel.Node("list");
         var hire = list.Image("bt_cha", "frame_empty", 0, 0, 102, 102).Object;
         hire.Icon("icon", "icon_plus", 0, 8, 54);
         hire.Text("text", "hub_hire", 0, -34, 92, 18);
@@ -60,8 +59,7 @@ public sealed class MenuCharacterList : Component
         for (int p = 0; p < roster.GetCount(); p++) DrawKnightSlot(p);
         bt_newCharacter.SetActive(roster.GetCount() < MostKnights);
         bt_newCharacter.LocalPosition = Layout.RowFrom(roster.GetCount(), Spacing, 0);
-        if (script_chaControl?.SetDragSpanX(Math.Min(roster.GetCount() + 1, MostKnights) * Spacing) is { } start && Object.LocalPosition.X > start)
-            Object.LocalPosition = Object.LocalPosition with { X = start };
+        script_chaControl?.SetDragSpanX(Math.Min(roster.GetCount() + 1, MostKnights) * Spacing);
     }
 
     public void DrawKnightSlot_ID(long id)

@@ -13,7 +13,7 @@ namespace Drumroad.Game.House.Hub;
 /// <summary>What the screen offers in each part of the town, and how the player gets about.</summary>
 public sealed partial class UI_House
 {
-    private const int HomeX = 0, LineupX = -80;
+    private const int LineupX = -80;
     private static readonly Vector3 counter = new(-4, 45, 0);
 
     private Vector3 npcOriginPos;
@@ -21,7 +21,7 @@ public sealed partial class UI_House
 
     private static bool IsRiding => KnightManager.Instance.GetRideKnightCode() != 0;
 
-    public void SetArea(int _index)
+    public override void SetArea(int _index)
     {
         areaIndex = _index;
         if (uiOff) return;
@@ -36,8 +36,6 @@ public sealed partial class UI_House
         SetTutorialMark(GameManager.Instance.GetTutorialIndex());
     }
 
-    public void RefreshAreaIndex() => areaIndex = script_cam.GetTargetAreaIndex();
-
     public void RideOn(bool _on)
     {
         if (_on) ui_nameCard.SetActive(false);
@@ -45,16 +43,11 @@ public sealed partial class UI_House
         SignBoard.SetActive(!_on);
     }
 
-    public void GotoHome() => script_cam.SetPosX_Direct(HomeX, false);
-
     public void GotoBattle()
     {
         if (KnightManager.Instance.GetCount() < KnightManager.TeamSize) GameManager.Instance.SimpleError("errorMsg_007");
         else script_cam.SetPosX_Direct(LineupX, false);
     }
-
-    /// <summary>To the place that the pressed button stands for.</summary>
-    public void GotoPoint(Button button) => script_cam.SetPosX_Direct(button.GetComponent<ButtonHelper>()!.index, false);
 
     /// <summary>Brings a keeper of the town before the camera while its screen is open.</summary>
     public void ShowNPC(bool _on, int _type)
@@ -71,17 +64,5 @@ public sealed partial class UI_House
         extra.SetActive(_on);
         extra.Place(new(0, main.Position.Y + 50, main.Position.Z), main.Rotation);
         extra.GetComponent<Camera>()!.IsOrthographic = true;
-    }
-
-    /// <summary>Slides the view of a knight aside, to make room for a popup.</summary>
-    public void MoveCam_chaInfo(float _value)
-    {
-        script_cam.StopExtraCamPos();
-        if (script_cha.cam_extra is { } extra) extra.MoveTo(extra.LocalPosition with { X = _value }, .25f, Engine.Animation.Ease.Out);
-    }
-
-    public void MoveCam_chaInfoDirect(float _value)
-    {
-        if (script_cha.cam_extra is { } extra) extra.LocalPosition = extra.LocalPosition with { X = _value };
     }
 }

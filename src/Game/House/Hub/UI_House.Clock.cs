@@ -18,26 +18,8 @@ public sealed partial class UI_House
     private const float NextWorkSeconds = 5;
 
     private SceneObject icon_auto = null!;
-    private DateTime saveDateTime;
     private Routine? closingNextWork;
-    private float speechDelay;
     private string tutorialText = "";
-
-    public void UpdateTimeProcess()
-    {
-        // A show or a run that was begun yesterday is finished by yesterday's lists.
-        if (!GameManager.Instance.IsInputLocked) GuildManager.Instance.TodayFirstLoginCheck();
-        var now = NetTimeUtil.Now;
-        if (now.Minute == saveDateTime.Minute && now.Second == saveDateTime.Second) return;
-        bool isNewMinute = now.Minute != saveDateTime.Minute;
-        saveDateTime = now;
-        if (isNewMinute) PassMinute();
-        else
-        {
-            GuildManager.Instance.UpdateHeartData();
-            Refresh_HeartUI();
-        }
-    }
 
     /// <summary>Points at the building with the most work left, for a moment.</summary>
     public void ShowNextWork(bool on)
@@ -57,22 +39,6 @@ public sealed partial class UI_House
         icon_auto.SetActive(false);
     }
 
-    /// <summary>Shows what a knight says; false when the screen is hidden and the line may wait.</summary>
-    public bool DisplaySpeechOn(string strMsg, float _duration, bool _force)
-    {
-        if (uiOff && !_force) return false;
-        hub.Part<Label>("txt_speech/text").Text = strMsg;
-        hub.Part("txt_speech").SetActive(true);
-        speechDelay = MathF.Max(_duration, 1);
-        return true;
-    }
-
-    public IEnumerator DisplaySpeechOff(float _delay)
-    {
-        speechDelay = _delay;
-        yield break;
-    }
-
     public void DispatchStart(KnightPlayer knight) => script_knightList.DispatchStart(knight);
     public void DispatchFinish(KnightPlayer knight) => script_knightList.DispatchFinish(knight);
 
@@ -90,7 +56,7 @@ public sealed partial class UI_House
         icon_auto.GetComponent<ButtonHelper>()!.index = (int)(script_cha.SpotOf(BuildManager.Instance.FindID(building)!)?.Object.Position.X ?? 0);
     }
 
-    private void PassMinute()
+    protected override void PassMinute()
     {
         KnightManager.Instance.CheckEnergyTime(false);
         script_knightList.DrawKnightEnergyGaugeAll();
@@ -102,14 +68,6 @@ public sealed partial class UI_House
         }
         if (guild.IsCheckCreateHouseObject()) script_cha.OnCreateHouseEventObject();
         if (KnightManager.Instance.GetMainKnight() is { } main) RefreshNameCard(main);
-    }
-
-    private void CountSpeech()
-    {
-        var line = hub.Part("txt_speech");
-        if (!line.ActiveSelf) return;
-        speechDelay -= Time.Delta;
-        if (speechDelay <= 0) line.SetActive(false);
     }
 
     /// <summary>What the tutorial asks for stays on the strip until it is done.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -12,7 +11,7 @@ namespace Drumroad.Game.House.Hub;
 
 public sealed partial class UI_House
 {
-    private const float MenuSize = 74, SideWidth = 270, SideRow = 80, Column = 70;
+    private const float SideWidth = 270, SideRow = 80, Column = 70;
 
     [Template("UI/set_house")]
     private static SceneObject Build()
@@ -30,53 +29,9 @@ public sealed partial class UI_House
         Decks(hub.Node("set_deck", -358, -352).Pin(0, -1));
         NextWork(hub.Node("icon_auto", 0, 152).Pin(0, 1));
         Side(hub.Node("side").Pin(1, 1));
-        TopBar(hub.Node("topBar").Pin(0, 1));
+        Frame(hub);
         Lines(hub);
-        hub.RoundButton("bt_close", "back", -344, -584, Tone.Violet, 92).Pin(-1, -1).Object.SetActive(false);
-        var emitter = hub.Node("goldEmitter");
-        emitter.Add(new Panel { Depth = 20 });
-        emitter.Add<Emitter_mesh>();
         return hub;
-    }
-
-    private static void TopBar(SceneObject bar)
-    {
-        bar.Add<Panel>();
-        var level = bar.Node("shortcut_main_l").Pin(-1, 0).Node("set_level", -342, 574);
-        level.Image("edge", "round", 0, -3, 108, 108).Tint(Palette.DeepPlum);
-        level.Image("track", "round", 0, 0, 98, 98).Tint(Colour.Rgb(0x6d5a8e));
-        level.Image("gauge", "round", 0, 0, 98, 98).Tint(Palette.Gold).Fill = Fill.Round;
-        level.Image("disc", "round", 0, 0, 78, 78).Tint(Colour.Rgb(0xee5f4b));
-        level.Text("txt", "hub_level", 0, 19, 60, 17, Ink.White);
-        level.Text("num_amount", "1", 0, -7, 66, 36, Ink.White);
-        level.Add(new HitArea { Size = new(108) });
-        level.Add(new Button());
-
-        Purse("box_gold", "gold", "icon_coin", -170, 226);
-        Purse("box_cash", "cash", "icon_soul", 57, 180);
-        Purse("box_coin", "coin", "icon_medal", 242, 146);
-
-        var bread = bar.Image("gauge_bread", "chip", -170, 528, 226, 54).Object.Pin(-1, 0);
-        bread.Icon("icon", "icon_bread", -95, 1, 60);
-        bread.Text("num_amount", "", -24, 1, 80, 25, Ink.Plain, Align.Right);
-        bread.Text("txt_time", "", 50, 0, 60, 20, new(Palette.Gold));
-        Plus(bread, 226);
-
-        void Purse(string name, string num, string icon, float x, float width)
-        {
-            var count = bar.Currency(name, icon, "0", x, 592, width, canAdd: true);
-            count.Object.Name = "num_" + num;
-            count.Object.Parent!.Pin(-1, 0);
-            count.Object.Add(new Counter());
-        }
-    }
-
-    private static void Plus(SceneObject chip, float width)
-    {
-        var plus = chip.Image("bt_plus", Looks.Button(Tone.Green), width / 2 - 14, 0, 46, 46).Object;
-        plus.Icon("icon", "icon_plus", 0, 2, 26);
-        plus.Add(new HitArea { Size = new(64) });
-        plus.Add(new Button());
     }
 
     /// <summary>What can be had today: news that slide by, and a row of small buttons.</summary>
@@ -214,13 +169,6 @@ public sealed partial class UI_House
 
     private static void Lines(SceneObject hub)
     {
-        var speech = hub.Node("txt_speech", 0, 96);
-        speech.Add(new Panel { Depth = 4 });
-        speech.Image("bg", "card", 0, 0, 560, 96);
-        speech.Image("tail", "tail", 0, -60, 40, 32);
-        speech.Text("text", "", 0, 0, 510, 27, lines: 2);
-        speech.SetActive(false);
-
         var message = hub.Node("txt_msg", 0, 232).Pin(0, 1);
         message.Add(new Panel { Depth = 4 });
         var text = message.Node("text");
@@ -234,13 +182,6 @@ public sealed partial class UI_House
         done.Ribbon("ribbon", "hub_stepDone", 0, 0, 480);
         done.Add(new TweenScale { From = new(.6f), Duration = .3f, Ease = Ease.OutBack, PlaysOnShow = true });
         done.SetActive(false);
-    }
-
-    private static Button Menu(SceneObject row, string name, string icon, string text, float x, float y, float size = MenuSize)
-    {
-        var button = row.MenuButton(name, icon, text, x, y, size);
-        button.Object.Part("mark").Name = "icon_new";
-        return button;
     }
 
     private static void Mark(SceneObject button, float x, float y) => button.Mark("icon_new", x, y, size: 30).Object.SetActive(false);

@@ -27,14 +27,13 @@ public sealed partial class UI_House
         ("bt_supporter", eGUISetID.Supporter), ("bt_customer", eGUISetID.Customer),
     ];
 
-    private SceneObject ui_nameCard = null!, set_selectGameMode = null!, shortCut_side = null!, bt_close = null!;
-    private bool sideMenuOn, closeWanted;
+    private SceneObject ui_nameCard = null!, set_selectGameMode = null!, shortCut_side = null!;
+    private bool sideMenuOn;
 
     private SceneObject LeftRow => hub.Part("offers/shortCut_main_l/row");
     private SceneObject CentreRow => hub.Part("shortCut_main_c/row");
 
-    /// <summary>Hides the controls behind a screen or for a show, and brings them back.</summary>
-    public void UnuseUIOff(bool _on)
+    public override void UnuseUIOff(bool _on)
     {
         uiOff = _on;
         MainMenuOn(!_on);
@@ -83,7 +82,7 @@ public sealed partial class UI_House
         if (areaIndex == 0) ShowBoostItem(!sideMenuOn && !uiOff);
     }
 
-    public void ResetSideMenu()
+    public override void ResetSideMenu()
     {
         if (sideMenuOn) SideMenuOn();
     }
@@ -105,9 +104,6 @@ public sealed partial class UI_House
     public bool IsShowGameMode() => set_selectGameMode.IsActive;
     public void ShowGameModeMain() => script_gameMode.ShowMainMenu();
     public void RefreshGameMode() => script_gameMode.UnlockMode();
-
-    public void ShowCloseButton(bool _on) => closeWanted = _on;
-    public void CloseLastUI() => UI_Control.Instance.CloseLastUI();
 
     public void AchivementCheck() => SetAchiveNewMark(AchiveManager.Instance.DailyMissionCheck() || AchiveManager.Instance.AchivementCheck());
     public void SetAchiveNewMark(bool isNew) => CentreRow.Part("bt_mission/icon_new").SetActive(isNew);
@@ -138,17 +134,12 @@ public sealed partial class UI_House
         for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = Layout.RowFrom(k, Column, 42);
     }
 
-    /// <summary>What a guide points at to lead back: the front screen's own close button, or the one here.</summary>
-    internal SceneObject CloseButton => FrontClose() ?? bt_close;
-
     private void FindMenus()
     {
         ui_nameCard = hub.Part("ui_nameCard");
         set_selectGameMode = hub.Part("set_selectGameMode");
         shortCut_side = hub.Part("side/shortCut_side");
-        bt_close = hub.Part("bt_close");
         icon_auto = hub.Part("icon_auto");
-        Press(hub, "bt_close", CloseLastUI);
         Press(hub, "ui_nameCard", () => script_cha.OpenChaDetail(script_cha.mainKnightPlayer));
         Press(hub, "icon_auto", () => GotoPoint(icon_auto.GetComponent<Button>()!));
 
@@ -190,13 +181,4 @@ public sealed partial class UI_House
         var buttons = CentreRow.Children.Where(b => b.ActiveSelf).ToList();
         for (int i = 0; i < buttons.Count; i++) buttons[i].LocalPosition = Layout.Row(5, i, CentreSpan);
     }
-
-    /// <summary>Most screens close by a button of their own; this one stands in for the rest.</summary>
-    private void FindCloseButton()
-    {
-        bool isNeeded = closeWanted && UI_Control.Instance.GetOpenUICount() > 0 && FrontClose() is null;
-        if (bt_close.ActiveSelf != isNeeded) bt_close.SetActive(isNeeded);
-    }
-
-    private static SceneObject? FrontClose() => UI_Control.Instance.FrontUI?.FindDeep("bt_close") is { IsActive: true } own ? own : null;
 }

@@ -1,9 +1,6 @@
-using System.Collections;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
-using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.House.Hub;
 
@@ -17,7 +14,6 @@ public sealed partial class UI_House
     public void UIOn_Friend() => Open(eGUISetID.FriendInfo);
     public void UIOn_BuyCha() => Open(eGUISetID.set_buyCha);
     public void UIOn_Roulette() => Visit(eGUISetID.Roulette);
-    public void UIOn_Guild() => Open(eGUISetID.GuildlReward);
     public void UIOn_ScreenShot() => Open(eGUISetID.ScreenShot);
     public void UIOn_Dispatch() => Visit(eGUISetID.Dispatch);
     public void UIOn_Supporters() => Open(eGUISetID.Supporter);
@@ -47,15 +43,8 @@ public sealed partial class UI_House
     public void UIOn_ShopLevelUp() => Open(eGUISetID.Shop_LevelUp);
     public void UIOn_ShopSpecialWing() => Open(eGUISetID.Shop_SpecialWing);
     public void UIOn_NewPackage() => Open(eGUISetID.Shop_NewPackage);
-    public void UIOn_GachaShop() => Open(eGUISetID.GachaShop);
     public void UIOn_MoreGame() => Open(eGUISetID.MoreGame);
 
-    public void UIOn_Shop(int tab) => OpenShop(tab, -1);
-    public void UIOn_Shop_Event() => UIOn_Shop(UI_Shop.EventTab);
-    public void UIOn_Shop_Gold() => UIOn_Shop(UI_Shop.GoldTab);
-    public void UIOn_Shop_Cash() => UIOn_Shop(UI_Shop.CashTab);
-    /// <summary>Medals are won, not sold.</summary>
-    public void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
     public void UIOn_Notice() => GameManager.Instance.SimpleError("hub_noNews");
 
     public void UIOn_RepeatPlay(Action? _complete_CB, Action? _cancel_CB) =>
@@ -70,25 +59,9 @@ public sealed partial class UI_House
 
     public void UIOff_PopUpShort() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Short);
 
-    /// <summary>Back to the machine, once the screen that came from it has closed.</summary>
-    public void UIOn_GachaShop_Delay()
-    {
-        if (!script_cha.IsCinemaOn()) StartRoutine(OpenMachine());
-    }
-
-    private IEnumerator OpenMachine()
-    {
-        yield return null;
-        UIOn_GachaShop();
-    }
-
-    private static void OpenShop(int tab, int goods) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(tab, goods));
-
     /// <summary>A step that asks for one of the town's keepers is done when the player is there.</summary>
     private static void Visit(eGUISetID keeper)
     {
         if (UI_Control.Instance.StartUI(keeper) is not null && GameManager.Instance.OnlyOpenUI() == (int)keeper) GameManager.Instance.CompleteTutorialIndex();
     }
-
-    private static void Open(eGUISetID id) => UI_Control.Instance.StartUI(id);
 }

@@ -23,7 +23,7 @@ public sealed partial class UI_House
     private int selectBattleSlot = -1, curDeck, totalAtkPoint;
     private bool battleReady;
 
-    public bool IsBattleReady() => battleReady;
+    public override bool IsBattleReady() => battleReady;
     public int GetTotalAtkPoint() => totalAtkPoint;
     public void SetTotalAtkPoint(int value) => totalAtkPoint = value;
 

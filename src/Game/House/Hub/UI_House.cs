@@ -3,9 +3,9 @@ using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Ui.Equipment;
@@ -15,25 +15,27 @@ using Drumroad.Game.Ui.Modes;
 namespace Drumroad.Game.House.Hub;
 
 /// <summary>The town's main screen: what the player has, what waits to be done, and the way to everything else.</summary>
-public sealed partial class UI_House : Component, IMainScreen
+public sealed partial class UI_House : StripHub
 {
-    public int guildLv { get; private set; } = 1;
-    /// <summary>0 is the place where the team lines up for battle.</summary>
-    public int areaIndex { get; private set; } = 1;
-
-    private SceneObject hub = null!;
-    private Cha_Control_House script_cha = null!;
-    private Camera_Main_House script_cam = null!;
     private Sound_manager? script_sound;
     private UI_GameMode script_gameMode = null!;
     private MenuCharacterList script_knightList = null!;
     private UI_SelectTeam script_selectTeam = null!;
-    private bool uiOff = true;
 
-    /// <summary>Whether its controls are hidden: behind a screen, or for a show.</summary>
-    public bool IsUiOff() => uiOff;
+    protected override string HubTemplate => "UI/set_house";
+    protected override Cha_Control_House script_cha => field ??= World.FindTag<Cha_Control_House>("Player")!;
+    protected override Camera_Main_House script_cam => field ??= World.FindComponent<Camera_Main_House>()!;
 
-    public void Back()
+    /// <summary>Magic stones fly into the bag.</summary>
+    public void EmitOn_Stone(int _type, int _amount) => Emitter.EmitOn_Stone(_type, Math.Min(_amount, MostIcons), CentreRow.Part("bt_inven"));
+
+    public override void Refresh_HeartUI()
+    {
+        base.Refresh_HeartUI();
+        if (areaIndex == 0) script_gameMode.RefreshUI_PvpHeart();
+    }
+
+    public override void Back()
     {
         if (subTutorialOn) TutorialAddOff();
         else if (sideMenuOn) SideMenuOn();
@@ -42,26 +44,14 @@ public sealed partial class UI_House : Component, IMainScreen
 
     protected override void Wake()
     {
-        script_cha = World.FindTag<Cha_Control_House>("Player")!;
-        script_cam = World.FindComponent<Camera_Main_House>()!;
+        base.Wake();
         script_sound = World.FindTag<Sound_manager>("sound");
-        hub = Templates.Create("UI/set_house", Object)!;
         script_gameMode = hub.Part<UI_GameMode>("set_selectGameMode");
         script_knightList = hub.Part<MenuCharacterList>("set_knightList/list");
         script_selectTeam = hub.Part<UI_SelectTeam>("set_selectTeam");
-        FindCounters();
         FindMenus();
         FindBoosts();
         FindDecks();
-    }
-
-    protected override void Enabled()
-    {
-        RefreshCashUI(false);
-        RefreshCoinUI(false);
-        RefreshGoldUI(false);
-        RefreshGuildLevel();
-        KnightManager.Instance.CheckEnergyTime(false);
     }
 
     protected override void Start()
@@ -91,10 +81,8 @@ public sealed partial class UI_House : Component, IMainScreen
 
     protected override void Update()
     {
-        UpdateTimeProcess();
-        CountSpeech();
+        base.Update();
         ShowMessage();
-        FindCloseButton();
         FollowGuide();
         KeepHandInSight();
     }

@@ -1,11 +1,12 @@
 using System.Numerics;
+using Drumroad.Game.Art.Motion;
 
 namespace Drumroad.Game.House.Town;
 
 /// <summary>The team lines up before the house when a battle is prepared.</summary>
-public sealed partial class Cha_AI_House
+public partial class Cha_AI_House
 {
-    private const float DoorX = -42.2f, NearDoorX = -58, QuickX = -70;
+    private const float DoorX = -42.2f, NearDoorX = -58, QuickX = -70, HomewardSpeed = 40;
     private static readonly (string Pose, Vector3 Place)[] lineup = [("idle3", new(-80, 0, 0)), ("idle2", new(-83, 0, -2)), ("idle_attack", new(-77, 0, -2))];
 
     private bool battleReady;
@@ -25,6 +26,7 @@ public sealed partial class Cha_AI_House
         {
             battleOrder = order;
             activeObjDistance = 0;
+            rndRot = Quaternion.Identity;
             (targetAni, battleReadyPos) = lineup[order];
             if (isFirstTime)
             {
@@ -44,6 +46,27 @@ public sealed partial class Cha_AI_House
         myAnim.Play("MoveAction");
         PickWorkToolOff();
         JudgeRandomAction();
+    }
+
+    protected override Vector3 NextStop() => battleReady ? targetPos : base.NextStop();
+
+    /// <summary>Knights run to the line, and from it back to the house.</summary>
+    protected override void Pace()
+    {
+        if (!battleReady && mypos.X >= 4 * battleOrder - 52)
+        {
+            base.Pace();
+            return;
+        }
+        moveSpeed = battleReady ? LineupPace(MathF.Abs(targetPos.X - mypos.X)) : HomewardSpeed;
+        myAnim.SetFloat("Move_speed", moveSpeed / TownMoves.RunSpeed);
+    }
+
+    private float LookAtPlayer()
+    {
+        lookWeight = 1;
+        LookDummyRotation(script_cha.Viewer);
+        return FarAway;
     }
 
     /// <summary>The first in line hurries most.</summary>

@@ -1,169 +1,111 @@
-using System.Collections;
-using System.Numerics;
 using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Art.Sounds;
-using Drumroad.Game.Battle;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Town;
 
 namespace Drumroad.Game.House.Town;
 
 /// <summary>A knight's life in the town: it picks something to do, walks there through the doorways, does it for a while, and picks again.</summary>
-public sealed partial class Cha_AI_House : Component
+public partial class Cha_AI_House : StripKnight
 {
     private const float HouseFrom = -44, HouseTo = 37;
-    private const float BodyHeight = 5, ShadowHeight = 0.02f;
-    private const float Highest = 10;
-    private static readonly ToonLook lanternlit = new(Colour.Rgb(0xfff4e4));
+    /// <summary>Where knights watch what they cannot do.</summary>
+    private const float OnlookerStep = 4, OnlookerLine = -2;
 
-    private SceneObject myTransform = null!;
-    private Animator myAnim = null!;
-    private SceneObject cha = null!;
-    private Cha_Control_House script_cha = null!;
-    private KnightWorkControl script_work = null!;
-    private KnightPlayer? pKnightPlayer;
-    private Emotion? script_emotion;
-    private AudioClip? voice_speech;
-    private SceneObject? d_look, c_shadow, lookObj;
-    private float cur_lookWeight, lookWeight;
-    private bool aiOn, nightTime, outDoor;
+    private bool autoAction;
+    private float delay_AI = 30;
 
-    public KnightPlayer? GetKnightPlayer() => pKnightPlayer;
-    public AudioClip? GetVoice() => voice_speech;
+    protected override Cha_Control_House script_cha => field ??= World.FindTag<Cha_Control_House>("Player")!;
+    private KnightWorkControl script_work => field ??= script_cha.GetComponent<KnightWorkControl>()!;
 
-    public void SetKnightPlayer(KnightPlayer knight, bool night)
+    /// <summary>Whether it stands at its spot, ready to work.</summary>
+    public bool GetAutoAction() => autoAction && arriveTarget;
+    public void SetAutoAction(bool on) => autoAction = on;
+    public void PickWorkToolOff() => script_work.PickWorkToolOff(myTransform);
+
+    public override void SetAIOn(bool on)
     {
-        pKnightPlayer = knight;
-        knight.SetAction(eKnightActionType.NONE);
-        script_emotion = knight.face?.GetComponent<Emotion>();
-        voice_speech = Sounds.Find($"soundEf/speech_{knight.GetJobIndex()}");
-        if (night) StartRoutine(NightFalls());
+        autoAction = false;
+        base.SetAIOn(on);
     }
 
-    /// <summary>Hands the knight to this behaviour, or takes it away for the player to steer.</summary>
-    public void SetAIOn(bool on)
+    public override void JudgeRandomAction()
     {
-        aiOn = on;
-        delay_move = 0;
-        mypos = myTransform.Position with { Y = 0 };
-        d_look ??= script_cha.CreatLookDummy();
-        c_shadow ??= Templates.Create(script_cha.shadow);
-        ResetColliderRadius();
-        if (!on)
-        {
-            autoAction = false;
-            pKnightPlayer?.SetAction(eKnightActionType.NONE);
-            return;
-        }
-        if (!IsRiding) myAnim.CrossFade("MoveAction", 0);
-        JudgeRandomAction();
+        autoAction = false;
+        if (targetObj.IsAlive()) PickWorkToolOff();
+        base.JudgeRandomAction();
     }
 
-    public void SetColliderRadius(float r)
+    /// <summary>Lets a show carry the knight.</summary>
+    public void SetSuggestMove()
     {
-        if (GetComponent<CapsuleCollider>() is { } body) (body.Radius, body.Height) = (r, BodyHeight);
-    }
-
-    public void ResetColliderRadius() => SetColliderRadius(aiOn ? 0.7f : 1.2f);
-
-    public void SetLookObj(SceneObject? target) => lookObj = target;
-    public SceneObject? GetLookObj() => lookObj;
-    public void SetLookWeight(int weight) => lookWeight = weight;
-    public void SetLookWeightDirect() => cur_lookWeight = 0;
-
-    /// <summary>Turns the eyes to a side of the screen for so many seconds; no direction, straight ahead.</summary>
-    public void LookSide(Vector3 dir, float seconds)
-    {
-        if (script_emotion is null) return;
-        if (dir == Vector3.Zero) script_emotion.ResetLook();
-        else StartRoutine(dir.X < 0 ? script_emotion.LookRight(seconds) : script_emotion.LookLeft(seconds));
-    }
-
-    public void EmotionAction(eEmotionKind kind, float seconds) => script_emotion?.EmotionOn(kind, seconds);
-    public void ResetEmotion() => script_emotion?.ResetEmotion();
-    public void SpeechOn(float seconds) => script_emotion?.SpeechOn(seconds);
-
-    public void MoveModeOn(bool on)
-    {
-        myAnim.SetBool("move_mode", on);
-        myAnim.SetFloat("Move_speed", on ? StrollMix : 0);
-    }
-
-    /// <summary>Light of the lanterns on a knight that steps out at night.</summary>
-    public void SetOutDoor(bool @out)
-    {
-        if (!nightTime || @out == outDoor) return;
-        outDoor = @out;
-        var look = @out ? lanternlit : ToonLook.Day;
-        SceneObject?[] parts = [myTransform.Child(1), pKnightPlayer?.hair, pKnightPlayer?.face, pKnightPlayer?.glass, pKnightPlayer?.wing, pKnightPlayer?.weapon_L, pKnightPlayer?.weapon_R];
-        foreach (var part in parts) look.Apply(part);
+        aiOn = objImpact = arriveTarget = false;
+        MoveModeOn(true);
+        myAnim.SetFloat("Move_speed", 1);
+        moveSpeed = 0;
     }
 
     /// <summary>Removes the knight from the town, its pet too.</summary>
     public void DestroyChaAll()
     {
-        script_work.PickWorkToolOff(myTransform);
+        PickWorkToolOff();
         pKnightPlayer?.pet?.GetComponent<PetMove_House>()?.DestroyObj();
         myTransform.Destroy();
     }
 
-    protected override void Wake()
+    protected override bool IsOutdoors(float x) => x is < HouseFrom or > HouseTo;
+
+    /// <summary>Something that nobody else does.</summary>
+    protected override void Choose(KnightPlayer knight)
     {
-        myTransform = Object;
-        myAnim = GetComponent<Animator>()!;
-        cha = World.FindTag("Player")!;
-        script_cha = cha.GetComponent<Cha_Control_House>()!;
-        script_work = cha.GetComponent<KnightWorkControl>()!;
+        if (battleReady) return;
+        targetAni = "";
+        int action = KnightManager.Instance.RandomActionState();
+        knight.SetAction(action);
+        rndRot = Maths.Euler(0, Chance.Range(0, 360), 0);
+        if (action == eKnightActionType.WALKING) RandomWalk();
+        else RandomObject(action);
     }
 
-    protected override void Destroyed()
+    /// <summary>Counts the stay as well.</summary>
+    protected override float LookAround()
     {
-        d_look?.Destroy();
-        c_shadow?.Destroy();
+        if (lookObj.IsAlive()) return base.LookAround();
+        if (battleReady) return LookAtPlayer();
+        float away = base.LookAround();
+        if (delay_AI < 0) JudgeRandomAction();
+        else if (arriveTarget && !autoAction) delay_AI -= Time.Delta;
+        return away;
     }
 
-    protected override void Update()
+    protected override void ActiveObjImpact()
     {
-        if (pKnightPlayer is null) return;
-        float x = myTransform.Position.X;
-        if (nightTime) SetOutDoor(x is < HouseFrom or > HouseTo);
-        if (c_shadow.IsAlive()) c_shadow.Position = new(x, ShadowHeight, myTransform.Position.Z);
-        if (d_look.IsAlive() && pKnightPlayer.face is { } face) d_look.Position = face.Position;
-        cur_lookWeight = Maths.Lerp(cur_lookWeight, lookWeight, 5 * Time.Delta);
-        if (!aiOn)
-        {
-            LookDummyRotation(lookObj.IsAlive() ? lookObj.Position : script_cha.RandomLookPos());
-            return;
-        }
-        float passing = LookAround();
-        if (myTransform.Position.Y > Highest) return;
-        if (objImpact) Stay();
-        else Walk(passing);
+        base.ActiveObjImpact();
+        if (IsRiding) script_cha.dino?.RunControl(0);
+        else if (autoAction && BuildManager.Instance.FindActionType(pKnightPlayer!.actionType) is { } building)
+            script_work.PickWorkTool(myTransform, building.m_Assset._toolName);
     }
 
-    protected override void Aim()
+    protected void RandomWalk()
     {
-        if (d_look?.Child(0) is { } seen && cur_lookWeight > 0.01f) myAnim.LookAt(seen.Position, cur_lookWeight, 0, 1, 0.5f);
+        moveSpeed = Stroll;
+        myAnim.SetFloat("Move_speed", StrollMix);
+        targetPos = new(script_cha.GetRandomWalkPos(), 0, Chance.Range(-2.5f, -2f));
+        delay_AI = Chance.Range(10, 50);
+        if (isFirstTime) SetDirectPosition(targetPos);
+        SetEdgePos(targetPos.X);
     }
 
-    private bool IsRiding => pKnightPlayer is not null && pKnightPlayer.code == KnightManager.Instance.GetRideKnightCode();
-
-    private void LookDummyRotation(Vector3 p)
+    private void RandomObject(int action)
     {
-        if (d_look.IsAlive() && Maths.LookRotation(p - d_look.Position, Vector3.UnitY) is { } turn)
-            d_look.Rotation = Quaternion.Slerp(d_look.Rotation, turn, MathF.Min(1, 5 * Time.Delta));
-    }
-
-    private IEnumerator NightFalls()
-    {
-        yield return null;
-        yield return null;
-        nightTime = true;
+        if (BuildManager.Instance.FindActionType(action) is not { } building || script_cha.SpotOf(building) is not { } spot) return;
+        TakeSpot(spot);
+        delay_AI = Chance.Range(10, 120);
+        autoAction = building.GetPoint() >= 1 && building.m_Data.m_level >= 1 && pKnightPlayer!.GetActionEnergy() > building.m_Assset._requireEnergy;
+        if (autoAction) return;
+        (targetAni, stareAtTarget, activeObjDistance) = ("", true, 0);
+        targetPos.Z = MathF.Min(targetPos.Z + OnlookerStep, OnlookerLine);
+        SetEdgePos(targetPos.X);
     }
 }

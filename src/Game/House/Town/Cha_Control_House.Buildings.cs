@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Engine;
-using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
@@ -101,11 +101,9 @@ public sealed partial class Cha_Control_House
 
     private static bool IsHere(KnightPlayer knight) => knight.body is not null && !knight.GetEnterRaid();
 
-    /// <summary>The main knight has reached what it was sent to.</summary>
-    public void ActiveObjImpact()
+    public override void ActiveObjImpact()
     {
         RideOn(false);
-        SetLookWeight(0);
         RefreshNameCard();
         if (actionStart)
         {
@@ -114,11 +112,7 @@ public sealed partial class Cha_Control_House
             if (buildID == Bed) script_mainAI?.EmotionAction(eEmotionKind.sleep, 5);
             actionStart = false;
         }
-        else if (eventActionIndex >= 0) StartRoutine(GetTreasure());
-        if (targetAni == "") return;
-        objImpact = true;
-        MoveModeOn(false);
-        mainAnim?.CrossFade(targetAni, MotionFade);
+        base.ActiveObjImpact();
     }
 
     public void ValidActionComplete()
@@ -174,7 +168,7 @@ public sealed partial class Cha_Control_House
     private IEnumerator ValidActionComplete_Finish(bool _getItem)
     {
         script_cam.SetPosY_Direct(0);
-        script_mainAI?.SetAutoAction(false);
+        (script_mainAI as Cha_AI_House)?.SetAutoAction(false);
         script_work.PickWorkToolOff(mainCha);
         if (_getItem)
         {
@@ -231,21 +225,6 @@ public sealed partial class Cha_Control_House
         activeObjDistance = spot.activeDistance;
     }
 
-    public void DisactiveObj()
-    {
-        gotoX = script_cam.dx;
-        targetAni = "";
-        targetPos = new(gotoX, 0, 0);
-        objImpact = false;
-        CloseAllUI();
-        script_mainAI?.SetLookObj(null);
-        targetObj = null;
-        MoveModeOn(true);
-        if (storyOn) return;
-        script_cam.FixCam(null, 0, 0, 0, false);
-        CinemaOn(false);
-    }
-
     public void JudgeRechargeBuildPoint()
     {
         if (pBuildData is not { } building) return;
@@ -279,17 +258,6 @@ public sealed partial class Cha_Control_House
         GameManager.Instance.SimpleError("confirm_rechargeBuild");
     }
 
-    /// <summary>Lights up the place of an upgrade.</summary>
-    public void EfOn_Upgrade(Vector3 _pos)
-    {
-        Burst(pt_shine, _pos);
-        Burst(pt_gather, _pos);
-        ef_upgrade.Position = _pos;
-        ef_upgrade.SetActive(false).SetActive(true);
-    }
-
-    public void SoundAnyUpgrade() => script_sound?.SkillImpact();
-
     /// <summary>The spot at which a building's work is done.</summary>
     public Obj_Inhouse? SpotOf(TaBuildData building) => actionPoint.Find(building.m_Assset._pointName)?.GetComponent<Obj_Inhouse>();
 
@@ -307,11 +275,5 @@ public sealed partial class Cha_Control_House
         string info = $"build_info{row.ID}";
         GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM,
             $"{Localization.Get($"build_name{row.ID}")}\n\n{(Localization.Has(info) ? Localization.Get(info) : "")}\n[c][3333ff]{Localization.Get("errorMsg_023", level)}[-][/c]");
-    }
-
-    private static void Burst(SceneObject emitter, Vector3 place)
-    {
-        emitter.Position = place;
-        foreach (var particles in emitter.GetComponentsBelow<ParticleSystem>()) particles.Play();
     }
 }

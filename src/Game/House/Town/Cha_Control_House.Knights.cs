@@ -1,10 +1,6 @@
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
@@ -14,13 +10,11 @@ namespace Drumroad.Game.House.Town;
 /// <summary>The knights' bodies, and how a new one arrives.</summary>
 public sealed partial class Cha_Control_House
 {
-    private const int WholeFigure = -1, BodyOnly = 2;
+    private const int BodyOnly = 2;
     private const float ArrivalPace = 1.2f;
-    /// <summary>Before the camera that shows goods high above the town.</summary>
-    private static readonly Vector3 showroom = new(2, 44.9f, 0.33f);
 
     /// <summary>Builds everyone who is not away on an expedition.</summary>
-    public void LoadAllKnights()
+    public override void LoadAllKnights()
     {
         mainKnightPlayer = KnightManager.Instance.GetMainKnight();
         bool isExpedition = GuildManager.Instance.GetExploreTime() > 0;
@@ -41,18 +35,11 @@ public sealed partial class Cha_Control_House
         script_ui?.KnightUnlockCheck();
     }
 
-    /// <summary>Builds a knight's body, or builds it anew in other clothes, and gives it its part in the town.</summary>
-    public void LoadKnight(int type, KnightPlayer knight, bool isMain, bool aiOn, Vector3 pos, int bodyCode)
+    public override void LoadKnight(int type, KnightPlayer knight, bool isMain, bool aiOn, Vector3 pos, int bodyCode)
     {
         if (knight.body is { } before) script_work.PickWorkToolOff(before);
-        CharacterManager.Instance.SetCharacterFromDetail(type, bodyCode, knight);
         knight.SetEnterRaid(false);
-        if (knight.body is not { } body) return;
-        body.GetComponent<Cha_Animator_Receiver>()!.Init(myTransform, knight.GetJobIndex());
-        body.GetComponent<Animator>()!.Controller = animator_knight;
-        CharacterManager.Instance.SetWeapon(knight);
-        body.Place(pos, Quaternion.Identity);
-        if (knight.id == Model.Equipment.TaEquipItemData.DisplayId) return;
+        if (BuildBody(type, knight, pos, bodyCode) is not { } body || knight.id == Model.Equipment.TaEquipItemData.DisplayId) return;
 
         var ai = body.Add<Cha_AI_House>();
         ai.SetKnightPlayer(knight, nightTime);
@@ -60,27 +47,8 @@ public sealed partial class Cha_Control_House
         {
             if (knight.IsGameTeam() is >= 0 and var slot) ai.BattleReady(slot, true, false);
         }
-        else if (isMain)
-        {
-            mainKnightPlayer = KnightManager.Instance.selectPlayer = knight;
-            Steer(ai);
-            ai.SetAIFirstTime(false);
-        }
+        else if (isMain) MakeMain(knight, ai);
         ai.SetAIOn(aiOn);
-    }
-
-    /// <summary>Shows somebody who is not of the player's own, in whatever mood.</summary>
-    public void LoadKnightTemp(KnightPlayer player)
-    {
-        LoadKnight(WholeFigure, player, false, false, showroom, 0);
-        if (player.body?.GetComponent<Animator>() is { } animator) RndMotionTarget(-1, animator, player.face?.GetComponent<Emotion>());
-    }
-
-    public void LoadPet(KnightPlayer knight)
-    {
-        if (knight.GetMyPet() is not { } item || script_petControl?.LoadPet_House(item.assetEquip, knight) is not { } pet) return;
-        knight.pet = pet;
-        knight.myPetItemId = item.GetID();
     }
 
     /// <summary>Bodies and pets live in the town and are changed here.</summary>
@@ -137,14 +105,5 @@ public sealed partial class Cha_Control_House
         SelectMainKnight(KnightManager.Instance.selectPlayer, false);
         if (SetStory()) script_cam.ExpandArea();
         else CinemaOn(false);
-    }
-
-    /// <summary>Takes a body under control.</summary>
-    private void Steer(Cha_AI_House? ai)
-    {
-        script_mainAI = ai;
-        mainCha = ai?.Object;
-        mainAnim = mainCha?.GetComponent<Animator>();
-        if (mainCha is not null) mainChaPos = mainCha.Position;
     }
 }

@@ -26,10 +26,8 @@ public sealed partial class Cha_Control_House
         if (mainCha.IsAlive()) script_mainAI?.SetAIOn(true);
         ResetLookPos();
         KnightManager.Instance.SetMainKnight(knight);
-        mainKnightPlayer = KnightManager.Instance.selectPlayer = knight;
-        Steer(body.GetComponent<Cha_AI_House>());
+        MakeMain(knight, body.GetComponent<Cha_AI_House>()!);
         speedFactor = storyOn ? StoryPace : NewcomerPace;
-        script_mainAI?.SetAIFirstTime(false);
         script_mainAI?.SetAIOn(false);
         RefreshNameCard();
         RefreshCharacterSlot_Index(knight);
@@ -70,8 +68,6 @@ public sealed partial class Cha_Control_House
     /// <summary>Opens the details of the team's weakest.</summary>
     public void OpenPlayerUI() =>
         OpenChaDetail(Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>().MinBy(k => k.attackUI) ?? mainKnightPlayer);
-
-    public void MoveModeOn(bool on) => mainAnim?.SetBool("move_mode", on);
 
     /// <summary>Brings the selected knight before the camera above the town, or back.</summary>
     public void ChaInfoOn(bool on, bool reOpen)

@@ -1,53 +1,40 @@
-using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.House.Town;
 
-/// <summary>What a press of the town means: a drag along it, a look around, a tap on somebody or something.</summary>
+/// <summary>What a press means in the town alone: work, another main knight, a drag of the row of knights, a turn of the one on show.</summary>
 public sealed partial class Cha_Control_House
 {
-    /// <summary>Units of the town that make a drag of a press.</summary>
-    private const float min_drag = 0.5f;
-    private const float LookDelay = 0.2f, SwipeUp = -5;
-    private const float Reach = 50, ShowroomReach = 30, GazeDistance = 9;
-    private const float KnightRowHeight = 0.12f, KnightRowPace = 1.5f, KnightRowMargin = 28;
-    private const int TreasureEnergy = 5;
-    private const float TreasureDistance = 1.6f;
+    private const float SwipeUp = -5, ShowroomReach = 30, TurnPace = 10;
+    private const float KnightRowHeight = 0.12f, KnightRowPace = 1.5f, KnightRowLeft = 70, KnightRowMargin = 28;
     /// <summary>The slider's place of the town's middle, and its way along the town.</summary>
     private const float SliderMiddle = 0.57f, SliderSpan = -188;
-
-    private const int pickLayer = 1 << Layers.Building | 1 << Layers.EventObject | 1 << Layers.Knight | 1 << Layers.PlusButton | 1 << MountLayer;
-    /// <summary>The town has no pickups, and its mount their collectors' layer.</summary>
-    public const int MountLayer = Layers.OrbCollector;
 
     /// <summary>Filled by the hub: the row of knight buttons, and the slider that shows the place in the town.</summary>
     public SceneObject? scroll_knights;
     public Slider? posSlider;
-    /// <summary>Films what stands high above the town.</summary>
-    public SceneObject? cam_extra;
 
-    private int MIN_ARRAYX = 70 - (int)Canvas.Width / 2, minListX = 70 - (int)Canvas.Width / 2;
-    private int controlSensitivity = 40;
-    private Vector2 mousePos_s;
-    private Vector3 knightListPos_s;
-    private float delay_key, dx_og;
-    private bool keyDown, clickUI, dragOn, knightDragMode, rotationMode, lookAtMode;
+    private float dx_og, knightRowWidth;
+    /// <summary>How far the row is drawn aside, and was when the press began.</summary>
+    private float knightRowShift, knightShift_s;
+    private bool knightDragMode, rotationMode;
 
-    /// <summary>Sets how far the row of knight buttons can be drawn aside, and answers where it begins.</summary>
-    public int SetDragSpanX(int width)
-    {
-        minListX = width > Canvas.Width ? MIN_ARRAYX + (int)(Canvas.Width - width - KnightRowMargin) : MIN_ARRAYX;
-        return MIN_ARRAYX;
-    }
+    /// <summary>Where the row of knight buttons begins.</summary>
+    private static float MIN_ARRAYX => KnightRowLeft - Canvas.Width / 2;
+    /// <summary>Where it begins once it is drawn aside to its end.</summary>
+    private float minListX => MIN_ARRAYX + (knightRowWidth > Canvas.Width ? Canvas.Width - knightRowWidth - KnightRowMargin : 0);
+
+    /// <summary>Tells how long the row of knight buttons is.</summary>
+    public void SetDragSpanX(int width) => knightRowWidth = width;
 
     /// <summary>The slider was moved by hand.</summary>
     public void SliderMove()
@@ -55,119 +42,64 @@ public sealed partial class Cha_Control_House
         if (keyDown && posSlider is not null) script_cam.SetPosX_Direct((posSlider.Value - SliderMiddle) * SliderSpan, false);
     }
 
-    /// <summary>False when the rest of this frame is not for the view.</summary>
-    private bool ReadTouch()
+    public bool IsOnShownKnight()
     {
-        if (Input.IsDown) return keyDown ? Hold() : Press();
-        return !keyDown || LetGo();
+        if (cam_extra?.GetComponent<Engine.Graphics.Camera>() is not { IsShown: true } showroom) return false;
+        var (origin, direction) = PointerRay(showroom);
+        return Rays.Cast(origin, direction, ShowroomReach) is not null;
     }
 
-    private void FollowCamera()
+    /// <summary>The window may change its width at any moment.</summary>
+    protected override void LateUpdate()
     {
-        if (targetObj is null && !chaInfoOn)
-        {
-            gotoX = script_cam.dx;
-            if (MathF.Abs(targetPos.X - gotoX) > 0.5f) targetPos = new(gotoX, 0, 0);
-        }
+        knightRowShift = Math.Clamp(knightRowShift, minListX - MIN_ARRAYX, 0);
+        if (scroll_knights is not null) scroll_knights.LocalPosition = scroll_knights.LocalPosition with { X = MIN_ARRAYX + knightRowShift };
+    }
+
+    protected override void FollowCamera()
+    {
+        if (!chaInfoOn) base.FollowCamera();
         posSlider?.SetSilently(gotoX / SliderSpan + SliderMiddle);
     }
 
-    private bool Press()
+    protected override void Press()
     {
-        keyDown = true;
-        clickUI = dragOn = knightDragMode = false;
-        mousePos_s = Input.Pointer;
         rotationMode = chaInfoOn && IsOnShownKnight();
         if (rotationMode) dx_og = KnightManager.Instance.selectPlayer?.body?.Euler.Y ?? 0;
-        if (Touch.Pressed is not null || rotationMode)
-        {
-            clickUI = true;
-            knightDragMode = !rotationMode && Input.Pointer.Y < Screen.Height * KnightRowHeight;
-            if (knightDragMode && scroll_knights is not null) knightListPos_s = scroll_knights.LocalPosition;
-            return true;
-        }
-        if (UI_Control.Instance.GetOpenUICount() > 0) clickUI = true;
-        else if (script_ui?.IsShowGameMode() == true) script_ui.ShowGameModeMain();
-        else return true;
-        script_ui?.ResetSideMenu();
-        return true;
+        knightDragMode = clickUI && !rotationMode && Input.Pointer.Y < Screen.Height * KnightRowHeight;
+        knightShift_s = knightRowShift;
+        clickUI |= rotationMode;
+        base.Press();
+        if (!clickUI && script_ui?.IsShowGameMode() == true) script_ui.ShowGameModeMain();
     }
 
-    private bool Hold()
+    protected override void HoldWidget()
     {
-        delay_key += Time.Delta;
-        var way = (mousePos_s - Input.Pointer) / new Vector2(Screen.Width, Screen.Height) * controlSensitivity;
         if (knightDragMode) DragKnightRow();
-        else if (rotationMode)
-        {
-            if (KnightManager.Instance.selectPlayer?.body is { } shown) shown.Rotation = Maths.Euler(0, way.X * 10 + dx_og, 0);
-        }
-        else if (clickUI) return true;
-        else if (lookAtMode)
-        {
-            script_cam.SetPosY(way.Y);
-            var (origin, direction) = PointerRay();
-            viewDummy.Position = origin + direction * GazeDistance;
-        }
-        else DragView(way);
-        return true;
+        else if (rotationMode && KnightManager.Instance.selectPlayer?.body is { } shown) shown.Rotation = Maths.Euler(0, Way.X * TurnPace + dx_og, 0);
     }
 
-    private void DragView(Vector2 way)
+    protected override void DragView()
     {
-        script_cam.SetPosX(way.X);
-        if (dragOn) return;
-        if (delay_key > LookDelay) LookAtModeOn(true);
-        else if (way.Y < SwipeUp)
-        {
-            UI_Control.Instance.StartUI(eGUISetID.GachaShop);
-            dragOn = true;
-        }
-        if (MathF.Abs(way.X) <= min_drag) return;
-        speedFactor = UsualPace;
+        bool wasStill = !dragOn;
+        base.DragView();
+        if (!wasStill || lookAtMode || Way.Y >= SwipeUp) return;
+        UI_Control.Instance.StartUI(eGUISetID.GachaShop);
         dragOn = true;
     }
 
-    private void DragKnightRow()
+    protected override void Tap(SceneObject hit)
     {
-        if (scroll_knights is null) return;
-        float x = knightListPos_s.X + (Canvas.FromPixels(Input.Pointer).X - Canvas.FromPixels(mousePos_s).X) * KnightRowPace, held = Math.Clamp(x, minListX, MIN_ARRAYX);
-        scroll_knights.LocalPosition = knightListPos_s with { X = held };
-        if (x == held) return;
-        // Beyond the end the hand takes hold anew, so that the way back begins at once.
-        knightListPos_s = scroll_knights.LocalPosition;
-        mousePos_s = Input.Pointer;
-    }
-
-    private bool LetGo()
-    {
-        keyDown = false;
-        delay_key = 0;
-        if (clickUI) return true;
-        script_cam.SetPosX_Direct(targetPos.X, false);
-        if (lookAtMode)
-        {
-            LookAtModeOn(false);
-            return false;
-        }
-        return !objImpact && !dragOn && Tap();
-    }
-
-    private bool Tap()
-    {
-        var (origin, direction) = PointerRay();
-        if (Rays.Cast(origin, direction, Reach, pickLayer)?.Object is not { } hit) return true;
         switch (hit.Layer)
         {
             case MountLayer:
-                RideOn(false);
-                break;
             case Layers.Knight when rideOn && hit == mainCha:
                 RideOn(false);
                 break;
             case not Layers.Knight when rideOn: break;
             case Layers.EventObject:
-                return VisitTreasure(hit);
+                if (CallSweeper()) VisitTreasure(hit);
+                break;
             case Layers.Building when hit.GetComponentAbove<Obj_Inhouse>() is { } building:
                 if (IsAllowed(building.objCollisionType)) ButtonCharacterAction(building.objCollisionType, false);
                 break;
@@ -180,7 +112,16 @@ public sealed partial class Cha_Control_House
                 else SelectMainKnight(knight, false);
                 break;
         }
-        return true;
+    }
+
+    private void DragKnightRow()
+    {
+        float wanted = knightShift_s + (Canvas.FromPixels(Input.Pointer).X - Canvas.FromPixels(mousePos_s).X) * KnightRowPace;
+        knightRowShift = Math.Clamp(wanted, minListX - MIN_ARRAYX, 0);
+        if (wanted == knightRowShift) return;
+        // Beyond the end the hand takes hold anew, so that the way back begins at once.
+        knightShift_s = knightRowShift;
+        mousePos_s = Input.Pointer;
     }
 
     /// <summary>The tutorial lets only its own building be used.</summary>
@@ -191,47 +132,4 @@ public sealed partial class Cha_Control_House
         GameManager.Instance.SimpleError("errorMsg_601");
         return false;
     }
-
-    /// <summary>Sends a knight with the strength for it to what lies about.</summary>
-    private bool VisitTreasure(SceneObject hit)
-    {
-        if (!(mainKnightPlayer?.GetActionEnergy() >= TreasureEnergy))
-        {
-            if (KnightManager.Instance.ltKnightPlayer.Find(k => k.body is not null && !k.GetEnterRaid() && k.GetActionEnergy() >= TreasureEnergy) is not { } able)
-            {
-                SayError("speech_error_shortEnergy");
-                return false;
-            }
-            SelectMainKnight(able, false);
-        }
-        int found = eventDummy.Children.ToList().IndexOf(hit);
-        if (found < 0 || mainCha is null) return true;
-        targetObj = hit;
-        eventActionIndex = found;
-        var place = hit.Position with { Y = 0 };
-        var way = place - mainChaPos;
-        if (way.LengthSquared() > 0.0001f)
-        {
-            targetRot = Maths.LookRotation(way, Vector3.UnitY) ?? targetRot;
-            place -= Vector3.Normalize(way) * TreasureDistance;
-        }
-        targetPos = place;
-        targetAni = "";
-        activeObjDistance = 0;
-        script_mainAI?.SetLookObj(hit);
-        script_cam.FixCam(hit, 0, 1, 0, false);
-        CinemaOn(true);
-        return true;
-    }
-
-    private (Vector3 Origin, Vector3 Direction) PointerRay() => cam.Ray(Input.Pointer / new Vector2(Screen.Width, Screen.Height), Screen.Aspect);
-
-    public bool IsOnShownKnight()
-    {
-        if (cam_extra?.GetComponent<Engine.Graphics.Camera>() is not { IsShown: true } showroom) return false;
-        var (origin, direction) = showroom.Ray(Input.Pointer / new Vector2(Screen.Width, Screen.Height), Screen.Aspect);
-        return Rays.Cast(origin, direction, ShowroomReach) is not null;
-    }
-
-    private static void CloseAllUI() => UI_Control.Instance.CloseAllUI();
 }

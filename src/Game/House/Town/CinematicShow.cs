@@ -8,7 +8,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.House.Hub;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
@@ -32,11 +32,14 @@ public sealed class CinematicShow : Component
     private SceneObject bg_black = null!, cover_top = null!, cover_bottom = null!;
     private Label txt_story = null!, txt_speech = null!;
     private Sprite night = null!, img = null!;
-    private Cha_Control_House? script_cha;
-    private UI_House? script_ui;
+    private StripControl? script_cha;
+    private StripHub? script_ui;
     private Routine? story;
 
     public bool cinemaOn { get; private set; }
+
+    /// <summary>Only there are stories played, and other knights called.</summary>
+    private Cha_Control_House? Town => script_cha as Cha_Control_House;
 
     public static void Build(SceneObject ui)
     {
@@ -106,8 +109,8 @@ public sealed class CinematicShow : Component
         txt_speech = bg_black.Part<Label>("txt_speech");
         night = bg_black.Part<Sprite>("night");
         img = bg_black.Part<Sprite>("img");
-        script_cha = World.FindTag<Cha_Control_House>("Player");
-        script_ui = World.FindTag<UI_House>("ui");
+        script_cha = World.FindTag<StripControl>("Player");
+        script_ui = World.FindTag<StripHub>("ui");
         bg_black.Part<Button>("bt_skip").OnClick(Skip).Object.SetActive(false);
         HideTexts();
         bg_black.SetActive(false);
@@ -137,7 +140,7 @@ public sealed class CinematicShow : Component
         script_ui?.UnuseUIOff(false);
         script_ui?.HideTopBar(false);
         script_cha?.SetStopControl(false);
-        if (script_ui?.IsBattleReady() != true) script_cha?.ReleaseMainCha(false);
+        if (script_ui?.IsBattleReady() != true) Town?.ReleaseMainCha(false);
     }
 
     /// <summary>True when they are there.</summary>
@@ -169,9 +172,9 @@ public sealed class CinematicShow : Component
             if (line._cha > 0)
             {
                 txt_speech.Object.SetActive(false);
-                script_cha?.StorySpeech(line._cha, key, emotion);
-                if (line._motion >= 0) script_cha?.RndMotionReady(line._motion);
-                while (script_cha?.IsChangingCha() == true) yield return null;
+                Town?.StorySpeech(line._cha, key, emotion);
+                if (line._motion >= 0) Town?.RndMotionReady(line._motion);
+                while (Town?.IsChangingCha() == true) yield return null;
             }
             else if (line._cha < 0)
             {
@@ -186,7 +189,7 @@ public sealed class CinematicShow : Component
                 txt_speech.Object.SetActive(false);
                 txt_story.GetComponent<TweenColour>()!.Restart();
             }
-            if (line._motion >= 0) script_cha?.RndMotionReady(line._motion);
+            if (line._motion >= 0) Town?.RndMotionReady(line._motion);
             script_cha?.SetLookPos(line._lookX);
             for (float shown = 0; shown < line._duration && !(shown > LeastLine && Input.WentDown); shown += Time.Delta)
             {
@@ -208,7 +211,7 @@ public sealed class CinematicShow : Component
     {
         bg_black.Part("bt_skip").SetActive(false);
         GameManager.Instance.FinishStory();
-        script_cha?.FinishStory();
+        Town?.FinishStory();
         HideTexts();
         SetCoverOn(false);
     }

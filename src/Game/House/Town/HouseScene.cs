@@ -16,6 +16,7 @@ using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.House.Hub;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;

@@ -2,18 +2,18 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.House.Town;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Knights;
 
 namespace Drumroad.Game.Ui.Shop;
 
 /// <summary>A knight on show in a shop. It stands high above the town, and the extra camera films it over the screen, to the left.</summary>
-internal sealed class Showcase(Cha_Control_House? town)
+internal sealed class Showcase(StripControl? town)
 {
     private const float View = 40, Far = 30;
     private static readonly Vector3 camera = new(-1.95f, 50.7f, 18.5f), stage = new(0, 50, 0);
 
-    /// <summary>Only the town has a place for it.</summary>
+    /// <summary>Only the town and the clan hall have a place for it.</summary>
     public bool IsOpen => town?.cam_extra is not null;
     public KnightPlayer? Knight { get; private set; }
 

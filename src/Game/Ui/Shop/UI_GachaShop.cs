@@ -4,7 +4,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
-using Drumroad.Game.House.Town;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
@@ -24,14 +24,14 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
     private static readonly Vector3 tilt = new(8, 180, 0);
 
     private SceneObject contents = null!, set_pull = null!, set_show = null!, bt_free = null!;
-    private UI_House? script_UI_House;
+    private StripHub? script_UI_House;
     private MachineStage? stage;
     private long secondShown = -1;
 
     /// <summary>The machine fills the window, and its rope is pulled from anywhere.</summary>
     public bool IsUnderPointer => true;
 
-    private SceneObject? Showroom => World.FindTag<Cha_Control_House>("Player")?.cam_extra;
+    private SceneObject? Showroom => World.FindTag<StripControl>("Player")?.cam_extra;
     private static Sound_manager? Sound => World.Current.FindTag<Sound_manager>("sound");
 
     public void OnStartUI()
@@ -51,7 +51,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         stage?.Object.SetActive(false);
         Film(false);
         script_UI_House?.ShowCloseButton(false);
-        script_UI_House?.CheckShopIcon_Ads();
+        (script_UI_House as UI_House)?.CheckShopIcon_Ads();
     }
 
     /// <summary>First the popups, then the pull, then the screen.</summary>
@@ -107,7 +107,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
+        script_UI_House = World.FindTag<StripHub>("ui");
         contents = Object.Part("contents");
         set_pull = Object.Part("set_pull");
         set_show = Object.Part("set_show");
@@ -126,7 +126,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         Way("bt_event", () => script_UI_House?.UIOn_Shop_Event());
         Way("bt_gem", () => script_UI_House?.UIOn_Shop_Cash());
         Way("bt_gold", () => script_UI_House?.UIOn_Shop_Gold());
-        Way("bt_levelup", () => script_UI_House?.UIOn_ShopLevelUp());
+        Way("bt_levelup", () => UI_Control.Instance.StartUI(eGUISetID.Shop_LevelUp));
     }
 
     protected override void Destroyed() => stage?.Object.Destroy();
@@ -172,7 +172,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
     private void Film(bool on)
     {
         GameManager.Instance.SetUIcamLayer(on ? AboveTheMachine : 0);
-        World.FindTag<Camera_Main_House>("MainCamera")?.DownCam(on);
+        World.FindTag<StripCamera>("MainCamera")?.DownCam(on);
         if (Showroom is not { } extra) return;
         // A flight that is cut short must not go on under the next screen.
         extra.GetComponent<TweenPosition>()?.Stop();

@@ -2,8 +2,7 @@ using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.House.Hub;
-using Drumroad.Game.House.Town;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
@@ -48,7 +47,7 @@ public sealed partial class UI_Shop : OfferScreen
         showcase.Film(false);
         if (!gachaOpenReady) return;
         gachaOpenReady = false;
-        World.FindTag<UI_House>("ui")?.UIOn_GachaShop_Delay();
+        World.FindTag<StripHub>("ui")?.UIOn_GachaShop_Delay();
     }
 
     /// <summary>The machine of surprises opens again when this closes.</summary>
@@ -79,7 +78,7 @@ public sealed partial class UI_Shop : OfferScreen
     protected override void Wake()
     {
         base.Wake();
-        showcase = new(World.FindTag<Cha_Control_House>("Player"));
+        showcase = new(World.FindTag<StripControl>("Player"));
         window = Object.Part("window");
         title = window.Part<Label>("title/text");
         tabs = window.Part<TabRow>("tabs");

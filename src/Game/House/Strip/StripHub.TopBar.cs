@@ -4,14 +4,14 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Ui.Framework;
 
-namespace Drumroad.Game.House.Hub;
+namespace Drumroad.Game.House.Strip;
 
 /// <summary>The bar on top: money, bread, and the player's level.</summary>
-public sealed partial class UI_House
+public abstract partial class StripHub
 {
-    private const int MostIcons = 10;
+    protected const int MostIcons = 10;
 
-    private SceneObject topBar = null!;
+    protected SceneObject topBar = null!;
     private Emitter_mesh goldEmitter = null!;
     private Counter txt_gold = null!, txt_cash = null!, txt_coin = null!;
     private Label txt_bread = null!, txt_breadTime = null!, txt_level = null!;
@@ -30,22 +30,18 @@ public sealed partial class UI_House
         Refresh_HeartUI();
     }
 
-    /// <summary>Magic stones fly into the bag.</summary>
-    public void EmitOn_Stone(int _type, int _amount) => Emitter.EmitOn_Stone(_type, Math.Min(_amount, MostIcons), CentreRow.Part("bt_inven"));
-
-    public void RefreshGuildLevel()
+    public virtual void RefreshGuildLevel()
     {
         guildLv = GuildManager.Instance.GetLevel();
         txt_level.Text = guildLv.ToString();
         gauge_level.Amount = GuildManager.Instance.GetExpGaugeValue();
     }
 
-    public void Refresh_HeartUI()
+    public virtual void Refresh_HeartUI()
     {
         var guild = GuildManager.Instance;
         txt_bread.Text = guild.GetHeartCount(defHeart.Stage).ToString();
         txt_breadTime.Text = guild.GetHeartRemainTimeString(defHeart.Stage);
-        if (areaIndex == 0) script_gameMode.RefreshUI_PvpHeart();
     }
 
     public void RefillBread() => StageManager.Instance.RefillBread();
@@ -56,7 +52,7 @@ public sealed partial class UI_House
     public void HideTopBar(bool on) => topBar.SetActive(!on);
 
     /// <summary>Icons start where the news of the gain stands.</summary>
-    private Emitter_mesh Emitter
+    protected Emitter_mesh Emitter
     {
         get
         {
@@ -92,6 +88,4 @@ public sealed partial class UI_House
         Press(topBar, "box_coin/bt_plus", UIOn_Shop_Coin);
         Press(topBar, "gauge_bread/bt_plus", RefillBread);
     }
-
-    private static void Press(SceneObject parent, string path, Action action) => parent.Part<Button>(path).OnClick(action);
 }

@@ -1,6 +1,7 @@
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.House.Town;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.House.Strip;
 
 /// <summary>A work spot, or the part of a building that can be tapped: how to use it, and who does.</summary>
 public sealed class Obj_Inhouse : Component
@@ -18,10 +19,10 @@ public sealed class Obj_Inhouse : Component
 
     public void SetInteracted(SceneObject? target) => interactedCha = target;
 
-    public Cha_AI_House? GetInteractedPlayer() => interactedCha.IsAlive() ? interactedCha.GetComponent<Cha_AI_House>() : null;
+    public StripKnight? GetInteractedPlayer() => interactedCha.IsAlive() ? interactedCha.GetComponent<StripKnight>() : null;
 
     /// <summary>Whether its knight stands here with tools in hand and energy to spare.</summary>
-    public bool IsReadyWork() => GetInteractedPlayer()?.GetAutoAction() ?? false;
+    public bool IsReadyWork() => GetInteractedPlayer() is Cha_AI_House worker && worker.GetAutoAction();
 
     /// <summary>Sends the knight away, so that another can take its place.</summary>
     public void SendDetachObject()

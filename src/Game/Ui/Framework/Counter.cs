@@ -4,7 +4,7 @@ using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 
-namespace Drumroad.Game.House.Hub;
+namespace Drumroad.Game.Ui.Framework;
 
 /// <summary>Shows an amount, and counts up or down to the next one.</summary>
 public sealed class Counter : Component

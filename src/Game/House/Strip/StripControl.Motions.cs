@@ -3,12 +3,12 @@ using Drumroad.Engine.Animation;
 using Drumroad.Game.Art.Knights.Faces;
 using static Drumroad.Game.Art.Knights.Faces.eEmotionKind;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.House.Strip;
 
-/// <summary>What knights do for no reason, and where they stroll.</summary>
-public sealed partial class Cha_Control_House
+/// <summary>What knights do for no reason.</summary>
+public abstract partial class StripControl
 {
-    private const float MotionFade = 0.1f;
+    protected const float MotionFade = 0.1f;
     /// <summary>The last motion comes only when it is asked for.</summary>
     private const int RandomMotions = 32;
 
@@ -28,22 +28,6 @@ public sealed partial class Cha_Control_House
         new("emo_what", "", sneer, 1), new("emo_Cheerup", "", smile, 1), new("emo_encouragement", "", sneer, 1), new("emo_think", "", think, 1),
     ];
 
-    private readonly List<int> rndWalkPosX = [96, 57, 41, 22, 10, -13, -25];
-    private readonly Queue<int> rndWalkPosX_used = [];
-    private int rndWalkPosIndex = -1;
-
-    public void RndMotion(int index)
-    {
-        if (mainAnim is not null) RndMotionTarget(index, mainAnim, null);
-    }
-
-    /// <summary>Waits until the main knight stands.</summary>
-    public void RndMotionReady(int motion)
-    {
-        changeCha = true;
-        rndMotion = motion;
-    }
-
     /// <summary>Plays a motion, or any if the index is negative. The main knight has a line for each.</summary>
     public void RndMotionTarget(int index, Animator anim, Emotion? face)
     {
@@ -52,23 +36,10 @@ public sealed partial class Cha_Control_House
         if (anim == mainAnim)
         {
             StartRoutine(SetLookWeightDuration(motion.Duration));
-            if (!storyOn) SpeechOneTime(index, GetExclamationVoice(motion.Voice), motion.Emotion);
+            if (!IsStoryOn()) SpeechOneTime(index, GetExclamationVoice(motion.Voice), motion.Emotion);
         }
         else face?.EmotionOn(motion.Emotion, motion.Duration);
         anim.CrossFade(motion.State, MotionFade, 0);
         rndMotion = -1;
-    }
-
-    /// <summary>A spot for a stroll; one comes back only after four others.</summary>
-    public float GetRandomWalkPos()
-    {
-        int i = Chance.Range(0, rndWalkPosX.Count);
-        if (i == rndWalkPosIndex) i = (i + 1) % rndWalkPosX.Count;
-        rndWalkPosIndex = i;
-        int drawn = rndWalkPosX[i];
-        rndWalkPosX.RemoveAt(i);
-        rndWalkPosX_used.Enqueue(drawn);
-        if (rndWalkPosX.Count <= 2) rndWalkPosX.Add(rndWalkPosX_used.Dequeue());
-        return drawn;
     }
 }

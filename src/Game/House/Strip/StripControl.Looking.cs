@@ -6,14 +6,14 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Model.Knights;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.House.Strip;
 
 /// <summary>Where the main knight looks: at the player, around, or at the pointer.</summary>
-public sealed partial class Cha_Control_House
+public abstract partial class StripControl
 {
-    private int lookWeight = 1;
-    private float delay_rndLook;
-    private Vector3 rndLookPos;
+    protected int lookWeight = 1;
+    protected float delay_rndLook;
+    protected Vector3 rndLookPos;
 
     public void SetLookWeight(int weight)
     {
@@ -80,7 +80,7 @@ public sealed partial class Cha_Control_House
         if (script_mainAI is null || script_ui?.IsBattleReady() == true)
         {
             for (int slot = 0; slot < KnightManager.TeamSize; slot++)
-                KnightManager.Instance.GetGameTeamPlayer(slot)?.body?.GetComponent<Cha_AI_House>()?.SetLookObj(seen);
+                KnightManager.Instance.GetGameTeamPlayer(slot)?.body?.GetComponent<StripKnight>()?.SetLookObj(seen);
         }
         else script_mainAI.SetLookObj(seen);
         viewDummy.SetActive(on);

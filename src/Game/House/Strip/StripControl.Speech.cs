@@ -4,49 +4,27 @@ using Drumroad.Engine.Audio;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Texts;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.House.Strip;
 
-/// <summary>What knights say, and the stories that they play.</summary>
-public sealed partial class Cha_Control_House
+/// <summary>What knights say.</summary>
+public abstract partial class StripControl
 {
-    private const int Gossip = 100, GossipLines = 16, ShortLine = 5;
+    protected const int Gossip = 100;
+    private const int GossipLines = 16, ShortLine = 5;
     private const float SecondsPerLetter = 0.1f, LongestLine = 2, VoiceShare = 0.8f;
 
     private SceneObject? speechCha;
-    private bool storyOn;
 
-    public bool IsStoryOn() => storyOn;
-    public bool GetStory() => storyOn;
-    public bool SetStory() => storyOn = cinematic?.CheckStory() == true;
+    public virtual bool IsStoryOn() => false;
     public void CinemaOn(bool on) => cinematic?.SetCoverOn(on);
     public bool IsCinemaOn() => cinematic?.cinemaOn == true;
-
-    public void FinishStory()
-    {
-        script_cam.FixCam(null, 0, 0, 0, false);
-        script_mainAI?.SetLookObj(null);
-        storyOn = false;
-        ResetLookPos();
-    }
-
-    /// <summary>A line of a story. Who is away lets somebody else speak.</summary>
-    public void StorySpeech(int jobIndex, string key, eEmotionKind emotion)
-    {
-        if (KnightManager.Instance.FindJob(jobIndex) is not { } knight) return;
-        if (!IsHere(knight)) knight = KnightManager.Instance.ltKnightPlayer.Find(k => k.body is not null) ?? knight;
-        if (script_ui?.IsBattleReady() != true) SelectMainKnight(knight, false);
-        delay_rndLook = Chance.Range(2f, 3f);
-        rndLookPos = default;
-        StartRoutine(SpeechOn(knight.body?.GetComponent<Cha_AI_House>(), Localization.Get(key), "", true, emotion));
-    }
 
     public void MainKnightEmotion(eEmotionKind emotion) => script_mainAI?.EmotionAction(emotion, 5);
 
     /// <summary>Says a line in the knight's own babble, once nobody is on the way any more.</summary>
-    public IEnumerator SpeechOn(Cha_AI_House? target, string text, string value, bool force, eEmotionKind emotion)
+    public IEnumerator SpeechOn(StripKnight? target, string text, string value, bool force, eEmotionKind emotion)
     {
         while (changeCha) yield return null;
         if (!target.IsAlive()) yield break;
@@ -59,7 +37,7 @@ public sealed partial class Cha_Control_House
     }
 
     /// <summary>Says a line with an exclamation.</summary>
-    public IEnumerator Feeling(Cha_AI_House? target, string text, float delay, bool force, eEmotionKind emotion, AudioClip? audio)
+    public IEnumerator Feeling(StripKnight? target, string text, float delay, bool force, eEmotionKind emotion, AudioClip? audio)
     {
         yield return Wait.Seconds(delay);
         if (!target.IsAlive()) yield break;
@@ -87,5 +65,5 @@ public sealed partial class Cha_Control_House
 
     public AudioClip? GetExclamationVoice(string kind) => kind == "" ? null : Sounds.Find($"soundEf/{kind}_{mainKnightPlayer?.GetJobIndex()}");
 
-    private void SayError(string key) => StartRoutine(SpeechOn(script_mainAI, Localization.Get(key), "", false, eEmotionKind.noface));
+    protected void SayError(string key) => StartRoutine(SpeechOn(script_mainAI, Localization.Get(key), "", false, eEmotionKind.noface));
 }

@@ -4,10 +4,10 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.House.Strip;
 
 /// <summary>The strokes of everybody who works, as their clips call them: chips that fly, and sounds that fade with the distance.</summary>
-public sealed partial class Cha_Control_House
+public abstract partial class StripControl
 {
     private const float Earshot = 14, Falloff = 0.12f, ChipDistance = 4, ChipHeight = 2;
     /// <summary>Eyes stay shut until the next breath.</summary>
@@ -24,7 +24,7 @@ public sealed partial class Cha_Control_House
     public void Sleep(SceneObject cha)
     {
         Burst(pt_sleep, (CharacterManager.GetTransformHair(cha) ?? cha).Position + new Vector3(0, 1, 0.6f));
-        cha.GetComponent<Cha_AI_House>()?.EmotionAction(eEmotionKind.sleep, Nap);
+        cha.GetComponent<StripKnight>()?.EmotionAction(eEmotionKind.sleep, Nap);
         WorkSoundPlay(work_sleep, cha.Position);
     }
 

@@ -1,0 +1,214 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Audio;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Sounds;
+
+namespace Drumroad.Game.House.Strip;
+
+/// <summary>Slides along a strip. It glides towards a place and a point to look at, and tells the screen when it enters another area.</summary>
+public abstract class StripCamera : Component
+{
+    /// <summary>The area under a roof, between two under the sky.</summary>
+    protected const int Home = 1;
+    private const float Calm = 4, Following = 20;
+    private const float Depth = 20, LowestY = -3, HighestY = 5;
+
+    /// <summary>What is heard in the middle area, and outside.</summary>
+    public AudioClip?[] envSfx = [Sounds.Find("inDoor"), null];
+
+    protected float dx_og;
+    protected int areaIndex = Home;
+    protected bool fixCam, nightTime;
+    private AudioSource? audio;
+    private SceneObject? target;
+    private Routine? release;
+    private Vector3 originPos, originLookPos, lookPos, zoomPos, plus_lookPos, plus_camPos;
+    private float dy, dy_og, dz, camspeed = Calm, zoomFactor;
+    private bool extraCamMove, downCam;
+
+    /// <summary>Where the camera heads for along the strip.</summary>
+    public float dx { get; set; }
+
+    /// <summary>How far it may go.</summary>
+    protected abstract (float From, float To) Range { get; }
+    /// <summary>Where the middle area begins and ends.</summary>
+    protected abstract (float From, float To) areaPos { get; }
+    protected virtual float LowestDrag => LowestY;
+
+    /// <summary>One step of a drag, counted from where it began.</summary>
+    public virtual void SetPosX(float _factorX)
+    {
+        if (!fixCam) dx = Clamp(dx_og - _factorX);
+    }
+
+    public void SetPosX_Direct(float _factor, bool _moveNow)
+    {
+        dx_og = _factor;
+        dx = Clamp(_factor);
+        if (!_moveNow) return;
+        plus_lookPos.X = dx;
+        plus_camPos = new(dx, dy, dz);
+        Object.Position = originPos + plus_camPos + zoomPos;
+        lookPos = originLookPos + plus_lookPos + zoomPos;
+        Object.LookAt(lookPos);
+    }
+
+    /// <summary>Steps closer to a knight.</summary>
+    public void SetPosX_Focus(float _factor)
+    {
+        dz = -1.5f;
+        dx = dx_og = _factor;
+    }
+
+    public void SetPosY(float _factorY)
+    {
+        if (_factorY == 0) dy_og = dy;
+        Raise(Math.Clamp(dy_og + _factorY, LowestDrag, HighestY));
+    }
+
+    public void SetPosY_Direct(float _factor)
+    {
+        dy_og = _factor;
+        Raise(Math.Clamp(_factor, LowestY, HighestY));
+    }
+
+    public void ResetCam()
+    {
+        dy = dz = 0;
+        camspeed = Calm;
+    }
+
+    public void StopCam() => dx = lookPos.X;
+
+    /// <summary>Follows something, for so many seconds if any are given, or is free again without a target.</summary>
+    public void FixCam(SceneObject? _target, float _height, float _zoomFactor, float _duration, bool _uioff)
+    {
+        release?.Stop();
+        release = null;
+        target = _target;
+        zoomFactor = _zoomFactor;
+        fixCam = _target is not null;
+        if (fixCam)
+        {
+            if (_height != 0) plus_lookPos.Y = _height;
+            camspeed = Following;
+        }
+        else
+        {
+            zoomPos = plus_lookPos = default;
+            camspeed = Calm;
+        }
+        if (_duration > 0) release = StartRoutine(FixCamOff(_duration, _uioff));
+    }
+
+    public IEnumerator FixCamOff(float _delay, bool _uioff)
+    {
+        yield return Wait.Seconds(_delay);
+        release = null;
+        FixCam(null, 0, 0, 0, _uioff);
+    }
+
+    /// <summary>Lets another camera ride high above this one, as long as it is shown.</summary>
+    public IEnumerator SetExtraCamPos(SceneObject _target)
+    {
+        extraCamMove = true;
+        yield return null;
+        while (_target.IsAlive() && _target.IsActive && extraCamMove)
+        {
+            _target.Place(new(0, Object.Position.Y + 50, Object.Position.Z), Object.Rotation);
+            yield return null;
+        }
+    }
+
+    public void StopExtraCamPos() => extraCamMove = false;
+
+    public void SetAreaPos(int _index)
+    {
+        if (_index == areaIndex) return;
+        EnterArea(_index);
+        areaIndex = _index;
+        if (audio is null) return;
+        audio.Clip = envSfx[(areaIndex + 1) % 2];
+        if (!downCam) audio.Play();
+    }
+
+    public void SetAreaIndex(int _index) => areaIndex = _index;
+    public int GetAreaIndex() => AreaOf(Object.Position.X);
+    /// <summary>The area in which the present drag began, or to which the camera was sent.</summary>
+    public int GetTargetAreaIndex() => AreaOf(dx_og);
+
+    public void SetEnvSound(bool _on)
+    {
+        if (_on) audio?.Play();
+        else audio?.Stop();
+    }
+
+    /// <summary>Dives below the strip, where the gacha machine stands, and jumps back up.</summary>
+    public void DownCam(bool _on)
+    {
+        if (_on == downCam) return;
+        downCam = _on;
+        World.FindTag<StripControl>("Player")?.SetStopControl(_on);
+        float way = _on ? -Depth : Depth;
+        originPos.Y += way;
+        originLookPos.Y += way;
+        if (!_on)
+        {
+            Object.Position = originPos + new Vector3(dx, 0, 0);
+            lookPos.Y = originLookPos.Y;
+            ResetCam();
+        }
+        SetEnvSound(!_on);
+    }
+
+    protected override void Wake()
+    {
+        audio = GetComponent<AudioSource>();
+        originPos = Object.Position;
+        originLookPos = new(originPos.X, originPos.Y - 2, 0);
+        Object.Position += new Vector3(dx, 0, 0);
+        lookPos = Object.Position;
+    }
+
+    protected override void Start()
+    {
+        nightTime = GameManager.IsNightTime();
+        envSfx[1] = Sounds.Find(nightTime ? "soundEf/outDoor_night" : "soundEf/outDoor_daylight");
+        if (audio is null) return;
+        audio.Clip = envSfx[(areaIndex + 1) % 2];
+        audio.Play();
+    }
+
+    protected override void LateUpdate()
+    {
+        if (fixCam && !target.IsAlive()) FixCam(null, 0, 0, 0, false);
+        if (fixCam)
+        {
+            dx = dx_og = target!.Position.X;
+            zoomPos = new(0, 0, target.Position.Z * zoomFactor);
+        }
+        plus_lookPos.X = dx;
+        plus_camPos = new(dx, dy, dz);
+        float part = Time.Delta * camspeed;
+        Object.Position = Maths.Lerp(Object.Position, originPos + plus_camPos + zoomPos, part);
+        lookPos = Maths.Lerp(lookPos, originLookPos + plus_lookPos + zoomPos, part);
+        Object.LookAt(lookPos);
+        if (!fixCam) SetAreaPos(GetAreaIndex());
+    }
+
+    /// <summary>The view has crossed into another area; <see cref="areaIndex"/> still holds the one that it left.</summary>
+    protected virtual void EnterArea(int index) => World.FindTag<StripHub>("ui")?.SetArea(index);
+
+    protected float Clamp(float x) => Math.Clamp(x, Range.From, Range.To);
+
+    private void Raise(float height)
+    {
+        dy = height;
+        dz = Math.Clamp(dy * -0.4f, -5, 0);
+    }
+
+    private int AreaOf(float x) => x < areaPos.From ? Home - 1 : x < areaPos.To ? Home : Home + 1;
+}
