@@ -32,6 +32,7 @@ var builders = Task.Run(() =>
 });
 if (!Window.Open("Drumroad")) return 1;
 Speaker.Open();
+Desktop.Current = new SystemDesktop();
 builders.Wait();
 
 Stores.Serve(World.Current);

@@ -34,6 +34,9 @@ public sealed class Store
 
     public IReadOnlyCollection<string> Keys => values.Keys;
 
+    /// <summary>A store in memory from the bytes of a file; null when they are damaged.</summary>
+    public static Store? From(byte[] bytes) => Parse(bytes) is { } read ? new("copy", null) { values = read } : null;
+
     /// <summary>Whether the key is there, be its value empty.</summary>
     public bool Has(string key) => values.ContainsKey(key);
 

@@ -33,8 +33,6 @@ public sealed partial class GameManager
     /// <summary>Seconds of repeat play that are left.</summary>
     public int time_repeatMode { get; private set; }
 
-    public IAchievements Achievements { get; set; } = new LocalAchievements();
-
     /// <summary>The price of one more run of a mode with a daily limit, by how many were bought today.</summary>
     public static int ModeRechargeCost(int bought) => bought switch { 0 => 5, 1 => 10, 2 => 20, 3 => 40, _ => 80 };
 
@@ -58,8 +56,9 @@ public sealed partial class GameManager
     /// <summary>Reports the level milestones that the service has not taken yet.</summary>
     public void CheckAchivement()
     {
+        if (!LoginMng.Instance.Platform.IsLogin) return;
         foreach (int milestone in GuildManager.Instance.MilestonesToReport)
-            Achievements.Report(GetPlatformAchivementKey(milestone), () => GuildManager.SetMilestoneReported(milestone));
+            LoginMng.Instance.Achievements.Report(GetPlatformAchivementKey(milestone), () => GuildManager.SetMilestoneReported(milestone));
     }
 
     /// <summary>What to do when the video that is about to start has paid out.</summary>
@@ -83,9 +82,9 @@ public sealed partial class GameManager
         time_repeatMode = 0;
     }
 
-    private static string GetPlatformAchivementKey(int milestone) => $"level_milestone_{milestone}";
+    public static string GetPlatformAchivementKey(int milestone) => $"level_milestone_{milestone}";
 
-    private void ReadPlayTime() => playTime = SaveFile.GetLong("playTime");
+    private void ReadPlayTime() => playTime = SavedGame.PlayTimeOf(SaveFile);
 
     private IEnumerator CountPlayTime()
     {
@@ -95,7 +94,7 @@ public sealed partial class GameManager
             yield return Wait.Seconds(PlayTimeStep);
             playTime++;
             // At the title there may be no save yet, or one that is not ours to write.
-            if (GuildManager.Instance.IsLoaded) SaveFile.SetLong("playTime", playTime);
+            if (GuildManager.Instance.IsLoaded) SaveFile.SetLong(SavedGame.PlayTimeKey, playTime);
         }
     }
 

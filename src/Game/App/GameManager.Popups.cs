@@ -20,6 +20,7 @@ public sealed partial class GameManager
 
     private readonly List<StoreProblem> unreadProblems = [];
     private PopupLayer? popBase;
+    private Popup? quit;
 
     private PopupLayer Popups => popBase.IsAlive() ? popBase : popBase = Templates.Create("UI/set_popup_base", Object)!.GetComponent<PopupLayer>()!;
 
@@ -68,7 +69,12 @@ public sealed partial class GameManager
     /// <summary>The save comes from a newer game and stays untouched.</summary>
     public void NewerSave() => CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("errorCode_10014"), Window.Close);
 
-    public void ApplicationQuit() => CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_quit"), Window.Close);
+    public void ApplicationQuit()
+    {
+        if (loadSceneOn) return;
+        ClosePopup();
+        Popups.Show(quit ??= Templates.Create("UI/set_quit", Popups.Object)!.GetComponent<Popup>()!);
+    }
 
     /// <summary>The scene's main screen gets a call by name.</summary>
     private void TellScreen(string call, object? argument) => World.FindTag("ui")?.SendMessage(call, argument);

@@ -2,6 +2,7 @@ using System.Collections;
 using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
@@ -62,13 +63,15 @@ public sealed partial class GameManager
         if (GetCamUI() is { } camera) camera.Depth = layer;
     }
 
-    /// <summary>Back to the title with everything read anew, after another save took the place of this one.</summary>
-    public void RestartApp()
+    /// <summary>Back to the title with everything read anew, while another save takes the place of this one.</summary>
+    public void RestartApp(Store save)
     {
-        ReadPlayTime();
+        UI_Control.Instance.CloseAllUI();
         // What still lives on the old save must neither miss it nor write it.
         foreach (var root in World.Roots.Where(root => !root.Survives).ToArray()) root.SetActive(false);
         SceneManager.Instance.ClearData();
+        SavedGame.Exchange(save);
+        ReadPlayTime();
         MoveScene("Login", direct: true);
     }
 

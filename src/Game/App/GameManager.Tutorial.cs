@@ -52,6 +52,7 @@ public sealed partial class GameManager
     {
         if (curTutorialAsset is not { } done) return;
         TutorialProgress.Save(TutorialProgress.Read().Mask | 1 << done._index % MaskBits);
+        if (tutorialEvents.TryGetValue(done._index, out string? name)) Signals.Count(name);
         CheckTutorial();
         if (!SceneManager.Instance.IsHouse()) return;
         Signals.TellScreen("TutorialStepDone", done._etc);

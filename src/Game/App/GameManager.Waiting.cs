@@ -1,3 +1,4 @@
+using System.Collections;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
@@ -18,6 +19,20 @@ public sealed partial class GameManager
     {
         if (on) waiting ??= Templates.Create("UI/mark_loading", Object)!;
         waiting?.SetActive(on);
+    }
+
+    /// <summary>Shows the mark until another thread is done, and goes on with its answer on this one.</summary>
+    public void Await<T>(Task<T> work, Action<T> then)
+    {
+        LoadingMarkOn(true);
+        StartRoutine(Finish());
+
+        IEnumerator Finish()
+        {
+            while (!work.IsCompleted) yield return null;
+            LoadingMarkOn(false);
+            then(work.Result);
+        }
     }
 
     [Template("UI/mark_loading")]

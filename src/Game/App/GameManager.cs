@@ -39,10 +39,15 @@ public sealed partial class GameManager : Component
     protected override void Wake()
     {
         Listen();
+        BeginReports();
         StartRoutine(CountPlayTime());
     }
 
-    protected override void Destroyed() => StopListening();
+    protected override void Destroyed()
+    {
+        StopListening();
+        EndReports();
+    }
 
     protected override void Update()
     {

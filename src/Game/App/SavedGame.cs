@@ -17,7 +17,7 @@ public enum SaveState
 }
 
 /// <summary>What the save file is as a whole, before anything is loaded from it.</summary>
-public static class SavedGame
+public static partial class SavedGame
 {
     private const string VersionKey = "version";
     private const int OldestVersion = 100;
@@ -40,7 +40,7 @@ public static class SavedGame
         return true;
     }
 
-    private static SaveState StateOf(Store save)
+    public static SaveState StateOf(Store save)
     {
         if (IsNewer(save)) return SaveState.Newer;
         if (HasProfile(save)) return SaveState.Sound;

@@ -24,6 +24,8 @@ public static class Signals
     public static event Action<string, object?>? Player;
     /// <summary>Wall-clock reminders: id, time and text, or no time to cancel.</summary>
     public static event Action<int, DateTime?, string, string>? Remind;
+    /// <summary>Something that is worth counting has happened: its name and a value.</summary>
+    public static event Action<string, int>? Counted;
 
     public static void Refuse(string key) => Refused?.Invoke(key);
     public static void TellShort(int money) => Short?.Invoke(money);
@@ -33,4 +35,5 @@ public static class Signals
     public static void TellScreen(string call, object? argument = null) => Screen?.Invoke(call, argument);
     public static void TellPlayer(string call, object? argument = null) => Player?.Invoke(call, argument);
     public static void SetReminder(int id, DateTime? time, string title = "", string text = "") => Remind?.Invoke(id, time, title, text);
+    public static void Count(string name, int value = 0) => Counted?.Invoke(name, value);
 }

@@ -78,11 +78,11 @@ public sealed class RunResultTests : NewPlayer
     {
         GuildManager.Instance.GetData().SetLevel(level);
         Finish(GAMEMODE.EXPLORE, true, 0, 0, 0);
-        GameManager.Instance.Achievements = new Unreachable();
+        LoginMng.Instance.Achievements = new Unreachable();
         GameManager.Instance.CheckAchivement();
         Assert.Equal(milestones, GuildManager.Instance.MilestonesToReport.Count());
 
-        GameManager.Instance.Achievements = new LocalAchievements();
+        LoginMng.Instance.Achievements = new LocalAchievements();
         World.LoadScene("Reward");
         Run(0.1f);
         Assert.Empty(GuildManager.Instance.MilestonesToReport);
@@ -92,6 +92,7 @@ public sealed class RunResultTests : NewPlayer
     private sealed class Unreachable : IAchievements
     {
         public void Report(string id, Action taken) { }
+        public bool Has(string id) => false;
     }
 
     private static void Finish(int mode, bool isWon, int gold, int score, int pieces)

@@ -36,7 +36,7 @@ public sealed class ScreenRegistryTests : FreshGame
     [InlineData("Quest TeamSet back", "Quest", "blur True|controls False|open Quest|open TeamSet|close TeamSet")]
     [InlineData("GDPR back", "GDPR", "blur True|controls False|open GDPR")]
     [InlineData("KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", "blur True|controls False|open KnightInfo|blur True|weapon KnightInfo")]
-    [InlineData("Book KnightInfo UpgradeWeapon Quest Shop Present Ranking KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", null)]
+    [InlineData("Book KnightInfo UpgradeWeapon Quest Shop Present Polishing KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", null)]
     public void Screens_make_room_for_each_other(string steps, string open, string? heard)
     {
         foreach (var step in steps.Split(' '))

@@ -11,6 +11,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.House.Hub;
 
@@ -40,7 +41,7 @@ public sealed partial class UI_House
             return;
         }
         UnuseUIOff(false);
-        if (guildLv >= ReviewLevel && !SaveFile.GetBool("review"))
+        if (guildLv >= ReviewLevel && Common.Review.IsSet && !SaveFile.GetBool("review"))
         {
             GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("review"), MoveUrl_Yes, () => SaveFile.SetBool("review", true));
             return;
@@ -66,7 +67,7 @@ public sealed partial class UI_House
     }
 
     /// <summary>Opens something that the player did not ask for.</summary>
-    private static bool Greet(eGUISetID id) => UI_Control.IsBuilt(id) && UI_Control.Instance.StartUI(id) is not null;
+    private static bool Greet(eGUISetID id) => UI_Control.Instance.StartUI(id) is not null;
 
     /// <summary>Advice after a defeat, an offer at the first arrival, or the menu that the last battle began in.</summary>
     private static void ReopenMode()

@@ -147,9 +147,9 @@ public sealed partial class UI_House
         menu.Add(new Panel { Depth = 5 });
         (string Name, string Icon, string Text)[] buttons =
         [
-            ("bt_fold", "close", "hub_fold"), ("bt_option", "settings", "hub_options"), ("bt_friend", "friends", "hub_friends"), ("bt_ranking", "trophy", "hub_ranking"),
-            ("bt_screenShot", "camera", "hub_photo"), ("bt_notice", "news", "hub_news"), ("bt_community", "share", "hub_community"),
-            ("bt_playgame", "icon_medal", "hub_achievements"), ("bt_present", "calendar", "hub_calendar"), ("bt_supporter", "heart", "hub_supporters"), ("bt_customer", "info", "hub_help"),
+            ("bt_fold", "close", "hub_fold"), ("bt_option", "settings", "hub_options"),
+            ("bt_screenShot", "camera", "hub_photo"), ("bt_achievements", "trophy", "hub_achievements"), ("bt_present", "calendar", "hub_calendar"),
+            ("bt_community", "friends", "hub_community"), ("bt_moreGames", "news", "hub_moreGames"), ("bt_customer", "info", "hub_help"),
         ];
         foreach (var (name, icon, text) in buttons)
         {

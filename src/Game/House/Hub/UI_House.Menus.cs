@@ -10,6 +10,7 @@ using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.House.Hub;
 
@@ -19,13 +20,6 @@ public sealed partial class UI_House
     private const int BeginnerLevel = 4;
     private const int DiscoveriesPerReward = 10;
     private const float CentreSpan = 88, SlideSeconds = .25f;
-
-    /// <summary>Entries of the side menu that lead to one screen and go where there is none.</summary>
-    private static readonly (string Button, eGUISetID Screen)[] visits =
-    [
-        ("bt_friend", eGUISetID.FriendInfo), ("bt_ranking", eGUISetID.Ranking), ("bt_community", eGUISetID.EventShare),
-        ("bt_supporter", eGUISetID.Supporter), ("bt_customer", eGUISetID.Customer),
-    ];
 
     private SceneObject ui_nameCard = null!, set_selectGameMode = null!, shortCut_side = null!;
     private bool sideMenuOn;
@@ -122,7 +116,6 @@ public sealed partial class UI_House
 
     public void ShortCut_SideArray()
     {
-        foreach (var (button, screen) in visits) shortCut_side.Part(button).SetActive(UI_Control.IsBuilt(screen));
         var buttons = shortCut_side.Children.Where(b => b.Name != "bg" && b.ActiveSelf).ToList();
         for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = Layout.ColumnFrom(k, SideRow);
         shortCut_side.Part<Sprite>("bg").Height = SideRow * buttons.Count + 20;
@@ -165,15 +158,12 @@ public sealed partial class UI_House
         Press(hub, "side/bt_menu", SideMenuOn);
         Press(shortCut_side, "bt_fold", SideMenuOn);
         Press(shortCut_side, "bt_option", UIOn_Option);
-        Press(shortCut_side, "bt_friend", UIOn_Friend);
-        Press(shortCut_side, "bt_ranking", UIOn_Ranking);
         Press(shortCut_side, "bt_screenShot", UIOn_ScreenShot);
-        Press(shortCut_side, "bt_notice", UIOn_Notice);
-        Press(shortCut_side, "bt_community", UIOn_Event);
-        Press(shortCut_side, "bt_playgame", OpenURLGooglePlay);
+        Press(shortCut_side, "bt_achievements", UIOn_Achievements);
         Press(shortCut_side, "bt_present", UIOn_Present);
-        Press(shortCut_side, "bt_supporter", UIOn_Supporters);
         Press(shortCut_side, "bt_customer", UIOn_Customer);
+        shortCut_side.Part<Button>("bt_community").LeadTo(Common.Community);
+        shortCut_side.Part<Button>("bt_moreGames").OnClick(UIOn_MoreGame).Object.SetActive(Common.MoreGames.IsSet);
     }
 
     private void LayOutCentre()

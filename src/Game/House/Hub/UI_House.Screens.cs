@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.House.Hub;
 
@@ -11,21 +12,18 @@ public sealed partial class UI_House
     public void UIOn_StageArena() => Open(eGUISetID.Arena);
     public void UIOn_Option() => Open(eGUISetID.OptionInfo);
     public void UIOn_Mail() => Open(eGUISetID.MailList);
-    public void UIOn_Friend() => Open(eGUISetID.FriendInfo);
     public void UIOn_BuyCha() => Open(eGUISetID.set_buyCha);
     public void UIOn_Roulette() => Visit(eGUISetID.Roulette);
     public void UIOn_ScreenShot() => Open(eGUISetID.ScreenShot);
     public void UIOn_Dispatch() => Visit(eGUISetID.Dispatch);
-    public void UIOn_Supporters() => Open(eGUISetID.Supporter);
-    public void UIOn_LvUpReward() => Open(eGUISetID.LevelUpReward);
     public void UIOn_Event() => Open(eGUISetID.EventShare);
-    public void UIOn_Ranking() => Open(eGUISetID.Ranking);
+    public void UIOff_Event() => UI_Control.Instance.CloseUI(eGUISetID.EventShare);
+    public void UIOn_Achievements() => LoginMng.Instance.ShowAchievement();
     public void UIOn_Flag() => Open(eGUISetID.Flag);
     public void UIOn_FlagClan() => Open(eGUISetID.FlagClan);
     public void UIOn_ChangeNick() => Open(eGUISetID.ChangeNick);
     public void UIOn_Guide_League() => Open(eGUISetID.Popup_Guide_League);
     public void UIOn_Guide_Arena() => Open(eGUISetID.Popup_Guide_Arena);
-    public void UIOn_InviteReward() => Open(eGUISetID.Popup_Guide_InviteReward);
     public void UIOn_Present() => Open(eGUISetID.Present);
     public void UIOn_Present2() => Open(eGUISetID.Present2);
     public void UIOn_Present3() => Open(eGUISetID.Present3);
@@ -43,9 +41,7 @@ public sealed partial class UI_House
     public void UIOn_ShopLevelUp() => Open(eGUISetID.Shop_LevelUp);
     public void UIOn_ShopSpecialWing() => Open(eGUISetID.Shop_SpecialWing);
     public void UIOn_NewPackage() => Open(eGUISetID.Shop_NewPackage);
-    public void UIOn_MoreGame() => Open(eGUISetID.MoreGame);
-
-    public void UIOn_Notice() => GameManager.Instance.SimpleError("hub_noNews");
+    public void UIOn_MoreGame() => MoreGameManager.Instance.ShowMoreGame(null, _isButtonAction: true);
 
     public void UIOn_RepeatPlay(Action? _complete_CB, Action? _cancel_CB) =>
         UI_Control.Instance.StartUI<UI_RepeatPlay>(eGUISetID.RepeatPlay, popup => popup.SetCallBack(_complete_CB, _cancel_CB));

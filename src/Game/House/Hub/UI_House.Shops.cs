@@ -149,10 +149,8 @@ public sealed partial class UI_House
     public void MoveUrl_Yes()
     {
         SaveFile.SetBool("review", true);
-        GameManager.Instance.SimpleError("hub_reviewThanks");
+        Links.Open(Common.Review.Uri);
     }
-
-    public void OpenURLGooglePlay() => GameManager.Instance.SimpleError("hub_noAchievements");
 
     /// <summary>What a video pays, by a roll below 1000.</summary>
     public static (int Type, int Code, int Count) AdvertReward(int roll) => roll switch

@@ -5,6 +5,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.House.Strip;
+using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
@@ -54,6 +55,7 @@ public sealed partial class Cha_Control_House
 
     public void ValidActionStart(bool _main)
     {
+        Signals.Count("Function_House");
         speedFactor = WorkPace;
         pBuildData = BuildManager.Instance.FindID(buildID);
         if (pBuildData is null || SpotOf(pBuildData) is not { } spot) return;

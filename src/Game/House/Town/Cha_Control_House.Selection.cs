@@ -69,6 +69,14 @@ public sealed partial class Cha_Control_House
     public void OpenPlayerUI() =>
         OpenChaDetail(Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>().MinBy(k => k.attackUI) ?? mainKnightPlayer);
 
+    public void OpenPlayerUI_WeaponUpgrade()
+    {
+        OpenPlayerUI();
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.KnightInfo)) UI_Control.Instance.StartUI(eGUISetID.UpgradeWeapon);
+    }
+
+    public void WhiteOut(float speedRatio) => Flash.Play(speedRatio);
+
     /// <summary>Brings the selected knight before the camera above the town, or back.</summary>
     public void ChaInfoOn(bool on, bool reOpen)
     {

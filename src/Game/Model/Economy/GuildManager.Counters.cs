@@ -6,7 +6,7 @@ namespace Drumroad.Game.Model.Economy;
 public sealed partial class GuildManager
 {
     private const int FriendGames = 3;
-    private const int LevelsPerMilestone = 10, Milestones = 10;
+    public const int LevelsPerMilestone = 10, Milestones = 10;
     private const string MilestoneKey = "googleAchivement";
     private const int DiscoveriesPerReward = 10;
     private const long ShopAdvertPause = 12 * 3_600_000;

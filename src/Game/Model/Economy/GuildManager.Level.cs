@@ -23,7 +23,7 @@ public sealed partial class GuildManager
 
     public float GetExpGaugeValue() => GetExpGaugeValue(data.exp, data.level);
     public float GetExpGaugeValue(int exp, int level) => level >= MaxLevel ? 1 : Math.Min(1, (float)exp / GetLevelupNeedExp(level));
-    public string GetExpGaugeString() => data.level >= MaxLevel ? Localization.Get("Max") : $"{data.exp}/{GetLevelupNeedExp(data.level)}";
+    public string GetExpGaugeString() => data.level >= MaxLevel ? Localization.Get("Max") : $"{data.exp:N0}/{GetLevelupNeedExp(data.level):N0}";
 
     /// <summary>Gives experience, and the rewards of every level that it reaches.</summary>
     public bool AddExp(int exp)
@@ -49,6 +49,7 @@ public sealed partial class GuildManager
         Crypto.SetPrefsInt("GuildLvUp", 1);
         SaveGameData();
         LevelupReward(level);
+        Signals.Count("Level", level);
         return true;
     }
 

@@ -1,6 +1,7 @@
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
+using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Economy;
 
@@ -8,6 +9,7 @@ namespace Drumroad.Game.Model.Economy;
 public sealed class MailManager : PlayerData<MailManager>
 {
     private const string Key = "mail_data_list";
+    private const long CompensationKeepTime = 72 * 3_600_000;
 
     private readonly List<MailItemData> mails = [];
 
@@ -35,6 +37,9 @@ public sealed class MailManager : PlayerData<MailManager>
         SaveData();
         return mail.id;
     }
+
+    /// <summary>Gems from the help desk; false when there are none.</summary>
+    public bool SendCompensation(int gems) => NewMail(defMailType.GMSend, "mail_info_16", defRewardType.Cash, 0, gems, CompensationKeepTime) != 0;
 
     /// <summary>Takes a mail's reward. The mail stays when the reward does not fit, and goes when there is no such reward any more.</summary>
     public bool ItemGetAndRemove(long id)

@@ -44,6 +44,9 @@ public sealed partial class RewardManager
             case defRewardPacket.EventLoginReward:
                 Signals.Refuse("Sent Reward Msg");
                 break;
+            case defRewardPacket.ServerEventReward:
+                Signals.TellScreen("UIOff_Event");
+                break;
             case defRewardPacket.Roulette2 when first is { } round:
                 GuildManager.Instance.SetRouletteRound((int)round);
                 break;

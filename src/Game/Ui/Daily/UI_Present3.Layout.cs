@@ -3,6 +3,7 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Daily;
 
@@ -40,6 +41,7 @@ public sealed partial class UI_Present3
         buy.Part("text").LocalPosition = new(0, 24, 0);
         buy.Text("txt_price2", "", 0, -18, 280, 34, Ink.On(Tone.Orange));
         Burst.Create(window, "star", 14, 34);
+        SmallPrint.Build(screen);
         screen.Add<UI_Present3>();
         return screen;
     }

@@ -5,6 +5,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Frontend;
 
@@ -37,6 +38,7 @@ public sealed class GDPRController : Component, IBackKey
         farewell = Object.Part("farewell");
         question.Part<Button>("bt_yes").OnClick(OnAgrre);
         question.Part<Button>("bt_no").OnClick(() => ShowQuestion(false));
+        question.Part<Button>("bt_learnMore").LeadTo(Common.Privacy);
         farewell.Part<Button>("bt_back").OnClick(() => ShowQuestion(true));
         farewell.Part<Button>("bt_quit").OnClick(AppQuit);
     }
@@ -66,7 +68,8 @@ public sealed class GDPRController : Component, IBackKey
         var screen = Kit.Screen("set_consent");
         screen.Dim();
         var question = screen.Window("question", "consent_title", 700, 640);
-        question.Text("text", "consent_text", 0, 40, 600, 30, lines: 10);
+        question.Text("text", "consent_text", 0, 80, 600, 30, lines: 9);
+        question.Button("bt_learnMore", "consent_more", 0, -130, 290, 72, Tone.Blue);
         question.Button("bt_no", "consent_no", -160, -230, 290, tone: Tone.Grey);
         question.Button("bt_yes", "consent_yes", 160, -230, 290);
         var farewell = screen.Window("farewell", "consent_bye_title", 700, 500, closes: false).SetActive(false);

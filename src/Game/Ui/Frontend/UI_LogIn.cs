@@ -5,6 +5,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Frontend;
 
@@ -21,6 +22,7 @@ public sealed class UI_LogIn : Component, IMainScreen
     {
         SceneManager.Instance.ClearData();
         SavedGame.Rescue();
+        SavedGame.Unpack();
         start = Object.Part("bt_start");
         start.GetComponent<Button>()!.OnClick(OfflineBtnClick);
         Object.Part<Label>("txt_version").Text = "ver. " + GameManager.Version;
@@ -36,7 +38,18 @@ public sealed class UI_LogIn : Component, IMainScreen
 
     private void OnAgreeGDPR()
     {
+        if (!Prefs.GetBoolean(PrefsKeys.isFirstPlay, true))
+        {
+            MoreGameManager.Instance.ShowMoreGame(CheckTerms, _isButtonAction: false);
+            return;
+        }
         Prefs.SetBoolean(PrefsKeys.isFirstPlay, false);
+        MoreGameManager.Instance.isFirstShowMoreGame = true;
+        CheckTerms();
+    }
+
+    private void CheckTerms()
+    {
         if (!SaveFile.GetBool("languageChange"))
         {
             Localization.Language = SystemLanguage.Name;
@@ -56,10 +69,10 @@ public sealed class UI_LogIn : Component, IMainScreen
     private void OfflineBtnClick()
     {
         UserManager.Instance.SetAccountType(UserManager.Offline, save: true);
+        UserManager.Instance.CreateLocalUser();
         switch (SavedGame.State)
         {
             case SaveState.Empty:
-                UserManager.Instance.CreateLocalUser();
                 GameManager.Instance.NewStart();
                 Dash();
                 break;

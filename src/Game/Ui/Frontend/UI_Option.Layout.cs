@@ -31,6 +31,10 @@ public sealed partial class UI_Option
         var house = window.Node("set_house");
         Switch(house, "pushAlarm", "option_push", -1, 0);
         Switch(house, "Shader", "option_glow", 1, 0);
+        var cloud = house.Card("cloud", 0, -224, RowWidth, 116);
+        cloud.Text("text", "option_cloud", -200, 0, 220, 25, align: Align.Left, lines: 2);
+        cloud.Button("bt_save", "option_cloudSave", 22, 0, 188, 84);
+        cloud.Button("bt_load", "option_cloudLoad", 220, 0, 188, 84, Tone.Orange);
         house.Button("bt_title", "option_to_title", -168, -446, 318, 84, Tone.Orange);
         house.Button("bt_quit", "option_quit", 168, -446, 318, 84, Tone.Red);
         var stage = window.Node("set_stage");
@@ -81,8 +85,16 @@ public sealed partial class UI_Option
             window.Card("card" + i, 0, 160 - i * RowGap, 600, RowHeight).Text("text", facts[i].Title, -120, 0, 300, 27, Ink.Soft, Align.Left);
             window.Text(facts[i].Name, "", 160, 160 - i * RowGap, 230, 30, align: Align.Right);
         }
-        window.Button("gdprButton", "option_consent", 0, -50, 600, 80, Tone.Blue);
+        window.Button("gdprButton", "option_consent", 0, -50, 294, 80, Tone.Blue);
+        window.Button("bt_mail", "option_mail", 0, -50, 294, 80, Tone.Blue);
         window.Button("bt_LogOut", "option_logout", 0, -145, 600, 80, Tone.Orange);
+    }
+
+    /// <summary>Not every player has both.</summary>
+    private void CentreAccountButtons()
+    {
+        var shown = ((string[])["gdprButton", "bt_mail"]).Select(name => popAccount.Part("window/" + name)).Where(button => button.ActiveSelf).ToList();
+        for (int i = 0; i < shown.Count; i++) shown[i].LocalPosition = shown[i].LocalPosition with { X = Layout.Row(shown.Count, i, 306).X };
     }
 
     private static SceneObject Popup(SceneObject screen, string name, string title, float height)

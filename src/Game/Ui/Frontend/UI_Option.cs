@@ -1,4 +1,5 @@
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -9,6 +10,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Frontend;
 
@@ -65,6 +67,8 @@ public sealed partial class UI_Option : Component, IBackKey
 
         window.Part<Button>("bt_language").OnClick(() => popLanguage.SetActive(true));
         window.Part<Button>("bt_account").OnClick(() => popAccount.SetActive(true));
+        window.Part<Button>("set_house/cloud/bt_save").OnClick(LoginMng.Instance.CloudSave);
+        window.Part<Button>("set_house/cloud/bt_load").OnClick(LoginMng.Instance.CloudLoad);
         window.Part<Button>("set_house/bt_title").OnClick(ToIntro);
         window.Part<Button>("set_house/bt_quit").OnClick(Quit);
         window.Part<Button>("set_stage/bt_home").OnClick(AskToLeave);
@@ -72,9 +76,11 @@ public sealed partial class UI_Option : Component, IBackKey
         foreach (var pop in (SceneObject[])[popLanguage, popAccount]) pop.Part<Button>("window/bt_back").OnClick(CloseSubUI);
         popAccount.Part<Label>("window/num_version").Text = GameManager.Version;
         popAccount.Part<Label>("window/bt_userNum").Text = UserManager.Instance.UserId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        popAccount.Part<Button>("window/bt_mail").OnClick(SupportMail).Object.SetActive(Common.SupportMail is not null);
         popAccount.Part<Button>("window/bt_LogOut").OnClick(LogOut);
         popAccount.Part<Button>("window/gdprButton").OnClick(() => GDPRController.Open(null, isIntro: false));
         popAccount.Part("window/gdprButton").SetActive(Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false));
+        CentreAccountButtons();
     }
 
     private void Slide(string row, float value, Action<float> apply)
@@ -112,8 +118,13 @@ public sealed partial class UI_Option : Component, IBackKey
     private static void PushToggle(bool on)
     {
         Preferences.SetInt("pushOn", on ? 1 : 0);
+        if (!on)
+        {
+            LoginMng.Instance.Notifications.CancelAll();
+            return;
+        }
         GuildManager.Instance.SetBonusBreadPush();
-        if (on) GameManager.Instance.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
+        GameManager.Instance.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
     }
 
     private void SelectLanguage(Button button)
@@ -128,6 +139,12 @@ public sealed partial class UI_Option : Component, IBackKey
     {
         popLanguage.SetActive(false);
         popAccount.SetActive(false);
+    }
+
+    private static void SupportMail()
+    {
+        if (Common.SupportMail is { } desk && !Desktop.WriteMail(desk, UserManager.Instance.AccountName + " "))
+            GameManager.Instance.SimpleError_Direct(Localization.Get("desktop_noMail", desk.Address));
     }
 
     private static void UIOff() => UI_Control.Instance.CloseUI(eGUISetID.OptionInfo);

@@ -5,4 +5,6 @@ public interface IAchievements
 {
     /// <summary><paramref name="taken"/> runs once the achievement is kept: later, or never.</summary>
     void Report(string id, Action taken);
+
+    bool Has(string id);
 }

@@ -1,11 +1,15 @@
 namespace Drumroad.Game.Ui.Services;
 
-/// <summary>The player of this device is always signed in, and the save file keeps the achievements.</summary>
+/// <summary>The save file keeps the achievements.</summary>
 public sealed class LocalAchievements : IAchievements
 {
+    private const string Prefix = "achievement_";
+
     public void Report(string id, Action taken)
     {
-        SaveFile.SetBool("achievement_" + id, true);
+        SaveFile.SetBool(Prefix + id, true);
         taken();
     }
+
+    public bool Has(string id) => SaveFile.GetBool(Prefix + id);
 }

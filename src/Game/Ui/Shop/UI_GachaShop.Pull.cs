@@ -9,6 +9,7 @@ using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
@@ -31,6 +32,11 @@ public sealed partial class UI_GachaShop
     /// <summary>From the camera to the capsules that wait to be opened.</summary>
     private const float ShowDistance = 20;
     private static readonly Colour clover = Colour.Rgb(0x5fd068);
+    /// <summary>What the choice of goods is counted as, by their place.</summary>
+    private static readonly Dictionary<long, string> goodsEvents = new()
+    {
+        [0] = "Function_Shop_Deluxe1", [1] = "Function_Shop_Deluxe10", [3] = "Function_Shop_Normal1", [4] = "Function_Shop_Normal10",
+    };
 
     private sealed record Prize(bool IsClover, CRewardData[] Pieces)
     {
@@ -46,6 +52,7 @@ public sealed partial class UI_GachaShop
     /// <summary>Nothing is paid before the rope has been pulled.</summary>
     public void SelectItem(Button button)
     {
+        if (goodsEvents.TryGetValue(button.Index, out string? name)) Signals.Count(name);
         var goods = Surprises.Goods[(int)button.Index];
         var (money, price) = Surprises.PriceOf(goods);
         if (!GuildManager.Instance.IsCheckMoney(money, -price)) return;

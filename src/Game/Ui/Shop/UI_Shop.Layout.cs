@@ -31,6 +31,7 @@ public sealed partial class UI_Shop
             }
         }
         goods.Part($"{CashTab}").Text("cash30", "", 0, -494, 700, 23, Ink.Soft, lines: 2);
+        SmallPrint.Build(screen);
         screen.Add<UI_Shop>();
         return screen;
     }

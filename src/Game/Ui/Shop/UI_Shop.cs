@@ -64,6 +64,7 @@ public sealed partial class UI_Shop : OfferScreen
     {
         if (!IsStoreShown) shopType = GoldTab;
         tabs.ChooseSilently(shopType);
+        Object.Part("smallPrint").SetActive(shopType != GoldTab);
         for (int tab = EventTab; tab <= CashTab; tab++) window.Part($"set_goods/{tab}").SetActive(tab == shopType);
         showcase.Clear();
         showcase.Film(false);

@@ -121,6 +121,7 @@ public sealed class UI_Shop_LevelUp : OfferScreen
         done.Text("text", "level_member", 62, 0, 290, 30, Ink.Good);
         window.Button("bt_stop", "wing_stop", 226, -402, 240, 84, Tone.Grey);
         window.Text("txt_free", "offer_free", 0, -494, 680, 23, Ink.Good);
+        SmallPrint.Build(screen);
         screen.Add<UI_Shop_LevelUp>();
         return screen;
     }

@@ -123,6 +123,7 @@ public sealed class UI_Shop_New : OfferScreen
         var done = window.Node("bt_complete", 0, -420);
         done.Icon("icon", "icon_checkstamp", -130, 0, 100);
         done.Text("text", "new_bought", 60, 0, 260, 38);
+        SmallPrint.Build(screen);
         screen.Add<UI_Shop_New>();
         return screen;
     }

@@ -86,6 +86,7 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
         }
         window.Text("txt_free", "offer_free", -130, -466, 400, 23, Ink.Good, lines: 2);
         window.Button("bt_stop", "wing_stop", 220, -466, 260, 84, Tone.Grey);
+        SmallPrint.Build(screen);
         screen.Add<UI_Shop_SpecialWing>();
         return screen;
     }

@@ -56,17 +56,15 @@ public static class ScreenTable
 
         // The player, presents and news
         new(DailyMission, "UI/set_daily_mission", Midnight: OpensAnew),
-        new(GuildlReward, "UI/set_guild", OnOpen: "OnStartGuildUI", OnClose: "OnCloseGuildUI"),
-        new(LevelUpReward, "UI/set_LvUpReward", OnClose: ""),
+        new(GuildlReward, "UI/set_guild", OnOpen: "OnStartGuildUI", OnClose: ""),
         new(Flag, "UI/set_flag", Sub1),
         new(FlagClan, "UI/set_flagClan", Sub2),
         new(MailList, "UI/set_mailbox", Main1, Active, OnOpen: "OnStartMailUI", OnClose: "OnCloseMailUI", Midnight: OpensAnew),
-        new(FriendInfo, "UI/set_friend_ui", Main1, Active, OnOpen: "OnStartFriendUI", OnClose: "OnCloseFriendUI"),
         new(Present, "UI/set_present", Midnight: OpensAnew),
         new(Present2, "UI/set_present2", Midnight: OpensAnew),
         new(Present3, "UI/set_present3"),
-        new(Ranking, "UI/set_Ranking", Main2),
-        new(Supporter, "UI/set_supporter", Blur: false),
+        new(Milestones, "UI/set_milestones"),
+        new(EventBanner, "UI/set_eventBanner"),
         new(EventShare, "UI/set_eventShare"),
         new(ScreenShot, "UI/set_screenShot", Blur: false),
 
@@ -75,6 +73,7 @@ public static class ScreenTable
         new(Customer, "UI/set_customer", Blur: false),
         new(GDPR, "UI/set_consent", Fix),
         new(MoreGame, "UI/set_moreGames", Fix, Active, Blur: false),
+        new(Snack, "UI/set_snack"),
         new(Solution, "UI/set_solution"),
         new(Popup_Short, "UI/set_popup_short", Blur: false, OnOpen: "", OnClose: "", Midnight: Closes),
         new(Popup_Quest, "UI/pop_quest", Sub1, Blur: false, OnOpen: "PopOn", OnClose: "PopOff", Owner: Quest, Midnight: Closes),
@@ -82,8 +81,9 @@ public static class ScreenTable
         new(Popup_Guide_League, "UI/set_leagueGuide3", Sub1, OnOpen: "", OnClose: ""),
         new(Popup_Guide_ClanWar, "UI/set_leagueGuide4", Sub1, OnOpen: "", OnClose: ""),
         new(Popup_Guide_Arena, "UI/set_leagueGuide5", Sub1, OnClose: ""),
-        new(Popup_Guide_InviteReward, "UI/set_inviteReward", Sub1, OnOpen: "", OnClose: ""),
     }.ToDictionary(entry => entry.Id);
+
+    public static IEnumerable<ScreenEntry> All => entries.Values;
 
     /// <summary>Null for an id that has no screen.</summary>
     public static ScreenEntry? Find(eGUISetID id) => entries.GetValueOrDefault(id);

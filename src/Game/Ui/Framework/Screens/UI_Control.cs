@@ -28,7 +28,6 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
 
     /// <summary>The screen that was opened last and still is.</summary>
     public SceneObject? FrontUI => ltOpenUI.Count > 0 ? GetUIObj(ltOpenUI[^1]) : null;
-    public static bool IsBuilt(eGUISetID id) => ScreenTable.Find(id) is { } entry && Templates.Paths.Contains(entry.Template);
 
     /// <summary>Opens a screen and returns what gets its calls; null when it was refused.</summary>
     public SceneObject? StartUI(eGUISetID id) => Open(id, null);
@@ -110,18 +109,14 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     private SceneObject? Open(eGUISetID id, Action<SceneObject>? prepare)
     {
         if (isClosingAll || ScreenTable.Find(id) is not { } entry) return null;
+        ScreenEvents.Count(id);
         Sweep();
         if (IsRefused(entry))
         {
             GameManager.Instance.SimpleError("errorMsg_601");
             return null;
         }
-        if ((Find(id) ?? Build(entry)) is not { } screen)
-        {
-            GameManager.Instance.SimpleError("screen_coming");
-            if (GameManager.Instance.OnlyOpenUI() == (int)id) GameManager.Instance.CompleteTutorialIndex();
-            return null;
-        }
+        if ((Find(id) ?? Build(entry)) is not { } screen) return null;
         prepare?.Invoke(screen.transUI);
         if (entry.IsSteady && screen.bOpenUI) Tell(screen, entry.OnOpen);
         else Show(screen);
@@ -133,7 +128,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     {
         int allowed = GameManager.Instance.OnlyOpenUI();
         return allowed >= 1 && entry.Layer == eGUILayer.Main1 && (int)entry.Id != allowed
-            && entry.Id is not (eGUISetID.OptionInfo or eGUISetID.Present or eGUISetID.Supporter);
+            && entry.Id is not (eGUISetID.OptionInfo or eGUISetID.Present);
     }
 
     private void Show(BaseTwinUIData screen)

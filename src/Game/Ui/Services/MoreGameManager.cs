@@ -1,0 +1,46 @@
+using System.Collections;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+
+namespace Drumroad.Game.Ui.Services;
+
+/// <summary>Offers the publisher's other games. Nobody waits long for them: a list that comes late is kept for the next offer.</summary>
+public sealed class MoreGameManager : Component
+{
+    private const float TimeLimit = 3;
+
+    private Task<MoreGameList> loading = Task.FromResult(MoreGameList.Empty);
+
+    public static MoreGameManager Instance => GameManager.Instance.Object.GetOrAdd<MoreGameManager>();
+
+    /// <summary>Whether the games were offered since the program began.</summary>
+    public bool isFirstShowMoreGame { get; set; }
+    public MoreGameList List => loading.IsCompletedSuccessfully ? loading.Result : MoreGameList.Empty;
+
+    /// <param name="_action">Runs when the popup has closed, or is not shown.</param>
+    /// <param name="_isButtonAction">The player has asked, and so is told when there is nothing.</param>
+    public void ShowMoreGame(Action? _action, bool _isButtonAction) => StartRoutine(Offer(_action, _isButtonAction));
+
+    /// <summary>Loads the list, unless it is there or on its way.</summary>
+    public Task<MoreGameList> Initialize()
+    {
+        if (!Common.MoreGames.IsSet || !loading.IsCompleted || List.Games.Count > 0) return loading;
+        int roll = isFirstShowMoreGame ? 0 : Chance.Range(1, 100);
+        return loading = Task.Run(() => MoreGameList.Fetch(roll));
+    }
+
+    private IEnumerator Offer(Action? action, bool isAsked)
+    {
+        if (!Initialize().IsCompleted)
+        {
+            GameManager.Instance.LoadingMarkOn(true);
+            for (float waited = 0; waited < TimeLimit && !loading.IsCompleted; waited += Time.RealDelta) yield return null;
+            GameManager.Instance.LoadingMarkOn(false);
+        }
+        isFirstShowMoreGame = true;
+        if (List.Games.Count > 0 && MoreGameContainer.Open(action)) yield break;
+        action?.Invoke();
+        if (isAsked) GameManager.Instance.SimpleError("cant_internet");
+    }
+}

@@ -1,0 +1,63 @@
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Frontend;
+
+namespace Drumroad.Game.Ui.Services;
+
+/// <summary>The player's support id, the way to help, and the gems that the help desk has granted.</summary>
+public sealed class UI_Customer : Component
+{
+    private const float ButtonSpan = 324;
+
+    private static Address HelpPage => Localization.Language == SystemLanguage.Korean && Common.HelpKorean.IsSet ? Common.HelpKorean : Common.Help;
+
+    public void OnStartUI()
+    {
+        Object.Part<Label>("window/id/userIDLabel").Text = Support.csUserUUID;
+        Object.Part<Label>("window/version/txt_version").Text = GameManager.Version;
+        Object.Part("window/bt_help").SetActive(HelpPage.IsSet);
+        Object.Part("window/bt_reward").LocalPosition = Object.Part("window/bt_help").LocalPosition with { X = HelpPage.IsSet ? ButtonSpan / 2 : 0 };
+    }
+
+    protected override void Wake()
+    {
+        Object.Part<Button>("window/id/bt_copy").OnClick(Copy);
+        Object.Part<Button>("window/bt_help").OnClick(CsStart);
+        Object.Part<Button>("window/bt_reward").OnClick(OnStartSupportRewardCheck);
+    }
+
+    private static void Copy() => GameManager.Instance.SimpleError(Desktop.Copy(Support.csUserUUID) ? "CopySuccess" : "desktop_noClipboard");
+    private static void CsStart() => Links.Open(HelpPage.Uri);
+
+    private static void OnStartSupportRewardCheck() => Support.AskForReward(gems =>
+    {
+        if (MailManager.Instance.SendCompensation(gems)) GameManager.Instance.SimpleError_Direct(Localization.Get("contactCS_finish", gems));
+        else GameManager.Instance.SimpleError("contactCS_null");
+    });
+
+    [Template("UI/set_customer")]
+    private static SceneObject Build()
+    {
+        var screen = Kit.Screen("set_customer");
+        screen.Dim();
+        var window = screen.Window("window", "hub_help", 720, 680);
+        window.Text("txt_info", "customer_info", 0, 224, 620, 28, lines: 3);
+        var id = window.Card("id", 0, 84, 640, 132);
+        id.Text("title", "customer_id", -96, 34, 392, 24, Ink.Soft, Align.Left);
+        id.Text("userIDLabel", "", -96, -16, 392, 42, align: Align.Left);
+        id.Button("bt_copy", "customer_copy", 210, 0, 180, 88, Tone.Blue);
+        var version = window.Card("version", 0, -34, 640, 76);
+        version.Text("title", "option_version", -142, 0, 300, 24, Ink.Soft, Align.Left);
+        version.Text("txt_version", "", 172, 0, 240, 30, align: Align.Right);
+        window.Text("txt_reward", "customer_rewardInfo", 0, -134, 620, 25, Ink.Soft, lines: 2);
+        window.Button("bt_help", "customer_help", -ButtonSpan / 2, -246, 310, 96, Tone.Blue);
+        window.Button("bt_reward", "customer_reward", ButtonSpan / 2, -246, 310, 96, icon: "mail");
+        screen.Add<UI_Customer>();
+        return screen;
+    }
+}
