@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
@@ -36,12 +37,15 @@ public sealed partial class UI_ScreenShot
 
     private static void Viewfinder(SceneObject finder)
     {
-        const float arm = 96, thickness = 12;
+        const float arm = 96, thickness = 12, outline = 8;
         foreach (var (x, y) in ((int, int)[])[(-1, 1), (1, 1), (-1, -1), (1, -1)])
         {
             var corner = finder.Node("corner", x * 370, y * 610).Pin(x, y);
-            corner.Image("across", "round", -x * (arm - thickness) / 2, 0, arm, thickness);
-            corner.Image("upright", "round", 0, -y * (arm - thickness) / 2, thickness, arm);
+            foreach (var (colour, wider) in ((Colour, float)[])[(Palette.DeepPlum, outline), (Colour.White, 0)])
+            {
+                corner.Image("across", "round", -x * (arm - thickness) / 2, 0, arm + wider, thickness + wider).Tint(colour);
+                corner.Image("upright", "round", 0, -y * (arm - thickness) / 2, thickness + wider, arm + wider).Tint(colour);
+            }
         }
         finder.RoundButton("bt_shot", "camera", 0, -490, Tone.Orange, 148);
         finder.RoundButton("bt_close", "close", 300, 540, Tone.Red, 84).Pin(1, 1);

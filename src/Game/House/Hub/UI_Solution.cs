@@ -8,7 +8,7 @@ namespace Drumroad.Game.House.Hub;
 /// <summary>Advice after a defeat: three ways to a stronger team.</summary>
 public sealed class UI_Solution : Component
 {
-    private static readonly (string Name, string Icon, int Rarity)[] ways = [("knight", "bt_levelup", 2), ("weapon", "sword", 3), ("gear", "machine", 4)];
+    private static readonly (string Name, string Icon, int Rarity)[] ways = [("knight", "bt_levelup", 5), ("weapon", "sword", 3), ("gear", "machine", 4)];
 
     protected override void Wake()
     {

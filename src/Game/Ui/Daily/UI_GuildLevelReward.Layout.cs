@@ -37,7 +37,9 @@ public sealed partial class UI_GuildLevelReward
         badge.Text("num_LV", "1", 0, -9, 86, 46, Ink.White);
         info.Text("txt_exp", "guild_experience", 6, 426, 400, 25, Ink.Soft, Align.Left);
         info.Gauge("exp_gauge", 6, 380, 416, 48, Palette.Gold).Object.Part("text").Name = "txt_count";
-        info.MenuButton("bt_flag", "guild_flag0", "flags_title", 288, 406, 108);
+        var flag = info.RoundButton("bt_flag", "guild_flag0", 290, 392, Tone.Blue, 124).Object;
+        flag.Part("icon").LocalPosition = new(0, 17, 0);
+        flag.Text("text", "guild_flags", 0, -31, 104, 23, Ink.On(Tone.Blue));
     }
 
     private static void Presents(SceneObject card)

@@ -57,7 +57,7 @@ public sealed partial class UI_GuildLevelReward : Component
         set_guildStat.Part<Label>("set_guildLV/num_LV").Text = $"{curLevel}";
         set_guildStat.Part<ProgressBar>("exp_gauge").Value = Guild.GetExpGaugeValue();
         set_guildStat.Part<Label>("exp_gauge/txt_count").Text = Guild.GetExpGaugeString();
-        set_guildStat.Part<Sprite>("bt_flag").Name = $"guild_flag{Math.Max(0, Guild.GetIconIndex())}";
+        set_guildStat.Part<Sprite>("bt_flag/icon").Name = $"guild_flag{Math.Max(0, Guild.GetIconIndex())}";
     }
 
     private void DrawSkillUI()
