@@ -1,5 +1,6 @@
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Tables;
 using Drumroad.Game.Tests.Services;
 using Drumroad.Game.Ui.Framework.Screens;
 using static Drumroad.Game.Ui.Framework.Screens.eGUISetID;
@@ -16,8 +17,10 @@ public sealed class EveryScreenTests : ServiceFixture
     {
         GuildManager.Instance.GetData().SetLevel(40);
         Arrive();
+        var hat = AssetManager.Instance.EquipList.Find(row => row is { _type: defEquipSlotType.Costume1, _rarity: 1, _eventType: 0 })!;
+        InvenManager.Instance.SetSelectItem(InvenManager.Instance.NewItem(0, hat._code));
         Open(id);
-        Pointer.Click(Front.FindDeep("bt_close")!);
+        Pointer.Click(Front.FindDeep("bt_close") ?? Front.FindDeep("bt_no") ?? Front.FindDeep("bt_cancel")!);
         Assert.False(Screens.IsOpenUI(id));
         Open(id);
         Pointer.Back();
