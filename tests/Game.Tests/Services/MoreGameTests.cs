@@ -26,7 +26,9 @@ public sealed class MoreGameTests : ServiceFixture
     public async Task The_list_is_filtered(int rate, string denied, int roll, string listed)
     {
         SystemLocale.Name = "de-CH";
-        Publish(rate, denied, Entry("plain"), Entry("denied", deny: "fr|ch"), Entry("allowed", "ch", "ch"), Entry("bar", "|", "|"), Entry("drumroad"), Entry("hidden"));
+        Publish(
+            rate, denied, Entry("plain"), Entry("denied", deny: "fr|ch"), Entry("allowed", "ch", "ch"),
+            Entry("bar", "|", "|"), Entry("drumroad"), Entry("hidden"));
         Assert.Equal(listed, string.Join(' ', (await MoreGameList.Fetch(roll)).Games.Select(game => game.aosPackage)));
     }
 

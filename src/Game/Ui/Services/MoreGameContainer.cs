@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
@@ -16,7 +17,8 @@ public sealed class MoreGameContainer : Component, IBackKey
     private Action? finishAction;
 
     /// <summary>False when it did not open; <paramref name="closed"/> then does not run.</summary>
-    public static bool Open(Action? closed) => UI_Control.Instance.StartUI<MoreGameContainer>(eGUISetID.MoreGame, popup => popup.SetMoreGame(closed)) is not null;
+    public static bool Open(Action? closed) =>
+        UI_Control.Instance.StartUI<MoreGameContainer>(eGUISetID.MoreGame, popup => popup.SetMoreGame(closed)) is not null;
 
     public void Back() => UI_Control.Instance.CloseUI(eGUISetID.MoreGame);
 
@@ -31,7 +33,7 @@ public sealed class MoreGameContainer : Component, IBackKey
     {
         Object.Part<Button>("window/bt_more").LeadTo(Common.Publisher);
         Object.Part<Button>("window/bt_start").OnClick(Back);
-        if (!Common.Publisher.IsSet) Object.Part("window/bt_start").LocalPosition *= new System.Numerics.Vector3(0, 1, 1);
+        if (!Common.Publisher.IsSet) Object.Part("window/bt_start").LocalPosition *= new Vector3(0, 1, 1);
     }
 
     private void SetMoreGame(Action? closed)

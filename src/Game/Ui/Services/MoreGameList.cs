@@ -77,7 +77,8 @@ public sealed partial record MoreGameList(IReadOnlyList<MoreGamePackage> Games)
         return picture;
     }
 
-    private static Texture? Decode(byte[] png) => SKBitmap.DecodeBounds(png) is { Width: > 0 and <= LongestSide, Height: <= LongestSide } ? Texture.Read(png) : null;
+    private static Texture? Decode(byte[] png) =>
+        SKBitmap.DecodeBounds(png) is { Width: > 0 and <= LongestSide, Height: <= LongestSide } ? Texture.Read(png) : null;
 
     // Some systems keep a few names for their devices.
     [GeneratedRegex(@"\A(?!(con|prn|aux|nul|com\d|lpt\d)(\.|\z))[a-z0-9_][a-z0-9_.-]{0,99}\z", RegexOptions.IgnoreCase)]

@@ -7,13 +7,14 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Services;
 
-/// <summary>The developers' page: a few values of the profile. Nothing opens it, and its grey buttons are wired to nothing, so that no build can cheat.</summary>
+/// <summary>The developers' page: a few values of the profile. Nothing opens it, and its grey buttons are wired to nothing.</summary>
 public sealed class UI_Snack : Component
 {
     private const int Pages = 2;
 
     private static readonly string[] purses = ["icon_bread", "gamemode_pvp", "icon_coin", "icon_soul", "icon_medal", "icon_redcube", "icon_clover", "sword"];
-    private static readonly (string Name, string Icon)[] gear = [("head", "helmet"), ("body", "shield"), ("etc", "search"), ("wing", "icon_wing1"), ("pet", "charge_dog")];
+    private static readonly (string Name, string Icon)[] gear =
+        [("head", "helmet"), ("body", "shield"), ("etc", "search"), ("wing", "icon_wing1"), ("pet", "charge_dog")];
 
     private SceneObject page1 = null!, page2 = null!;
     private int select_page;
@@ -43,7 +44,8 @@ public sealed class UI_Snack : Component
     private void OnStartPage2()
     {
         page2.Part<Label>("questPoint/name").Text = Localization.Get("snack_quests", GuildManager.Instance.GetQuestClearCount());
-        page2.Part<Label>("set_data/txt_data").Text = Localization.Get("snack_stages", ScoreManager.Instance.m_scoreList.Sum(score => score.m_Data.m_ClearCount));
+        int wins = ScoreManager.Instance.m_scoreList.Sum(score => score.m_Data.m_ClearCount);
+        page2.Part<Label>("set_data/txt_data").Text = Localization.Get("snack_stages", wins);
     }
 
     [Template("UI/set_snack")]
