@@ -18,10 +18,11 @@ internal static class Pointer
     /// <summary>Clicks a widget once it is within reach and stands still.</summary>
     public static void Click(SceneObject target) => Click(WaitFor(target));
 
+    public static void DoubleClick(SceneObject target) => DoubleClick(WaitFor(target));
+
     /// <summary>The second click takes whatever has come to lie there.</summary>
-    public static void DoubleClick(SceneObject target)
+    public static void DoubleClick(Vector2 place)
     {
-        var place = WaitFor(target);
         Click(place);
         for (int frame = 0; frame < DoubleGap; frame++) World.Current.Step();
         Click(place);

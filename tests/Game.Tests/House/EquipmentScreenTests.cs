@@ -257,7 +257,8 @@ public sealed class EquipmentScreenTests : TownFixture
 
     private static void PressPiece(TaEquipItemData item) => Click(SlotOf(item).Button);
 
-    private static void Press(string button) => Click(World.Roots.SelectMany(root => root.GetComponentsBelow<Button>()).Last(b => b.Object.Name == button && b.Object.IsActive));
+    private static void Press(string button) =>
+        Click(World.Roots.SelectMany(root => root.GetComponentsBelow<Button>()).Last(b => b.Object.Name == button && b.Object.IsActive));
 
     /// <summary>Presses a button and says yes to all that is asked.</summary>
     private void Answer(string button)

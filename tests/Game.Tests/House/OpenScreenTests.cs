@@ -132,6 +132,21 @@ public sealed class OpenScreenTests : TownFixture
         Assert.DoesNotContain(MaterialShopMng.Instance.m_ltGoodsData, goods => goods.m_Data.m_Buying);
     }
 
+    [Fact]
+    public void A_double_click_does_not_answer_the_question_that_it_raises()
+    {
+        int gems = Guild.GetCash();
+        Open(eGUISetID.Shop);
+        Press($"window/set_goods/{UI_Shop.GoldTab}/0");
+        Run(1);
+        var yes = Pointer.PlaceOf(Game.GetPopUpYesButton()!)!.Value;
+        Pointer.Back();
+
+        Pointer.DoubleClick(yes);
+        Assert.NotNull(Game.GetPopUpYesButton());
+        Assert.Equal(gems, Guild.GetCash());
+    }
+
     [Theory]
     [InlineData("back key")]
     [InlineData("another box")]

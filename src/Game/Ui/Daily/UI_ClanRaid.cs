@@ -39,7 +39,8 @@ public sealed class UI_ClanRaid : Component
         void Open(string button, eGUISetID id) => Object.Part<Button>("window/" + button).OnClick(() => UI_Control.Instance.StartUI(id));
     }
 
-    private static void UIOn_UIOn_ShopMaterial() => UI_Control.Instance.StartUI<UI_Shop_Material>(eGUISetID.ShopMaterial)?.SetTab(UI_Shop_Material.CubeTab);
+    private static void UIOn_UIOn_ShopMaterial() =>
+        UI_Control.Instance.StartUI<UI_Shop_Material>(eGUISetID.ShopMaterial)?.SetTab(UI_Shop_Material.CubeTab);
 
     private void StageStart()
     {

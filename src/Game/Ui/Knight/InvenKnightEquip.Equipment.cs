@@ -152,8 +152,8 @@ public sealed partial class InvenKnightEquip
         }
         DrawEquipItem();
         SetTxtTotalAbility(null);
-        RedrawBag();
         if (knight.attackUI > attack) Cheer(eEmotionKind.smile, "knight_thanks", 3);
+        RedrawBag();
     }
 
     public void UnEquipAll()

@@ -60,7 +60,8 @@ public sealed class UIPopupToastReward : Component
             slots[i].Object.LocalPosition = Layout.Grid(count, PerRow, i, Across, Down);
             StartRoutine(Show(slots[i], i * Step, toast.m_event));
         }
-        yield return Wait.RealSeconds(count * Step + (toast is { HasMail: true, m_bAutoDestroy: true } ? MailLinger : Linger) + (toast.m_event != 0 ? Suspense : 0));
+        float linger = toast is { HasMail: true, m_bAutoDestroy: true } ? MailLinger : Linger;
+        yield return Wait.RealSeconds(count * Step + linger + (toast.m_event != 0 ? Suspense : 0));
         if (toast.m_bAutoDestroy) ItemPopupManager.Instance.DelItemPopup(false);
         else bt_confirm.Object.SetActive(true);
     }
