@@ -20,7 +20,8 @@ switch (args)
             var wanderer = new Wanderer(game, int.Parse(seed), args[0] == "veteran", Console.WriteLine);
             wanderer.Play(float.Parse(hours, CultureInfo.InvariantCulture) * 3600);
             foreach (var (what, times) in wanderer.Pressed.OrderBy(p => p.Key)) Console.WriteLine($"{times,5} {what}");
-            Console.WriteLine($"{wanderer.Pressed.Count} things pressed, player level {GuildManager.Instance.GetLevel()}, {ScoreManager.Instance.m_scoreList.Count} stages won, {wanderer.Faults} faults");
+            Console.WriteLine($"{wanderer.Pressed.Count} things pressed, {wanderer.Purchases} purchases checked, "
+                + $"player level {GuildManager.Instance.GetLevel()}, {ScoreManager.Instance.m_scoreList.Count} stages won, {wanderer.Faults} faults");
             return wanderer.Faults == 0 ? 0 : 1;
         }
     default:

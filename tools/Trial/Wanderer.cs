@@ -12,20 +12,22 @@ using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
+using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Trial;
 
 /// <summary>
-/// Somebody who has never seen the game and presses whatever can be pressed, most of all what is new; drags, goes back, waits, leaves and
-/// comes back another day. Tells each exception, each place without a way out, each text that nobody wrote and whatever a restart loses.
+/// Somebody who has never seen the game and presses whatever can be pressed, most of all what is new; clicks twice, drags, goes back in the
+/// middle of a show, stays up past midnight, leaves and comes back another day. Tells each exception, each place without a way out, each text that
+/// nobody wrote, each purchase that is not what it showed, and whatever a restart loses.
 /// </summary>
 /// <param name="isVeteran">Finds a save in which every door is open.</param>
 public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, Action<string> tell)
 {
     private const int Looks = 60, Remembered = 25, MostHints = 150;
-    private const float LongestBattle = 600, LongestStay = 1200, LongestSilence = 60;
+    private const float LongestBattle = 600, LongestStay = 1200, LongestResult = 120, LongestSilence = 60;
     private static readonly Vector2 middle = new(Canvas.LeastWidth / 2, Canvas.LeastHeight / 2);
 
     private readonly Random random = new(seed);
@@ -40,14 +42,17 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
 
     /// <summary>Everything that was pressed, and how often.</summary>
     public IReadOnlyDictionary<string, int> Pressed => pressed;
+    public int Purchases { get; private set; }
     public int Faults { get; private set; }
 
     /// <summary>Plays for so many seconds of the game's time.</summary>
     public void Play(float seconds)
     {
+        using var receipts = new Receipts(Report);
         Guard(Enter);
         for (left = seconds; left > 0;)
             if (!Guard(Act)) Guard(Enter);
+        Purchases += receipts.Checked;
     }
 
     private void Enter()
@@ -114,6 +119,7 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
             case < 700: Click("anywhere", Anywhere()); break;
             case < 770: Drag(); break;
             case < 850: GoBack(); break;
+            case < 880: StayUp(); break;
             case < 997: Wait(random.NextSingle() * 4); break;
             default: Leave(); break;
         }
@@ -126,12 +132,13 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         {
             (scene, inScene, sinceHome, silence) = (Playground.World.SceneName, 0, 0, 0);
             hand = Playground.World.FindTag<Cha_Control>("Player") is { } knights && scene == "Stage" ? new(Playground.World, knights, Habits.Attentive) : null;
-            string place = scene == "Stage" ? $"[Stage, mode {StageManager.Instance.m_gameMode}]" : $"[{scene}]";
-            pressed[place] = pressed.GetValueOrDefault(place) + 1;
-            Remember(place);
+            Note(scene == "Stage" ? $"[Stage, mode {StageManager.Instance.m_gameMode}]" : $"[{scene}]");
         }
         if (scene == "House" && UI_Control.Instance.GetOpenUICount() == 0 && !GameManager.Instance.IsPopupOn()) sinceHome = 0;
+        if (scene == "Reward" && UI_Control.Instance.GetOpenUICount() > 0) inScene = 0;
+        if (scene == "Reward" && inScene > LongestResult) Escape("the result leads nowhere");
         if (scene == "Stage" ? inScene > LongestBattle : sinceHome > LongestStay) Escape("no way out");
+        if (UI_Control.Instance.GetOpenUICount() == 1 && UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail)) Report("details without their screen", "");
         if (silence > LongestSilence) Escape("nothing can be pressed");
         foreach (var label in Playground.World.Roots.Where(r => r.IsActive).SelectMany(r => r.GetComponentsBelow<Label>()))
             if (label.IsShown && Unwritten().IsMatch(label.Text)) Report($"text \"{label.Text}\"", label.Object.ToString());
@@ -198,10 +205,34 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
     private void Click(string what, Vector2 place)
     {
         Remember(what);
-        for (int i = 0; i < 3; i++) Feed(place, true);
-        Feed(place, false);
+        Tap(place);
+        if (random.Next(6) == 0)
+        {
+            Remember("again");
+            Wait(random.NextSingle() * 0.2f);
+            Tap(place);
+        }
+        if (GameManager.Instance is { IsInputLocked: true, loadSceneOn: false } && random.Next(2) == 0)
+        {
+            Note("[back during a show]");
+            GoBack();
+        }
         // Some are impatient.
         Wait(random.Next(3) == 0 ? 0.05f : random.NextSingle());
+    }
+
+    private void Tap(Vector2 place)
+    {
+        for (int i = 0; i < 3; i++) Feed(place, true);
+        Feed(place, false);
+    }
+
+    /// <summary>Sits before an open screen until the day has only a moment left.</summary>
+    private void StayUp()
+    {
+        if (UI_Control.Instance.FrontUI is not { } screen) return;
+        Note($"[midnight over {screen.Name}]");
+        game.Sleep(TimeSpan.FromSeconds(Math.Max(0, NetUser.Tomorrow() - random.NextSingle() * 2)));
     }
 
     private void Drag()
@@ -264,6 +295,13 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         left -= seconds;
         inScene += seconds;
         sinceHome += seconds;
+    }
+
+    /// <summary>Something that is counted along with the presses.</summary>
+    private void Note(string happening)
+    {
+        pressed[happening] = pressed.GetValueOrDefault(happening) + 1;
+        Remember(happening);
     }
 
     private void Remember(string deed)
