@@ -14,13 +14,15 @@ public static class Capture
     public static Texture? Take(Camera camera, int width, int height) => Renderer.Current?.Capture(camera, width, height);
 
     /// <summary>One shown object alone, filling the picture. The camera stands turned and lifted by so many degrees from straight before it.</summary>
-    public static Texture? Take(SceneObject subject, int width, int height, float turn = -30, float lift = 14)
+    /// <param name="part">A box along the camera's axes that is to fill the picture instead.</param>
+    public static Texture? Take(SceneObject subject, int width, int height, float turn = -30, float lift = 14, (Vector3 Low, Vector3 High)? part = null)
     {
         if (Renderer.Current is null) return null;
         var camera = new SceneObject("capture").Add<Camera>();
         camera.Subject = subject;
         camera.Outline = IconOutline;
-        camera.Frame(subject, Camera.Facing(turn, lift), (float)width / height);
+        var facing = Camera.Facing(turn, lift);
+        if ((part ?? Measure(subject, facing)) is var (low, high)) camera.Frame(low, high, facing, (float)width / height);
         var taken = Take(camera, width, height);
         camera.Object.Destroy();
         camera.IsOn = false;

@@ -12,7 +12,7 @@ namespace Drumroad.Game.Art.Knights;
 /// <summary>The knights' weapons: on the back, in the hands or shown alone; and what a knight brings into battle.</summary>
 public sealed partial class CharacterManager
 {
-    private const float SlidePace = 30;
+    private const float PairGap = 0.4f, SlidePace = 30;
 
     private bool weaponMove;
 
@@ -62,25 +62,26 @@ public sealed partial class CharacterManager
             PutOnBack(knight);
             return;
         }
-        if (knight.weapon_L is null)
-        {
-            if (knight.weapon_R is not { } single) return;
-            var middle = MiddleOf(single);
-            Show(single, new(0, 90, 0), new(-middle.Z, -middle.Y, -middle.X));
-            return;
-        }
-        if (knight.weapon_R is { } right) Show(right, default, new Vector3(0.6f, 0, 0) - MiddleOf(right));
-        Show(knight.weapon_L, default, new Vector3(-0.6f, 0, 0) - MiddleOf(knight.weapon_L));
+        if (knight.weapon_R is { } right) Show(right, knight.weapon_L, 1);
+        if (knight.weapon_L is { } left) Show(left, knight.weapon_R, -1);
 
-        void Show(SceneObject weapon, Vector3 angles, Vector3 target)
+        // Each lies along z with its broad side to y, and makes room for the other of a pair.
+        void Show(SceneObject weapon, SceneObject? other, int side)
         {
+            var size = SizeOf(weapon);
+            float roll = size.Y > size.X ? -90 * side : 0, aside = other is null ? 0 : side * (BreadthOf(other) + PairGap) / 2;
+            var target = new Vector3(aside, 0, 0) - Vector3.Transform(MiddleOf(weapon), Maths.Euler(0, 0, roll));
             weapon.SetParent(parent);
-            weapon.LocalEuler = angles;
+            weapon.LocalEuler = new(0, 0, roll);
             weapon.LocalScale = Vector3.One;
             if (moveOn) StartRoutine(MoveTarget(weapon, target));
             else weapon.LocalPosition = target;
         }
     }
+
+    public static float BreadthOf(SceneObject? weapon) => MathF.Max(SizeOf(weapon).X, SizeOf(weapon).Y);
+
+    public static Vector3 SizeOf(SceneObject? weapon) => weapon?.GetComponent<MeshRenderer>()?.Mesh?.Bounds is var (low, high) ? high - low : default;
 
     /// <summary>Gives a fighter its knight's power, and the knight its weapons. False without a knight.</summary>
     public bool SetStageCharacterJobData(KnightPlayer? knight, stageCharacter fighter)

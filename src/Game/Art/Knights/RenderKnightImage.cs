@@ -11,8 +11,8 @@ public sealed class RenderKnightImage : Component
 {
     private const int size = 256;
     private const float Turn = -16;
-    /// <summary>The picture reaches from just above the hat down to the shoulders.</summary>
-    private const float Shoulders = 1.62f, Edge = 0.1f;
+    /// <summary>The same square for everybody, from the shoulders up; a tall hat leaves it.</summary>
+    private static readonly Vector3 middle = new(0, 3.1f, 0.1f), reach = new(1.22f, 1.22f, 1.2f);
     /// <summary>Out of every camera's sight.</summary>
     private static readonly Vector3 studio = new(0, 1000, 0);
 
@@ -61,9 +61,8 @@ public sealed class RenderKnightImage : Component
         var camera = new SceneObject("portrait").Add<Camera>();
         camera.Subject = figure;
         var facing = Camera.Facing(Turn, 0);
-        var (low, high) = Capture.Measure(CharacterManager.GetTransformHair(figure)!, facing) ?? default;
-        float bottom = studio.Y + Shoulders, half = (high.Y + Edge - bottom) / 2, middle = (low.X + high.X) / 2;
-        camera.Frame(new(middle - half, bottom, low.Z), new(middle + half, bottom + half * 2, high.Z), facing, 1);
+        var centre = Vector3.Transform(studio + middle, Quaternion.Inverse(facing));
+        camera.Frame(centre - reach, centre + reach, facing, 1);
         var picture = Capture.Take(camera, size, size);
         camera.IsOn = false;
         camera.Object.Destroy();

@@ -70,7 +70,7 @@ internal static class HouseScene
         surroundings.Add(new HouseManager { yards = [soil, plants, small], lights = [lamps], halos = halos, pt_shining = TownEffects.Shine("pt_shining") });
 
         var camera = new SceneObject("camera") { Tag = "MainCamera", LocalPosition = rest };
-        camera.Add(new Camera { FieldOfView = FieldOfView, ShadowDistance = 19, ShadowRadius = 21 });
+        camera.Add(new Camera { Depth = TownDepths.World, FieldOfView = FieldOfView, ShadowDistance = 19, ShadowRadius = 21 });
         camera.Add(new AudioSource { Loop = true });
         camera.Add<GetVolmue_sfx>();
         camera.Add<Camera_Main_House>();
@@ -168,7 +168,7 @@ internal static class HouseScene
         var extra = new SceneObject("cam_extra");
         extra.Add(new Camera
         {
-            Depth = 1, FieldOfView = FieldOfView, Far = 30, ClearsSky = false,
+            Depth = TownDepths.BeforeWidgets, FieldOfView = FieldOfView, Far = 30, ClearsSky = false,
             // Lamps of its own: a knight looks its best at night too.
             Atmosphere = new() { Sun = new(0.4f, 0.7f, 0.7f) },
         });

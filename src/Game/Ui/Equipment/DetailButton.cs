@@ -8,7 +8,7 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>A button with what it does and, below, what that costs or yields. It fits any size.</summary>
 internal sealed class DetailButton : Component
 {
-    private const float IconShare = .4f;
+    private const float IconShare = .46f;
 
     private Tone tone;
     private Sprite face = null!, icon = null!;

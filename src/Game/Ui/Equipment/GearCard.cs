@@ -21,7 +21,7 @@ public static class GearCard
     {
         var row = item.assetEquip;
         int slot = InvenManager.GetSlotIndex(row._type);
-        popup.SetTitle(true, GearText.Title(row));
+        popup.SetTitle(row);
         popup.SetInfo(true, GearText.Owner(row, fits));
         popup.SetIconImg(true, row._resName, row._grade, item.GetUpgrade(), row._rarity);
         popup.SetEquipItemUID(item.GetID());
@@ -44,7 +44,7 @@ public static class GearCard
         popup.SetBookBtn(!UI_Control.Instance.IsOpenUI(eGUISetID.Book));
         popup.SetIconImg(true, row._resName, row._grade, 0, row._rarity);
         ShowAbilities(popup, new(new BaseEquipItem { code = code }), null);
-        popup.SetTitle(true, GearText.Title(row));
+        popup.SetTitle(row);
         popup.SetInfo(true, GearText.Owner(row, true));
     }
 
@@ -58,7 +58,9 @@ public static class GearCard
         foreach (var ability in item.abilityList)
         {
             float value = item.ValueOf(ability);
-            Add(GearText.Ability(ability, value) + (worn is null ? "" : GearText.Change(value - worn.GetAbilityValue(ability._type))));
+            if (worn?.IsExist() != true) Add(GearText.Ability(ability, value));
+            else if (worn.GetAbilityAsset(ability._type) is null) Add(GearText.Gained(ability, value));
+            else Add(GearText.Ability(ability, value) + GearText.Change(value - worn.GetAbilityValue(ability._type)));
         }
         if (GearText.Costume(item.assetEquip) is { Length: > 0 } costume) Add(costume);
         foreach (var lost in worn?.abilityList.Where(had => item.GetAbilityAsset(had._type) is null) ?? [])

@@ -67,14 +67,17 @@ public sealed class GearSlot : Component
             (number.Size, number.Height) = (size * .22f, size * .3f);
             Ink.White.Write(number);
         }
-        float corner = size * .36f, mark = size * .34f;
+        slot.Icon.Width = slot.Icon.Height = size * .86f;
+        // Marks and the step sit on the rim, and leave the picture free.
+        float corner = size * .39f, side = size * .43f, mark = size * .25f;
+        slot.Level.Object.LocalPosition = new(size * .22f, size * .4f, 0);
         var gear = new GearSlot
         {
             slot = slot, Button = o.GetComponent<Button>()!,
             worn = o.Icon("icon_equiped", "icon_check", -corner, corner, mark).Object,
-            locked = o.Icon("icon_lock", "icon_lock", -corner, -corner * .3f, mark).Object,
-            better = o.Icon("icon_better", "bt_levelup", corner, -corner * .3f, mark * 1.1f).Object,
-            isNew = o.Icon("icon_new", "icon_new", -corner, corner, mark * 1.15f).Object,
+            locked = o.Icon("icon_lock", "icon_lock", -side, -size * .12f, mark).Object,
+            better = o.Icon("icon_better", "bt_levelup", side, -size * .12f, mark).Object,
+            isNew = o.Icon("icon_new", "icon_new", -corner, corner, mark).Object,
             picked = o.Icon("icon_picked", "icon_checkstamp", 0, 4, size * .72f).Object,
         };
         gear.Clear();

@@ -10,15 +10,20 @@ public static class GearText
 {
     private const string Blue = "1f62c9", Green = "2a8a45", Red = "d8402f", Tan = "8a6450", Violet = "7b4bb5";
 
-    public static string Title(AssetEquipData row) => $"{Localization.Get("equipName_" + row._resName)}[sup] {Localization.Get($"item_Rarity{row._rarity}")}[/sup]";
-
     /// <summary>With one decimal at most.</summary>
     public static string Number(float value) => Math.Round((double)value, 1, MidpointRounding.ToEven).ToString(CultureInfo.InvariantCulture);
 
     public static string Ability(AssetAbilityData ability, float value) => Localization.Get(ability._name, Paint(Blue, Number(value)));
 
-    /// <summary>An ability that would be lost.</summary>
-    public static string Lost(AssetAbilityData ability, float value) => Paint(Red, "– " + Localization.Get(ability._name, Number(value)));
+    /// <summary>An ability that the worn piece lacks.</summary>
+    public static string Gained(AssetAbilityData ability, float value) => Paint(Green, Localization.Get(ability._name, Number(value)));
+
+    /// <summary>An ability that would be lost: its plus becomes a minus, and where it has none, words say so.</summary>
+    public static string Lost(AssetAbilityData ability, float value)
+    {
+        string amount = Number(value), had = Localization.Get(ability._name, amount);
+        return Paint(Red, had.Contains("+" + amount) ? had.Replace("+" + amount, "–" + amount) : Localization.Get("gear_lost", had));
+    }
 
     /// <summary>A difference in brackets; nothing where there is none to speak of.</summary>
     public static string Change(float difference) =>

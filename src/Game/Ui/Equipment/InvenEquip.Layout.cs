@@ -11,7 +11,7 @@ namespace Drumroad.Game.Ui.Equipment;
 public sealed partial class InvenEquip
 {
     private const int Columns = 8, TopGrade = 6, MostFlying = 10;
-    private const float Top = -386, SlotSize = 84, Span = 90, PageSpan = 58;
+    private const float Top = -386, SlotSize = 90, Across = 97, Down = 94, PageSpan = 56;
 
     private GearSlot[] slots = [];
     private SceneObject[] ltEquipPageObj = [];
@@ -58,17 +58,12 @@ public sealed partial class InvenEquip
     {
         const float height = 290;
         var screen = Kit.Screen("set_invenEquip");
-        // Behind the knight who has stepped aside.
+        // At the knight who has stepped aside.
         Burst.Create(screen.Node("knight", -210, 60), "star", 18, 40);
         var picking = screen.Image("set_multiSelect", "card_dark", 0, Top + 62, 784, 92).Pin(0, -1).Block().Object;
-        for (int grade = 1; grade <= TopGrade; grade++)
-        {
-            var button = picking.Icon("grade" + grade, $"star_circle_{grade}", -350 + (grade - 1) * 70, 0, 62).Object;
-            button.Add(new HitArea { Size = new(68, 72) });
-            button.Add(new Button { Index = grade });
-        }
-        picking.Text("guide_multiSelect", "gear_pick", 216, 0, 320, 23, Ink.White, lines: 2);
-        picking.Button("bt_dissolve", "", 222, 2, 310, 76, Tone.Red, "magicstone1");
+        for (int grade = 1; grade <= TopGrade; grade++) GradeButton(picking, grade, -342 + (grade - 1) * 80);
+        picking.Text("guide_multiSelect", "gear_pick", 242, 0, 270, 23, Ink.White, lines: 2);
+        picking.Button("bt_dissolve", "", 242, 2, 276, 76, Tone.Red, "magicstone1");
 
         // The sheet goes on below the window's edge.
         var sheet = screen.Node("sheet", 0, Top).Pin(0, -1);
@@ -76,7 +71,7 @@ public sealed partial class InvenEquip
         var stones = sheet.Image("set_magicStone", "chip", -312, -33, 150, 48).Object;
         stones.Icon("icon", "magicstone1", -56, 1, 56);
         stones.Text("num", "0", 16, 0, 92, 26, Ink.Plain).Object.Add(new Counter());
-        var pages = sheet.Node("pages", 8, -33);
+        var pages = sheet.Node("pages", -6, -33);
         for (int i = 0; i < InvenManager.MaxPages; i++)
         {
             var page = pages.Node("page" + i, Layout.Row(InvenManager.MaxPages, i, PageSpan).X);
@@ -84,16 +79,19 @@ public sealed partial class InvenEquip
             page.Add(new HitArea { Size = new(64) });
             page.Add(new Button());
         }
-        sheet.RoundButton("bt_multi", "icon_check", 286, -32, Tone.Blue, 64);
+        var multi = sheet.Image("bt_multi", Looks.Button(Tone.Blue), 274, -26, 100, 70).Object;
+        multi.Icon("icon", "dissolve", 0, 14, 36);
+        multi.Text("text", "gear_dissolve", 0, -14, 84, 18, Ink.White);
+        multi.Add(new Button());
         sheet.RoundButton("bt_close", "close", 362, -24, Tone.Red, 70);
 
-        var view = sheet.Node("view", 0, -154);
-        view.Add(new Panel { Clips = true, ClipSize = new(784, 186) }).Grow(1, 0);
+        var view = sheet.Node("view", 0, -158);
+        view.Add(new Panel { Clips = true, ClipSize = new(800, 194) }).Grow(1, 0);
         view.Add(new HitArea());
         var items = view.Node("items");
         for (int i = 0; i < InvenManager.ItemsPerPage; i++)
         {
-            var place = Layout.Grid(InvenManager.ItemsPerPage, Columns, i, Span, Span);
+            var place = Layout.Grid(InvenManager.ItemsPerPage, Columns, i, Across, Down);
             GearSlot.Build(items, "item" + i, place.X, place.Y, SlotSize);
         }
         items.Text("txt_empty", "", 0, 0, 600, 28, Ink.Soft, lines: 2);
@@ -105,5 +103,20 @@ public sealed partial class InvenEquip
         unlock.Plate("pop_event", "", 330, 50, 100, 40).Object.Parent!.SetActive(false);
         screen.Add<InvenEquip>();
         return screen;
+    }
+
+    /// <summary>As many stars as the grade, in two rows where one is too short.</summary>
+    private static void GradeButton(SceneObject parent, int grade, float x)
+    {
+        const int longestRow = 3;
+        const float star = 21;
+        var button = parent.Image("grade" + grade, Looks.Button(Tone.Blue), x, 2, 78, 74).Object;
+        int perRow = grade <= longestRow ? grade : (grade + 1) / 2;
+        for (int i = 0; i < grade; i++)
+        {
+            var place = Layout.Grid(grade, perRow, i, star, star);
+            button.Icon("star" + i, "star_line_1", place.X, place.Y + 3, star + 2);
+        }
+        button.Add(new Button { Index = grade });
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class UI_PopupDetail
 
     private Sprite bg = null!, abilityBox = null!;
     private SceneObject txt_ability = null!, pBtnLock = null!, pBtnVisible = null!, bt_close = null!;
-    private Label pTitleStr = null!, pInfoStr = null!, pErrorStr = null!;
+    private Label pTitleStr = null!, txt_rarity = null!, pInfoStr = null!, pErrorStr = null!;
     private Label[] pAbilStr = [];
     private ItemSlot pItemIcon = null!;
     private Forge forge = null!;
@@ -83,7 +83,9 @@ public sealed partial class UI_PopupDetail
 
         float from = left + (pItemIcon.Object.ActiveSelf ? IconSize + 14 : 8);
         Stretch(pTitleStr, from, right - 36, top - 20);
-        Stretch(pInfoStr, from, round.ActiveSelf ? right - RoundSize - 10 : right, top - 72);
+        float to = round.ActiveSelf ? right - RoundSize - 10 : right;
+        Stretch(txt_rarity, from, to, top - 55);
+        Stretch(pInfoStr, from, to, top - (txt_rarity.Object.ActiveSelf ? 87 : 72));
     }
 
     private static void Stretch(Label label, float from, float to, float y)
@@ -112,6 +114,7 @@ public sealed partial class UI_PopupDetail
         script.pItemIcon = popup.Slot("img_item", 0, 0, IconSize);
         script.pItemIcon.GetComponent<Button>()!.IsEnabled = false;
         script.pTitleStr = popup.Text("txt_title", "", 0, 0, 100, 29, align: Align.Left);
+        script.txt_rarity = popup.Text("txt_rarity", "", 0, 0, 100, 24, align: Align.Left);
         script.pInfoStr = popup.Text("txt_info", "", 0, 0, 100, 22, Ink.Soft, Align.Left, 3);
         script.pErrorStr = popup.Text("txt_error", "", 0, 0, 100, 22, Ink.Soft);
         script.txt_ability = popup.Node("txt_ability");

@@ -4,6 +4,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
@@ -33,6 +34,15 @@ public sealed partial class UI_PopupDetail : Component
     public void SetSize(int x, int y) => size = new(x, y);
 
     public void SetTitle(bool active, string text) => Write(pTitleStr, active, text);
+
+    /// <summary>The name of a piece of equipment, and below it its rarity.</summary>
+    public void SetTitle(AssetEquipData row)
+    {
+        SetTitle(true, Localization.Get("equipName_" + row._resName));
+        Write(txt_rarity, true, Localization.Get($"item_Rarity{row._rarity}"));
+        txt_rarity.Colour = Palette.Rarity(row._rarity).Dark;
+    }
+
     public void SetInfo(bool active, string text) => Write(pInfoStr, active, text);
     /// <summary>A line below the abilities.</summary>
     public void SetError(bool active, string text) => Write(pErrorStr, active, text);
@@ -143,7 +153,7 @@ public sealed partial class UI_PopupDetail : Component
     /// <summary>Empties it, at every opening.</summary>
     public void OnOpenPopupUI()
     {
-        foreach (var label in pAbilStr.Append(pTitleStr).Append(pInfoStr).Append(pErrorStr)) label.Object.SetActive(false);
+        foreach (var label in pAbilStr.Append(pTitleStr).Append(txt_rarity).Append(pInfoStr).Append(pErrorStr)) label.Object.SetActive(false);
         foreach (var button in buttons) button.Object.SetActive(false);
         foreach (var part in new[] { pItemIcon.Object, portrait.Object, pBtnLock, pBtnVisible }) part.SetActive(false);
         count_ability = 0;

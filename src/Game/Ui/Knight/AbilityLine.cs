@@ -13,7 +13,7 @@ public readonly record struct AbilityLine(string Text, string Change)
     // Readable on the dark panel
     private const string Value = "7df4ff", Better = "96ff85", Worse = "ff9c8c", Special = "ffa8f4";
 
-    /// <summary>All abilities of a knight, each once.</summary>
+    /// <summary>All abilities of a knight, each once: first the outfit's bonus, then what would change.</summary>
     /// <param name="candidate">A piece to compare with what the knight wears in its place.</param>
     public static List<AbilityLine> Of(KnightPlayer knight, TaEquipItemData? candidate)
     {
@@ -27,12 +27,13 @@ public readonly record struct AbilityLine(string Text, string Change)
             float change = (candidate?.GetAbilityValue(row._type) ?? 0) - (worn?.GetAbilityValue(row._type) ?? 0);
             lines.Add(new(Present(row, value, change), Difference(change)));
         }
-        foreach (var row in candidate?.abilityList ?? [])
-            if (named.Add(row._name) && candidate!.GetAbilityValue(row._type) is var gain)
-                lines.Add(new($"[c][{Better}]{Localization.Get(row._name, Round(gain))}[-][/c]", $"[c][{Better}]+{Round(gain)}[-][/c]"));
-        if (SetBonusOf(knight) is { } bonus)
-            lines.Add(new($"[c][{Special}]({Localization.Get("setAbility")}) {Localization.Get(bonus._name, Round(bonus._value))}[-][/c]", ""));
-        return lines;
+        // What is new to the knight is its own difference.
+        var gained = (candidate?.abilityList ?? []).Where(row => named.Add(row._name))
+            .Select(row => Painted(Better, Localization.Get(row._name, Round(candidate!.GetAbilityValue(row._type)))));
+        AbilityLine[] outfit = SetBonusOf(knight) is { } bonus
+            ? [Painted(Special, Localization.Get("knight_outfitBonus", Localization.Get(bonus._name, Round(bonus._value))))]
+            : [];
+        return [.. outfit, .. gained, .. lines.OrderBy(line => line.Change == "")];
     }
 
     /// <summary>What head and body of one outfit add.</summary>
@@ -45,6 +46,8 @@ public readonly record struct AbilityLine(string Text, string Change)
 
     /// <summary>One decimal at most.</summary>
     public static string Round(float value) => Math.Round((double)value, 1).ToString(CultureInfo.InvariantCulture);
+
+    private static AbilityLine Painted(string colour, string text) => new($"[c][{colour}]{text}[-][/c]", "");
 
     private static IEnumerable<AssetAbilityData> RowsOf(KnightPlayer knight)
     {
@@ -63,7 +66,7 @@ public readonly record struct AbilityLine(string Text, string Change)
     private static string Difference(float change) => change switch
     {
         > LeastChange => $"[c][{Better}]+{Round(change)}[-][/c]",
-        < -LeastChange => $"[c][{Worse}]{Round(change)}[-][/c]",
+        < -LeastChange => $"[c][{Worse}]–{Round(-change)}[-][/c]",
         _ => "",
     };
 }

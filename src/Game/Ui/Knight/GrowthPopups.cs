@@ -15,8 +15,8 @@ internal static class GrowthPopups
     {
         var popup = Kit.Screen("set_pop_levelUP");
         var window = popup.Window("window", "knight_rank", 776, 380, 0, -438).Pin(0, -1);
-        Rank("title_from", "num_fromLV", -232);
-        Rank("title_to", "num_toLV", 232);
+        Rank("title_from", "num_fromLV", -210);
+        Rank("title_to", "num_toLV", 210);
         window.Icon("arrow", "arrow_right", 0, 74, 66).Tint(Palette.Plum);
 
         var icon = window.Image("set_icon", "stage", -292, -84, 128, 128).Object;
@@ -46,30 +46,29 @@ internal static class GrowthPopups
     {
         var popup = Kit.Screen("set_weaponUpgrade");
         var window = popup.Window("window", "knight_weapon", 784, 560, 0, -350).Pin(0, -1);
-        window.Text("txt_weaponName", "", -160, 196, 430, 34);
-        var grade = window.Node("icon_grade", 180, 196);
-        grade.Image("spr_star", "", 0, 0, 34, 34);
-        grade.Text("num_upgrade", "", 130, 0, 70, 26, Ink.Soft);
+        window.Text("txt_weaponName", "", -116, 200, 480, 34, align: Align.Left);
+        window.Node("icon_grade", 356, 196).Image("spr_star", "", 0, 0, 34, 34).Pivot = new(1, .5f);
 
-        var skills = window.Node("set_char_skill", 0, 126);
+        var skills = window.Node("set_char_skill", 0, 132);
         for (int i = 0; i < 3; i++)
         {
-            var skill = skills.Card("skill" + i, 0, -i * 80, 736, 74);
+            var skill = skills.Card("skill" + i, 0, -i * 86, 736, 81);
             skill.Icon("icon", "", -322, 0, 66).Object.Text("num_level", "", 8, -24, 70, 19, Ink.White, Align.Right);
-            skill.Text("txt_name", "", -196, 0, 160, 23, align: Align.Left, lines: 2);
-            skill.Text("txt_info", "", 122, 0, 462, 20, Ink.Soft, Align.Left, 2);
+            skill.Text("txt_name", "", -146, 17, 260, 26, align: Align.Left);
+            skill.Text("txt_value", "", 174, 17, 356, 25, align: Align.Right);
+            skill.Text("txt_info", "", 38, -16, 628, 24, Ink.Soft, Align.Left);
         }
 
         var upgrade = window.Node("set_upgrade", 0, -182);
         var materials = upgrade.Node("set_materials", -118, 0);
         for (int i = 0; i < 4; i++)
         {
-            var slot = materials.Image("material" + i, "well_light", Layout.Row(4, i, 126).X, 0, 118, 152).Object;
-            slot.Icon("img_item", "", 0, 22, 84);
-            slot.Icon("icon_grade", "", -40, 54, 30);
-            slot.Text("icon_combine", "", -24, -50, 56, 24, Ink.Good, Align.Right);
-            slot.Text("txt_of", "/", 10, -50, 14, 22, Ink.Soft);
-            slot.Text("num_amount", "", 32, -50, 30, 24, align: Align.Left);
+            var slot = materials.Image("material" + i, "well_light", Layout.Row(4, i, 126).X, 0, 118, 148).Object;
+            slot.Icon("img_item", "", 0, 28, 76);
+            slot.Icon("icon_grade", "", 0, -20, 17);
+            slot.Text("icon_combine", "", -24, -48, 56, 24, Ink.Good, Align.Right);
+            slot.Text("txt_of", "/", 10, -48, 14, 22, Ink.Soft);
+            slot.Text("num_amount", "", 32, -48, 30, 24, align: Align.Left);
             slot.Add(new Button { Index = i + 1 });
         }
         upgrade.Button("bt_upgrade", "knight_forge", 262, 0, 214, 132, Tone.Orange);
@@ -93,18 +92,18 @@ internal static class GrowthPopups
     private static SceneObject Material()
     {
         var popup = Kit.Screen("pop_craft_material");
-        var window = popup.Window("window", "", 784, 212, 0, -524).Pin(0, -1);
-        var grid = window.Node("grid", -76, 0);
+        var window = popup.Window("window", "…", 784, 470, 0, -395).Pin(0, -1);
+        window.Text("txt_hint", "knight_combineHint", 0, 154, 700, 25, Ink.Soft);
+        var grid = window.Node("grid", 0, 24);
         for (int i = 0; i < 6; i++)
         {
-            var item = grid.Image("item" + i, i == 0 ? "well_light" : "panel", Layout.Row(6, i, 98).X, 0, 92, 138).Object;
-            item.Icon("icon", "", 0, 20, 72);
-            item.Text("num_count", "", 0, -42, 76, 24);
-            if (i == 0) continue;
-            item.Icon("plus", "icon_plus", 30, 52, 30);
-            item.Add(new Button { Index = i });
+            var item = grid.Image("item" + i, i == 0 ? "well_light" : "panel", Layout.Row(6, i, 123).X, 0, 117, 190).Object;
+            item.Icon("icon", "", 0, 32, 84);
+            item.Image("stars", $"star_line_{i + 1}", 0, -24, 17 * (i + 1), 17);
+            item.Text("num_count", "", 0, -58, 96, 27);
+            if (i > 0) item.Add(new Button { Index = i });
         }
-        GoButton(window, 302, -16);
+        GoButton(window, -150);
         return popup;
     }
 
@@ -112,25 +111,26 @@ internal static class GrowthPopups
     private static SceneObject Combine()
     {
         var popup = Kit.Screen("pop_combine");
-        popup.Dim(.4f);
-        var window = popup.Window("window", "", 776, 400, 0, -430).Pin(0, -1);
-        window.Text("txt_title", "", -20, 156, 600, 34);
-        var from = window.Node("img_item_from", -150, 56);
-        for (int i = 0; i < 5; i++) from.Icon("item" + i, "", Layout.Row(5, i, 74).X, 16, 76);
-        from.Text("txt_name", "", -70, -48, 250, 23, Ink.Soft);
-        from.Text("txt_count", "", 120, -48, 120, 28);
-        window.Icon("arrow", "arrow_right", 88, 70, 56).Tint(Palette.Plum);
-        var to = window.Icon("img_item_to", "", 200, 70, 116).Object;
-        to.Text("num_count", "", 40, -52, 80, 28, Ink.White);
-        to.Icon("spr_star", "", -48, 42, 38);
-        GoButton(window, 326, 48);
+        // Unseen, it only keeps presses from the screen behind.
+        popup.Dim(0);
+        var window = popup.Window("window", "knight_combine1", 784, 470, 0, -395).Pin(0, -1);
+        window.Text("txt_title", "", 0, 160, 640, 30);
+        var from = window.Node("img_item_from", -120, 68);
+        for (int i = 0; i < 5; i++) from.Icon("item" + i, "", Layout.Row(5, i, 80).X, 22, 76);
+        from.Text("txt_name", "", -66, -36, 260, 23, Ink.Soft);
+        from.Text("txt_count", "", 130, -36, 130, 28);
+        window.Icon("arrow", "arrow_right", 138, 84, 56).Tint(Palette.Plum);
+        var to = window.Icon("img_item_to", "", 250, 84, 100).Object;
+        to.Text("num_count", "", 66, -28, 80, 28, Ink.White);
+        to.Image("spr_star", "", 0, -58, 20, 20);
+        GoButton(window, -168);
         Buy("bt_combine", "knight_combine1", -186);
         Buy("bt_combine2", "knight_combine10", 186);
         return popup;
 
         void Buy(string name, string text, float x)
         {
-            var button = window.Image(name, Looks.Button(Tone.Green), x, -110, 350, 112).Object;
+            var button = window.Image(name, Looks.Button(Tone.Green), x, -60, 350, 112).Object;
             button.Text("text", text, 0, 28, 300, 30, Ink.On(Tone.Green));
             button.Icon("icon", "icon_coin", -78, -18, 44);
             button.Text("num_cost", "", 26, -18, 170, 28, Ink.White);
@@ -139,11 +139,5 @@ internal static class GrowthPopups
     }
 
     /// <summary>Off to the building that makes what is missing.</summary>
-    private static void GoButton(SceneObject window, float x, float y)
-    {
-        var go = window.Image("bt_go", Looks.Button(Tone.Blue), x, y, 104, 128).Object;
-        go.Icon("icon", "", 0, 20, 72);
-        go.Text("text", "knight_go", 0, -36, 88, 22, Ink.On(Tone.Blue));
-        go.Add(new Button());
-    }
+    private static void GoButton(SceneObject window, float y) => window.Button("bt_go", "", 0, y, 380, 76, Tone.Blue, "houseicon1");
 }

@@ -32,7 +32,7 @@ public sealed partial class InvenKnightEquip
 
     public void OnStartMaterial()
     {
-        set_weaponUpgrade?.Part("window/set_upgrade").SetActive(false);
+        ShowWindow(set_weaponUpgrade, false);
         Popup(eGUISetID.Popup_Material, ref pop_material, root =>
         {
             root.Part<Button>("window/bt_go").OnClick(WorkNow);
@@ -43,8 +43,7 @@ public sealed partial class InvenKnightEquip
 
     public void OnCloseMaterial()
     {
-        if (!set_weaponUpgrade.IsAlive()) return;
-        set_weaponUpgrade.Part("window/set_upgrade").SetActive(true);
+        ShowWindow(set_weaponUpgrade, true);
         RefreshWeaponUI();
     }
 
@@ -54,6 +53,8 @@ public sealed partial class InvenKnightEquip
         if (IsMaterial) combineMaterialGrade = (int)pressed.Index;
         if (Recipe() is null) return;
         UI_Control.Instance.StartUI(eGUISetID.Popup_Combine);
+        ShowWindow(IsMedicine ? set_levelUp : pop_material, false);
+        if (IsMedicine) wantedTilt = OverMiddle;
         Popup(eGUISetID.Popup_Combine, ref pop_combine, root =>
         {
             root.Part<Button>("window/bt_combine").OnClick(CombineConfirm);
@@ -68,15 +69,31 @@ public sealed partial class InvenKnightEquip
 
     public void OnClosePopCombine()
     {
+        ShowWindow(set_levelUp, true);
+        ShowWindow(pop_material, true);
+        if (IsMedicine) wantedTilt = OverLow;
         if (!IsGuided(targetKnightPlayer) || !set_levelUp.IsAlive()) return;
         bool isEnough = Owned(MedicineOf(targetKnightPlayer!)) >= BALANCE.CostMedicine(targetKnightPlayer!.levelGrade);
         script_UI_House?.Mark_Tutorial(true, set_levelUp.Find(isEnough ? "window/bt_confirm" : "window/set_cost/bt_item"), default);
     }
 
+    /// <summary>A popup gives way to the one that it has opened.</summary>
+    private static void ShowWindow(SceneObject? popup, bool on)
+    {
+        if (popup.IsAlive()) popup.Part("window").SetActive(on);
+    }
+
+    private static void DrawGoButton(SceneObject window, int building)
+    {
+        window.Part<Sprite>("bt_go/icon").Name = $"houseicon{building}";
+        window.Part<Label>("bt_go/text").Text = Localization.Get($"knight_go{building}");
+    }
+
     private void RefreshMaterialUI()
     {
         var popup = pop_material!.Part("window");
-        popup.Part<Sprite>("bt_go/icon").Name = $"houseicon{selectMaterialType}";
+        popup.Part<Label>("title/text").Text = Localization.Get($"knight_material{selectMaterialType}");
+        DrawGoButton(popup, selectMaterialType);
         for (int i = 0; i < MaterialGrades; i++)
         {
             int code = Material + PerGrade * (i + 1) + selectMaterialType;
@@ -110,9 +127,9 @@ public sealed partial class InvenKnightEquip
         popup.Part<Label>("img_item_from/txt_name").Text = GuildItemManager.GetItemName(from._code);
         popup.Part<Sprite>("img_item_to").Name = to._sprName;
         popup.Part<Label>("img_item_to/num_count").Text = Number(Owned(to._code));
-        popup.Part<Sprite>("img_item_to/spr_star").Name = IsMaterial ? $"star_circle_{to._grade}" : "";
-        popup.Part<Label>("txt_title").Text = $"{GuildItemManager.GetItemName(to._code)} {Localization.Get("Combine")}";
-        popup.Part<Sprite>("bt_go/icon").Name = $"houseicon{(IsMedicine ? PotionBuilding : selectMaterialType)}";
+        DrawStars(popup.Part<Sprite>("img_item_to/spr_star"), IsMaterial ? to._grade : 0);
+        popup.Part<Label>("txt_title").Text = Localization.Get("Combine", GuildItemManager.GetItemName(to._code));
+        DrawGoButton(popup, IsMedicine ? PotionBuilding : selectMaterialType);
         popup.Part<Label>("bt_combine/num_cost").Text = Number(BALANCE.CostCombine(from._grade));
         popup.Part<Label>("bt_combine2/num_cost").Text = Number(BALANCE.CostCombine(from._grade) * 10);
         if (!IsMedicine || !IsGuided(targetKnightPlayer)) return;
@@ -130,6 +147,7 @@ public sealed partial class InvenKnightEquip
         if (IsMedicine)
         {
             OnOpenLevelGradeUpUI();
+            wantedTilt = OverMiddle;
             RefreshIcons();
         }
         else RefreshMaterialUI();

@@ -21,7 +21,7 @@ public sealed partial class InvenKnightEquip
 {
     private const int Slots = 5, LookCount = 4, LooksFromLevel = 7;
     private const int PotionBuilding = 5;
-    private static readonly Colour hidden = Colour.From(new System.Numerics.Vector3(.2f), .8f), free = Colour.Rgb(0, 102);
+    private static readonly Colour hidden = Colour.From(new System.Numerics.Vector3(.2f), .8f), free = Colour.White.Fade(.45f);
 
     private int select_itemSlot, select_custumeSlot;
 
@@ -42,7 +42,7 @@ public sealed partial class InvenKnightEquip
         {
             int code = LookCode(knight, look);
             var icon = set_lookCostume.Part<Sprite>($"look{look}/icon");
-            icon.Name = code == 0 ? "icon_plus" : InvenManager.GetSpriteName(Math.Abs(code));
+            icon.Name = code == 0 ? InvenManager.GetBaseIconName(InvenManager.GetSlotType(look)) : InvenManager.GetSpriteName(Math.Abs(code));
             icon.Colour = code > 0 ? Colour.White : code < 0 ? hidden : free;
         }
         for (int i = 0; i < Slots; i++)
@@ -53,7 +53,7 @@ public sealed partial class InvenKnightEquip
             if (item.IsExist()) slot.Show(item.GetSpriteName(), item.GetRarity(), item.GetUpgrade(), item.GetGrade());
             else slot.Clear();
             slot.Icon.Name = knight.myEquip.GetSpriteName(type);
-            slot.Icon.Alpha = item.IsExist() ? 1 : .45f;
+            slot.Icon.Colour = item.IsExist() ? Colour.White : free;
         }
     }
 
@@ -87,7 +87,7 @@ public sealed partial class InvenKnightEquip
 
         popup.SetPos(UI_PopupDetail.BesideKnight);
         popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
-        popup.SetTitle(true, $"{Localization.Get("equipName_" + row._resName)}[sup] {Localization.Get($"item_Rarity{row._rarity}")}[/sup]");
+        popup.SetTitle(row);
         popup.SetIconImg(true, InvenManager.GetSpriteName(row._code), row._grade, 0, row._rarity);
         int line = 0;
         foreach (int ability in new[] { row._abilCode1, row._abilCode2, row._abilCode3, row._abilCode4 })

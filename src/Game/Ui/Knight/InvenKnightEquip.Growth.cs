@@ -111,7 +111,8 @@ public sealed partial class InvenKnightEquip
         knight.SetLevelUp();
         knight.body?.GetComponent<Animator>()?.Play("levelUp");
         int gain = (int)(knight.attackUI - knight.assetData._attackPow * knight.assetData._attackRate * 0.1f);
-        ShowHud($"{Localization.Get("alarm_baseAttack", gain, knight.attackUI)}\n{Localization.Get("alarm_maxHp", knight.maxHp - BALANCE.LevelUpHP, knight.maxHp)}");
+        ShowHud($"{Localization.Get("alarm_baseAttack", Number(gain), Number(knight.attackUI))}\n"
+            + Localization.Get("alarm_maxHp", Number(knight.maxHp - BALANCE.LevelUpHP), Number(knight.maxHp)));
         Shine(showroom + overHead);
         Cheer(eEmotionKind.smile, "knight_levelUp", CheerLines);
         Pop(subMenu.Part("info_level/num_level"));

@@ -7,20 +7,18 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Knight;
 
-// The figure stands in the middle, in front of everything; nothing lies there.
+// The figure stands in the middle, behind the widgets; nothing lies there.
 public sealed partial class InvenKnightEquip
 {
-    private const float AbilityWidth = 366, ChangeWidth = 62, AbilityHeight = 27, AbilityTop = 350, AbilityMargin = 9;
+    private const float AbilityWidth = 352, AbilityGap = 30, ChangeWidth = 62, AbilityHeight = 27, AbilityTop = 350, AbilityMargin = 9;
     private const int MostAbilityRows = 5;
 
     [Template("UI/set_character_info")]
     private static SceneObject Build()
     {
         var screen = Kit.Screen("set_character_info");
-        var glow = screen.Icon("glow", "pattern_rays", 0, -40, 900).Tint(Colour.White.Fade(GlowAlpha)).Object;
-        glow.Add(new TweenRotation { To = new(0, 0, -360), Duration = 40, Repeat = Repeat.Loop, PlaysOnShow = true });
         Status(screen.Node("pop_char_status"));
-        LookSlots(screen.Node("set_lookCostume", 350, 46));
+        LookSlots(screen.Node("set_lookCostume", 350, 12));
         Costume(screen.Node("costume").Pin(0, -1));
         Growth(screen.Node("subMenu"));
 
@@ -54,7 +52,11 @@ public sealed partial class InvenKnightEquip
 
         var abilities = status.Image("abilities", "card_dark", 0, AbilityTop, 772, 0).Pin(0, 1).Block();
         abilities.Pivot = new(.5f, 1);
+        abilities.Object.Image("divider", "round", 0, -AbilityMargin, 3, 0).Tint(Colour.White.Fade(.3f)).Pivot = new(.5f, 1);
         abilities.Object.Scroll("list", 0, 0, 752, 0);
+        var more = abilities.Object.Image("more", "chip", 0, -MostAbilityRows * AbilityHeight - 2 * AbilityMargin - 6, 64, 34).Object;
+        more.Node("way").Icon("arrow", "arrow_down", 0, 0, 28).Tint(Palette.Gold).Object
+            .Add(new TweenPosition { From = new(0, 3, 0), To = new(0, -1, 0), Duration = .5f, Repeat = Repeat.PingPong, PlaysOnShow = true });
 
         var arrows = status.Node("arrows");
         arrows.RoundButton("bt_arrow_l", "arrow_right", -350, -196, Tone.Violet, 80).Object.Part("icon").LocalScale = new(-1, 1, 1);
@@ -71,7 +73,7 @@ public sealed partial class InvenKnightEquip
 
     private static SceneObject MakeAbilityRow(SceneObject list, int index)
     {
-        var row = list.Node($"row{index}", index % 2 == 0 ? -188 : 188, -AbilityHeight * (index / 2 + .5f));
+        var row = list.Node($"row{index}", Layout.Row(2, index % 2, AbilityWidth + AbilityGap).X, -AbilityHeight * (index / 2 + .5f));
         row.Text("text", "", 0, 0, AbilityWidth, 19.5f, Ink.Plain, Align.Left);
         row.Text("change", "", (AbilityWidth - ChangeWidth) / 2, 0, ChangeWidth, 20, Ink.Plain, Align.Right).Object
             .Add(new TweenScale { From = new(.9f), To = new(1.1f), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
@@ -90,10 +92,12 @@ public sealed partial class InvenKnightEquip
 
     private static void LookSlots(SceneObject looks)
     {
+        looks.Image("bg", "card_dark", 0, 10, 84, 326).Block();
+        looks.Text("title", "knight_looks", 0, 151, 72, 21, Ink.Gold);
         for (int i = 0; i < LookCount; i++)
         {
-            var look = looks.Image("look" + i, "card_dark", 0, 100 - i * 76, 70, 70).Object;
-            look.Icon("icon", "icon_plus", 0, 0, 52);
+            var look = looks.Image("look" + i, "frame_empty", 0, 100 - i * 70, 66, 66).Object;
+            look.Icon("icon", "", 0, 0, 52);
             look.Add(new Button { Index = i });
         }
     }

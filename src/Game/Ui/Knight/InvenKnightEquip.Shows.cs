@@ -13,6 +13,7 @@ using Drumroad.Game.House.Town;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Knight;
 
@@ -21,9 +22,9 @@ public sealed partial class InvenKnightEquip
 {
     private const int CheerLines = 4, GreetingLines = 6;
     private const float SpeechSeconds = 2.2f, BabbleShare = .4f, GlowAlpha = .3f, GlowSeconds = 1.2f, HudSeconds = 1.6f;
-    private static readonly Vector3 besideHead = new(-232, 132, 0), betweenWeapon = new(30, 92, 0);
+    private static readonly Vector3 besideHead = new(-244, 128, 0), betweenWeapon = new(30, 92, 0);
 
-    private SceneObject? podium, banner;
+    private SceneObject? podium, backdrop, banner;
     private Routine? speech, hud;
     private bool isShow;
 
@@ -53,7 +54,7 @@ public sealed partial class InvenKnightEquip
     private void Shine(Vector3 place)
     {
         script_HouseControl?.EfOn_Upgrade(place);
-        var glow = Object.Part<Sprite>("glow");
+        var glow = backdrop!.Part<Sprite>("glow");
         glow.Alpha = 1;
         glow.Object.FadeTo(GlowAlpha, GlowSeconds, Ease.In);
         script_HouseControl?.SoundAnyUpgrade();
@@ -93,6 +94,7 @@ public sealed partial class InvenKnightEquip
         script_HouseControl?.GetComponent<KnightWorkControl>()?.PickWorkToolOff(body);
         Ai?.MoveModeOn(false);
         Ai?.ResetEmotion();
+        Ai?.SpeechOn(0);
         Ai?.SetLookWeight(1);
         body.GetComponent<Animator>()?.CrossFade("MoveAction", 0.1f);
     }
@@ -103,7 +105,6 @@ public sealed partial class InvenKnightEquip
         bubble.Part<Label>("text").Text = text;
         bubble.LocalPosition = UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? betweenWeapon : besideHead;
         bubble.SetActive(false).SetActive(true);
-        Ai?.SpeechOn(SpeechSeconds * BabbleShare);
         // The town sees the voice to its end, even when this screen closes.
         if (World.FindTag<Sound_manager>("sound") is { } sound) script_HouseControl?.StartRoutine(sound.SpeechOn(SpeechSeconds * BabbleShare, Ai?.GetVoice()));
         yield return Wait.RealSeconds(SpeechSeconds);
@@ -123,6 +124,22 @@ public sealed partial class InvenKnightEquip
     private void HideBanner()
     {
         if (banner.IsAlive()) banner.SetActive(false);
+    }
+
+    /// <summary>On this stage the figure stands behind the widgets, so that no wing and no star covers a word.</summary>
+    private void ShowStage(bool on)
+    {
+        podium?.SetActive(on);
+        backdrop?.SetActive(on);
+        if (script_HouseControl?.cam_extra?.GetComponent<Camera>() is { } lens) lens.Depth = on ? TownDepths.BehindWidgets : TownDepths.BeforeWidgets;
+    }
+
+    private void BuildBackdrop()
+    {
+        backdrop = new SceneObject("backdrop").SetActive(false);
+        backdrop.Node("camera").Add(new UiCamera { Depth = TownDepths.Backdrop });
+        var glow = backdrop.Icon("glow", "pattern_rays", 0, -40, 900).Tint(Colour.White.Fade(GlowAlpha)).Object;
+        glow.Add(new TweenRotation { To = new(0, 0, -360), Duration = 40, Repeat = Repeat.Loop, PlaysOnShow = true });
     }
 
     private void BuildPodium()

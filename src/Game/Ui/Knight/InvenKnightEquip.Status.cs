@@ -65,6 +65,16 @@ public sealed partial class InvenKnightEquip
         abilities.Object.LocalPosition = new(0, -height / 2 - AbilityMargin, 0);
         abilities.Object.Part("content").LocalPosition = new(0, height / 2, 0);
         abilities.ResetPosition();
+        pop_char_status.Part<Sprite>("abilities/divider").Height = height;
+        pop_char_status.Part("abilities/more").SetActive(rows > MostAbilityRows);
+        PointToMoreAbilities(abilities.Panel);
+    }
+
+    /// <summary>Down, and at the end of the list back up.</summary>
+    private void PointToMoreAbilities(Panel view)
+    {
+        bool isAtEnd = view.ClipArea.Low.Y < abilities.Bounds.Low.Y + AbilityHeight / 2;
+        pop_char_status.Part("abilities/more/way").LocalScale = new(1, isAtEnd ? -1 : 1, 1);
     }
 
     /// <summary>The three buttons of growth, and the hand of the tutorial.</summary>
@@ -141,6 +151,7 @@ public sealed partial class InvenKnightEquip
     private void FindStatus()
     {
         abilities = pop_char_status.Part<ScrollView>("abilities/list");
+        abilities.Panel.ClipMoved += PointToMoreAbilities;
         pop_char_status.Part<Button>("arrows/bt_arrow_r").OnClick(NextCha);
         pop_char_status.Part<Button>("arrows/bt_arrow_l").OnClick(PrevCha);
     }

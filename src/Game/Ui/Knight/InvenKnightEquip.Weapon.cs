@@ -1,6 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine.Graphics;
+using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -20,8 +20,9 @@ namespace Drumroad.Game.Ui.Knight;
 public sealed partial class InvenKnightEquip
 {
     private const int Materials = 4, Skills = 3;
-    private const float ForgeSeconds = .95f, TurnsPerSecond = 40, LargestScale = 1.3f, WeaponRoom = 3.4f;
+    private const float ForgeSeconds = .95f, SingleLean = 25, SwayDegrees = 24, SwayPace = 1.3f, LargestScale = 1.3f, WeaponRoom = 3.4f;
     private static readonly Vector3 weaponPlace = new(-4.7f, 52.6f, 3);
+    private static readonly Quaternion upright = Maths.Euler(-85, 0, 0);
 
     private SceneObject? set_weaponUpgrade, weaponParent;
 
@@ -45,9 +46,8 @@ public sealed partial class InvenKnightEquip
         weaponParent.SetActive(true);
         if (targetKnightPlayer is { } knight)
         {
-            // A single weapon lies across, a pair points at the viewer; both are to stand.
-            Holder.LocalEuler = knight.weapon_L is null ? new(0, 0, 65) : new(-65, 0, 0);
-            Holder.LocalScale = new(MathF.Min(LargestScale, WeaponRoom / LengthOf(knight.weapon_R ?? knight.weapon_L)));
+            Holder.LocalRotation = Maths.Euler(0, 0, knight.weapon_L is null ? SingleLean : 0) * upright;
+            FitWeapon(knight);
             CharacterManager.Instance.ShowWeaponOnly(knight, Holder, true, true);
         }
         Ai?.SetLookObj(weaponParent);
@@ -72,9 +72,7 @@ public sealed partial class InvenKnightEquip
         var popup = set_weaponUpgrade.Part("window");
         string job = knight.GetJobName(), step = row._levelIndex > 0 ? $" +{row._levelIndex}" : "";
         popup.Part<Label>("txt_weaponName").Text = Localization.Get($"equipName_weapon_{job}{row._equipGrade}") + step;
-        var stars = popup.Part<Sprite>("icon_grade/spr_star");
-        (stars.Name, stars.Width) = ($"star_line_{row._equipGrade}", stars.Height * row._equipGrade);
-        popup.Part<Label>("icon_grade/num_upgrade").Text = $"+ {row._levelIndex}";
+        DrawStars(popup.Part<Sprite>("icon_grade/spr_star"), row._equipGrade);
 
         bool isMax = knight.GetWeaponLevel() >= KnightData.MaxWeaponLevel;
         popup.Part("set_upgrade").SetActive(!isMax);
@@ -123,7 +121,11 @@ public sealed partial class InvenKnightEquip
         upgrade.SetActive(false);
         yield return Wait.Seconds(ForgeSeconds);
         EndShow();
-        if (weaponParent is { IsActive: true }) CharacterManager.Instance.SetWeapon(knight, Holder);
+        if (weaponParent is { IsActive: true })
+        {
+            CharacterManager.Instance.SetWeapon(knight, Holder);
+            FitWeapon(knight);
+        }
         upgrade.SetActive(true);
         RefreshWeaponUI();
         RefreshIcons();
@@ -140,11 +142,13 @@ public sealed partial class InvenKnightEquip
         if (AssetManager.Instance.ItemList.FindCode(code) is not { } item) return;
         int owned = Owned(code);
         slot.Part<Sprite>("img_item").Name = item._sprName;
-        slot.Part<Sprite>("icon_grade").Name = $"star_circle_{item._grade}";
+        DrawStars(slot.Part<Sprite>("icon_grade"), item._grade);
         slot.Part<Label>("num_amount").Text = $"{count}";
         slot.Part<Label>("icon_combine").Text = Number(owned);
         (owned < count ? Ink.Bad : Ink.Good).Write(slot.Part<Label>("icon_combine"));
     }
+
+    private static void DrawStars(Sprite stars, int count) => (stars.Name, stars.Width) = (count > 0 ? $"star_line_{count}" : "", stars.Height * count);
 
     private static void DrawSkill(SceneObject line, KnightPlayer knight, AssetKnightWeapon row, int i)
     {
@@ -159,7 +163,10 @@ public sealed partial class InvenKnightEquip
             1 => (int)(knight.assetData._ultimateSkillPow * 100),
             _ => (int)((knight.assetData._exSkillPow + (Math.Max(level, 1) - 1) * knight.assetData._exSkillUpgrade) * 100),
         };
-        line.Part<Label>("txt_info").Text = Localization.Get($"skillInfo_{job}{i}", $"[c][d8402f]{value}[-][/c]");
+        // The text's second line tells the figure, which stands beside the name.
+        string[] info = Localization.Get($"skillInfo_{job}{i}", $"[c][2a8a45]{Number(value)}[-][/c]").Split('\n', 2);
+        line.Part<Label>("txt_info").Text = info[0];
+        line.Part<Label>("txt_value").Text = info.ElementAtOrDefault(1) ?? "";
     }
 
     private void PutWeaponBack()
@@ -169,11 +176,11 @@ public sealed partial class InvenKnightEquip
         weaponParent.SetActive(false);
     }
 
-    private static float LengthOf(SceneObject? weapon)
+    private void FitWeapon(KnightPlayer knight)
     {
-        if (weapon?.GetComponent<MeshRenderer>()?.Mesh is not { } mesh) return 1;
-        var (low, high) = mesh.Bounds;
-        return (high - low).Length();
+        float length = CharacterManager.SizeOf(knight.weapon_R ?? knight.weapon_L).Length();
+        float breadth = CharacterManager.BreadthOf(knight.weapon_R) + CharacterManager.BreadthOf(knight.weapon_L);
+        Holder.LocalScale = new(MathF.Min(LargestScale, WeaponRoom / MathF.Max(length, breadth)));
     }
 
     private static SceneObject MakeHolder()

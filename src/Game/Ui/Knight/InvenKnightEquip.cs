@@ -20,8 +20,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     private const float Eye = 52.3f, Distance = 13.4f, View = 67, Depth = 20;
     /// <summary>Where the camera slides to make room beside the figure, for a popup and for a weapon.</summary>
     private const float BesidePopup = -3.2f, BesideWeapon = -2.8f;
-    /// <summary>Degrees that lift the figure in the picture, over a low popup and a high one.</summary>
-    private const float OverLow = 5, OverHigh = 13.5f, TiltPace = 8;
+    /// <summary>Degrees that lift the figure in the picture, over popups of three heights.</summary>
+    private const float OverLow = 5, OverMiddle = 9.5f, OverHigh = 13.5f, TiltPace = 8;
     private static readonly Vector3 showroom = new(0, 50, 0);
 
     private SceneObject pop_char_status = null!, set_costume = null!, set_lookCostume = null!, subMenu = null!;
@@ -50,13 +50,14 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         FindEquipment();
         FindGrowth();
         BuildPodium();
+        BuildBackdrop();
     }
 
-    protected override void Enabled() => podium?.SetActive(true);
+    protected override void Enabled() => ShowStage(true);
 
     protected override void Update()
     {
-        if (weaponParent is { IsActive: true }) weaponParent.LocalEuler += new Vector3(0, TurnsPerSecond * Time.Delta, 0);
+        if (weaponParent is { IsActive: true }) weaponParent.LocalEuler = new(0, SwayDegrees * MathF.Sin((float)Time.Now * SwayPace), 0);
         if (tilt == wantedTilt || script_HouseControl?.cam_extra is not { } extra) return;
         tilt = Maths.MoveTowards(Maths.Lerp(tilt, wantedTilt, TiltPace * Time.Delta), wantedTilt, Time.Delta);
         extra.Rotation = Maths.Euler(tilt, 180, 0);
@@ -67,13 +68,14 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         EndShow();
         Hush();
         HideBanner();
-        podium?.SetActive(false);
+        ShowStage(false);
         weaponParent?.SetActive(false);
     }
 
     protected override void Destroyed()
     {
         podium?.Destroy();
+        backdrop?.Destroy();
         weaponParent?.Destroy();
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -96,9 +97,12 @@ public sealed partial class UI_TeamSet : Component
     private static void Fill(SceneObject slot, KnightPlayer? knight, bool isUsable)
     {
         slot.GetComponent<Sprite>()!.Alpha = isUsable ? 1 : .35f;
-        slot.Find("num_count")?.SetActive(isUsable && knight is null);
+        slot.Find("num_count")?.SetActive(isUsable);
         var portrait = slot.Part("knight").SetActive(knight is not null);
-        if (knight is not null) portrait.GetComponent<KnightSlot>()!.Show(knight);
+        if (knight is null) return;
+        portrait.GetComponent<KnightSlot>()!.Show(knight);
+        portrait.Part<Label>("name").Text = knight.GetCharName();
+        portrait.Part<Label>("power/num").Text = KnightManager.AttackPointUI(knight).ToString("N0", CultureInfo.InvariantCulture);
     }
 
     /// <summary>Where the open entry screen keeps its order.</summary>

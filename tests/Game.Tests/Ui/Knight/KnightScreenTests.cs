@@ -120,9 +120,10 @@ public sealed class KnightScreenTests : TownFixture
         var before = kinds.ConvertAll(row => Knight.GetAbilityValue(row._type));
         var promised = AbilityLine.Of(Knight, better).Select(line => Plain(line.Change)).Where(change => change != "").Order().ToList();
         InvenManager.Instance.SetKnightEquip(Knight.code, defEquipSlotType.Costume1, better.GetID());
-        var kept = kinds.Select((row, i) => Knight.GetAbilityValue(row._type) - before[i]).Where(change => MathF.Abs(change) > 0.1f);
+        var kept = kinds.Select((row, i) => before[i] > 0 ? Knight.GetAbilityValue(row._type) - before[i] : 0)
+            .Where(change => MathF.Abs(change) > 0.1f);
         Assert.NotEmpty(promised);
-        Assert.Equal(kept.Select(change => (change > 0 ? "+" : "") + AbilityLine.Round(change)).Order(), promised);
+        Assert.Equal(kept.Select(change => (change > 0 ? "+" : "–") + AbilityLine.Round(MathF.Abs(change))).Order(), promised);
     }
 
     [Theory]

@@ -23,6 +23,9 @@ namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 internal static class ModelIcons
 {
     private const int Pixels = 256;
+    private const float WingRaise = 12;
+    /// <summary>A hat's picture begins so far above the chin, and holds at least this share of its width.</summary>
+    private const float HatFrom = .3f, HatWidth = .94f;
     private const string Kind = "icons";
     /// <summary>What pictures may take of a frame. One is always taken.</summary>
     private static readonly TimeSpan share = TimeSpan.FromMilliseconds(6);
@@ -30,10 +33,12 @@ internal static class ModelIcons
     /// <summary>How a family stands before the camera, in degrees.</summary>
     private readonly record struct Pose(string Folder, float Turn, float Lift, bool IsHeld = false, int Size = Pixels);
 
+    private static readonly Pose hat = new("CharacterHead/", -18, 16), bust = hat with { Lift = 6 };
+
     private static readonly (string Start, Pose Pose)[] families =
     [
-        ("hair_", new("CharacterHead/", -18, 6)), ("body_", new("CharacterBody/", -22, 6)), ("glass_", new("CharacterGlass/", -14, 10)),
-        ("wing_", new("CharacterWing/", 160, 8)), ("pet", new("Pet/", -28, 12)), ("enemy", new("Enemy/", -20, 10)), ("boss", new("Enemy/", -20, 10)),
+        ("hair_", hat), ("body_", new("CharacterBody/", -22, 6)), ("glass_", new("CharacterGlass/", -14, 10)),
+        ("wing_", new("CharacterWing/", 0, 0)), ("pet", new("Pet/", -28, 12)), ("enemy", new("Enemy/", -20, 10)), ("boss", new("Enemy/", -20, 10)),
     ];
 
     private static readonly Pose held = new("Weapon/wp_", 0, 0, IsHeld: true);
@@ -76,7 +81,8 @@ internal static class ModelIcons
         for (int job = 0; job < weapons.Length; job++)
             if (DrawingBook.Number(name, "weapon_" + jobs[job]._resName) is { } grade) return ($"{held.Folder}{weapons[job]}{grade}", held);
         foreach (string start in portraits)
-            if (DrawingBook.Number(name, start) is { } number and > 0 && number <= weapons.Length) return ($"CharacterHead/hair_{jobs[number - 1]._resName}1", families[0].Pose);
+            if (DrawingBook.Number(name, start) is { } number and > 0 && number <= weapons.Length)
+                return ($"CharacterHead/hair_{jobs[number - 1]._resName}1", bust);
         return null;
     }
 
@@ -118,13 +124,35 @@ internal static class ModelIcons
         var stand = new SceneObject("icon") { LocalPosition = new(0, -500, 0) };
         model.SetParent(stand, keepWorldPose: false);
         if (order.Pose.IsHeld) model.LocalRotation = diagonal;
-        if (Capture.Take(stand, order.Pose.Size, order.Pose.Size, order.Pose.Turn, order.Pose.Lift) is { } taken)
+        if (order.Pose.Folder == "CharacterWing/") Spread(model);
+        var part = order.Pose == hat ? AroundHat(model, hat) : null;
+        if (Capture.Take(stand, order.Pose.Size, order.Pose.Size, order.Pose.Turn, order.Pose.Lift, part) is { } taken)
         {
             SpriteBook.Add(order.Name, new ImageArt(taken) { Outline = Palette.Plum });
             Task.Run(() => BuildCache.Keep(Kind, order.Name, Maker, taken.ToPng()));
         }
         stand.SetActive(false);
         stand.Destroy();
+    }
+
+    /// <summary>Wings are modelled lying down. Upright and raised to a V they fill a square.</summary>
+    private static void Spread(SceneObject wings)
+    {
+        wings.LocalRotation = Maths.Euler(0, 0, -90) * Maths.Euler(0, -90, 0);
+        wings.Part("L").LocalEuler = new(WingRaise, 0, 0);
+        wings.Part("R").LocalEuler = new(-WingRaise, 0, 0);
+    }
+
+    /// <summary>A square that the hat fills: the face is there to show how it is worn, and long hair is not needed.</summary>
+    private static (Vector3 Low, Vector3 High)? AroundHat(SceneObject head, Pose pose)
+    {
+        var facing = Camera.Facing(pose.Turn, pose.Lift);
+        if (Capture.Measure(head, facing) is not var (low, high)) return null;
+        float bottom = Vector3.Transform(head.Position, Quaternion.Inverse(facing)).Y + HatFrom;
+        float side = MathF.Max(high.Y - bottom, (high.X - low.X) * HatWidth), middle = (low.X + high.X) / 2, depth = (low.Z + high.Z) / 2;
+        // A wide hat leaves room above and below.
+        float top = MathF.Max(high.Y, (high.Y + bottom - HatFrom + side) / 2);
+        return (new(middle - side / 2, top - side, depth - .5f), new(middle + side / 2, top, depth + .5f));
     }
 
     private static string FaceOf(string head)
