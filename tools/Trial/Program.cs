@@ -12,6 +12,7 @@ switch (args)
         Road.Walk(int.Parse(first), int.Parse(last), int.Parse(runs));
         return 0;
     case ["jobs", var runs]:
+        Jobs.Weigh(int.Parse(runs));
         Jobs.Compare(int.Parse(runs));
         return 0;
     case ["wander" or "veteran", var hours, var seed]:
