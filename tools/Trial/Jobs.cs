@@ -10,7 +10,7 @@ internal static class Jobs
     private static readonly (int Chapter, int Stage)[] stages = [(1, 5), (3, 4), (5, 5)];
 
     /// <summary>Chapters whose masters outlast all that is tried on them.</summary>
-    private static readonly int[] masters = [33, 35, 36, 40];
+    private static readonly int?[] masters = [33, 35, 36, 40];
     private const int Giants = 6, Team = 3;
     /// <summary>Levels of the weapon that bring the second and the last level of the extra attack.</summary>
     private const int EarlyWeapon = 13, LateWeapon = 53;
@@ -58,17 +58,14 @@ internal static class Jobs
     /// <summary>The figures against masters and against giants, each by the place in the team.</summary>
     private static List<float>[][] Spar(Playground game, int[] jobs, int weaponLevel, int casts, Func<Sparring, stageCharacter, float> attack)
     {
-        foreach (var knight in new Squad(jobs).Team) knight.ChangeWeaponLevel(weaponLevel);
-        return [Against(masters.Select(chapter => (Action)(() => Sparring.CallMaster(chapter)))), Against(Enumerable.Repeat(Sparring.CallGiant, Giants))];
+        return [Against(masters), Against(new int?[Giants])];
 
-        List<float>[] Against(IEnumerable<Action> calls)
+        List<float>[] Against(int?[] chapters)
         {
             var figures = jobs.Select(_ => new List<float>()).ToArray();
-            foreach (var call in calls)
+            foreach (int? chapter in chapters)
             {
-                call();
-                game.FinishLoading();
-                var ring = new Sparring(() => game.Step());
+                var ring = Sparring.Enter(game, jobs, weaponLevel, chapter);
                 foreach (var knight in ring.Team)
                     for (int i = 0; i < casts; i++) figures[Array.IndexOf(jobs, knight._job)].Add(attack(ring, knight));
             }

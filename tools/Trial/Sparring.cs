@@ -2,6 +2,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.BattleHud;
@@ -13,47 +14,47 @@ public sealed class Sparring
 {
     /// <summary>Seconds in which an attack runs out, with all that it leaves behind.</summary>
     private const float UltimateLasts = 11, BurstLasts = 5.5f;
-    private const float LongestWalk = 200, Entrance = 6;
+    private const float LongestWalk = 200, Entrance = 6, InSight = 40;
     private const int LastStage = 6, PlentyOfHealth = 1_000_000_000;
 
-    private readonly Action step;
+    private readonly Playground game;
     private readonly Cha_Control knights = World.Current.FindTag<Cha_Control>("Player")!;
     private readonly Respawn road = World.Current.FindTag<Respawn>("Respawn")!;
     private readonly UI_ingame display = World.Current.FindTag<UI_ingame>("ui")!;
+    private readonly Enemy_Control boss;
 
-    public Enemy_Control Boss { get; }
     public IReadOnlyList<stageCharacter> Team => knights.cha;
 
     /// <summary>Walks a stage that has just been loaded up to its boss.</summary>
-    /// <param name="step">Plays one frame.</param>
-    public Sparring(Action step)
+    private Sparring(Playground game)
     {
-        this.step = step;
+        this.game = game;
         double end = Time.Now + LongestWalk;
         while (Master() is not { Object.LocalScale.X: > 0 })
         {
             if (Time.Now > end) throw new TimeoutException("No boss comes.");
-            ClearRoad();
             Frame();
         }
-        Boss = Master()!;
+        boss = Master()!;
         Wait(Entrance);
     }
 
-    /// <summary>Asks for the stage of a chapter's master.</summary>
-    public static void CallMaster(int chapter)
+    /// <summary>Leads three knights before a boss.</summary>
+    /// <param name="chapter">Whose master it is; without one, the next giant of the raid.</param>
+    public static Sparring Enter(Playground game, int[] jobs, int weaponLevel, int? chapter)
     {
+        foreach (var knight in new Squad(jobs).Team) knight.ChangeWeaponLevel(weaponLevel);
         GuildManager.Instance.SetHeartAllMax();
-        StageManager.Instance.SetStageMode(GAMEMODE.EXPLORE, AssetManager.Instance.StageList.FindStage(chapter, LastStage));
-    }
-
-    /// <summary>Asks for a raid on the next giant.</summary>
-    public static void CallGiant()
-    {
-        GuildManager.Instance.SetHeartAllMax();
-        GuildManager.Instance.NextRaidBossID();
-        GuildManager.Instance.SetRaidBossHP(PlentyOfHealth);
-        StageManager.Instance.SetStageModeRaid();
+        if (chapter is { } number) StageManager.Instance.SetStageMode(GAMEMODE.EXPLORE, AssetManager.Instance.StageList.FindStage(number, LastStage));
+        else
+        {
+            KnightManager.Instance.SetRaidJobIndex([.. jobs.Union(KnightManager.Instance.GetRaidJobIndex())]);
+            GuildManager.Instance.NextRaidBossID();
+            GuildManager.Instance.SetRaidBossHP(PlentyOfHealth);
+            StageManager.Instance.SetStageModeRaid();
+        }
+        game.FinishLoading();
+        return new(game);
     }
 
     /// <summary>What one ultimate takes from the boss, in multiples of the caster's attack.</summary>
@@ -62,17 +63,17 @@ public sealed class Sparring
     /// <summary>The same for one extra attack.</summary>
     public float Burst(stageCharacter caster) => Weigh(caster, BurstLasts, () => knights.BulletShootExtra(caster._index));
 
-    public void Wait(float seconds)
+    private void Wait(float seconds)
     {
         for (double end = Time.Now + seconds; Time.Now < end;) Frame();
     }
 
     private float Weigh(stageCharacter caster, float seconds, Action attack)
     {
-        int before = Boss.hp;
+        int before = boss.hp;
         attack();
         Wait(seconds);
-        return (float)(before - Boss.hp) / caster._atkPower;
+        return (float)(before - boss.hp) / caster._atkPower;
     }
 
     private Enemy_Control? Master() =>
@@ -80,7 +81,7 @@ public sealed class Sparring
 
     private void ClearRoad()
     {
-        foreach (var thing in road.Live.Where(o => o.Position.Z < 30).ToArray())
+        foreach (var thing in road.Live.Where(o => o.Position.Z < InSight).ToArray())
         {
             thing.GetComponent<Enemy_Control>()?.Crash(0);
             thing.GetComponent<Hurdle_Move>()?.BulletHit(new() { _damage = PlentyOfHealth });
@@ -95,7 +96,8 @@ public sealed class Sparring
             knight._extraEf?.Destroy();
             foreach (var shot in knight._bulletTrans) shot?.Destroy();
         }
+        ClearRoad();
         display.TimeStop(true);
-        step();
+        game.Step();
     }
 }

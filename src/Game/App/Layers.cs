@@ -24,12 +24,14 @@ public static class Layers
     public const int Knight = 19;
     public const int EnemyKnight = 23;
     public const int Escort = 22;
+    /// <summary>The wave that sweeps shots off the road.</summary>
+    public const int Eraser = 27;
 
     [ModuleInitializer]
     internal static void Arrange()
     {
         LayerMatrix.Meet(AllyShot, Monster, BossPart, Hurdle, EnemyKnight);
-        LayerMatrix.Meet(EnemyKnightShot, Knight);
+        LayerMatrix.Meet(EnemyKnightShot, Knight, Eraser);
         LayerMatrix.Meet(MonsterShot, DodgeSensor, Knight, Escort);
         LayerMatrix.Meet(Knight, Monster, Hurdle, Prop);
         LayerMatrix.Meet(Monster, Escort);

@@ -12,7 +12,7 @@ public sealed class PetTests : StageFixture
         Enter();
         var row = AssetManager.Instance.EquipList.GetList().First(r => r._type == defEquipSlotType.Pet);
         var pet = World.FindTag<Pet_Control>("pet")!.LoadPet_Stage(row, Knights.cha[0]._knightPlayer!, 0, false)!;
-        var shot = World.FindComponent<Bullet_Pet1>()!;
+        var shot = World.FindComponent<PetShotEnd>()!;
         float highest = 0;
         for (int i = 0; i < 20 && highest < 15; i++)
         {

@@ -35,7 +35,7 @@ public sealed class UltimateTests : StageFixture
     [InlineData("Pirates")]
     [InlineData("Ninja")]
     [InlineData("Rogue")]
-    public void Ultimate_strikes_the_road(string job) => Strikes("SkillCharge/charge_attack_" + job, 16, 4);
+    public void Ultimate_strikes_the_road(string job) => Strikes("SkillCharge/charge_attack_" + job, 16, 9);
 
     [Theory]
     [InlineData("Knight", 12)]

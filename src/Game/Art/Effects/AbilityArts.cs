@@ -94,9 +94,13 @@ internal static class AbilityArts
     private static SceneObject Pillar()
     {
         var pillar = Rolling(new Bullet_ally_plant { duration = 1.1f, startPosZ = 12 }, 2.4f);
-        pillar.Light(Sheen.Tube(9, new(Hues.Fire.Core, Hues.Fire.Main.Fade(0.9f), Hues.Ember.Main.Fade(0.5f), Hues.Ember.Main.Fade(0)), 14, 1.5f, 1.1f, 1.3f, 0.7f),
+        pillar.Light(Sheen.Tube(9, Hues.Fire.Fade, 14, 1.5f, 1.1f, 1.3f, 0.7f),
             new Flare { duration = 1, startScale = new(1.3f, 1.3f, 0), endScale = new(0.9f, 0.9f, 1.1f) }, 0.9f).LocalEuler = new(-90, 0, 0);
-        return pillar.Particles(new() { Rate = 60, Duration = 0.8f, Life = 0.6f, Speed = 10, Spread = 10, Area = new(1, 0.2f, 1), Size = 1.8f, Shape = ParticleShape.Flame, IsTurned = false, Sizes = [0.6f, 1, 0.2f], Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] });
+        return pillar.Particles(new()
+        {
+            Rate = 40, Duration = 0.8f, Life = 0.5f, Speed = 10, Spread = 10, Area = new(1, 0.2f, 1), Size = 1.6f, Shape = ParticleShape.Flame,
+            IsTurned = false, Sizes = [0.6f, 1, 0.2f], Colours = [Hues.Fire.Core, Hues.Gold.Main, Hues.Fire.Main.Fade(0)],
+        });
     }
 
     private static SceneObject Rolling(Component flight, float reach)

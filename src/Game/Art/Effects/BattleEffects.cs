@@ -26,7 +26,11 @@ internal static class BattleEffects
     [Template("Ef/explode")]
     private static SceneObject Explosion() => new SceneObject("explode")
         .Impact(Hues.Fire, 6)
-        .Particles(new() { Burst = 12, Life = 0.5f, Speed = 11, Size = 2.4f, Drag = 0.985f, Shape = ParticleShape.Smoke, Sizes = [0.7f, 1, 0.3f], Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Main, Hues.Night.Main.Fade(0.4f)] })
+        .Particles(new()
+        {
+            Burst = 9, Life = 0.4f, Speed = 11, Size = 2, Drag = 0.985f, Shape = ParticleShape.Smoke, Sizes = [0.7f, 1, 0.3f],
+            Colours = [Hues.Fire.Core, Hues.Gold.Main, Hues.Fire.Main.Fade(0.6f), Hues.Sand.Main.Fade(0)],
+        })
         .Particles(new() { Burst = 9, Life = 0.45f, Speed = 19, Size = 0.7f, Drag = 0.8f, Gravity = 18, Stretch = 0.05f, Shape = ParticleShape.Streak, Order = 1, Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Fire.Main.Fade(0)] });
 
     [Template("Ef/lightning")]
@@ -43,14 +47,8 @@ internal static class BattleEffects
     }
 
     [Template("Ef/groundBreak")]
-    internal static SceneObject GroundBreak()
-    {
-        var broken = new SceneObject("groundBreak");
-        broken.Light(Sheen.Ring(0.55f, 9, Hues.Sand.Edge), new Flare { duration = 0.4f, endScale = new(9) }, 0.9f, new(0, 0.3f, 0));
-        return broken
-            .Particles(dust)
-            .Particles(new() { Burst = 14, Life = 0.8f, Speed = 15, Spread = 45, Size = 1.3f, Gravity = 34, Spin = 400, Shape = ParticleShape.Shard, Sizes = [1, 0.8f], Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] });
-    }
+    internal static SceneObject GroundBreak() =>
+        new SceneObject("groundBreak").Cracks(7, 3).RoadRing(Hues.Sand.Edge, 8, 0.4f).Particles(dust).Rubble(14, 15);
 
     [Template("Ef/dustUp")]
     private static SceneObject DustUp() => new SceneObject("dustUp").Particles(dust);
@@ -67,15 +65,22 @@ internal static class BattleEffects
         var zone = new SceneObject("splash") { Layer = Layers.AllyShot };
         zone.Add<Bullet_ally_plant>();
         zone.Add(new SphereCollider { Radius = 3.6f });
-        zone.Light(Sheen.Ring(0.6f, 5, Hues.Fire.Edge), new Flare { duration = 0.3f, endScale = new(5) }, 0.9f, new(0, 0.3f, 0));
-        return zone;
+        return zone.RoadRing(Hues.Fire.Edge, 5, 0.3f);
     }
 
     [Template("Ef/pt_spawn_ally")]
     private static SceneObject SpawnAlly()
     {
         var light = new SceneObject("spawn");
-        light.Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Burst = 18, Life = 0.8f, Speed = 7, Spread = 12, Area = new(1.5f, 0.2f, 1.5f), Size = 0.6f, Stretch = 0.05f, Shape = ParticleShape.Streak, Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Gold.Main.Fade(0)] } });
+        light.Add(new ParticleSystem
+        {
+            PlaysWhenShown = false,
+            Settings = new()
+            {
+                Burst = 36, Life = 0.9f, Speed = 9, Variety = 0.6f, Spread = 4, Area = new(1.8f, 0.2f, 1.8f), Size = 0.9f, Stretch = 0.25f,
+                Shape = ParticleShape.Streak, Colours = [Hues.Gold.Core, Hues.Gold.Core, Hues.Gold.Main, Hues.Gold.Main.Fade(0)],
+            },
+        });
         return light;
     }
 }

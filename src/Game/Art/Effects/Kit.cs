@@ -17,6 +17,9 @@ internal static class Kit
     /// <summary>What shines by itself, but has an outline.</summary>
     public static Material Bright { get; } = new() { Flash = 0.18f, Shadow = 0, CastsShadow = false };
 
+    /// <summary>What glows and takes no shade.</summary>
+    private static readonly Material glowing = new() { Shade = Shade.Flat, HasOutline = false, CastsShadow = false };
+
     public static SceneObject AddPart(this SceneObject whole, string name = "part", Vector3 at = default) => new(name, whole) { LocalPosition = at };
 
     /// <summary>A solid part, cast once.</summary>
@@ -43,6 +46,44 @@ internal static class Kit
         part.Add(flare);
         return part;
     }
+
+    /// <summary>A ring that spreads over the road below the whole, and goes out.</summary>
+    public static SceneObject RoadRing(this SceneObject whole, Ramp colours, float radius, float seconds, float delay = 0, float inner = 0.7f)
+    {
+        var flare = new Flare { delay = delay, duration = seconds, endScale = new(radius), hugsDrum = true };
+        whole.OnRoad(radius).Light(Sheen.Ring(inner, radius, colours), flare, 0.9f);
+        return whole;
+    }
+
+    /// <summary>A part that stays flat on the road below the whole.</summary>
+    public static SceneObject OnRoad(this SceneObject whole, float radius)
+    {
+        var part = whole.AddPart("road");
+        part.Add(new OnRoad { radius = radius });
+        return part;
+    }
+
+    /// <summary>Cracks in the road below the whole. They only darken it, so that they are of any map's ground.</summary>
+    public static SceneObject Cracks(this SceneObject whole, float radius, float seconds)
+    {
+        var decal = whole.OnRoad(radius).Picture(GroundMark.Square, Flipbooks.Cracks);
+        decal.Add(new RotationAxis_Random { axisY = true });
+        decal.Add(new Flare { duration = seconds, startScale = new(radius * 0.9f), endScale = new(radius), fadeFrom = 0.7f });
+        return whole;
+    }
+
+    /// <summary>A part that shows a see-through picture, with a material of its own.</summary>
+    public static SceneObject Picture(this SceneObject whole, MeshData mesh, Texture picture, int order = 0)
+    {
+        var part = whole.Light(mesh, 1, order: order);
+        var surface = part.GetComponent<MeshRenderer>()!;
+        surface.Material = surface.Material.Copy();
+        surface.Material.Texture = picture;
+        return part;
+    }
+
+    /// <summary>The heart of a meteor: it glows through the cracks of a <see cref="Props.Crust"/> of that size.</summary>
+    public static SceneObject Glow(this SceneObject whole, float size) => whole.Solid(Props.Orb(Hues.Fire), 0.86f * size, material: glowing);
 
     public static SceneObject Particles(this SceneObject whole, ParticleSettings settings, Vector3 at = default)
     {
@@ -79,6 +120,17 @@ internal static class Kit
             .Particles(star with { Size = size * 1.35f, Order = 0, Colours = [hues.Main, hues.Deep, hues.Deep.Fade(0)] }, at)
             .Particles(star, at);
     }
+
+    /// <summary>Lumps of road that fly up and fall.</summary>
+    public static SceneObject Rubble(this SceneObject whole, int count, float speed) => whole.Particles(new()
+    {
+        Burst = count, Life = 0.7f, Speed = speed, Spread = 55, Size = 1, Gravity = 34, Spin = 400, Shape = ParticleShape.Shard,
+        Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep],
+    });
+
+    /// <summary>A tail that shrinks away after so many seconds, or when it is told.</summary>
+    public static TrailManager Tail(this SceneObject whole, Colour colour, float width, float length, float seconds = float.MaxValue) =>
+        whole.Trail(colour, width, length).Children[^1].Add(new TrailManager { startTime = length, duration = seconds });
 
     public static int Hex(this Colour colour) => colour.R << 16 | colour.G << 8 | colour.B;
 }

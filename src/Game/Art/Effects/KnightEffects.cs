@@ -2,8 +2,11 @@ using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
 using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Art.Effects;
 
@@ -29,12 +32,43 @@ public static class KnightEffects
         return gather;
     }
 
-    /// <summary>Flames of rage; played and stopped.</summary>
+    /// <summary>Arrows that rise around a knight who is stronger than usual; played and stopped.</summary>
     public static SceneObject Rage() => Still("rage", new()
     {
-        Rate = 26, Life = 0.55f, Speed = 3.2f, Spread = 25, Area = new(0.8f, 0.9f, 0.6f), Size = 1.1f, Gravity = -3, Shape = ParticleShape.Flame, IsGlow = true,
-        Sizes = [0.5f, 1, 0.2f], Colours = [orange.Fade(0), orange, red.Fade(0)],
+        Rate = 9, Life = 0.6f, Speed = 6, Spread = 0, Area = new(1.7f, 1.2f, 0.8f), Size = 1.5f, Variety = 0.15f, IsTurned = false, IsLocal = true,
+        Texture = Flipbooks.Upward, Sizes = [0.4f, 1, 1, 0.7f], Colours = [white, white, white, white.Fade(0)],
     }).Object;
+
+    /// <summary>Hearts that rise from a healed knight.</summary>
+    public static MultiMeshParticle_Homming Hearts() => new SceneObject("hearts").Add(new MultiMeshParticle_Homming { particleObj_og = Heart });
+
+    /// <summary>The wave that sweeps the monsters' shots away.</summary>
+    public static EraseBullet Eraser()
+    {
+        const float Half = 11, Height = 3.2f, Depth = 5;
+        var wave = new SceneObject("eraser") { Layer = Layers.Eraser }.SetActive(false);
+        wave.Add(new BoxCollider { Size = new(2 * Half, 4 * Height, Depth), Offset = new(0, Height, 0) });
+        wave.Light(Sheen.Sheet(16, 12, (u, v) =>
+        {
+            float aside = u * 2 - 1, full = 1 - aside * aside;
+            return (new(aside * Half, Height * v * v * MathF.Sqrt(full), Depth * (v - 1) + 3 * full), Hues.Sky.Edge.At(v, MathF.Min(0.8f, 3 * full)));
+        }), 0.9f);
+        wave.Particles(new() { Rate = 60, Life = 0.4f, Area = new(Half, 1, 1), Size = 1.1f, Shape = ParticleShape.Spark, Colours = [white, sky.Fade(0)] });
+        return wave.Add<EraseBullet>();
+    }
+
+    /// <summary>The drawn flash of a heavy hit. Its root is placed, and lies another way round whenever it is shown.</summary>
+    public static Ef_ani_loop_simple HitFlash()
+    {
+        const float Size = 4.2f, Nearer = 4;
+        var flash = new SceneObject("hitFlash").SetActive(false);
+        flash.Add<Billboard>();
+        var turned = flash.AddPart("turned", new(0, 0, Nearer));
+        turned.Add<RotationAxis_Random>();
+        var card = turned.Picture(GroundMark.Square, Flipbooks.Flash, order: 3);
+        (card.LocalScale, card.LocalEuler) = (new(Size), new(90, 0, 0));
+        return card.Add(new Ef_ani_loop_simple { framesPerSecond = 60 });
+    }
 
     /// <summary>A puff where a foot pushes off.</summary>
     public static SceneObject StepFog() => Hidden("stepFog", new ParticleSettings
@@ -51,20 +85,32 @@ public static class KnightEffects
     public static ParticleSystem Guard() => Still("guard", new() { Burst = 1, Life = 0.16f, Speed = 0, Size = 5, Shape = ParticleShape.Burst, Sizes = [0.6f, 1, 0.9f], Colours = [white, red, red], Variety = 0.1f, Order = 1 });
     public static ParticleSystem CriticalFog() => Still("criticalFog", new() { Burst = 8, Life = 0.45f, Speed = 9, Size = 1.1f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.6f, 1, 0.4f], Colours = [white, cream, cream.Fade(0)] });
     public static ParticleSystem BurstMode() => Still("burstMode", new() { Burst = 26, Life = 0.6f, Speed = 22, Size = 1.4f, Drag = 0.8f, Stretch = 0.06f, Shape = ParticleShape.Streak, IsGlow = true, Colours = [white, gold, orange.Fade(0)] });
-    public static ParticleSystem BossDead() => Still("bossDead", new() { Burst = 70, Most = 140, Life = 1.2f, Speed = 17, Size = 2.6f, Drag = 0.85f, Gravity = 4, Shape = ParticleShape.Star, IsGlow = true, Spin = 300, Colours = [white, gold, orange, red.Fade(0)] });
+    public static ParticleSystem BossDead() => Still("bossDead", new()
+    {
+        Burst = 70, Most = 140, Life = 1.2f, Speed = 17, Size = 2.6f, Drag = 0.85f, Gravity = 4, Shape = ParticleShape.Star, IsGlow = true, Spin = 300,
+        Colours = [white, gold, orange, orange.Fade(0)],
+    });
 
     public static ParticleSystem HitSpray() => Still("hitSpray", new() { Burst = 6, Life = 0.3f, Speed = 16, Size = 0.6f, Drag = 0.8f, Gravity = 18, Stretch = 0.05f, Shape = ParticleShape.Streak, Colours = [white, gold, orange.Fade(0)] });
     public static ParticleSystem HitMelee() => Still("hitMelee", Hit(gold, orange));
-    public static ParticleSystem HitRange() => Still("hitRange", Hit(orange, red));
+    public static ParticleSystem HitRange() => Still("hitRange", Hit(cream, gold));
     public static ParticleSystem HitMagic() => Still("hitMagic", Hit(sky, violet));
 
     /// <summary>A hit that counts double.</summary>
-    public static ParticleSystem HitCritical() => Still("hitCritical", new() { Burst = 9, Life = 0.4f, Speed = 18, Size = 1.5f, Drag = 0.85f, Spin = 400, Shape = ParticleShape.Star, Order = 2, Sizes = [0.7f, 1, 0.2f], Colours = [white, gold, red] });
+    public static ParticleSystem HitCritical() => Still("hitCritical", new()
+    {
+        Burst = 9, Life = 0.4f, Speed = 18, Size = 1.5f, Drag = 0.85f, Spin = 400, Shape = ParticleShape.Star, Order = 2,
+        Sizes = [0.7f, 1, 0.2f], Colours = [white, gold, orange],
+    });
     /// <summary>The air that a shot finds where a knight was.</summary>
     public static ParticleSystem Swerve() => Still("swerve", new() { Burst = 12, Life = 0.4f, Speed = 13, Size = 0.9f, Drag = 0.85f, Stretch = 0.05f, Shape = ParticleShape.Streak, Order = 1, Colours = [white, sky, sky.Fade(0)] });
 
     public static ParticleSystem Shells() => Still("shells", new() { Life = 0.6f, Speed = 6, Direction = new(0.7f, 1, 0), Spread = 18, Size = 0.3f, Gravity = 26, Spin = 900, Shape = ParticleShape.Dot, Sizes = [1, 1], Colours = [gold, gold] });
-    public static ParticleSystem Heal() => Still("heal", new() { Burst = 14, Life = 0.9f, Speed = 3.5f, Spread = 12, Area = new(1.2f, 0.4f, 1.2f), Size = 0.8f, Shape = ParticleShape.Heart, IsTurned = false, Sizes = [0.4f, 1, 0.6f], Colours = [green, green, green.Fade(0)] });
+    public static ParticleSystem Heal() => Still("heal", new()
+    {
+        Burst = 14, Life = 0.9f, Speed = 3.5f, Spread = 12, Area = new(1.2f, 0.4f, 1.2f), Size = 0.8f, Shape = ParticleShape.Spark, IsTurned = false,
+        Sizes = [0.4f, 1, 0.6f], Colours = [green, green, green.Fade(0)],
+    });
     public static ParticleSystem CoinTaken() => Still("coinTaken", new() { Burst = 6, Life = 0.4f, Speed = 4, Size = 0.8f, Shape = ParticleShape.Spark, IsGlow = true, Colours = [white, gold.Fade(0)] });
 
     public static ParticleSystem Explosion(SceneObject o) => o.Add(new ParticleSystem
@@ -101,32 +147,16 @@ public static class KnightEffects
     public static SceneObject SteeringMark()
     {
         var mark = new SceneObject("helper_circle");
-        var ring = new SceneObject("ring", mark) { LocalPosition = new(0, 0.12f, 0) };
-        ring.Add(new MeshRenderer
+        var ring = mark.AddPart("ring", new(0, 0.08f, 0));
+        ring.Add<Helper>();
+        // Two arcs that brighten towards their heads: the turn shows, and does not flicker.
+        var light = Colour.Rgb(0xffe27a);
+        ring.Light(Sheen.Sheet(48, 1, (u, v) =>
         {
-            Mesh = FlatRing(1.7f, 2.1f),
-            Material = new() { Shade = Shade.Glow, Tint = Colour.Rgb(0xffe27a, 200), HasOutline = false, CastsShadow = false, IsTwoSided = true },
-        });
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            return (new Vector3(sin, 0, cos) * (1.7f + 0.4f * v), light.Fade(0.25f + 0.75f * (u * 2 % 1)));
+        }), 0.6f);
         return mark;
-    }
-
-    private static MeshData FlatRing(float inner, float outer, int sides = 40)
-    {
-        var points = new Vector3[sides * 2];
-        var triangles = new List<int>();
-        for (int i = 0; i < sides; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
-            points[i * 2] = new(sin * inner, 0, cos * inner);
-            points[i * 2 + 1] = new(sin * outer, 0, cos * outer);
-            int a = i * 2, b = (a + 2) % points.Length;
-            triangles.AddRange([a, a + 1, b + 1, a, b + 1, b]);
-        }
-        return new()
-        {
-            Points = points, Triangles = [.. triangles],
-            Normals = [.. points.Select(_ => Vector3.UnitY)], Colours = [.. points.Select(_ => Colour.White)],
-        };
     }
 
     /// <summary>Rings that close in on the target of a player who steers.</summary>
@@ -136,6 +166,14 @@ public static class KnightEffects
         aim.SetActive(false);
         aim.Add(new ParticleSystem { Settings = new() { Burst = 1, Rate = 1.6f, Life = 0.7f, Speed = 0, Size = 5, Variety = 0, IsLocal = true, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [1.5f, 0.7f, 0.6f], Colours = [red.Fade(0), red, red.Fade(0)] } });
         return aim;
+    }
+
+    private static SceneObject Heart()
+    {
+        var heart = new SceneObject("heart");
+        heart.Solid(Props.Heart(Hues.Leaf), 0.7f, material: Kit.Bright);
+        heart.Add(new Flare { duration = 1, fadeFrom = 1, hides = true, ease = t => MathF.Min(1, 3 * MathF.Sin(t * MathF.PI)) });
+        return heart;
     }
 
     /// <summary>A jagged flash. Several in one place would only be a blot.</summary>

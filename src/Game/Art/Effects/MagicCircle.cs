@@ -17,7 +17,7 @@ internal static class MagicCircle
     /// <param name="points">Of its star.</param>
     public static SceneObject Add(SceneObject whole, Hues hues, int points, float size, float seconds)
     {
-        var circle = whole.AddPart("circle", new(0, 0.2f, 0));
+        var circle = whole.OnRoad(size / 2).AddPart("circle");
         circle.Add(new MeshRenderer
         {
             Mesh = GroundMark.Square,

@@ -53,8 +53,8 @@ internal static class MonsterShots
         [106] = () => Flying(new Bullet_Enemy_delay { delay = 0.6f, speed = 21 }, Missiles.Gear, 1.4f, 'y'),
         [107] = () => Flying(new Bullet_Enemy_reflection(), Props.Note(Hues.Gold), 1.2f),
         [1001] = () => Spike(Hues.Sand, 1),
-        [1002] = () => Flame(new Bullet_Enemy_accelate { accel = 30 }, Hues.Fire, 1.6f),
-        [1003] = () => Flying(new Bullet_Enemy_refraction { speed = 17 }, Missiles.Blob(Hues.Ice), 2, 'x'),
+        [1002] = () => Flame(new Bullet_Enemy_bress(), Hues.Fire, 0.75f),
+        [1003] = () => Stomp(Hues.Ice),
         [1004] = () => Flying(new Bullet_Enemy_boomerang(), Missiles.Acorn, 1.8f, 'y'),
         [1005] = () => Flame(new Bullet_Enemy_homing { speed = 30, distance = 6 }, Hues.Venom, 2),
         [1006] = () => Spike(Hues.Gold, 0.8f),
@@ -105,8 +105,14 @@ internal static class MonsterShots
     [Template("BulletEnemy/meteo")]
     private static SceneObject Meteor()
     {
-        var meteor = Dropped(Props.Rock(Hues.Ember), 1.8f, randTarget: true);
-        return meteor.Particles(new() { Rate = 50, Life = 0.4f, Speed = 2, Size = 2.2f, Area = new(0.6f, 0.6f, 0.6f), Shape = ParticleShape.Flame, Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] });
+        const float Size = 1.8f;
+        var meteor = Dropped(Props.Crust, Size, randTarget: true);
+        meteor.Glow(Size);
+        return meteor.Rimmed().Particles(new()
+        {
+            Rate = 40, Life = 0.35f, Speed = 2, Size = 1.6f, Area = new(0.7f, 0.3f, 0.7f), Shape = ParticleShape.Flame,
+            Colours = [Hues.Fire.Main, Hues.Danger.Main, Hues.Danger.Main.Fade(0)],
+        }, new(0, Size, 0));
     }
 
     /// <summary>What nobody survives when the time is up.</summary>
@@ -190,10 +196,23 @@ internal static class MonsterShots
     private static SceneObject Blow(Hues hues)
     {
         var blow = Shot(new SphereCollider { Radius = 5 }, new Bullet_Enemy_Raid_close(), penetrates: true);
-        blow.Light(Sheen.Ring(0.6f, 8, Hues.Danger.Edge), new Flare { duration = 0.5f, endScale = new(8) }, 0.9f, new(0, 0.4f, 0));
+        blow.RoadRing(Hues.Danger.Edge, 8, 0.5f);
         return blow.Impact(hues, 9, new(0, 2, 0))
             .Particles(new() { Burst = 16, Life = 0.9f, Speed = 16, Spread = 55, Size = 1.6f, Gravity = 32, Spin = 400, Shape = ParticleShape.Shard, Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] })
             .Particles(new() { Burst = 12, Life = 0.8f, Speed = 11, Spread = 85, Size = 2.8f, Drag = 0.97f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Sand.Core, Hues.Sand.Main.Fade(0)] });
+    }
+
+    /// <summary>A heavy boss stamps, and where the knights stood spikes burst out of the road.</summary>
+    private static SceneObject Stomp(Hues hues)
+    {
+        const float Reach = 3, Warning = 1.1f;
+        var flight = new Bullet_Enemy_close { duration = Warning };
+        var stomp = Shot(new SphereCollider { Radius = Reach * 0.8f }, flight, penetrates: true);
+        flight.mark = stomp.AddPart("mark");
+        GroundMark.Make(flight.mark.AddPart("lift", new(0, 0.2f, 0))).LocalScale = new(Reach);
+        flight.blow = stomp.AddPart("blow").Particles(Shards(hues));
+        flight.blow.AddPart("spikes").Add(new Flare { duration = 0.3f, startScale = new(1, 0, 1) }).Object.Solid(Props.Spike(hues, 7), 1.1f);
+        return stomp.Rimmed();
     }
 
     private static SceneObject Pillar()
@@ -220,7 +239,9 @@ internal static class MonsterShots
     private static SceneObject Beam()
     {
         var beam = Shot(new SphereCollider { Radius = 1.8f }, new Bullet_Enemy_Raid_beam(), penetrates: true);
-        beam.AddPart("line").Add(new Line { Width = 3, Colour = Hues.Ember.Core, EndColour = Hues.Ember.Main });
+        beam.AddPart("line").Add(new Line { Width = 3, Colour = Hues.Danger.Main, EndColour = Hues.Danger.Main });
+        var pulses = beam.Picture(Sheen.Tube(1, new(Hues.Danger.Core, Hues.Danger.Core), 10, 0.7f, 0.7f), Flipbooks.Streaks, order: 1);
+        pulses.Add(new Ef_ani_UV_tiling { isVertical = true, aniSpeed = 2, tiles = 5 });
         return beam.Particles(new() { Rate = 40, Life = 0.4f, Speed = 12, Spread = 70, Size = 1, Gravity = 20, Stretch = 0.04f, Shape = ParticleShape.Streak, Colours = [Hues.Fire.Core, Hues.Fire.Main, Hues.Ember.Deep.Fade(0)] });
     }
 

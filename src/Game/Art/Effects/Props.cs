@@ -62,6 +62,91 @@ internal static class Props
             .Add(Ball(V(.2f, -.75f, .5f), .42f), hues.Core.Hex()).Add(Ball(V(-.5f, -.6f, -.3f), .38f), hues.Core.Hex()).Add(Ball(V(.55f, -.5f, -.4f), .3f), hues.Core.Hex()).Make();
     });
 
+    /// <summary>A ball that is hottest in its middle.</summary>
+    public static Recipe Orb(Hues hues) => new($"prop-orb-{hues.Main.Hex():x}", () => new Sculpture { Cell = .14f, Shade = 0 }
+        .Add(Ball(default, 1), Dye.Fade(hues.Main.Hex(), hues.Core.Hex(), V(0, -.3f, 0), V(0, 1.6f, 0))).Make());
+
+    /// <summary>Dark, angular plates around a ball of radius 1, with gaps between them.</summary>
+    public static Recipe Crust { get; } = new("prop-crust", () =>
+    {
+        const int Plates = 13;
+        const float Gap = .06f;
+        var ways = Enumerable.Range(0, Plates).Select(i =>
+        {
+            float y = 1 - (2 * i + 1f) / Plates, around = i * 2.4f + i * 7 % 3 * .15f, wide = MathF.Sqrt(1 - y * y);
+            return V(MathF.Sin(around) * wide, y, MathF.Cos(around) * wide);
+        }).ToArray();
+        var crust = new Sculpture { Cell = .06f, Tolerance = .015f, Shade = .4f };
+        for (int i = 0; i < Plates; i++)
+        {
+            var own = ways[i];
+            var plate = Ball(default, 1.16f).Below(own * (.9f + i * 5 % 4 * .05f), own);
+            foreach (var other in ways.Where(other => other != own))
+            {
+                var across = Vector3.Normalize(other - own);
+                plate = plate.Below(across * -Gap, across);
+            }
+            crust.Add(plate, i % 3 == 0 ? 0x4a4058 : 0x322a40);
+        }
+        return crust.Make();
+    });
+
+    /// <summary>A firework.</summary>
+    public static Recipe Rocket(Hues hues) => new($"prop-rocket-{hues.Main.Hex():x}", () =>
+    {
+        var body = Forms.Lathe([new(.3f, -.8f), new(.42f, -.55f), new(.42f, .55f)], 10);
+        var band = Forms.Lathe([new(.45f, -.12f), new(.45f, .14f)], 10);
+        var nose = Forms.Lathe([new(.56f, .5f), new(.34f, 1), new(0, 1.45f)], 10);
+        var nozzle = Forms.Lathe([new(.3f, -1.05f), new(.18f, -.75f)], 8);
+        var fin = Forms.Sheet(1, 1, .08f, (u, v) => V(0, -.8f - u * .3f + v * (.75f - u * .4f), .35f + u * .55f));
+        var rocket = new Sculpture().Add(Ahead(body), 0xfff6e4).Add(Ahead(band + nose), hues.Main.Hex()).Add(Ahead(nozzle), 0x3a3146);
+        for (int i = 0; i < 4; i++) rocket.Add(Ahead(fin.Turn(default, 0, 45 + i * 90, 0)), hues.Deep.Hex());
+        return rocket.Make();
+    });
+
+    /// <summary>A sword of light, 1 long from its guard to its tip.</summary>
+    public static Recipe LongSword(Hues hues) => new($"prop-longsword-{hues.Main.Hex():x}", () =>
+    {
+        var blade = Forms.Blade(1, .3f, .052f, .056f, .058f, .058f, .056f, .053f, .045f, 0);
+        var guard = Forms.Lathe([new(0, -.19f), new(.034f, -.14f), new(.028f, 0), new(.034f, .14f), new(0, .19f)], 6).Turn(default, 0, 0, 90);
+        var grip = Forms.Lathe([new(.02f, -.16f), new(.024f, 0)], 6);
+        var pommel = Forms.Lathe([new(0, -.23f), new(.04f, -.19f), new(0, -.14f)], 6);
+        return new Sculpture { Shade = 0 }.Add(Ahead(blade), Dye.Fade(0xb8d4f8, 0xffffff, V(0, 0, 0), V(0, 0, .6f)))
+            .Add(Ahead(guard + pommel), hues.Main.Hex()).Add(Ahead(grip), hues.Deep.Hex()).Make();
+    });
+
+    /// <summary>A rain cloud, dark at its flat underside.</summary>
+    public static Recipe Cloud(Hues hues) => new($"prop-cloud-{hues.Main.Hex():x}", () =>
+    {
+        var heap = Clay.Melt(.08f, Ball(V(0, .3f, 0), .52f), Ball(V(-.52f, .16f, -.1f), .38f), Ball(V(.5f, .2f, -.08f), .42f),
+            Ball(V(-.92f, .04f, 0), .25f), Ball(V(.95f, .04f, 0), .27f), Ball(V(-.16f, .06f, -.42f), .3f), Ball(V(.24f, .04f, -.44f), .25f));
+        var dye = Dye.Fade(hues.Deep.Hex(), Dye.Mix(hues.Main.Hex(), hues.Core.Hex(), .5f), V(0, -.1f, 0), V(0, .7f, 0));
+        return new Sculpture { Cell = .05f, ShadeReach = .2f }.Add(heap.Below(V(0, -.1f, 0), -Vector3.UnitY, .08f), dye).Make();
+    });
+
+    /// <summary>A little carriage for <see cref="Barrels"/>.</summary>
+    public static Recipe Carriage { get; } = new("prop-carriage", () =>
+    {
+        var wheel = Forms.Lathe([new(.8f, -.14f), new(.8f, .14f)], 12).Turn(default, 0, 0, 90).Move(.95f, .8f, 0);
+        var hub = Forms.Lathe([new(.26f, -1.2f), new(.26f, 1.2f)], 8).Turn(default, 0, 0, 90).Move(0, .8f, 0);
+        var trail = Limb(V(0, 1, 0), V(0, .2f, -1.5f), .4f, .2f);
+        return new Sculpture { Cell = .12f }.Add(wheel + wheel.Flip(), 0x8a5a3b).Add(hub, 0xffc83c).Add(trail, 0x6a4430).Make();
+    });
+
+    /// <summary>A bundle of firework tubes.</summary>
+    public static Recipe Barrels(Hues hues) => new($"prop-barrels-{hues.Main.Hex():x}", () =>
+    {
+        var hoops = Forms.Tube(.78f, .78f, .22f, .12f, 12).Move(0, -.5f, 0) + Forms.Tube(.78f, .78f, .22f, .12f, 12).Move(0, 1.1f, 0);
+        var barrels = new Sculpture().Add(Ahead(hoops), 0xffc83c);
+        for (int i = 0; i < 6; i++)
+            barrels.Add(Ahead(Forms.Lathe([new(.25f, -.8f), new(.25f, 1.8f)], 7).Move(.46f, 0, 0).Turn(default, 0, i * 60, 0)),
+                i % 2 == 0 ? hues.Main.Hex() : 0xfff6e4);
+        return barrels.Make();
+    });
+
+    public static Recipe Heart(Hues hues) => new($"prop-heart-{hues.Main.Hex():x}", () => new Sculpture { Cell = .09f, Shade = 0 }
+        .Add(Limb(V(.42f, .35f, 0), V(0, -.65f, 0), .5f, .1f).Mirror().Stretch(default, V(1, 1, .6f)), hues.Main.Hex()).Make());
+
     public static Recipe Note(Hues hues) => new($"prop-note-{hues.Main.Hex():x}", () =>
     {
         var dye = Dye.Fade(hues.Deep.Hex(), hues.Main.Hex(), V(0, -.8f, 0), V(0, .3f, 0));
@@ -106,6 +191,9 @@ internal static class Props
                 ship.Add(Forms.Tube(.24f, .28f, .7f, .12f, 8).Turn(default, 0, 0, -90 * side).Move(1.5f * side, 1.6f, i * 1.5f - 1.6f), 0x3a3146);
         return ship.Make();
     });
+
+    /// <summary>Lays what was turned upright along z.</summary>
+    private static Solid Ahead(Solid upright) => upright.Turn(default, 90, 0, 0);
 
     private static Solid Vane(float turn) => Forms.Sheet(1, 2, .05f, (u, v) => V(0, u * .34f + .04f, -1.2f + v * .7f + u * -.2f)).Turn(default, 0, 0, turn);
 }

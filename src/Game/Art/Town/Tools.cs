@@ -1,6 +1,9 @@
+using System.Numerics;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Effects;
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
@@ -9,17 +12,19 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>What hands hold at work. As with weapons, the grip is the origin, the length runs along z, and edges look down.</summary>
 internal static class Tools
 {
+    private const string Rod = "tool_fishingrod";
+    private static readonly Vector3 rodTip = V(0, 0.12f, 2.8f);
+    private static readonly Recipe bobber = new("town-bobber", () => new Sculpture()
+        .Add(Forms.Dome(0.16f, 0.18f, 10), 0xe8453c).Add(Forms.Dome(0.16f, 0.18f, 10).Turn(default, 180, 0, 0), Cloth).Make());
+
     private static readonly Dictionary<string, Action<Sculpture>> tools = new()
     {
         ["tool_pickaxe"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.45f), 0.13f, 0.13f), Wood)
             .Add(Forms.Strand([V(0, -0.95f, 1.15f), V(0, -0.4f, 1.38f), V(0, 0.3f, 1.42f), V(0, 0.8f, 1.22f)], [0, 0.13f, 0.14f, 0], 0.8f, V(9, 0, 0), steps: 9), Steel).Add(Box(0.22f, 0.3f, 0.26f).Move(0, -0.15f, 1.38f), Iron),
         ["tool_axe"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.4f), 0.13f, 0.13f), Wood)
             .Add(Forms.Loft([new(-0.1f, 0.16f), new(0.34f, 0.36f), new(0.34f, -0.36f), new(-0.1f, -0.16f)], (1, 0.05f), (1, -0.05f)).Turn(default, 0, 90, 0).Turn(default, 90, 0, 0).Move(0, -0.3f, 1.15f), Steel).Add(Box(0.2f, 0.3f, 0.36f).Move(0, -0.12f, 1.15f), 0xd8403c),
-        ["tool_fishingrod"] = s =>
-        {
-            s.Add(Forms.Strand([V(0, 0, -0.4f), V(0, 0, 1.4f), V(0, 0.12f, 2.8f)], [0.075f, 0.05f, 0.02f], 1, V(9, 0, 0), 6, 6), Wood).Add(Pole(0.15f, 0.14f, 1, 10).Turn(default, 0, 0, 90).Move(0.1f, -0.16f, 0.25f), Iron);
-            s.Add(Beam(V(0, 0.12f, 2.8f), V(0, -1.5f, 3), 0.015f, 0.015f), Cloth).Add(Shapes.Ball(V(0, -1.55f, 3), 0.1f), 0xe8453c);
-        },
+        [Rod] = s => s.Add(Forms.Strand([V(0, 0, -0.4f), V(0, 0, 1.4f), rodTip], [0.075f, 0.05f, 0.02f], 1, V(9, 0, 0), 6, 6), Wood)
+            .Add(Pole(0.15f, 0.14f, 1, 10).Turn(default, 0, 0, 90).Move(0.1f, -0.16f, 0.25f), Iron),
         ["tool_wateringcan"] = s => s.Add(Forms.Lathe([new(0.34f, 0), new(0.38f, 0.1f), new(0.32f, 0.6f)], 12).Move(0, -0.9f, 0.1f), 0x5ab0e0)
             .Add(Beam(V(0, -0.75f, 0.4f), V(0, -0.15f, 1.05f), 0.13f, 0.13f), 0x5ab0e0).Add(Forms.Lathe([new(0.08f, 0), new(0.2f, 0.12f)], 9).Stand(V(0, -0.2f, 1), V(0, 0.6f, 1)), Paint.Gold)
             .Add(Forms.Strand([V(0, -0.35f, 0.35f), V(0, 0.02f, 0.2f), V(0, 0.02f, -0.15f), V(0, -0.6f, -0.28f)], [0.05f, 0.06f, 0.06f, 0.05f], 1, V(9, 0, 0)), Paint.Gold),
@@ -39,7 +44,7 @@ internal static class Tools
         Drink = new("town-flask-drink", () => new Sculpture { ShadeReach = 0.3f }
             .Add(Forms.Tube(0.47f, 0.53f, 0.34f, 0.1f, 16).Stand(V(0, 0, -0.34f), V(0, 0, 1)), 0xee4f6b).Make());
 
-    public static IEnumerable<Recipe> Recipes => [.. tools.Keys.Select(RecipeOf), Flask, Drink];
+    public static IEnumerable<Recipe> Recipes => [.. tools.Keys.Select(RecipeOf), bobber, Flask, Drink];
 
     /// <summary>The shelf with one of each, put away.</summary>
     public static SceneObject Build()
@@ -49,6 +54,7 @@ internal static class Tools
         {
             var tool = new SceneObject(name, shelf);
             new SceneObject("figure", tool).Add(new MeshRenderer { Mesh = MeshCache.Get(RecipeOf(name)) });
+            if (name == Rod) HangLine(tool.Part("figure"));
             tool.SetActive(false);
         }
         return shelf;
@@ -70,6 +76,14 @@ internal static class Tools
         var tool = new SceneObject(name);
         tool.Add(new MeshRenderer { Mesh = MeshCache.Get(RecipeOf(name)) });
         return tool;
+    }
+
+    private static void HangLine(SceneObject rod)
+    {
+        var line = new SceneObject("line", rod) { LocalPosition = rodTip };
+        line.Add(new Line { Width = 0.07f });
+        line.Add(new Ef_fishingLine { length = 2.6f });
+        new SceneObject("bobber", line).Add(new MeshRenderer { Mesh = MeshCache.Get(bobber) });
     }
 
     private static Recipe RecipeOf(string name) => new("town-" + name, () =>

@@ -5,7 +5,7 @@ using Drumroad.Engine.Scenes;
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Shows the tiles of a drawn sheet one after the other, from left to right and top to bottom, and then hides.</summary>
-public sealed class Ef_ani_loop : Component
+public class Ef_ani_loop : Component
 {
     public int uvAnimationTileX = 4, uvAnimationTileY = 4;
     public int framesPerSecond = 20;
@@ -16,6 +16,8 @@ public sealed class Ef_ani_loop : Component
 
     private Material mymaterial = null!;
     private float starttime;
+
+    protected int Tile { get; private set; }
 
     /// <summary>Starts from the first tile.</summary>
     public void EfOn()
@@ -44,6 +46,7 @@ public sealed class Ef_ani_loop : Component
 
     private void Show(int index)
     {
+        Tile = index;
         var size = new Vector2(1f / uvAnimationTileX, 1f / uvAnimationTileY);
         mymaterial.TextureScale = size;
         mymaterial.TextureOffset = size * new Vector2(index % uvAnimationTileX, index / uvAnimationTileX);

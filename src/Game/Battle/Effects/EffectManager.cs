@@ -29,7 +29,7 @@ public sealed class EffectManager : Component
             10 => pos + new Vector3(0, 2, 0),
             _ => pos,
         };
-        if (index == 5) effect.Up = Drum.Up(pos);
+        if (index == 5) effect.SetParent(World.FindTag("Respawn")).Up = Drum.Up(pos);
         effect.SetActive(true);
     }
 

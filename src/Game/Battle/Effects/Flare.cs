@@ -16,6 +16,10 @@ public sealed class Flare : Component
     public float spin;
     /// <summary>The share of its time after which it fades; 1 does not fade.</summary>
     public float fadeFrom = 0.4f;
+    /// <summary>Its mesh is bent to lie on the drum at its full size, and shall do so at every size.</summary>
+    public bool hugsDrum;
+    /// <summary>Hides its object at the end.</summary>
+    public bool hides;
     public Func<float, float> ease = Ease.OutHard;
 
     private MeshRenderer? mesh;
@@ -41,6 +45,7 @@ public sealed class Flare : Component
         age += Time.Delta;
         Show();
         if (spin != 0) Object.Rotate(0, spin * Time.Delta, 0);
+        if (hides && age >= duration) Object.SetActive(false);
     }
 
     private void Show()
@@ -52,6 +57,7 @@ public sealed class Flare : Component
             float left = fadeFrom < 1 ? Math.Clamp((1 - part) / (1 - fadeFrom), 0, 1) : 1;
             mesh.Material.Tint = mesh.Material.Tint with { A = (byte)(alpha * left) };
         }
-        Object.LocalScale = Maths.Lerp(startScale, endScale, ease(Math.Clamp(part, 0, 1)));
+        var scale = Maths.Lerp(startScale, endScale, ease(Math.Clamp(part, 0, 1)));
+        Object.LocalScale = hugsDrum ? scale with { Y = scale.Z * scale.Z / endScale.Z } : scale;
     }
 }

@@ -28,14 +28,17 @@ public sealed class BulletEmitter : Component
     /// <summary>Whither they go: anywhere ahead, to a line on the road, at the target, or by turns to both sides.</summary>
     public bool randomTarget, randomTargetRange, randomTargetInside;
     public int sideShootAngle;
+    /// <summary>Above 0: while there is a target, the shots fan out over it instead, so far to either side.</summary>
+    public float aimSpread;
     /// <summary>Shown where each shot starts.</summary>
     public SceneObject? summonParticle;
 
     private readonly List<SceneObject> c_bullet = [];
     private SceneObject? myParent;
     private Cha_Control? script_cha;
-    private int chaIndex;
-    private bool isEnemy;
+    private bulletStat myBulletStat = new();
+
+    private bool isEnemy => myBulletStat._isEnemyBullet;
 
     public void SetBullet(bulletStat record)
     {
@@ -45,7 +48,7 @@ public sealed class BulletEmitter : Component
             shot.SendMessage("SetBullet", record);
             shot.SetActive(false);
         }
-        (chaIndex, isEnemy) = (record._chaIndex, record._isEnemyBullet);
+        myBulletStat = record;
         if (isEnemy) Object.Layer = Layers.EnemyKnightShot;
         Object.SetActive(false);
     }
@@ -88,7 +91,7 @@ public sealed class BulletEmitter : Component
 
             float lean = 0;
             var from = From(i, ref lean);
-            if (Maths.LookRotation(Way(from, lean), Vector3.UnitY) is { } turn) shot.Rotation = turn;
+            if (Maths.LookRotation(Aimed(i, from) ?? Way(from, lean), Vector3.UnitY) is { } turn) shot.Rotation = turn;
             if (summonParticle.IsAlive())
             {
                 summonParticle.SetActive(false);
@@ -119,6 +122,13 @@ public sealed class BulletEmitter : Component
         return (myParent.IsAlive() ? myParent : Object).Position + new Vector3(0, plusPosY, 0);
     }
 
+    private Vector3? Aimed(int i, Vector3 from)
+    {
+        if (aimSpread <= 0 || Quarry.Of(script_cha, myBulletStat) is not { } target) return null;
+        float aside = aimSpread * (2f * i / Math.Max(amount - 1, 1) - 1);
+        return Ahead(target.Front.X + aside - from.X, MathF.Abs(target.Front.Z - from.Z), 5);
+    }
+
     private Vector3 Way(Vector3 from, float lean)
     {
         if (randomTarget) return Ahead(Chance.Range((float)-amount, amount), 15, 5);
@@ -129,7 +139,7 @@ public sealed class BulletEmitter : Component
         }
         if (randomTargetInside)
         {
-            if (script_cha?.GetTargetObj(chaIndex) is not { } target) return Ahead(0, 15, 5);
+            if (script_cha?.GetTargetObj(myBulletStat._chaIndex) is not { } target) return Ahead(0, 15, 5);
             return (target.Position - from) with { Y = isEnemy ? 5 : 0 };
         }
         if (sideShootAngle != 0)

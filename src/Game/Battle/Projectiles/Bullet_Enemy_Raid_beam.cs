@@ -4,7 +4,7 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>A beam from above that follows the aiming arm's tip. Its first child bears the line.</summary>
+/// <summary>A beam from above that follows the aiming arm's tip. Its first child bears the line, its second a tube of length 1 around it.</summary>
 public sealed class Bullet_Enemy_Raid_beam : EnemyBullet
 {
     private const float Shines = 2, Height = 10;
@@ -40,5 +40,8 @@ public sealed class Bullet_Enemy_Raid_beam : EnemyBullet
         if (!target.IsAlive()) return;
         Object.Position = target.Position;
         if (line is not null) (line.From, line.To) = (target.Position, startPos);
+        if (Object.Child(1) is not { } tube) return;
+        tube.LookAt(startPos);
+        tube.LocalScale = new(1, 1, Vector3.Distance(startPos, target.Position));
     }
 }

@@ -8,7 +8,6 @@ namespace Drumroad.Game.Battle.Projectiles;
 /// <summary>A pet's shot: up, and down on the target of its knight.</summary>
 public sealed class Bullet_Pet1 : DivingStriker
 {
-    private const int Explosion = 1;
     private const float Aside = 8;
 
     /// <summary>Climbs anywhere above the road instead of above the target.</summary>
@@ -37,7 +36,6 @@ public sealed class Bullet_Pet1 : DivingStriker
     protected override Vector3 Steer(Vector3 facing, Vector3 way) =>
         perfectHoming ? base.Steer(facing, way) : Maths.MoveTowards(facing, way, 5 * Time.Delta);
 
-    /// <summary>It strikes everything that it touched at once, then it is gone.</summary>
     protected override void Struck(bool counted) => End();
 
     private IEnumerator FireOn(SceneObject? target)
@@ -50,13 +48,7 @@ public sealed class Bullet_Pet1 : DivingStriker
     {
         if (isOver) return;
         isOver = true;
-        StartRoutine(DestroyObj());
-    }
-
-    private IEnumerator DestroyObj()
-    {
-        script_cha?.EffectOn(Explosion, Object.Position);
-        yield return null;
-        Object.SetActive(false);
+        StopRoutines();
+        GetComponent<PetShotEnd>()?.Land();
     }
 }

@@ -7,12 +7,21 @@ public sealed class Bullet_ally_bomb : SlowingShot
 {
     /// <summary>The effect shown at the blast.</summary>
     public int splashIndex = 1;
+    /// <summary>Seconds until the blast. Where they are known, it is rolled so hard that it then lies at the target.</summary>
+    public float fuse;
 
     /// <summary>The fuse has burnt down.</summary>
     public void EventOn()
     {
         script_cha?.EffectOn(splashIndex, Object.Position);
         script_cha?.SplashOn_Novib(myBulletStat, Object.Position);
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        float way = (speed - decrease * fuse / 2) * fuse;
+        stride = way > 0 && Quarry.Of(script_cha, myBulletStat) is { } target ? target.DegreesFrom(Object.Position) / way : 1;
     }
 
     protected override void TriggerEnter(Collider own, Collider other) { }

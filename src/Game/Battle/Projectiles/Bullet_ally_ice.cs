@@ -25,7 +25,7 @@ public sealed class Bullet_ally_ice : KnightShot
 
     public void MagicStart()
     {
-        if (script_cha?.GetTargetObj(myBulletStat._chaIndex) is { } target) Object.Position = target.Position;
+        if (Quarry.Of(script_cha, myBulletStat) is { } target) Drum.Lay(Object, target.Front);
         else
         {
             Object.Position += Object.Up * startPosY;

@@ -28,6 +28,7 @@ public sealed class Bullet_ally_plant : KnightShot
 
     protected override void Enabled()
     {
+        base.Enabled();
         left = duration;
         if (startPosY != 0) Object.Position += Object.Up * startPosY;
         if (startPosZ != 0) Drum.Carry(Object, System.Numerics.Vector3.UnitX, startPosZ);

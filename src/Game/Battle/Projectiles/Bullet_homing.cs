@@ -8,7 +8,9 @@ namespace Drumroad.Game.Battle.Projectiles;
 /// <summary>Rises over the road towards its target's height, and may fall out of the sky at the end.</summary>
 public sealed class Bullet_homing : KnightShot
 {
-    private const float RiseShare = 3, Tip = 5, Deepest = -16;
+    private const float RiseShare = 3, Tip = 5, Deepest = -16, MostAside = 2;
+    /// <summary>Degrees of drum that it still goes ahead while it falls.</summary>
+    private const float FallWay = 4;
 
     /// <summary>Degrees of drum a second; falling, units a second.</summary>
     public float speed = 40;
@@ -16,8 +18,10 @@ public sealed class Bullet_homing : KnightShot
     /// <summary>Its first child bears a trail.</summary>
     public bool homing;
     public bool explode, hitHigh, penetration;
+    /// <summary>It flies until it is over its knight's target, however far that is.</summary>
+    public bool aimed;
 
-    private int range = 25;
+    private float range;
     private float cur_range;
     private Vector3 gapPos;
 
@@ -25,9 +29,11 @@ public sealed class Bullet_homing : KnightShot
     {
         base.SetBullet(record);
         (record._jump, record._explode) = (hitHigh, explode);
-        range = longRange ? 45 : drop ? 22 : 25;
         Object.SetActive(false);
     }
+
+    /// <summary>A wave has turned it aside; it shows when it falls.</summary>
+    public void Reflect() => Face(new(Chance.Range(-MostAside, MostAside), 0, 1));
 
     public override void DestroyObj()
     {
@@ -39,6 +45,8 @@ public sealed class Bullet_homing : KnightShot
     {
         base.Enabled();
         cur_range = 0;
+        range = longRange ? 45 : drop ? 22 : 25;
+        if (aimed && Quarry.Of(script_cha, myBulletStat) is { } target) range = target.DegreesFrom(Object.Position) - FallWay;
         gapPos = new(0, 0, RiseShare * (script_cha?.GetTargetHight() ?? 0));
     }
 

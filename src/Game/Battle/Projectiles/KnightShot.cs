@@ -30,6 +30,7 @@ public abstract class KnightShot : Striker
     protected override void TriggerEnter(Collider own, Collider other)
     {
         // Thrown back by a shot that goes on, a monster meets it again; that is still the same hit.
-        if (other.Object != struck && Strike(other)) struck = other.Object;
+        var foe = Quarry.Whole(other.Object);
+        if (foe != struck && Strike(other)) struck = foe;
     }
 }

@@ -10,6 +10,9 @@ public abstract class SlowingShot : KnightShot
 
     private float curSpeed;
 
+    /// <summary>How much further than by its speed it goes this time.</summary>
+    protected float stride = 1;
+
     public override void SetBullet(bulletStat record)
     {
         base.SetBullet(record);
@@ -26,7 +29,7 @@ public abstract class SlowingShot : KnightShot
     {
         if (curSpeed <= 0) return;
         curSpeed -= Time.Delta * decrease;
-        Drum.Carry(Object, axis, Time.Delta * curSpeed);
+        Drum.Carry(Object, axis, Time.Delta * curSpeed * stride);
         if (curSpeed <= 0) Stopped();
     }
 

@@ -25,7 +25,10 @@ public abstract class Striker : Component
     /// <summary>Reports a touch; true when it was a hit that counted.</summary>
     protected bool Strike(Collider other)
     {
+        var foe = Quarry.Whole(other.Object);
+        if (other.Object.Layer == Layers.Eraser || myBulletStat._tally?.Admits(foe) == false) return false;
         bool counted = script_cha?.BulletShootImpact(other.Object, other.Centre, myBulletStat) == true;
+        if (counted) myBulletStat._tally?.Count(foe);
         Struck(counted);
         return counted;
     }

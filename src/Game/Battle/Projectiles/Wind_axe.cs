@@ -2,10 +2,11 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>A whirlwind that rises around the knights and dies down.</summary>
+/// <summary>A whirlwind that rises around its knight and dies down.</summary>
 public sealed class Wind_axe : Component
 {
     private const float Blows = 1.5f;
@@ -14,9 +15,10 @@ public sealed class Wind_axe : Component
     private Vector3 originscale;
     private float finish_delay;
 
+    public void SetBullet(bulletStat record) => cha1 = World.FindTag<Cha_Control>("Player")?.GetKnight(record._chaIndex);
+
     protected override void Wake()
     {
-        cha1 = World.FindTag("Player");
         originscale = Object.LocalScale;
         if (Object.Child(0)?.GetComponent<ClipPlayer>()?["tornado"] is { } clip) clip.Speed = 0.2f;
     }
@@ -35,5 +37,6 @@ public sealed class Wind_axe : Component
         Object.LocalScale = finish_delay > Blows
             ? Maths.MoveTowards(Object.LocalScale, default, 5 * Time.Delta)
             : Maths.MoveTowards(Object.LocalScale, originscale, 3 * Time.Delta);
+        if (finish_delay > Blows && Object.LocalScale == default) Object.SetActive(false);
     }
 }

@@ -38,6 +38,16 @@ public sealed class bulletStat
     public bool _fire;
     /// <summary>A heavy hit, which shakes the view.</summary>
     public bool _camShake;
+    /// <summary>Where one cast may strike a foe only so often.</summary>
+    public HitTally? _tally;
+
+    /// <summary>The same for hits that come thick and fast: they neither shake the view nor knock up.</summary>
+    public bulletStat Gentle()
+    {
+        var gentle = (bulletStat)MemberwiseClone();
+        gentle._camShake = gentle._jump = false;
+        return gentle;
+    }
 
     /// <summary>What a hit leaves behind on a monster.</summary>
     public static class Status

@@ -115,7 +115,7 @@ public sealed class PetMove_Stage : Component
     private SceneObject? SetBullet()
     {
         if (Templates.Create(bullet) is not { } shot) return null;
-        shot.GetComponent<Bullet_Pet1>()?.SetBullet(myBulletStat);
+        shot.GetComponent<Striker>()?.SetBullet(myBulletStat);
         c_bullet.Add(shot);
         return shot;
     }

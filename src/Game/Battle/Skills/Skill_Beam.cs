@@ -5,10 +5,13 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>A beam that strikes ten times a second and then thins away.</summary>
+/// <summary>A beam that strikes again and again and then thins away.</summary>
 public sealed class Skill_Beam : SkillObject
 {
-    private const float PulseEvery = 0.1f, Shines = 1.5f, Softness = 5;
+    private const float FirstPulse = 0.1f, Shines = 1.5f, Softness = 5;
+
+    /// <summary>Seconds from one pulse to the next.</summary>
+    public float hitrate = 0.1f;
 
     private Collider? mycollider;
     private float duration;
@@ -19,7 +22,7 @@ public sealed class Skill_Beam : SkillObject
         Object.LocalScale = Vector3.One;
         Object.Position += new Vector3(0, 2, 0);
         CancelCalls();
-        CallRepeatedly(RepeatDamage, PulseEvery, PulseEvery);
+        CallRepeatedly(RepeatDamage, FirstPulse, hitrate);
     }
 
     protected override void Wake()

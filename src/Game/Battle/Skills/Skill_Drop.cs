@@ -10,7 +10,8 @@ namespace Drumroad.Game.Battle.Skills;
 /// <summary>Falls out of the sky on the target and explodes.</summary>
 public sealed class Skill_Drop : SkillObject
 {
-    private const float Height = 30;
+    /// <summary>From how high it falls.</summary>
+    public const float Height = 30;
 
     /// <summary>What falls.</summary>
     public SceneObject? core;
@@ -30,7 +31,7 @@ public sealed class Skill_Drop : SkillObject
     public override void MagicStart()
     {
         shoot = true;
-        var spot = script_cha?.GetTargetObj(myBulletStat._chaIndex)?.Position ?? Object.Position + Object.Forward * posZ;
+        var spot = Quarry.Of(script_cha, myBulletStat)?.Front ?? Object.Position + Object.Forward * posZ;
         targetPos = Drum.Surface(spot);
         Object.Place(targetPos + new Vector3(0, Height, 0), Quaternion.Identity);
         blast?.SetActive(false);

@@ -6,11 +6,16 @@ using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>A cloud above the road that strikes ten times a second while it lasts. Its first child lies on the ground below it.</summary>
+/// <summary>A cloud above the road that strikes again and again while it lasts. Its first child lies on the ground below it.</summary>
 public sealed class Skill_Particle : SkillObject
 {
-    private const float PulseEvery = 0.1f, Height = 15, Ahead = 15;
+    /// <summary>How many degrees of drum ahead of its place it appears.</summary>
+    public const float Ahead = 15;
+    private const float FirstPulse = 0.2f;
 
+    public float height = 15;
+    /// <summary>Seconds from one pulse to the next.</summary>
+    public float hitrate = 0.1f;
     /// <summary>Seconds from the start until it appears, ends and is gone.</summary>
     public float show_time, emitfinish_time, destroy_time;
     /// <summary>Degrees of drum a second.</summary>
@@ -44,8 +49,8 @@ public sealed class Skill_Particle : SkillObject
 
     private void EmitStart()
     {
-        if (mycollider is not null) CallRepeatedly(RepeatDamage, PulseEvery, PulseEvery);
-        Object.Position += Object.Up * Height;
+        if (mycollider is not null) CallRepeatedly(RepeatDamage, FirstPulse, hitrate);
+        Object.Position += Object.Up * height;
         axis = TravelAxis;
         Drum.Carry(Object, axis, Ahead);
         if (Object.Child(0) is { } ground)

@@ -9,12 +9,14 @@ namespace Drumroad.Game.Battle.Skills;
 /// <summary>Flies in from above when it is shown, sticks in the road and shrinks away. Its first child is what falls, the second shows where it strikes.</summary>
 public sealed class Skill_SpikeSKy : Component
 {
-    private const float Above = 1.2f, Lean = 30, FallPace = 250, ShrinkPace = 10;
-    private const int MostTilt = 12;
+    private const float Above = 1.3f, FallPace = 250, ShrinkPace = 10;
+    private const int MostTilt = 9, MostTurn = 30;
     private const short Dust = 8;
 
     /// <summary>Seconds until it goes.</summary>
     public float finishdelay = 4.2f;
+    /// <summary>Degrees of drum that it comes from behind.</summary>
+    public float lean = 30;
 
     private Collider? mycollider;
     private Skill_stat? relay;
@@ -42,8 +44,10 @@ public sealed class Skill_SpikeSKy : Component
         fullScale = Object.LocalScale;
         originPos = Object.LocalPosition;
         Object.LocalPosition = originPos * Above;
-        Drum.Carry(Object, -Vector3.UnitX, relay?.IsEnemy() == true ? -Lean : Lean);
-        if (Object.Child(0) is { } figure) figure.LocalEuler = new(0, Chance.Range(0, 360), Chance.Range(-MostTilt, MostTilt));
+        var upright = Object.Rotation;
+        Drum.Carry(Object, -Vector3.UnitX, relay?.IsEnemy() == true ? -lean : lean);
+        Object.Rotation = upright;
+        if (Object.Child(0) is { } figure) figure.LocalEuler = new(0, Chance.Range(-MostTurn, MostTurn), Chance.Range(-MostTilt, MostTilt));
         Object.Child(1)?.SetActive(false);
         if (mycollider is not null) mycollider.IsOn = true;
     }

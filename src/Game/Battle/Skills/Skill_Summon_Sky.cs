@@ -8,7 +8,7 @@ namespace Drumroad.Game.Battle.Skills;
 /// <summary>Calls things down in a row across the road, where the target is.</summary>
 public sealed class Skill_Summon_Sky : SkillObject
 {
-    private const float First = 0.1f, Height = 5;
+    private const float First = 0.1f, RoadHalf = 9, Smallest = 0.8f, Largest = 1.1f;
 
     /// <summary>Makes one of the things; it bears a <see cref="Skill_stat"/>.</summary>
     public required Func<SceneObject> target;
@@ -25,8 +25,9 @@ public sealed class Skill_Summon_Sky : SkillObject
     public override void MagicStart()
     {
         count = 0;
-        var target = script_cha?.GetTargetObj(myBulletStat._chaIndex);
-        row = Drum.Surface(target is null ? Object.Position + Object.Forward * ahead : target.Position with { X = Object.Position.X });
+        row = Quarry.Of(script_cha, myBulletStat)?.Front ?? Object.Position + Object.Forward * ahead;
+        float room = MathF.Max(0, RoadHalf - span * (amount - 1) / 2f);
+        row.X = Math.Clamp(row.X, -room, room);
         CancelCalls();
         CallRepeatedly(SummonOn, First, delay);
     }
@@ -36,16 +37,16 @@ public sealed class Skill_Summon_Sky : SkillObject
         if (count == c_target.Count) c_target.Add(Make());
         var summon = c_target[count];
         summon.SetActive(false);
-        summon.Place(row + new Vector3(span * (count - (amount - 1) / 2f), Height, 0), Quaternion.Identity);
+        Drum.Lay(summon, row + new Vector3(span * (count - (amount - 1) / 2f), 0, 0));
         summon.SetActive(true);
         if (++count == amount) CancelCalls();
     }
 
     private SceneObject Make()
     {
-        var summon = Templates.Create(target, Object.Parent ?? World.FindTag("Respawn"))!;
+        var summon = Templates.Create(target, World.FindTag("Respawn"))!;
         summon.GetComponent<Skill_stat>()!.SetBullet(myBulletStat);
-        summon.LocalScale *= Chance.Range(0.6f, 1.2f);
+        summon.LocalScale *= Chance.Range(Smallest, Largest);
         return summon;
     }
 }

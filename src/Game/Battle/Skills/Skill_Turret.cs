@@ -12,6 +12,8 @@ public sealed class Skill_Turret : SkillObject
     private const float GrowPace = 8;
 
     public float duration = 2;
+    /// <summary>They circle the caster, and one after the other goes as the time runs out.</summary>
+    public SkillBlob? orbs;
 
     private SceneObject? cha;
     private float given;
@@ -37,8 +39,14 @@ public sealed class Skill_Turret : SkillObject
     private IEnumerator CastOff()
     {
         Boost(GetValue());
+        if (cha.IsAlive()) orbs?.SetInit(cha);
+        while (orbs?.maxOrb < SkillBlob.MostOrbs) orbs.AddOrb();
         for (Object.LocalScale = default; Object.LocalScale.X < 1; Grow(Vector3.One)) yield return null;
-        yield return Wait.Seconds(duration);
+        for (int i = 0; i < SkillBlob.MostOrbs; i++)
+        {
+            yield return Wait.Seconds(duration / SkillBlob.MostOrbs);
+            orbs?.Absorb();
+        }
         Boost(0);
         for (; Object.LocalScale.X > 0.1f; Grow(default)) yield return null;
         Object.SetActive(false);

@@ -10,6 +10,13 @@ public sealed class Skill_stat : Striker
 {
     /// <summary>Knocks monsters up.</summary>
     public bool hitHigh;
+    /// <summary>Its hits are many and small: they leave the view still.</summary>
+    public bool gentle;
+    /// <summary>Its gentle hits freeze.</summary>
+    public bool freezes;
+
+    /// <summary>Since it was shown or pulsed. A monster of several parts is struck once.</summary>
+    private readonly List<SceneObject> struck = [];
 
     public override void SetBullet(bulletStat record)
     {
@@ -30,13 +37,23 @@ public sealed class Skill_stat : Striker
     public static void Pulse(Collider? reach)
     {
         if (reach is null) return;
+        reach.GetComponent<Skill_stat>()?.struck.Clear();
         reach.IsOn = false;
         reach.IsOn = true;
     }
 
+    protected override void Enabled() => struck.Clear();
+
+    protected override void TriggerEnter(Collider own, Collider other)
+    {
+        var foe = Quarry.Whole(other.Object);
+        if (!struck.Contains(foe) && Strike(other)) struck.Add(foe);
+    }
+
     private void Take(bulletStat record)
     {
-        base.SetBullet(record);
-        record._jump = hitHigh;
+        base.SetBullet(gentle ? record.Gentle() : record);
+        myBulletStat._jump = hitHigh;
+        if (freezes) myBulletStat._status = bulletStat.Status.Freeze;
     }
 }

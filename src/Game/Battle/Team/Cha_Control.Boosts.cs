@@ -15,7 +15,8 @@ public sealed partial class Cha_Control
     private const int RevivePrice = 5;
     private const float ReviveTime = 22, ReviveArmour = 3.5f;
     private const float MostRage = 10, SeenRage = 1.05f, RageTime = 3;
-    private const int HealPerGrade = 20;
+    private const int HealPerGrade = 20, HeartsPerHeal = 3;
+    private const float HeartHeight = 4;
 
     /// <summary>The run is lost unless the offer to go on is taken.</summary>
     private bool awaitsRevive;
@@ -45,7 +46,10 @@ public sealed partial class Cha_Control
 
     public void Ef_Heal(int chaIndex)
     {
-        if (cha[chaIndex]._body.IsAlive()) ShowAt(pt_heal, cha[chaIndex]._body!.Position);
+        if (cha[chaIndex]._body is not { IsDestroyed: false } body) return;
+        ShowAt(pt_heal, body.Position);
+        ef_hearts.Object.Position = body.Position with { Y = body.Position.Y + HeartHeight };
+        for (int i = 0; i < HeartsPerHeal; i++) ef_hearts.Shoot();
     }
 
     /// <summary>Changes the rage of a fighter, a factor of all its damage.</summary>
@@ -59,7 +63,11 @@ public sealed partial class Cha_Control
 
     public void PowerBoostAll(float value, bool isEnemy)
     {
-        foreach (var fighter in isEnemy ? Enemies : Allies) PowerBoost(fighter._index, value);
+        foreach (var fighter in isEnemy ? Enemies : Allies)
+        {
+            PowerBoost(fighter._index, value);
+            if (value > 0 && fighter._life) script_ui?.BoostTxtOn(fighter._index);
+        }
     }
 
     /// <summary>A boost for a while, and a while after it in which being hit brings none.</summary>
@@ -86,6 +94,7 @@ public sealed partial class Cha_Control
             CharacterManager.Instance.SetCharacterFromDetail(-1, 0, knight);
             SetCharacter(cha[i], i, knight, isEnemy: false);
             StartRoutine(SummonCha(0, 0.3f, 0.5f, i));
+            Ef_Summon(i);
             StartRoutine(SuperArmor_revive(i));
         }
         script_ui?.ResetStarCount();

@@ -1,6 +1,8 @@
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Effects;
+using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -12,6 +14,9 @@ public sealed partial class Cha_Control
     private Boom pt_boom = null!;
     private ParticleSystem ef_guard = null!, ef_criticalFog = null!, ef_burstMode = null!, ef_bossDead = null!;
     private ParticleSystem pt_blood = null!, pt_hit_melee = null!, pt_hit_range = null!, pt_hit_magic = null!, pt_hit_critical = null!, pt_swerve = null!;
+    private MultiMeshParticle_Homming ef_hearts = null!;
+    private EraseBullet ef_eraser = null!;
+    private Ef_ani_loop_simple ef_hitFlash = null!;
     private ParticleSystem pt_shell = null!, pt_heal = null!, pt_getCoin = null!;
 
     private void MakeEffects()
@@ -31,5 +36,9 @@ public sealed partial class Cha_Control
         (pt_blood, pt_hit_melee, pt_hit_range, pt_hit_magic) = (KnightEffects.HitSpray(), KnightEffects.HitMelee(), KnightEffects.HitRange(), KnightEffects.HitMagic());
         (pt_hit_critical, pt_swerve) = (KnightEffects.HitCritical(), KnightEffects.Swerve());
         (pt_shell, pt_heal, pt_getCoin) = (KnightEffects.Shells(), KnightEffects.Heal(), KnightEffects.CoinTaken());
+        (ef_hearts, ef_eraser, ef_hitFlash) = (KnightEffects.Hearts(), KnightEffects.Eraser(), KnightEffects.HitFlash());
     }
+
+    /// <summary>Light where an ally comes in. Before a boss they come from out of sight, and the light waits for them at the front.</summary>
+    private void Ef_Summon(int chaIndex) => script_ef?.EfOnSummon_Ally(bossAppear ? myPos : cha[chaIndex]._chaTargetPos);
 }

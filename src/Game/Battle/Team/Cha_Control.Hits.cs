@@ -131,6 +131,12 @@ public sealed partial class Cha_Control
         pt_blood.Emit(pt_blood.Settings.Burst, pos);
         var sparks = bullet._attribute switch { defAttribute.Magic => pt_hit_magic, defAttribute.Melee => pt_hit_melee, _ => pt_hit_range };
         sparks.Emit(sparks.Settings.Burst, pos);
+        if (isCritical || bullet._camShake)
+        {
+            ef_hitFlash.Object.Root.Position = pos;
+            Restart(ef_hitFlash.Object.Root);
+            ef_hitFlash.EfOn();
+        }
         if (!isCritical) return;
         pt_hit_critical.Emit(pt_hit_critical.Settings.Burst, pos);
         HitCam(0.2f);

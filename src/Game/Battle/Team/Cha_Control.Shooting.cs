@@ -97,6 +97,7 @@ public sealed partial class Cha_Control
         {
             script_ui?.SkillTxtOn(chaIndex, eAbilityType.bullet_eraser);
             EraseAllBullet();
+            if (!fighter._isEnemy) ef_eraser.EraseBulletOn();
         }
 
         yield return Wait.Seconds(0.5f);

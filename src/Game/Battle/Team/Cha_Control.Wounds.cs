@@ -253,6 +253,7 @@ public sealed partial class Cha_Control
         script_ui?.ChargeUltimate(chaIndex, 0.5f);
         yield return null;
         StartRoutine(SummonCha(0, 0.3f, 0.5f, chaIndex));
+        if (!isEnemy) Ef_Summon(chaIndex);
     }
 
     /// <summary>Tips over with the turning world, then sinks into it.</summary>

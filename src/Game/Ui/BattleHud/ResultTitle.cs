@@ -13,7 +13,8 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed class ResultTitle : Component
 {
     private const float Size = 104, Width = 740, Gap = 2, Space = 30, Arc = 34;
-    private const float FirstLetter = .5f, Spread = .4f, DropTime = .2f, StartSize = 5;
+    private const float FirstLetter = .5f, Spread = .4f, DropTime = .2f, StartSize = 5, GlintAfter = .35f;
+    private const int GlintSpeed = 1000;
 
     private static readonly (Ink Even, Ink Odd)
         won = (new(Colour.Rgb(0xfff0a0), Colour.Rgb(0xb4451c), .12f), new(Colour.Rgb(0xffd447), Colour.Rgb(0xb4451c), .12f)),
@@ -82,5 +83,15 @@ public sealed class ResultTitle : Component
             letter.ScaleTo(Vector3.One, DropTime).Finished += _ => sparks?.Play(letter);
             yield return Wait.RealSeconds(Spread / letters.Count);
         }
+        if (sparks is null || letters.Count == 0) yield break;
+        yield return Wait.RealSeconds(GlintAfter);
+        Glint();
+    }
+
+    private void Glint()
+    {
+        var (first, last) = (Object.ToLocal(letters[0].Position), Object.ToLocal(letters[^1].Position));
+        var sparkles = Object.Node("sparkles").Add(new Burst { Picture = "sparkle", Count = 1, Size = 70, Speed = 130 });
+        Object.Node("glint", first.X, Arc).Add(new MoveTargetPos_particle { targetPos = last with { Y = Arc }, speed = GlintSpeed, myParticle = sparkles });
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class UI_ingame
     private const int Bubbles = 3;
     private const float BubbleGap = 40, BubbleMargin = 12, TailMargin = 44;
     private const int GoldLesson = 3;
-    private const float ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
+    private const float BoostCall = 1.1f, ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
     /// <summary>The line ends this far before the middle of what it points at.</summary>
     private const float LessonReach = 62;
 
@@ -64,6 +64,9 @@ public sealed partial class UI_ingame
     {
         if (gameMode != GAMEMODE.TUTORIAL) Say(chaIndex, abilityCalls.GetValueOrDefault(ability, ""), ShortCall);
     }
+
+    /// <summary>A knight says that a song has made it stronger.</summary>
+    public void BoostTxtOn(int chaIndex) => Say(chaIndex, "call_stronger", BoostCall);
 
     /// <summary>Shows over a knight how soon it can dodge again.</summary>
     public void EvadeGaugeOn(int chaIndex, float delay, SceneObject target)

@@ -27,6 +27,7 @@ public sealed class Emitter_mesh : Component
 
     private readonly List<Icon> icons = [];
     private Sound_manager? script_sound;
+    private Burst? ef_shine;
 
     /// <summary>Where each kind of money is counted. Without a counter nothing flies.</summary>
     public SceneObject? Gold { get; set; }
@@ -93,6 +94,7 @@ public sealed class Emitter_mesh : Component
         icon.Speed += HomingPull * Time.Delta;
         icon.Object.LocalPosition = Maths.MoveTowards(place, icon.Target, icon.Speed * Time.Delta);
         if (icon.Object.LocalPosition != icon.Target) return;
+        (ef_shine ??= Object.Node("sparkle").Add(new Burst { Picture = "sparkle", Count = 3, Size = 46, Speed = 240 })).Play(icon.Object);
         icon.Object.SetActive(false);
         script_sound?.GetCoin();
     }

@@ -7,9 +7,11 @@ using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 
-/// <summary>Notes that strike, a song that heals, and one that gives strength.</summary>
-internal sealed class BardArts() : JobArts([Hues.Rose, Hues.Gold, Hues.Sky], ParticleShape.Note, 8)
+/// <summary>Notes that strike, a song that heals, and one that gives strength for as long as its notes circle her.</summary>
+internal sealed class BardArts() : JobArts([Hues.Gold, Hues.Jade, Hues.Sky], ParticleShape.Note, 8, mostHits: 0)
 {
+    private const float SongLasts = 6;
+
     public override SceneObject Shot(int level)
     {
         var colours = HuesOf(level);
@@ -23,21 +25,33 @@ internal sealed class BardArts() : JobArts([Hues.Rose, Hues.Gold, Hues.Sky], Par
 
     public override SceneObject Burst(int level)
     {
-        var colours = Hues.Leaf;
         var song = new SceneObject("song");
         song.Add(new BulletObj { methodName = "HealBullet" });
-        song.Light(Sheen.Ring(0.7f, 6, colours.Edge), new Flare { duration = 0.6f, endScale = new(6) }, 0.9f, new(0, 0.3f, 0));
-        return song.Particles(new() { Burst = 12 + 2 * level, Life = 1, Speed = 6, Spread = 30, Size = 1.1f, Sway = 3, Shape = ParticleShape.Note, IsTurned = false, Sizes = [0.3f, 1, 0.7f], Colours = [colours.Core, colours.Main, colours.Main.Fade(0)] }, new(0, 1, 0));
+        return song.RoadRing(Hues.Leaf.Edge, 5, 0.6f).Particles(Notes(Hues.Leaf) with { Burst = 6 + level }, new(0, 1, 0));
     }
 
-    protected override SceneObject Strike()
+    protected override Act[] Strike()
     {
-        var stage = new SceneObject("song");
-        stage.Add(new Skill_Turret());
-        var lute = stage.AddPart("lute", new(0, 8.4f, -0.5f));
-        lute.Spin(160, 'y').Solid(Weapons.RecipeOf("instrument6")!, 2.6f).LocalEuler = new(-90, 0, 0);
-        for (int i = 0; i < 3; i++)
-            stage.Light(Sheen.Ring(0.8f, 12, Hues.Rose.Edge), new Flare { delay = i * 0.35f, duration = 0.9f, endScale = new(12) }, 0.8f, new(0, 0.3f, 0));
-        return stage.Particles(new() { Rate = 22, Life = 1.2f, Speed = 5, Spread = 50, Size = 1.3f, Sway = 4, Shape = ParticleShape.Note, IsTurned = false, Sizes = [0.3f, 1, 0.6f], Colours = [Hues.Rose.Core, Hues.Rose.Main, Hues.Gold.Main.Fade(0)] }, new(0, 7, 0));
+        var song = new SceneObject("song");
+        var notes = song.AddPart("notes").Add(new SkillBlob { orb = Note, radius = 4, height = 3.4f, spin = 130 });
+        song.Add(new Skill_Turret { duration = SongLasts, orbs = notes });
+        var lute = song.AddPart("lute", new(0, 8, 0));
+        lute.Add(new Flare { duration = 1.5f, fadeFrom = 1, ease = t => MathF.Min(1, 3 * MathF.Sin(t * MathF.PI)) });
+        lute.Solid(Weapons.RecipeOf("instrument4")!, 3.4f).LocalEuler = new(-55, 90, 90);
+        for (int i = 0; i < 3; i++) song.RoadRing(Hues.Gold.Edge, 10, 0.9f, delay: 0.25f + i * 0.3f, inner: 0.6f);
+        return [new(song.Particles(Notes(Hues.Gold) with { Rate = 24, Duration = 1, Speed = 9, Spread = 80, Size = 1.7f }, new(0, 7, 0)))];
     }
+
+    private static SceneObject Note()
+    {
+        var note = new SceneObject("note");
+        note.Solid(Props.Note(Hues.Jade), 0.95f, material: Kit.Bright).LocalEuler = new(25, 0, 0);
+        return note.Trail(Hues.Jade.Core, 0.35f, 0.3f);
+    }
+
+    private static ParticleSettings Notes(Hues colours) => new()
+    {
+        Life = 1, Speed = 6, Spread = 30, Size = 1.1f, Sway = 3, Shape = ParticleShape.Note, IsTurned = false, Sizes = [0.3f, 1, 0.7f],
+        Colours = [colours.Core, colours.Main, colours.Main.Fade(0)],
+    };
 }

@@ -1,4 +1,5 @@
-using Drumroad.Engine.Graphics;
+using System.Numerics;
+using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
@@ -8,9 +9,15 @@ using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 
-/// <summary>Far and fast tracers, rockets, and a beam.</summary>
-internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet], ParticleShape.Bolt, 6)
+/// <summary>Far and fast tracers, rockets, at last a whole gun of fireworks, and a beam of daylight.</summary>
+internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet], ParticleShape.Bolt, 6, MostHits)
 {
+    private const int MostHits = 4, GunFromLevel = 5;
+    private const float BeamEvery = 0.42f, GunEvery = 0.4f, GunFiresUntil = 2.9f;
+    private const float Range = 46, BeamWidth = 6, GunWidth = 3;
+    /// <summary>Degrees by which a straight line dips to follow the curve of the road.</summary>
+    private const float Dip = 9;
+
     public override SceneObject Shot(int level)
     {
         var colours = HuesOf(level);
@@ -20,11 +27,30 @@ internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet],
         return shot.Impact(colours, 2.4f * size);
     }
 
-    public override SceneObject Burst(int level)
+    public override SceneObject Burst(int level) => level >= GunFromLevel
+        ? Medley(new Act(Gun(HuesOf(level)), Spot.Aimed) { Beyond = 3 })
+        : Volley(new() { bullet = () => Rocket(level), amount = 3 + level / 2, delay = 0.06f, randomPosX = 5, plusPosY = 4, randomTargetInside = true });
+
+    protected override Act[] Strike()
     {
-        var volley = new SceneObject("rockets");
-        volley.Add(new BulletEmitter { bullet = () => Rocket(level), amount = 3 + level / 2, delay = 0.06f, randomPosX = 5, plusPosY = 4, randomTargetInside = true });
-        return volley;
+        var colours = Hues.Gold;
+        var beam = StrikingPart(new Skill_Beam { hitrate = BeamEvery }, Lane(BeamWidth));
+        var light = beam.AddPart("light", new(0, 0.4f, 2));
+        light.LocalEuler = new(Dip, 0, 0);
+        foreach (var (colour, wide, order) in new[] { (colours.Main.Fade(0.55f), 2, 0), (colours.Core, 1.1f, 1) })
+            light.Light(Sheen.Tube(Range, new(colour, colour, colour, colour.Fade(0)), 18, 0.3f * wide, wide, wide, wide), 0.9f, order: order);
+        var rush = Sheen.Tube(Range, new(colours.Core, colours.Core, colours.Core.Fade(0)), 18, 0.6f, 1.7f, 1.7f, 1.7f);
+        light.Picture(rush, Flipbooks.Streaks, order: 2).Add(new Ef_ani_UV { isVertical = true, aniSpeed = -3 });
+        light.Particles(new()
+        {
+            Rate = 70, Duration = 1.5f, Life = 0.4f, Speed = 50, Direction = Vector3.UnitZ, Spread = 5, Area = new(2, 2, 1), Size = 0.7f, Stretch = 0.06f,
+            Shape = ParticleShape.Streak, Order = 3, Colours = [colours.Core, colours.Main.Fade(0)],
+        });
+        light.Particles(new()
+        {
+            Rate = 14, Duration = 1.5f, Life = 0.12f, Speed = 0, Size = 4, Shape = ParticleShape.Burst, Order = 3, Colours = [colours.Core, colours.Main],
+        });
+        return [new(beam, Spot.Aimed)];
     }
 
     private SceneObject Rocket(int level)
@@ -33,31 +59,41 @@ internal sealed class GunnerArts() : JobArts([Hues.Fire, Hues.Sky, Hues.Violet],
         var rocket = Shot(new Bullet_ally_missile { explode = true, speed = 52 }, 1.4f);
         var figure = rocket.AddPart("figure");
         figure.Add(new RotationAxis { axisZ = true });
-        figure.Solid(Props.Arrow(colours), 1.7f);
-        return rocket.Trail(colours.Main, 1.1f, 0.25f)
-            .Particles(new() { Rate = 34, Life = 0.5f, Speed = 1, Size = 1.1f, Shape = ParticleShape.Smoke, Sizes = [0.4f, 1], Colours = [colours.Core, Hues.Sand.Core.Fade(0.7f), Hues.Sand.Core.Fade(0)] }, new(0, 0, -2));
+        figure.Solid(Props.Rocket(colours), 1.25f);
+        return rocket.Trail(colours.Main, 0.8f, 0.2f).Particles(new()
+        {
+            Rate = 30, Life = 0.25f, Speed = 5, Direction = -Vector3.UnitZ, Spread = 25, Size = 0.8f, Shape = ParticleShape.Spark,
+            Colours = [Hues.Gold.Core, Hues.Gold.Main, Hues.Gold.Main.Fade(0)],
+        }, new(0, 0, -1.5f));
     }
 
-    protected override SceneObject Strike()
+    private static SceneObject Gun(Hues colours)
     {
-        var colours = Hues.Sky;
-        var beam = StrikingPart(new Skill_Beam(), new BoxCollider { Size = new(6, 8, 46), Offset = new(0, -3, 24) });
-        var light = beam.AddPart("light");
-        // Down along the curve of the road.
-        light.LocalEuler = new(14, 0, 0);
-        for (int i = 0; i < 3; i++)
+        var gun = StrikingPart(null, Lane(GunWidth));
+        var figure = gun.Solid(Props.Carriage);
+        figure.Name = "figure";
+        var barrels = figure.Solid(Props.Barrels(colours), 1, new(0, 1.8f, 0));
+        barrels.Name = "barrels";
+        gun.Add(new ClipPlayer(
+            new ClipDraft("creat", 0.5f).Size("figure", (0, 0, 0, 0), (0.35f, 1, 1, 1, Ease.OutBack)).Make(),
+            new ClipDraft("shoot", 0.2f, loops: true).Turn("figure/barrels", t => new Vector3(0, 0, 600 * t))
+                .Move("figure", (0, 0, 0, 0), (0.04f, 0, 0, -0.25f)).Make(),
+            new ClipDraft("destroy", 0.6f).Size("figure", (0, 1, 1, 1), (0.35f, 0, 0, 0, Ease.InBack)).Make()));
+        gun.Add(new Sk_machinegun { beam1 = Muzzle(-1, colours), beam2 = Muzzle(1, Hues.Gold), hitrate = GunEvery, firesUntil = GunFiresUntil });
+        return gun;
+
+        ParticleSystem Muzzle(int side, Hues sparks)
         {
-            var colour = i switch { 0 => colours.Deep, 1 => colours.Main, _ => colours.Core };
-            float wide = 2.8f - 0.8f * i;
-            light.Light(Sheen.Tube(42, new(colour, colour, colour.Fade(0)), 18, 0.4f * wide, wide, wide, wide), 0.9f, order: i);
+            var muzzle = gun.AddPart("muzzle", new(0.4f * side, 1.9f, 2));
+            muzzle.LocalEuler = new(Dip, 0, 0);
+            return muzzle.Add(Waiting(new()
+            {
+                Rate = 9, Life = 0.5f, Speed = 75, Variety = 0.1f, Direction = Vector3.UnitZ, Spread = 1.5f, Size = 1.3f, Stretch = 0.05f,
+                Shape = ParticleShape.Spark, Sizes = [1, 1], Colours = [sparks.Core, sparks.Main, sparks.Main],
+            }));
         }
-        var rush = light.Light(Sheen.Tube(42, new(colours.Core, colours.Core, colours.Core.Fade(0)), 18, 0.9f, 2.4f, 2.4f, 2.4f), 0.9f);
-        var surface = rush.GetComponent<MeshRenderer>()!;
-        surface.Material = surface.Material.Copy();
-        (surface.Material.Texture, surface.Material.Order) = (Flipbooks.Streaks, 3);
-        rush.Add(new Ef_ani_UV { isVertical = true, aniSpeed = -3 });
-        return beam
-            .Particles(new() { Rate = 90, Duration = 1.5f, Life = 0.4f, Speed = 40, Direction = new(0, -0.16f, 1), Spread = 5, Area = new(2.4f, 2.4f, 1), Size = 0.8f, Stretch = 0.06f, Shape = ParticleShape.Streak, Order = 3, Colours = [colours.Core, colours.Main.Fade(0)] })
-            .Particles(new() { Rate = 14, Duration = 1.5f, Life = 0.12f, Speed = 0, Size = 5, Shape = ParticleShape.Burst, Order = 3, Colours = [colours.Core, colours.Main] });
     }
+
+    /// <summary>All that stands in a line, down to where the road has curved away.</summary>
+    private static BoxCollider Lane(float width) => new() { Size = new(width, 18, Range), Offset = new(0, -4, Range / 2) };
 }

@@ -1,5 +1,4 @@
 using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
@@ -12,8 +11,12 @@ namespace Drumroad.Game.Art.Effects.Jobs;
 /// <param name="hues">Of levels 1 and 2, 3 and 4, 5 and 6.</param>
 /// <param name="motif">What its particles look like.</param>
 /// <param name="points">Of the star below it when it casts.</param>
-internal abstract class JobArts(Hues[] hues, ParticleShape motif, int points)
+/// <param name="mostHits">How often its ultimate may strike one foe. Times the job's factor, that is 15 to 50 attacks.</param>
+internal abstract class JobArts(Hues[] hues, ParticleShape motif, int points, int mostHits)
 {
+    /// <summary>How far to either side of its target a volley fans out.</summary>
+    protected const float Fan = 2.5f;
+
     /// <summary>The ordinary shot. Its first child takes the turn of the blow or throw.</summary>
     /// <param name="level">1 to 6.</param>
     public abstract SceneObject Shot(int level);
@@ -21,8 +24,8 @@ internal abstract class JobArts(Hues[] hues, ParticleShape motif, int points)
     /// <summary>The extra attack.</summary>
     public abstract SceneObject Burst(int level);
 
-    /// <summary>What strikes in the ultimate.</summary>
-    protected abstract SceneObject Strike();
+    /// <summary>The parts of the ultimate.</summary>
+    protected abstract Act[] Strike();
 
     protected Hues HuesOf(int level) => hues[(level - 1) / 2];
     /// <summary>Of the two levels that share their colours, the higher one.</summary>
@@ -32,13 +35,13 @@ internal abstract class JobArts(Hues[] hues, ParticleShape motif, int points)
 
     public SceneObject Ultimate(string sound)
     {
-        var strike = Strike();
+        var strike = Medley(mostHits, Strike());
         strike.Add<StrikeView>();
         return strike.Sound(sound);
     }
 
     /// <summary>Strength gathers around the caster.</summary>
-    public SceneObject Ready()
+    public virtual SceneObject Ready()
     {
         var colours = hues[0];
         var ready = new SceneObject("ready");
@@ -69,13 +72,39 @@ internal abstract class JobArts(Hues[] hues, ParticleShape motif, int points)
         return shot;
     }
 
-    /// <summary>A part of an ultimate that strikes.</summary>
-    protected static SceneObject StrikingPart(Component? behaviour, Collider reach, SceneObject? parent = null, bool hitHigh = false)
+    /// <summary>An attack of several parts.</summary>
+    protected static SceneObject Medley(params Act[] acts) => Medley(0, acts);
+
+    /// <summary>A part of an attack that strikes.</summary>
+    protected static SceneObject StrikingPart(Component? behaviour, Collider reach, SceneObject? parent = null, Skill_stat? hits = null)
     {
         var part = new SceneObject("strike", parent) { Layer = Layers.AllyShot };
-        part.Add(new Skill_stat { hitHigh = hitHigh });
+        part.Add(hits ?? new());
         part.Add(reach);
         if (behaviour is not null) part.Add(behaviour);
         return part;
+    }
+
+    /// <summary>Fires one shot after the other.</summary>
+    protected static SceneObject Volley(BulletEmitter emitter) => new SceneObject("volley").Add(emitter).Object;
+
+    /// <summary>Keeps a set of swords that hunt within its reach.</summary>
+    protected static SceneObject Holder(SpiritSword swords, float reach) => Shot(swords, reach);
+
+    /// <summary>A sword that hunts for a <see cref="Holder"/>.</summary>
+    protected static SceneObject Hunter(SpiritBlade flight, float reach) =>
+        StrikingPart(flight, new SphereCollider { Radius = reach }, hits: new() { gentle = true });
+
+    /// <summary>A patch of road and the air above it.</summary>
+    protected static CapsuleCollider Column(float radius) => new() { Radius = radius, Height = 2 * radius + 6, Offset = new(0, 3, 0) };
+
+    /// <summary>Particles that wait until they are played.</summary>
+    protected static ParticleSystem Waiting(ParticleSettings settings) => new() { PlaysWhenShown = false, Settings = settings };
+
+    protected static SceneObject Medley(int mostHits, params Act[] acts)
+    {
+        var whole = new SceneObject("medley");
+        foreach (var act in acts) act.Part.SetParent(whole);
+        return whole.Add(new Skill_Medley { acts = acts, mostHits = mostHits }).Object;
     }
 }

@@ -1,16 +1,17 @@
 using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.Knights.Weapons;
-using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 
-/// <summary>Sickles of light, the thrown shield, and swords out of the sky.</summary>
-internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], ParticleShape.Star, 5)
+/// <summary>Sickles of light, the thrown shield, and swords out of the sky, four of which stay and hunt.</summary>
+internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], ParticleShape.Star, 5, MostHits)
 {
+    private const int MostHits = 16, Swords = 7, SwordSpan = 3, Hunts = 12;
+    private const float SwordReach = 2.2f, SwordEvery = 0.07f, SwordStands = 0.75f;
+    private const float HuntFrom = 0.5f, HuntReach = 40, HuntPause = 0.3f, HunterReach = 1.5f, HunterOvershoot = 1.05f;
+
     public override SceneObject Shot(int level)
     {
         var colours = HuesOf(level);
@@ -32,23 +33,29 @@ internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], 
             .Particles(Motes(level, 20) with { Area = new(1, 1, 1) });
     }
 
-    protected override SceneObject Strike()
+    protected override Act[] Strike()
     {
-        var strike = new SceneObject("swords");
-        strike.Add(new Skill_Summon_Sky { target = Sword, delay = 0.1f, amount = 7, span = 3, ahead = 16 });
-        return strike;
+        var row = new SceneObject("swords");
+        row.Add(new Skill_Summon_Sky { target = Sword, delay = SwordEvery, amount = Swords, span = SwordSpan, ahead = 16 });
+        var hunters = new SpiritSword3 { sword = Hunter, height = 4, launches = Hunts, pause = HuntPause, patience = 0 };
+        return [new(row), new(Holder(hunters, HuntReach)) { Delay = HuntFrom }];
     }
 
     private static SceneObject Sword()
     {
-        var sword = StrikingPart(new Skill_SpikeSKy { finishdelay = 1.5f }, new CapsuleCollider { Radius = 2.6f, Height = 10 }, hitHigh: true);
-        var figure = sword.AddPart("sword");
-        var blade = figure.Solid(Weapons.RecipeOf("sword5")!, 4.6f, new(0, 3, 0));
-        blade.LocalEuler = new(90, 0, 0);
-        figure.Light(Sheen.Tube(11, new(Hues.Gold.Main.Fade(0), Hues.Gold.Main.Fade(0.5f), Hues.Gold.Main.Fade(0)), 10, 1, 1.1f, 0.3f), 0.4f, new(0, 5, 0)).LocalEuler = new(90, 0, 0);
-        sword.AddPart("landing", new(0, -4.6f, 0)).Impact(Hues.Gold, 6)
-            .Particles(new() { Burst = 8, Life = 0.7f, Speed = 13, Spread = 55, Size = 1, Gravity = 30, Spin = 400, Shape = ParticleShape.Shard, Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep] })
-            .Light(Sheen.Ring(0.6f, 4.5f, Hues.Gold.Edge), new Flare { duration = 0.35f, endScale = new(4.5f) }, 0.9f, new(0, 0.2f, 0));
-        return sword.Trail(Hues.Gold.Main, 1.6f, 0.18f, new(0, 2, 0));
+        const float Length = 8.5f, InRoad = 1.2f;
+        var sword = StrikingPart(new Skill_SpikeSKy { finishdelay = SwordStands, lean = 5 }, Column(SwordReach), hits: new() { hitHigh = true });
+        sword.AddPart("sword").Solid(Props.LongSword(Hues.Gold), Length, new(0, Length - InRoad, 0), Kit.Bright).LocalEuler = new(90, 0, 0);
+        sword.AddPart("landing").Impact(Hues.Gold, 3).Rubble(4, 11).Cracks(2.2f, SwordStands);
+        sword.Tail(Hues.Gold.Core, 1.2f, 0.2f, seconds: 0.1f);
+        return sword;
+    }
+
+    private static SceneObject Hunter()
+    {
+        var sword = Hunter(new SpiritSword_p3 { spread = 3.2f, overshoot = HunterOvershoot }, HunterReach);
+        sword.Solid(Props.LongSword(Hues.Gold), 3.8f, new(0, 0, -1.6f), Kit.Bright);
+        sword.Tail(Hues.Gold.Main, 0.7f, 0.16f);
+        return sword;
     }
 }

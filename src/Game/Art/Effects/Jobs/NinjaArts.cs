@@ -1,5 +1,4 @@
 using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Weapons;
 using Drumroad.Game.Battle.Projectiles;
@@ -7,9 +6,12 @@ using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 
-/// <summary>Knives, stars that bounce off the roadside, and a cut out of the smoke.</summary>
-internal sealed class NinjaArts() : JobArts([Hues.Night, Hues.Violet, Hues.Blood], ParticleShape.Smoke, 4)
+/// <summary>Knives, stars that bounce off the roadside, and a cut out of the smoke that leaves two blades hunting.</summary>
+internal sealed class NinjaArts() : JobArts([Hues.Night, Hues.Violet, Hues.Jade], ParticleShape.Smoke, 4, MostHits)
 {
+    private const int MostHits = 28, StarsInVolley = 8, Hunts = 12;
+    private const float HuntFrom = 1.2f, HuntReach = 40, HuntSpeed = 75, HunterReach = 1.5f;
+
     public override SceneObject Shot(int level)
     {
         var shot = Shot(new Bullet_ally { speed = 54 }, 1.1f);
@@ -17,24 +19,34 @@ internal sealed class NinjaArts() : JobArts([Hues.Night, Hues.Violet, Hues.Blood
         return shot.Trail(HuesOf(level).Main, 0.6f * Grown(level), 0.16f);
     }
 
-    public override SceneObject Burst(int level)
-    {
-        var volley = new SceneObject("stars");
-        volley.Add(new BulletEmitter { bullet = () => Star(HuesOf(level), Grown(level)), amount = 3 + level / 2, delay = 0.08f, sideShootAngle = 9 });
-        return volley;
-    }
+    public override SceneObject Burst(int level) =>
+        Volley(new() { bullet = () => Star(HuesOf(level), Grown(level)), amount = 3 + level / 2, delay = 0.08f, sideShootAngle = 9 });
 
-    protected override SceneObject Strike()
+    protected override Act[] Strike()
     {
         var strike = new SceneObject("smoke");
-        var slash = strike.AddPart("slash", new(0, 3, 8));
-        slash.Add(new Engine.Graphics.MeshRenderer { Mesh = Sheen.Sickle(13, 4, 200, Hues.Violet.Edge, 1), Material = Sheen.Material(0.95f) });
-        strike.AddPart("smoke").Add(new ParticleSystem { PlaysWhenShown = false, Settings = new() { Burst = 22, Life = 0.8f, Speed = 7, Size = 3, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.1f], Colours = [Hues.Night.Core, Hues.Night.Main, Hues.Night.Main.Fade(0)] } });
-        strike.Add(new Skill_Ninja { bullet1 = Volley(9, 0), bullet2 = Volley(-5, 6) });
-        return strike;
+        var slash = strike.Picture(Sheen.Sickle(11, 4, 200, Hues.Violet.Edge, 1), Flipbooks.Sweep);
+        (slash.LocalPosition, slash.LocalEuler) = (new(0, 3, 6), new(0, 0, 8));
+        strike.AddPart("smoke", new(0, 2, -2)).Add(Waiting(new()
+        {
+            Burst = 14, Life = 0.6f, Speed = 5, Size = 2.6f, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.1f],
+            Colours = [Hues.Night.Core, Hues.Night.Main, Hues.Night.Main.Fade(0)],
+        }));
+        strike.Add(new Skill_Ninja { bullet1 = Stars(9, 0), bullet2 = Stars(-5, 6) });
+        var hunters = new SpiritSword2 { sword = Hunter, height = 6, launches = Hunts, patience = 0 };
+        return [new(strike), new(Holder(hunters, HuntReach)) { Delay = HuntFrom }];
 
-        BulletEmitter Volley(int angle, int aside) => strike.AddPart("volley")
-            .Add(new BulletEmitter { bullet = () => Star(Hues.Violet, 1.4f), amount = 8, delay = 0.05f, sideShootAngle = angle, randomPosX = aside });
+        BulletEmitter Stars(int angle, int aside) => strike.AddPart("volley").Add(new BulletEmitter
+        {
+            bullet = () => Star(Hues.Violet, 1.1f), amount = StarsInVolley, delay = 0.05f, sideShootAngle = angle, randomPosX = aside, aimSpread = 1.5f * Fan,
+        });
+    }
+
+    private static SceneObject Hunter()
+    {
+        var blade = Hunter(new SpiritSword_p2 { speed = 30, huntSpeed = HuntSpeed }, HunterReach);
+        blade.Solid(Props.LongSword(Hues.Violet), 3.2f, new(0, 0, -1.4f), Kit.Bright);
+        return blade.Trail(Hues.Violet.Main, 0.8f, 0.2f);
     }
 
     private static SceneObject Star(Hues colours, float size)

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
@@ -7,9 +9,13 @@ using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 
-/// <summary>Thin cuts among petals, and a storm of them.</summary>
-internal sealed class SamuraiArts() : JobArts([Hues.Rose, Hues.Blood, Hues.Violet], ParticleShape.Petal, 5)
+/// <summary>Thin cuts among leaves, and a storm of them that ends in a dance of blades around the target.</summary>
+internal sealed class SamuraiArts() : JobArts([Hues.Jade, Hues.Steel, Hues.Violet], ParticleShape.Leaf, 5, MostHits)
 {
+    private const int MostHits = 4, Swings = 5;
+    private const float SwingEvery = 0.06f, DanceFrom = 0.3f, DanceReach = 7.5f;
+    private static readonly Vector3 swingReach = new(18, 12, 16), swingMiddle = new(0, -2, 4);
+
     public override SceneObject Shot(int level)
     {
         var shot = Shot(new Bullet_ally { speed = 46 }, 1.7f);
@@ -19,12 +25,10 @@ internal sealed class SamuraiArts() : JobArts([Hues.Rose, Hues.Blood, Hues.Viole
         return shot.Particles(Motes(level, 2) with { Life = 0.7f, Area = new(2, 0.4f, 0.3f) });
     }
 
-    public override SceneObject Burst(int level)
-    {
-        var volley = new SceneObject("cuts");
-        volley.Add(new BulletEmitter { bullet = () => Flying(level), amount = 4 + level / 2, delay = 0.06f, sideShootAngle = 4 });
-        return volley;
-    }
+    public override SceneObject Burst(int level) =>
+        Volley(new() { bullet = () => Flying(level), amount = 4 + level / 2, delay = 0.06f, sideShootAngle = 4, aimSpread = Fan });
+
+    protected override Act[] Strike() => [new(Storm()), new(Dance(), Spot.Target) { Delay = DanceFrom }];
 
     private SceneObject Flying(int level)
     {
@@ -33,18 +37,36 @@ internal sealed class SamuraiArts() : JobArts([Hues.Rose, Hues.Blood, Hues.Viole
         return shot;
     }
 
-    protected override SceneObject Strike()
+    private static SceneObject Storm()
     {
-        var strike = new SceneObject("storm of cuts");
-        strike.Add(new Skill_Swing { delay = 0.07f, swingCount = 11 });
+        var storm = new SceneObject("storm of cuts");
+        storm.Add(new Skill_Swing { delay = SwingEvery, swingCount = Swings });
         for (int i = 0; i < 3; i++)
         {
-            var swing = StrikingPart(null, new BoxCollider { Size = new(18, 12, 16), Offset = new(0, -2, 4) }, strike);
-            swing.SetActive(false);
-            swing.Light(Sheen.Sickle(9, 3.4f, 200, Hues.Rose.Edge, 1), new Flare { duration = 0.2f, startScale = new(0.7f), endScale = new(1.1f), spin = 500 }, 0.95f);
-            swing.Light(Sheen.Sickle(10, 1, 170, new(Hues.Rose.Core.Fade(0), Hues.Rose.Core, Hues.Rose.Core)), new Flare { duration = 0.14f, startScale = new(0.9f), endScale = new(1.2f), spin = 700 }, 1);
+            var swing = StrikingPart(null, new BoxCollider { Size = swingReach, Offset = swingMiddle }, storm).SetActive(false);
+            swing.Light(Sheen.Sickle(7, 2, 200, Hues.Jade.Edge, 1), new Flare { duration = 0.2f, startScale = new(0.7f), spin = 500 }, 0.95f);
         }
-        return strike.Particles(new() { Rate = 70, Duration = 1.1f, Life = 1.1f, Speed = 7, Area = new(8, 4, 6), Size = 0.9f, Spin = 300, Sway = 3, Shape = ParticleShape.Petal, Sizes = [0.6f, 1, 0.6f], Colours = [Hues.Rose.Core, Hues.Rose.Main, Hues.Rose.Main.Fade(0)] }, new(0, 5, 10));
+        return storm;
+    }
+
+    /// <summary>Hoops at all slants, along which cuts run.</summary>
+    private static SceneObject Dance()
+    {
+        var cuts = Sheen.Material(0.95f).Copy();
+        (cuts.Texture, cuts.TextureScale) = (Flipbooks.Sweep, new(2, 1));
+        var dance = StrikingPart(new SwordDance { mymaterial = cuts }, Column(DanceReach));
+        var hoop = Sheen.Ring(0.8f, 0, Hues.Jade.Edge);
+        for (int i = 0; i < 5; i++)
+        {
+            var slant = dance.AddPart("slant", new(0, 4.5f, 1));
+            (slant.LocalEuler, slant.LocalScale) = (new(-25, 0, 72 * i + 15), new(DanceReach - 0.5f * i));
+            slant.AddPart("cut").Spin(500 + 90 * i, 'y').Add(new MeshRenderer { Mesh = hoop, Material = cuts });
+        }
+        return dance.Particles(new()
+        {
+            Rate = 50, Duration = 0.5f, Life = 0.4f, Speed = 12, Area = new(4, 3, 3), Size = 1.1f, Spin = 300, Shape = ParticleShape.Leaf,
+            Sizes = [0.6f, 1, 0.4f], Colours = [Hues.Leaf.Core, Hues.Leaf.Main, Hues.Jade.Main.Fade(0)],
+        }, new(0, 5, 0));
     }
 
     private static void Cut(SceneObject whole, Hues colours, float size)

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
@@ -7,9 +9,15 @@ using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 
-/// <summary>Shards of ice in threes, a crystal that breaks out below the target, and a road of ice.</summary>
-internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost], ParticleShape.Flake, 6)
+/// <summary>Shards of ice in threes, a crystal that breaks out below the target, at last ice that holds it and bursts, and a road of ice.</summary>
+internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost], ParticleShape.Flake, 6, MostHits)
 {
+    private const int MostHits = 4, Spikes = 10, PrisonFromLevel = 5;
+    /// <summary>Degrees of drum to the first spike, and from each to the next.</summary>
+    private const int FirstSpike = 5, SpikeSpan = 3;
+    private const float SpikeEvery = 0.07f, SpikeStands = 0.9f, SpikeReach = 8;
+    private const float CrystalReach = 3.2f, Holds = 1.1f, ShatterReach = 6;
+
     public override SceneObject Shot(int level)
     {
         var colours = HuesOf(level);
@@ -22,34 +30,61 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
         return level > 2 ? shot.Particles(Motes(level)) : shot;
     }
 
-    public override SceneObject Burst(int level)
+    public override SceneObject Burst(int level) => level >= PrisonFromLevel ? Medley(new Act(Prison(level), Spot.Target)) : Crystal(level);
+
+    protected override Act[] Strike()
+    {
+        var road = new SceneObject("road of ice").RoadRing(Hues.Ice.Edge, 10, 0.6f);
+        road.Add(new Skill_Summon_Ground
+        {
+            target = Spike, delay = SpikeEvery, amount = Spikes, startPosZ = FirstSpike, span = SpikeSpan, grow = true, startScale = new(0.3f),
+        });
+        return [new(road)];
+    }
+
+    private SceneObject Crystal(int level)
     {
         var colours = HuesOf(level);
         float size = Grown(level);
         var ice = new SceneObject("ice");
         ice.Add(new Bullet_ally_ice { duration = 0.9f, startPosZ = 12 });
-        ice.Particles(new() { Burst = 16, Life = 0.6f, Speed = 9, Size = 0.8f, Gravity = 16, Spin = 300, Shape = ParticleShape.Shard, Sizes = [1, 0.6f], Colours = [colours.Core, colours.Main, colours.Main.Fade(0)] });
-        ice.Particles(new() { Burst = 12, Life = 0.7f, Speed = 5, Spread = 90, Size = 1.5f, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [colours.Core.Fade(0.9f), colours.Main.Fade(0.5f), colours.Main.Fade(0)] });
-        StrikingPart(null, new SphereCollider { Radius = 3.2f * size }, ice, hitHigh: true);
-        var spikes = ice.AddPart("spikes", new(0, -2.5f, 0));
-        spikes.Solid(Props.Spike(colours, 5), size, material: Kit.Figures.Copy()).Add(new Flare { duration = 0.85f, startScale = new(0.2f, 0, 0.2f), endScale = new(size), fadeFrom = 1 });
-        ice.Light(Sheen.Ring(0.5f, 5 * size, colours.Edge), new Flare { duration = 0.4f, endScale = new(5 * size) }, 0.9f, new(0, -2, 0));
-        return ice.Impact(colours, 5);
+        StrikingPart(null, Column(CrystalReach * size), ice, new() { hitHigh = true });
+        var growth = new Flare { duration = 0.7f, startScale = new(0.2f, 0, 0.2f), endScale = new(0.8f * size), fadeFrom = 1 };
+        ice.Solid(Props.Spike(colours, 5), material: Kit.Figures.Copy()).Add(growth);
+        return ice.Particles(Splinters(colours, 14)).RoadRing(colours.Edge, 5 * size, 0.4f).Impact(colours, 4);
     }
 
-    protected override SceneObject Strike()
+    /// <summary>A low ring of ice around the target's feet.</summary>
+    private SceneObject Prison(int level)
     {
-        var strike = new SceneObject("road of ice");
-        strike.Add(new Skill_Summon_Ground { target = Spike, delay = 0.09f, amount = 9, startPosZ = 5, span = 3, grow = true, startScale = new(0.42f) });
-        return strike.Light(Sheen.Ring(0.6f, 16, Hues.Ice.Edge), new Flare { duration = 0.6f, endScale = new(16) }, 0.8f, new(0, 0.4f, 2)).Parent!;
+        const int Crystals = 9;
+        var colours = HuesOf(level);
+        float reach = CrystalReach * Grown(level);
+        var prison = StrikingPart(new Sk_chainbreak { holds = Holds }, Column(reach), hits: new() { gentle = true, freezes = true });
+        prison.Add(new ParticleSystem { Settings = Motes(level, 0) with { Area = new(reach, 0.5f, reach), Size = 1, Gravity = -8 } });
+        StrikingPart(null, Column(ShatterReach), prison, new() { hitHigh = true })
+            .Impact(colours, 7, new(0, 2, 0)).Particles(Splinters(colours, 26) with { Area = new(3, 1, 3) }).RoadRing(colours.Edge, ShatterReach, 0.4f);
+        var ring = prison.AddPart("ring");
+        ring.Add(new Flare { duration = 0.5f, startScale = new(1.4f, 0, 1.4f) });
+        for (int i = 0; i < Crystals; i++)
+        {
+            var turn = Maths.Euler(0, i * 360f / Crystals, 0);
+            var crystal = ring.Solid(Props.Spike(colours, 3), 0.45f + i % 3 * 0.08f, Vector3.Transform(new Vector3(0, 0, 0.8f * reach), turn));
+            crystal.LocalRotation = turn * Maths.Euler(-18, 0, 0);
+        }
+        return prison;
     }
 
     private static SceneObject Spike()
     {
-        var spike = StrikingPart(new Skill_Spike { finishdelay = 1.6f }, new SphereCollider { Radius = 4.5f, Offset = new(0, 2, 0) }, hitHigh: true);
-        spike.Solid(Props.Spike(Hues.Ice, 7), 1.2f);
-        return spike
-            .Particles(new() { Burst = 10, Life = 0.7f, Speed = 13, Spread = 60, Size = 0.9f, Gravity = 26, Spin = 300, Shape = ParticleShape.Shard, Sizes = [1, 0.6f], Colours = [Hues.Ice.Core, Hues.Ice.Main, Hues.Ice.Main.Fade(0)] }, new(0, 1, 0))
-            .Particles(new() { Burst = 7, Life = 0.8f, Speed = 6, Spread = 80, Size = 2.4f, Drag = 0.95f, Shape = ParticleShape.Smoke, Sizes = [0.5f, 1, 1.2f], Colours = [Hues.Ice.Core.Fade(0.9f), Hues.Ice.Core.Fade(0)] }, new(0, 0.6f, 0));
+        var spike = StrikingPart(new Skill_Spike { finishdelay = SpikeStands }, new SphereCollider { Radius = SpikeReach }, hits: new() { hitHigh = true });
+        foreach (int side in (int[])[-1, 0, 1]) spike.Solid(Props.Spike(Hues.Ice, 7), side == 0 ? 1.25f : 0.95f, new(3.6f * side, 0, 0));
+        return spike.Particles(Splinters(Hues.Ice, 8), new(0, 1, 0));
     }
+
+    private static ParticleSettings Splinters(Hues colours, int count) => new()
+    {
+        Burst = count, Life = 0.6f, Speed = 13, Spread = 60, Size = 0.9f, Gravity = 26, Spin = 300, Shape = ParticleShape.Shard,
+        Sizes = [1, 0.6f], Colours = [colours.Core, colours.Main, colours.Main.Fade(0)],
+    };
 }

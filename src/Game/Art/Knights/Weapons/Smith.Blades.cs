@@ -56,7 +56,8 @@ internal sealed partial class Smith
         weapon.Add(Forms.Blade(length, .26f, .045f, .19f, .15f, .11f, .06f, 0).Move(0, .18f, 0), Dye.Fade(0x6a7290, blade, V(0, .25f, 0), V(0, .85f, 0)));
         weapon.Add(Forms.Blade(length * .8f, .9f, .03f, .06f, .04f, 0).Move(0, .22f, 0), shine);
         weapon.Add(Forms.Tube(.12f, .12f, .05f, .045f, 12).Turn(default, 90, 0, 0).Move(0, -.31f, -.025f), fitting);
-        weapon.Add(Forms.Strand([V(.0f, -.38f, 0), V(.10f, -.55f, .03f), V(.10f, -.78f, 0), V(.22f, -1.0f, .05f)], [.04f, .07f, .08f, .07f], .25f, V(0, -.6f, -5), 6, 7), 0xe0405a);
+        Vector3[] ribbon = [V(.0f, -.38f, 0), V(.10f, -.55f, .03f), V(.10f, -.78f, 0), V(.22f, -1.0f, .05f)];
+        weapon.Add(Forms.Strand(ribbon, [.04f, .07f, .08f, .07f], .25f, V(0, -.6f, -5), 6, 7), 0x3cc8b0);
         if (grade > 2) foreach (int s in Sides) Horn(V(.06f * s, .22f, 0), V(.22f * s, .20f, 0), V(.30f * s, .42f, 0), .06f, fitting);
         if (grade > 4) Stone(V(0, .42f, .06f), .08f);
     }

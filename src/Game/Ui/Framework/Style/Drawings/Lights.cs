@@ -4,15 +4,21 @@ using Drumroad.Engine.Graphics.Flat;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
-/// <summary>Light behind what is won or ready: "rays" and "glow".</summary>
+/// <summary>Light behind what is won or ready: "rays" and "glow"; and "sparkle" before it.</summary>
 internal static class Lights
 {
     public static FlatArt? Make(string name) => name.ToUpperInvariant() switch
     {
         "RAYS" => new SvgArt(Rays(12, "#fff3a8")),
         "GLOW" => new SvgArt(Glow("#fff6c0")),
+        "SPARKLE" => new SvgArt(Sparkle),
         _ => null,
     };
+
+    private const string Sparkle = """
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
+        <path d="M0 -90Q12 -12 90 0Q12 12 0 90Q-12 12 -90 0Q-12 -12 0 -90z" fill="#fff" stroke="#ffd447" stroke-width="12" stroke-linejoin="round"/></svg>
+        """;
 
     /// <summary>Beams around a centre that fade outward.</summary>
     private static string Rays(int count, string colour)

@@ -1,0 +1,20 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Projectiles;
+
+namespace Drumroad.Game.Battle.Effects;
+
+/// <summary>Keeps its object flat on the road below its parent, and no wider than the level land there.</summary>
+public sealed class OnRoad : Component
+{
+    private const float Lift = 0.06f, LevelHalf = 12, Narrowest = 0.35f;
+
+    /// <summary>Of what it bears, at its largest.</summary>
+    public float radius;
+
+    protected override void LateUpdate()
+    {
+        Drum.Lay(Object, Object.Parent!.Position);
+        Object.Position += Object.Up * Lift;
+        Object.LocalScale = new(Math.Clamp((LevelHalf - MathF.Abs(Object.Position.X)) / radius, Narrowest, 1), 1, 1);
+    }
+}

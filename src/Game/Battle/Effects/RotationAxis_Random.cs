@@ -1,0 +1,15 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Effects;
+
+/// <summary>Lies another way round each time that it is shown.</summary>
+public sealed class RotationAxis_Random : Component
+{
+    /// <summary>About its up instead of its forward.</summary>
+    public bool axisY;
+
+    // For the eye only: it leaves the game's own source of chance alone.
+    protected override void Enabled() => Object.LocalRotation = Maths.Turn(axisY ? Vector3.UnitY : Vector3.UnitZ, Random.Shared.Next(360));
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Drumroad.Engine.Physics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Projectiles;
+
+namespace Drumroad.Game.Battle.Skills;
+
+/// <summary>Falls at a slant, and strikes where it lands. Its first child is what falls, its second shows on the road.</summary>
+public sealed class Sk_meteo : Component
+{
+    /// <summary>Units a second ahead, and how much it falls for each of them.</summary>
+    public float speed = 48, slope = 0.7f;
+    /// <summary>Seconds that it strikes on the road.</summary>
+    public float lies = 2;
+
+    private Vector3 directionVector;
+    private float finish_delay;
+    private bool falldown;
+
+    protected override void Enabled()
+    {
+        directionVector = Object.Forward - slope * Object.Up;
+        Object.Up = -directionVector;
+        finish_delay = 0;
+        Fall(true);
+    }
+
+    protected override void Update()
+    {
+        if (!falldown)
+        {
+            if ((finish_delay += Time.Delta) > lies) Object.SetActive(false);
+            return;
+        }
+        Object.Position += directionVector * (speed * Time.Delta);
+        if (Drum.HeightOf(Object.Position) > 0) return;
+        Drum.Lay(Object, Object.Position);
+        Fall(false);
+    }
+
+    private void Fall(bool on)
+    {
+        falldown = on;
+        Object.Child(0)?.SetActive(on);
+        Object.Child(1)?.SetActive(!on);
+        if (GetComponent<Collider>() is { } reach) reach.IsOn = !on;
+    }
+}

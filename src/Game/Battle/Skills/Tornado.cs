@@ -1,0 +1,30 @@
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+
+namespace Drumroad.Game.Battle.Skills;
+
+/// <summary>Spins, grows to its full size and shrinks back. Whoever shows it ends it.</summary>
+public sealed class Tornado : Component
+{
+    /// <summary>Seconds that it grows.</summary>
+    public float duration = 1;
+    public Vector3 startScale;
+    public float tweenSpeed = 2;
+    /// <summary>Degrees a second.</summary>
+    public float rotationSpeed = 150;
+
+    private Vector3 originScale;
+    private float cur_delay;
+
+    protected override void Wake() => originScale = Object.LocalScale;
+
+    protected override void Enabled() => (Object.LocalScale, cur_delay) = (startScale, 0);
+
+    protected override void Update()
+    {
+        Object.LocalScale = Maths.Lerp(Object.LocalScale, cur_delay < duration ? originScale : startScale, tweenSpeed * Time.Delta);
+        cur_delay += Time.Delta;
+        Object.Rotate(0, rotationSpeed * Time.Delta, 0);
+    }
+}
