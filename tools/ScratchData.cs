@@ -5,7 +5,11 @@ internal sealed class ScratchData : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("drumroad-").FullName;
 
-    public ScratchData() => Environment.SetEnvironmentVariable("DRUMROAD_DATA", folder);
+    public ScratchData()
+    {
+        Environment.SetEnvironmentVariable("DRUMROAD_DATA", folder);
+        Environment.SetEnvironmentVariable("DRUMROAD_CLOUD", null);
+    }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }

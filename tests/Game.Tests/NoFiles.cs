@@ -10,6 +10,7 @@ internal static class NoFiles
     internal static void Begin()
     {
         Environment.SetEnvironmentVariable("DRUMROAD_DATA", Path.Combine(Path.GetTempPath(), $"drumroad-tests-{Environment.ProcessId}"));
+        Environment.SetEnvironmentVariable("DRUMROAD_CLOUD", null);
         Stores.MoveTo(null);
     }
 }

@@ -75,7 +75,8 @@ public sealed partial class UI_House
         int before = Preferences.GetInt("prevGameMode");
         if (StageManager.Instance.GetSolution())
         {
-            Greet(eGUISetID.Solution);
+            // A lesson that keeps other screens shut would scold the player for it.
+            if (GameManager.Instance.OnlyOpenUI() < 1) Greet(eGUISetID.Solution);
             return;
         }
         if (before <= FromTitle)

@@ -29,7 +29,7 @@ public sealed partial class UI_ScreenShot
         preview.Image("frame", "solid", 0, 0, 0, 0).Tint(Palette.Cream);
         preview.Node("tex_preview").Add(new Picture());
         var open = screen.Node("bt_view_open", thumbPlace.X, thumbPlace.Y).SetActive(false);
-        open.Add(new HitArea { Size = new(120, 170) });
+        open.Add(new HitArea { Size = new(ThumbSize) });
         open.Add(new Button());
         screen.Add<UI_ScreenShot>();
         return screen;

@@ -17,9 +17,12 @@ namespace Drumroad.Game.House.Hub;
 public sealed partial class UI_ScreenShot : Component, IBackKey
 {
     private const float Lens = 60, FlashRatio = .3f, ZoomSeconds = .2f;
-    private const float ThumbWidth = 100, ViewWidth = 500, TallestView = 900;
-    /// <summary>The white edge around the picture, as a share of its width.</summary>
-    private const float Edge = .06f;
+    /// <summary>The picture's longer side, in its corner and in the middle.</summary>
+    private const float ThumbSize = 160, ViewSize = 900;
+    /// <summary>The white edge around the picture, as a share of that side.</summary>
+    private const float Edge = .03f;
+    /// <summary>Of the window's width.</summary>
+    private const float WidestView = .85f;
 
     private enum Status { Shooting, Capturing, Viewing }
 
@@ -76,15 +79,15 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
     private void Place(Texture photo)
     {
         bool isLarge = status == Status.Viewing;
-        float tallness = (float)photo.Height / photo.Width;
-        float width = isLarge ? MathF.Min(ViewWidth, TallestView / tallness) : ThumbWidth;
-        (tex_preview.Width, tex_preview.Height) = (width, width * tallness);
+        float size = isLarge ? MathF.Min(ViewSize, WidestView * Canvas.Width / photo.Width * MathF.Max(photo.Width, photo.Height)) : ThumbSize;
+        var shown = new Vector2(photo.Width, photo.Height) * size / MathF.Max(photo.Width, photo.Height);
+        (tex_preview.Width, tex_preview.Height) = (shown.X, shown.Y);
         var frame = Object.Part<Sprite>("preview/frame");
-        (frame.Width, frame.Height) = (width + width * Edge, width * tallness + width * Edge);
+        (frame.Width, frame.Height) = (shown.X + size * Edge, shown.Y + size * Edge);
 
         var preview = Object.Part("preview");
         preview.LocalPosition = isLarge ? viewPlace : thumbPlace;
-        preview.LocalScale = new(ThumbWidth / width);
+        preview.LocalScale = new(ThumbSize / size);
         preview.ScaleTo(Vector3.One, ZoomSeconds, Ease.OutBack);
     }
 
