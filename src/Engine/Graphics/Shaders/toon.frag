@@ -64,7 +64,9 @@ void main()
     vec3 seen = base.rgb * mix(shade, sunColour * mix(vec3(1), ambient, 0.45), lit);
     seen += base.rgb * smoothstep(0.55, 0.95, facing) * 0.08 * lit;
     float grazing = 1.0 - clamp(dot(n, normalize(eye - world)), 0.0, 1.0);
-    seen += backlight * smoothstep(0.48, 0.72, grazing) * smoothstep(-0.5, 0.3, n.y);
+    seen += backlight * smoothstep(0.44, 0.68, grazing) * smoothstep(-0.5, 0.3, n.y);
+    // Dark colours gain most, or they would be lost in the night.
+    seen *= 1.0 + backlight.g * 2.0 * pow(1.0 - max(base.r, max(base.g, base.b)), 1.5);
 #ifdef SHADOWS
     float rim = pow(grazing, 3.5) * smoothstep(-0.2, 0.5, n.y);
     seen += rim * ambient * vec3(0.22, 0.23, 0.25);

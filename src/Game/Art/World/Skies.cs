@@ -38,8 +38,8 @@ public static class Skies
         [6] = new(0x3a2f96, 0x8f6ae0, 0xf4c0ec, 0x8a6ac0, Cloud.Wisps, 0xffd8f4, 0xa884e0),
         [7] = new(0x2a7ab0, 0x7ae0dc, 0xe8fff4, 0x8accd0, Cloud.Veil, 0xf4ffff, 0x9ad8e4),
         [8] = new(0x4a2440, 0xb8484a, 0xffb078, 0x7a3a4a, Cloud.Smoke, 0xff9a70, 0x6a2a44),
-        [Night] = new(0x10163e, 0x2a357c, 0x5a62b4, 0x2c3470, Cloud.Wisps, 0x7a86d0, 0x3c478e),
-        [Aurora] = new(0x0c1238, 0x1a2a66, 0x3a6a9c, 0x1c3c64, Cloud.None, 0, 0),
+        [Night] = new(0x141c4c, 0x34509c, 0x78a0d8, 0x4868a8, Cloud.Wisps, 0x7a86d0, 0x3c478e),
+        [Aurora] = new(0x0c1238, 0x1e3474, 0x5894bc, 0x34648c, Cloud.None, 0, 0),
     };
 
     private static readonly ConcurrentDictionary<int, Texture?> skies = new(), clouds = new();

@@ -16,7 +16,7 @@ public sealed partial class Cha_Control
 {
     private const float BossTuneFrom = 54, LineUpPace = 14;
     private static readonly Vector3[] podium = [new(-3.4f, 0, -1.5f), new(3.4f, 0, -1.5f)];
-    private const float LineUpLens = 56;
+    private const float LineUpLens = 56, GiantLens = 46;
 
     private GetVolmue? music;
 
@@ -37,7 +37,7 @@ public sealed partial class Cha_Control
         bossAppear = true;
         script_spawn.AllItemAbsorb(Object);
         bool isTutorial = gameMode == GAMEMODE.TUTORIAL;
-        if (isTutorial) (originCamPos, originCamTargetPos, originLens) = (new(0, 20, -12), new(0, 6, 11), Camera_Main.ShowLens);
+        if (isTutorial) (originCamPos, originCamTargetPos, originLens) = (new(0, 26, -36), new(0, 3, 16), GiantLens);
         if (script_bossCollider is null) ZoomCam(false, new(0, 20, -23), new(0, 4, 6), newBoss, newBoss, 6, 1);
         else ZoomCam(false, new(0, 20, -32), new(0, 14, 6), newBoss, newBoss, 6, isTutorial ? 0.4f : 1);
         LeaveOut(Camera_Main.Clutter);

@@ -15,9 +15,9 @@ public sealed partial class Respawn
     private const float SkyFade = 0.4f;
     /// <summary>The ground's own colours are made for daylight; this measure of it leaves them as they are.</summary>
     private const float DayLight = 0.71f;
-    private static readonly Vector3 nightFog = new(0.1f, 0.15f, 0.4f), nightAmbient = new(0.84f, 0.86f, 1);
+    private static readonly Vector3 nightFog = new(0.16f, 0.3f, 0.56f), nightAmbient = new(0.84f, 0.86f, 1);
     /// <summary>Night darkens the land and hardly the figures; a moonlit edge lifts even dark ones off it.</summary>
-    private static readonly Vector3 nightGround = new(0.37f, 0.37f, 0.48f), moonEdge = new(0.3f, 0.36f, 0.42f), lamplight = new(2.6f, 1.1f, -1);
+    private static readonly Vector3 nightGround = new(0.4f, 0.41f, 0.5f), moonEdge = new(0.3f, 0.36f, 0.42f), lamplight = new(2.6f, 1.1f, -1);
 
     private static readonly Vector3[] fogColours =
     [

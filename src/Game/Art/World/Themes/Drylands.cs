@@ -100,9 +100,10 @@ internal static partial class ThemeBook
 
     private static Theme OldStoneRoad() => new()
     {
-        Grass = 0x98a070, Meadow = 0xb8a078, Road = 0xe4d4c0, Cliff = 0xa08880, Paving = Paving.Slabs, Hills = 5, Seed = 241,
+        Grass = 0x78b060, Meadow = 0xb0b868, Road = 0xe8d0a0, Cliff = 0xa08880, Paving = Paving.Slabs, Hills = 5, Seed = 241,
         Landmarks =
         [
+            new(Ruins.Torch(), 10.2f) { Count = 16, Room = 0.8f, Turn = 0, Place = 0.03f },
             new(Ruins.Column(0xd8ccc4), -11.8f) { Count = 22, Room = 1.4f, Turn = 0, Place = 0.01f }, new(Buildings.Arch(0xd0c4c0, 1.5f), 17) { Count = 5, Room = 4.4f, Turn = 15 }, new(Buildings.Tower(0xc8bcb8, null, 8), -20) { Count = 4, Room = 3.6f },
         ],
         Fences = [new(Roadside.Wall(0xc8bcb4), 2.6f) { Rows = 8 }],
