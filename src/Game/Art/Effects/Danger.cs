@@ -8,7 +8,7 @@ namespace Drumroad.Game.Art.Effects;
 /// <summary>The one sign of all that hurts the player: a hot-pink rim, halo and wake.</summary>
 internal static class Danger
 {
-    private const float HaloReach = 2.1f, WakeWidth = 1.5f, WakeSeconds = 0.16f;
+    private const float HaloWidth = 1.15f, WakeWidth = 1.5f, WakeSeconds = 0.16f;
 
     /// <summary>Gives every solid of a finished shot the rim. Their materials become their own.</summary>
     public static SceneObject Rimmed(this SceneObject shot)
@@ -25,7 +25,7 @@ internal static class Danger
     /// <param name="radius">Of what is seen of it.</param>
     public static SceneObject Hurting(this SceneObject shot, float radius, Vector3 at = default)
     {
-        shot.AddPart("halo", at).Add(new Halo { Radius = HaloReach * radius, Colour = Hues.Danger.Main });
+        shot.AddPart("halo", at).Add(new Halo { Radius = radius + HaloWidth, Colour = Hues.Danger.Main });
         return shot.Rimmed().Trail(Hues.Danger.Main.Fade(0.85f), WakeWidth * radius, WakeSeconds, at);
     }
 }

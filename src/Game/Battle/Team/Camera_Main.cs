@@ -108,7 +108,8 @@ public sealed class Camera_Main : Component
     {
         var air = Atmosphere.Current;
         usualSun ??= air.Sun;
-        var wanted = dramatic ? Vector3.Transform(keyLight, Maths.Euler(0, Object.Euler.Y, 0)) : usualSun.Value;
+        bool seesFaces = dramatic || Object.Forward.Z < 0;
+        var wanted = seesFaces ? Vector3.Transform(keyLight, Maths.Euler(0, Object.Euler.Y, 0)) : usualSun.Value;
         air.Sun = Maths.Lerp(air.Sun, wanted, Time.RealDelta * SunPace);
     }
 

@@ -7,7 +7,7 @@ internal static partial class ThemeBook
 {
     private static Theme PricklyPass() => new()
     {
-        Grass = 0xf0b080, Meadow = 0xe89878, Road = 0xffe0b0, Cliff = 0xc8705a, Paving = Paving.Sand, Rise = (9, 9), Hills = 6, Seed = 31,
+        Grass = 0xf0b080, Meadow = 0xe89878, Road = 0xd4b898, Cliff = 0xc8705a, Paving = Paving.Sand, Rise = (9, 9), Hills = 6, Seed = 31,
         Landmarks = [new(Ruins.Skull(), -12.8f) { Count = 3, Room = 2.2f }, new(Roadside.Cart(), 13) { Room = 2.6f }, new(Buildings.Arch(0xd88468, 1.3f), 17) { Count = 3, Room = 4 }],
         Crops =
         [
@@ -20,7 +20,7 @@ internal static partial class ThemeBook
 
     private static Theme SunsetSteps() => new()
     {
-        Grass = 0xc8c068, Meadow = 0xe8c080, Road = 0xf8d8b0, Cliff = 0xd89878, Paving = Paving.Slabs, Rise = (10, 6), Hills = 3, Seed = 51,
+        Grass = 0xc8c068, Meadow = 0xe8c080, Road = 0xd8bc9c, Cliff = 0xd89878, Paving = Paving.Slabs, Rise = (10, 6), Hills = 3, Seed = 51,
         Landmarks =
         [
             new(Buildings.Cottage(0xfff0dc, 0xe07850, 0), -17.5f) { Count = 4, Room = 4.6f, Turn = 25 }, new(Buildings.Arch(0xf4d0b0), 15) { Count = 4, Room = 3.2f, Turn = 15 }, new(Ruins.Column(0xfff0dc), -12.6f) { Count = 8, Room = 1.5f, Turn = 0 },
@@ -61,7 +61,7 @@ internal static partial class ThemeBook
 
     private static Theme TeapotCanyon() => new()
     {
-        Grass = 0xe8a878, Meadow = 0xd88c6c, Road = 0xffe0bc, Cliff = 0xb8624c, Rise = (15, 15), Hills = 5, Seed = 151,
+        Grass = 0xe8a878, Meadow = 0xd88c6c, Road = 0xd0b498, Cliff = 0xb8624c, Rise = (15, 15), Hills = 5, Seed = 151,
         Landmarks =
         [
             new(Sweets.Teapot(0x58b0c8), 15.5f) { Count = 5, Size = 1.5f, Room = 4 }, new(Sweets.Teapot(0xf4f0ff, 0xf08ab0), -15.5f) { Count = 4, Size = 1.2f, Room = 3.6f }, new(Sweets.Cup(0xffd35a), 12.6f) { Count = 8, Room = 1.8f },
@@ -76,7 +76,7 @@ internal static partial class ThemeBook
 
     private static Theme LanternRidge() => new()
     {
-        Grass = 0xa88a5c, Meadow = 0xc89a54, Road = 0xf0c894, Cliff = 0x8a5058, Rise = (-16, -16), Hills = 4, Seed = 221,
+        Grass = 0xa88a5c, Meadow = 0xc89a54, Road = 0xbca488, Cliff = 0x8a5058, Rise = (-16, -16), Hills = 4, Seed = 221,
         Landmarks = [new(Roadside.Lantern(0xff7a3d), -11.3f) { Count = 18, Room = 1, Turn = 0, Place = 0.02f }, new(Buildings.Arch(0xd8483e, 1.1f), 14.4f) { Count = 4, Room = 3.2f, Turn = 10 }, new(Buildings.Tower(0xe8c8a0, 0xb0443e, 9), -19) { Count = 3, Room = 3.6f }],
         Fences = [new(Roadside.Rails(0xb04a40), 3) { Rows = 12, Pieces = (4, 9), X = 12 }],
         Crops =
@@ -88,7 +88,7 @@ internal static partial class ThemeBook
 
     private static Theme DragonsKettle() => new()
     {
-        Grass = 0x8a5a4c, Meadow = 0xa86a48, Road = 0xe0b088, Cliff = 0x6a3c3c, Paving = Paving.Ash, Rise = (-34, 11), Bank = (9.8f, Terrain.Level), Hills = 4, Water = 0xffa036, IsHot = true, Seed = 231,
+        Grass = 0x8a5a4c, Meadow = 0xa86a48, Road = 0xb8987c, Cliff = 0x6a3c3c, Paving = Paving.Ash, Rise = (-34, 11), Bank = (9.8f, Terrain.Level), Hills = 4, Water = 0xffa036, IsHot = true, Seed = 231,
         Landmarks = [new(Ruins.Cauldron(), 13.5f) { Count = 6, Size = 1.25f, Room = 2.6f }, new(Ruins.Skull(), -14.5f) { Count = 4, Size = 1.7f, Room = 3.4f }, new(Ruins.Ribs(), 16) { Count = 2, Size = 1.3f, Room = 4 }],
         Crops =
         [

@@ -7,7 +7,7 @@ internal static partial class ThemeBook
 {
     private static Theme DaisyDowns() => new()
     {
-        Grass = 0x8fd05a, Meadow = 0xb4e06a, Road = 0xf6d99a, Butterflies = 0xffb03d, Seed = 1,
+        Grass = 0x8fd05a, Meadow = 0xb4e06a, Road = 0xdcbc84, Butterflies = 0xffb03d, Seed = 1,
         Landmarks =
         [
             new(Buildings.Windmill(0xfff3dc, 0xe8705a), -24) { Room = 5, Place = 0.31f }, new(Buildings.Cottage(0xfff3dc, 0xe8705a), 17.5f) { Count = 2, Room = 4.5f, Place = 0.12f, Turn = 28 },
@@ -25,7 +25,7 @@ internal static partial class ThemeBook
 
     private static Theme LeaffallLane() => new()
     {
-        Grass = 0xa8c052, Meadow = 0xe0b850, Road = 0xf0d0a0, Seed = 11,
+        Grass = 0xa8c052, Meadow = 0xe0b850, Road = 0xd0ac84, Seed = 11,
         Landmarks =
         [
             new(Buildings.Cottage(0xf6e0c0, 0xa85a4a), -17.5f) { Count = 3, Room = 4.5f, Turn = 30, Place = 0.2f }, new(Roadside.Lamp(), 10.8f) { Count = 8, Room = 1, Turn = 0, Place = 0.05f },
@@ -60,7 +60,7 @@ internal static partial class ThemeBook
 
     private static Theme WindmillHill() => new()
     {
-        Grass = 0xa4d45a, Meadow = 0xf0d468, Road = 0xf2cc8c, Hills = 7, Butterflies = 0x8fc8ff, Seed = 101,
+        Grass = 0xa4d45a, Meadow = 0xf0d468, Road = 0xd8b47c, Hills = 7, Butterflies = 0x8fc8ff, Seed = 101,
         Landmarks =
         [
             new(Buildings.Windmill(0xfff3dc, 0x5a8ad0), 19) { Count = 5, Room = 5.5f, Place = 0.1f, Turn = 18 }, new(Buildings.Cottage(0xfff3dc, 0xd88a3c), -18) { Count = 2, Room = 4.5f },
@@ -77,7 +77,7 @@ internal static partial class ThemeBook
 
     private static Theme PumpkinPatch() => new()
     {
-        Grass = 0xa4b44c, Meadow = 0xc89a50, Road = 0xe8b880, Hills = 3, Seed = 111,
+        Grass = 0xa4b44c, Meadow = 0xc89a50, Road = 0xc0a480, Hills = 3, Seed = 111,
         Landmarks =
         [
             new(Roadside.Scarecrow(0x8a5bd6), 12.5f) { Count = 6, Room = 1.6f }, new(Buildings.Cottage(0xd8a070, 0x7a4a6a, 0.07f), -18) { Count = 2, Room = 4.8f, Turn = 30 }, new(Roadside.Cart(), -13) { Count = 2, Room = 2.6f },

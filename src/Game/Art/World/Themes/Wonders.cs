@@ -18,11 +18,12 @@ internal static partial class ThemeBook
 
     private static Theme Plumwood() => new()
     {
-        Grass = 0x4f9478, Meadow = 0x8068b0, Road = 0xc0a468, Cliff = 0x6a5090, Butterflies = 0xffb0e8, Seed = 141,
+        Grass = 0x4f9478, Meadow = 0x8068b0, Road = 0xb0a078, Cliff = 0x6a5090, Butterflies = 0xffb0e8, Seed = 141,
         Landmarks = [new(Buildings.Cottage(0xe8d0e8, 0x6a3f90, 0.07f), -17.5f) { Count = 3, Room = 4.8f, Turn = 28 }, new(Roadside.Lamp(0x4a3468, 0xffd8f0), 10.7f) { Count = 7, Room = 1, Turn = 0 }, new(Roadside.Cart(0x8a5a78), 13) { Room = 2.6f }],
         Crops =
         [
-            .. Woods(Trees.Round(0x8a4ab0, 0x5a3f60), Trees.Round(0xb05ac0, 0x5a3f60), 1.15f), Near(Plants.Bush(0x7a58a8, 0xe84a80), 90), Near(Plants.Toadstool(0x8a5ad8), 50, 0.9f, 0.8f, 1.6f), Near(Stones.Rock(0xa090b8), 30, 1.2f, 0.5f),
+            .. Woods(Trees.Round(0x4a9478, 0x5a3f60), Trees.Round(0xb05ac0, 0x5a3f60), 1.15f), Near(Plants.Bush(0x589870, 0x9a5ad0), 90),
+            Near(Plants.Toadstool(0x8a5ad8), 50, 0.9f, 0.8f, 1.6f), Near(Stones.Rock(0xa090b8), 30, 1.2f, 0.5f),
             Flowers(Plants.Flower(0xffa0e0, 0xfff0a0, 0x6a68a0), 280), Grass(Plants.Tuft(0xa080c8)),
         ],
     };
