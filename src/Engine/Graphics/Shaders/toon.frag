@@ -81,7 +81,7 @@ void main()
     result = vec4(mix(seen, fogColour, haze) * base.a, base.a);
 #else
     // The less alpha a point of a solid has, the more it shines by itself.
-    seen *= 1.0 + lamplight * (1.0 - colour.a);
+    seen += lamplight * dot(seen, vec3(0.33)) * (1.0 - colour.a);
     result = vec4(mix(mix(colour.rgb, seen, colour.a), fogColour, haze), 1);
 #endif
 }

@@ -217,7 +217,7 @@ internal static class Pavings
 
         public void Carpet()
         {
-            using var cloth = Fill(new(0xc8, 0x3a, 0x4e), 235);
+            using var cloth = Fill(new(0x2c, 0x68, 0xa8), 235);
             using var gold = Fill(new(0xff, 0xc9, 0x3d), 255);
             using var figure = Fill(new(0xff, 0xe0, 0x90), 120);
             canvas.DrawRect(X(-3.6f), 0, 7.2f * Scale, Size, cloth);

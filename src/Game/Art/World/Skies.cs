@@ -13,6 +13,7 @@ public static class Skies
 {
     /// <summary>Heights in degrees between which a sky is painted. The battle's camera looks down, so the land ends far below eye level.</summary>
     public static readonly Vector2 Span = new(-37, 25);
+    public static readonly Vector3 NightFog = new(0.16f, 0.3f, 0.56f), NightAmbient = new(0.84f, 0.86f, 1);
     public const int Night = 99;
     private const int Aurora = 98;
 

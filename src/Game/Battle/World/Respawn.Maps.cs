@@ -15,9 +15,8 @@ public sealed partial class Respawn
     private const float SkyFade = 0.4f;
     /// <summary>The ground's own colours are made for daylight; this measure of it leaves them as they are.</summary>
     private const float DayLight = 0.71f;
-    private static readonly Vector3 nightFog = new(0.16f, 0.3f, 0.56f), nightAmbient = new(0.84f, 0.86f, 1);
     /// <summary>Night darkens the land and hardly the figures; a moonlit edge lifts even dark ones off it.</summary>
-    private static readonly Vector3 nightGround = new(0.4f, 0.41f, 0.5f), moonEdge = new(0.3f, 0.36f, 0.42f), lamplight = new(2.6f, 1.1f, -1);
+    private static readonly Vector3 nightGround = new(0.4f, 0.41f, 0.5f), moonEdge = new(0.3f, 0.36f, 0.42f), lamplight = new(3, 1.2f, -0.7f);
 
     private static readonly Vector3[] fogColours =
     [
@@ -62,7 +61,7 @@ public sealed partial class Respawn
         // The giant of a raid stands far off and must not fade.
         if (rotY_mode) (Air.FogStart, Air.FogEnd) = (110, 220);
         Object.Add<Sky_Cloud>();
-        if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (nightFog, nightAmbient, nightGround);
+        if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (Skies.NightFog, Skies.NightAmbient, nightGround);
         if (nightTime) (Air.Backlight, Air.Lamplight) = (moonEdge, lamplight);
     }
 

@@ -17,7 +17,7 @@ internal static class RewardScene
     private const float FieldOfView = 40, MapSize = 0.5f;
     private const float DrumRadius = 78.5f;
     private static readonly Vector3 eye = new(0, 8, 19.5f), sight = new(0, 1.85f, 0);
-    private static readonly Vector3 nightAmbient = new(0.2f, 0.2f, 0.4f), nightGround = new(0.42f, 0.42f, 0.7f), nightFog = new(0.1f, 0.15f, 0.4f);
+    private static readonly Vector3 nightGround = new(0.56f, 0.58f, 0.74f);
 
     [Scene("Reward")]
     private static IEnumerable<float> Build()
@@ -31,7 +31,7 @@ internal static class RewardScene
         air.Skies[0] = sky;
         air.Clouds[0] = battle.Skies[1] == sky ? battle.Clouds[1] : battle.Clouds[0];
         bool isNight = Skies.IsNight(sky);
-        if (isNight) (air.Ambient, air.FogColour) = (Skies.Light(nightAmbient), nightFog);
+        if (isNight) (air.Ambient, air.FogColour) = (Skies.Light(Skies.NightAmbient), Skies.NightFog);
         yield return 0.2f;
 
         if (Templates.Create(stages.GetMapResource() ?? "Map/" + AssetManager.Instance.MapList[0]!._resName) is { } land)
