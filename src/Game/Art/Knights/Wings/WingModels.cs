@@ -13,7 +13,7 @@ namespace Drumroad.Game.Art.Knights.Wings;
 public static class WingModels
 {
     /// <summary>Even the smallest pair reaches beyond the head, or it would not be seen in battle.</summary>
-    private const float LeastSize = 1.25f, SizeOfGrade = .07f;
+    private const float LeastSize = 1.24f, SizeOfGrade = .045f;
 
     /// <summary>Where the halves begin, and where their outer parts do.</summary>
     private static readonly Vector3 root = new(.42f, .16f, .22f), bend = new(.12f, .78f, .34f);
