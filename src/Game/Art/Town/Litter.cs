@@ -11,6 +11,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>What turns up in a town overnight. Somebody has to sweep it up, and sometimes it pays.</summary>
 internal static class Litter
 {
+    private const float Line = -3.6f;
     private static readonly int[] leaves = [0xf08a3a, 0xe8c04a, 0xc8503a];
 
     private static readonly Action<Sculpture>[] kinds =
@@ -47,7 +48,15 @@ internal static class Litter
 
     public static IEnumerable<Recipe> Recipes => Enumerable.Range(0, kinds.Length).Select(RecipeOf);
 
-    public static void Build(SceneObject parent, int index, System.Numerics.Vector3 place)
+    /// <summary>A hidden piece at each place along the far edge of the path, where no button lies over it.</summary>
+    public static SceneObject Scatter(float[] places)
+    {
+        var litter = new SceneObject("eventDummy");
+        for (int i = 0; i < places.Length; i++) Build(litter, i, new(places[i], 0, Line));
+        return litter;
+    }
+
+    private static void Build(SceneObject parent, int index, System.Numerics.Vector3 place)
     {
         var o = new SceneObject($"litter{index}", parent) { Layer = Layers.EventObject, LocalPosition = place, LocalEuler = new(0, index * 77, 0) };
         o.Add(new MeshRenderer { Mesh = MeshCache.Get(RecipeOf(index % kinds.Length)) });

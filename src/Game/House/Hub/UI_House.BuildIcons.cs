@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -19,19 +18,18 @@ namespace Drumroad.Game.House.Hub;
 public sealed partial class UI_House
 {
     private const int Buildings = 17;
+    /// <summary>One for each piece of work that a building offers in a day.</summary>
+    private const int Pips = 3;
     private const int AdvertRefills = 3, MostRefills = 5;
     private const int StarOrb = 10003102;
-    private const float NpcHeight = 2.6f, SignHeight = 3, ShortcutSpan = 72, PlateHeight = 52;
+    private const float NpcHeight = 2.6f, PlateHeight = 52;
 
-    private static readonly Colour ready = Colour.Rgb(0xffd27a), idle = Colour.Rgb(0x000000, 102);
+    private static readonly Colour spent = Colour.Rgb(0x7a6890), idle = Colour.Rgb(0x000000, 102);
     private static readonly Vector3 outOfSight = new(0, 500, 0);
 
-    private enum Sign { Product, Bed, Npc, Unbuilt }
+    private enum Sign { Product, Bed, Npc, Unbuilt, Friend }
 
     private readonly SceneObject?[] c_icon_buildLV = new SceneObject?[Buildings];
-
-    private SceneObject SignBoard => hub.Part("set_buildIcon");
-    private SceneObject Shortcuts => hub.Part("buildShortCuts/row");
 
     public void SetBuildIcon(int _buildIndex)
     {
@@ -39,7 +37,7 @@ public sealed partial class UI_House
         var row = building.m_Assset;
         if (KindOf(row._buildType, building.m_Data.m_level) is not { } kind) return;
         var spot = script_cha.SpotOf(building)?.Object;
-        var icon = c_icon_buildLV[_buildIndex] = MakeSign(SignBoard, kind);
+        var icon = c_icon_buildLV[_buildIndex] = MakeSign(kind);
         var face = icon.Child(0)!;
         var follower = icon.GetComponent<Follower>()!;
         follower.Point = spot is null ? outOfSight : spot.Position + new Vector3(0, row._buildType >= defHouseBuildType.Npc_Guard ? NpcHeight : SignHeight, 0);
@@ -47,11 +45,13 @@ public sealed partial class UI_House
         if (kind is Sign.Product or Sign.Bed)
         {
             face.Part<Sprite>("icon").Name = row._spriteName;
-            face.Part<Sprite>("icon_grade").Name = $"star_circle_{building.m_Data.m_level}";
+            face.Part<Sprite>("icon_grade").Colour = Palette.Rarity(building.m_Data.m_level).Deep;
+            face.Part<Label>("icon_grade/num_level").Text = $"{building.m_Data.m_level}";
         }
+        if (kind == Sign.Product) face.Part<Label>("num_energy").Text = $"{row._requireEnergy}";
         face.GetComponent<ButtonHelper>()!.index = row.ID;
         face.GetComponent<Button>()!.OnClick(ButtonCallBack_ActionButton);
-        if (kind == Sign.Product && spot is not null) AddShortcut(row, (int)spot.Position.X);
+        if (kind == Sign.Product && spot is not null) AddShortcut(row._index, row._spriteName, spot);
     }
 
     public void RefreshBuildIconPoint()
@@ -67,7 +67,7 @@ public sealed partial class UI_House
         switch (building.m_Assset._buildType)
         {
             case defHouseBuildType.Product or defHouseBuildType.Ad:
-                face.Part<ProgressBar>("set_count").Value = building.GetPointGaugeValue();
+                for (int i = 0; i < Pips; i++) face.Part<Sprite>($"set_count/{i}").Colour = i < points ? Palette.Gold : spent;
                 if (Shortcuts.Find($"{_index}") is { } shortcut) shortcut.Part<Sprite>("icon").Colour = points > 0 ? Colour.White : idle;
                 icon.SetActive(points > 0 || refills < MostRefills);
                 face.Part("set_ads").SetActive(points < 1);
@@ -107,11 +107,14 @@ public sealed partial class UI_House
         else GameManager.Instance.SimpleError("errorMsg_601");
     }
 
-    /// <summary>Puts the shortcuts in the order of the buildings.</summary>
-    public void RefreshBuildShortCut()
+    /// <summary>A sign to follow a friend who has come to visit.</summary>
+    public SceneObject IconFollow_friend() => MakeSign(Sign.Friend);
+
+    public void ShowFriendQuestIcon()
     {
-        var inOrder = Shortcuts.Children.OrderByDescending(s => s.GetComponent<ButtonHelper>()!.index).ToList();
-        for (int k = 0; k < inOrder.Count; k++) inOrder[k].LocalPosition = Layout.Row(inOrder.Count, k, ShortcutSpan);
+        LeftRow.Part("bt_friendQuest").SetActive(true);
+        Press(LeftRow, "bt_friendQuest", script_cha.GotoFriend);
+        ArrayShortcut_L();
     }
 
     private static bool IsAllowed(int building)
@@ -129,52 +132,52 @@ public sealed partial class UI_House
         _ => null,
     };
 
-    private void AddShortcut(AssetBuildData row, int x)
+    /// <summary>What a piece of work costs, and how many are left.</summary>
+    private static void MakeTerms(SceneObject face)
     {
-        var shortcut = Shortcuts.Image($"{row._index}", "knob", 0, 0, 66, 66).Object;
-        shortcut.Icon("icon", row._spriteName + "_2", 0, 2, 44);
-        shortcut.Add(new ButtonHelper { index = x });
-        shortcut.Add(new Button()).OnClick(GotoPoint);
+        face.Image("cost", "chip", 0, 62, 84, 36);
+        face.Icon("icon_energy", "bolt", -23, 63, 30);
+        face.Text("num_energy", "", 12, 63, 44, 24, Ink.Plain);
+        var pips = face.Image("set_count", "chip", 0, -40, 84, 32).Object;
+        for (int i = 0; i < Pips; i++) pips.Image($"{i}", "round", Layout.Row(Pips, i, 22).X, 1, 17, 17);
     }
 
-    private static SceneObject MakeSign(SceneObject board, Sign kind)
+    private SceneObject MakeSign(Sign kind)
     {
-        var sign = board.Node("sign_" + kind);
         bool isOnPlate = kind == Sign.Npc;
-        var face = sign.Node("face", 0, isOnPlate ? 0 : 100);
+        var face = NewSign("sign_" + kind, floats: !isOnPlate);
         switch (kind)
         {
             case Sign.Npc:
                 face.Image("bg", "card_dark", 0, PlateHeight, 190, 54);
                 face.Text("txt_name", "", 0, PlateHeight + 1, 166, 25, Ink.Plain);
                 break;
+            case Sign.Friend:
+                Bubble(face, "friends");
+                break;
             case Sign.Unbuilt:
                 face.Image("bg", "round", 0, 0, 64, 64).Tint(Palette.DeepPlum.Fade(.55f));
                 face.Icon("lock", "icon_lock", 0, 2, 40);
                 break;
             default:
-                face.Image("tail", "knob", 0, -46, 26, 26);
-                face.Image("bg", "knob", 0, 0, 96, 96);
+                Bubble(face, "");
                 if (kind == Sign.Bed)
                 {
                     var gauge = face.Image("gauge", "round", 0, 1, 78, 78).Tint(Palette.Energy);
                     (gauge.Fill, gauge.Amount) = (Fill.FromBottom, 0);
+                    gauge.Object.SetSibling(face.Children.Count - 2);
                 }
-                face.Icon("icon", "", 0, 4, 62);
-                face.Icon("icon_grade", "", 38, 38, 42);
+                face.Image("edge", "round", 44, 26, 44, 44).Tint(Palette.Plum);
+                face.Image("icon_grade", "round", 44, 26, 37, 37).Object.Text("num_level", "", 0, 1, 32, 26, Ink.White);
                 if (kind == Sign.Bed) face.Text("num_value", "", 0, -32, 84, 25, Ink.White);
-                else face.Gauge("set_count", 0, -38, 84, 22, ready);
-                var refill = face.Node("set_ads", -38, 34);
+                else MakeTerms(face);
+                var refill = face.Node("set_ads", -44, 24);
                 refill.Icon("icon", "icon_watch", 0, 0, 44);
                 refill.SetActive(false);
                 break;
         }
         face.Mark("icon_alarm", isOnPlate ? 92 : 40, isOnPlate ? PlateHeight + 26 : 26).Object.SetActive(false);
-        face.Add(new HitArea { Size = isOnPlate ? new(190, 70) : new(96), Centre = new(0, isOnPlate ? PlateHeight : 0) });
-        face.Add<ButtonHelper>();
-        face.Add(new Button());
-        if (!isOnPlate) face.Add(new TweenPosition { From = new(0, 96, 0), To = new(0, 104, 0), Duration = 1.1f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
-        sign.Add<Follower>();
-        return sign;
+        if (isOnPlate && face.GetComponent<HitArea>() is { } area) (area.Size, area.Centre) = (new(190, 70), new(0, PlateHeight));
+        return face.Parent!;
     }
 }

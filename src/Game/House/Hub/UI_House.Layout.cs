@@ -20,8 +20,8 @@ public sealed partial class UI_House
         hub.Node("set_buildIcon").Add<Panel>();
         UI_SelectTeam.Build(hub);
         Offers(hub.Node("offers"));
-        Centre(hub.Node("shortCut_main_c", 0, -452).Pin(0, -1));
         Travel(hub);
+        Centre(hub.Node("shortCut_main_c", 0, -458).Pin(0, -1));
         NameCard(hub.Node("ui_nameCard", 0, -282).Pin(0, -1));
         MenuCharacterList.Build(hub.Node("set_knightList", 0, -578).Pin(0, -1));
         UI_GameMode.Build(hub);
@@ -44,6 +44,7 @@ public sealed partial class UI_House
         [
             ("bt_relay", "gift", "hub_relay"), ("bt_ads", "film", ""), ("bt_shop_lvUp", "bt_levelup", "hub_levelUp"),
             ("bt_shop_wing", "icon_wing2", "hub_wings"), ("bt_shop_newPackage", "icon_equip", "hub_package"),
+            ("bt_friendQuest", "friends", "hub_visit"),
         ];
         foreach (var (name, icon, text) in buttons)
         {
@@ -51,6 +52,7 @@ public sealed partial class UI_House
             if (name == "bt_ads") button.Part("text").Name = "num_count";
         }
         row.Part("bt_shop_newPackage").SetActive(false);
+        row.Part("bt_friendQuest").SetActive(false);
 
         var hot = offers.Node("shortCut_main_l2", -236, 530).Pin(-1, 1);
         foreach (string name in new[] { "gold", "exp" }) hot.Plate(name, "", 0, 0, 300, 30).Object.Parent!.SetActive(false);
@@ -79,7 +81,7 @@ public sealed partial class UI_House
         Menu(row, "bt_shop", "shop", "hub_shop", 0, 0);
         Menu(row, "bt_inven", "bag", "hub_bag", 0, 0);
         Menu(row, "bt_mail", "mail", "hub_mail", 0, 0);
-        var gacha = centre.Node("corner", 324, 6).Pin(1, 0);
+        var gacha = centre.Node("corner", 324, 12).Pin(1, 0);
         Menu(gacha, "bt_gacha", "machine", "hub_gacha", 0, 0, 96);
     }
 
@@ -94,11 +96,22 @@ public sealed partial class UI_House
         menu.RoundButton("bt_right", "arrow_right", 364, -120, Tone.Violet, 64).Pin(1, 0);
 
         var builds = hub.Node("buildShortCuts", 0, -366).Pin(0, -1);
+        PositionSlider(builds);
         builds.Node("row");
         var guide = builds.Node("ef_battleGuilde", -324, 10).Pin(-1, 0);
         var arrow = guide.Icon("arrow", "arrow_down", 0, 0, 60).Object;
         arrow.Add(new TweenPosition { From = new(0, 12, 0), Duration = .45f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
         guide.SetActive(false);
+    }
+
+    /// <summary>The whole town as a thin track; the buttons above and below it take their presses first.</summary>
+    private static void PositionSlider(SceneObject builds)
+    {
+        const float width = 500, thumb = 56;
+        var track = builds.Image("posSlider", "gauge", 0, -43, width, 14).Object;
+        var knob = track.Image("thumb", "gauge_fill", 0, 0, thumb, 12).Tint(Palette.Gold).Object;
+        track.Add(new HitArea { Size = new(width + thumb, 64) });
+        track.Add(new Slider { Thumb = knob });
     }
 
     private static void NameCard(SceneObject card)
@@ -108,8 +121,7 @@ public sealed partial class UI_House
         card.Text("num_level", "", -width / 2 + 46, 0, 72, 25, Ink.Gold);
         var name = card.Text("txt_name", "", -8, 15, 190, 26, Ink.Plain);
         name.Object.Icon("icon_up", "arrow_up", 112, 0, 34);
-        var energy = card.Gauge("gauge_energy", -8, -17, 206, 26, Palette.Energy).Object;
-        energy.Part("text").Name = "num_count";
+        EnergyGauge.Build(card, -8, -17, 206, 26, hasNumber: true);
         card.Icon("icon", "info", width / 2 - 38, 0, 48);
         card.Add(new HitArea { Size = new(width, 76) });
         card.Add(new Button());

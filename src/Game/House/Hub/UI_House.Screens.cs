@@ -20,7 +20,6 @@ public sealed partial class UI_House
     public void UIOff_Event() => UI_Control.Instance.CloseUI(eGUISetID.EventShare);
     public void UIOn_Achievements() => LoginMng.Instance.ShowAchievement();
     public void UIOn_Flag() => Open(eGUISetID.Flag);
-    public void UIOn_FlagClan() => Open(eGUISetID.FlagClan);
     public void UIOn_ChangeNick() => Open(eGUISetID.ChangeNick);
     public void UIOn_Guide_League() => Open(eGUISetID.Popup_Guide_League);
     public void UIOn_Guide_Arena() => Open(eGUISetID.Popup_Guide_Arena);
@@ -33,6 +32,7 @@ public sealed partial class UI_House
     public void UIOn_StageUndead() => Open(eGUISetID.GameMode_Undead);
     public void UIOn_StageExplore() => Open(eGUISetID.GameMode_Explore);
     public void UIOn_StagePvp() => Open(eGUISetID.GameMode_Pvp);
+    public void UIOn_StageFriend() => Open(eGUISetID.StageFriend);
     public void UIOn_DailyMission() => Open(eGUISetID.DailyMission);
     public void UIOn_Inven() => Open(eGUISetID.InvenGuildItem);
     public void UIOn_Book() => Open(eGUISetID.Book);

@@ -133,9 +133,7 @@ public sealed partial class UI_House
 
     public void RefreshNameCard(KnightPlayer knight)
     {
-        int energy = knight.GetActionEnergy();
-        ui_nameCard.Part<ProgressBar>("gauge_energy").Value = (float)energy / KnightData.MaxEnergy;
-        ui_nameCard.Part<Label>("gauge_energy/num_count").Text = $"{energy}/{KnightData.MaxEnergy}";
+        ui_nameCard.Part<EnergyGauge>("gauge_energy").SetEnergyGauge(knight.GetActionEnergy());
         ui_nameCard.Part<Label>("num_level").Text = $"Lv.{knight.level}";
         ui_nameCard.Part<Label>("txt_name").Text = knight.GetCharName();
         ui_nameCard.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());

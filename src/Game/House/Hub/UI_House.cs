@@ -52,6 +52,8 @@ public sealed partial class UI_House : StripHub
         FindMenus();
         FindBoosts();
         FindDecks();
+        script_cha.posSlider = hub.Part<Slider>("buildShortCuts/posSlider");
+        script_cha.posSlider.Changed += _ => script_cha.SliderMove();
     }
 
     protected override void Start()

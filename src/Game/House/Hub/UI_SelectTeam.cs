@@ -35,7 +35,7 @@ public sealed class UI_SelectTeam : Component
             info.Text("num_level", "", 0, 29, Width - 24, 19, Ink.Gold, Align.Left);
             var name = info.Text("txt_name", "", 0, 8, Width - 24, 21, Ink.Plain);
             name.Object.Icon("icon_up", "arrow_up", Width / 2 - 14, 22, 32);
-            info.Gauge("gauge_energy", 0, -14, Width - 26, 15, Palette.Energy);
+            EnergyGauge.Build(info, 0, -14, Width - 26, 15);
             info.Icon("icon_power", "sword", -40, -32, 22);
             info.Text("num_attack", "", 12, -32, 86, 19, Ink.Plain, Align.Left);
             info.Add(new Button { Index = i });
@@ -91,7 +91,7 @@ public sealed class UI_SelectTeam : Component
         info.Part<Label>("num_level").Text = $"Lv.{knight.level}";
         info.Part<Label>("txt_name").Text = knight.GetCharName();
         info.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
-        info.Part<ProgressBar>("gauge_energy").Value = (float)knight.GetActionEnergy() / KnightData.MaxEnergy;
+        info.Part<EnergyGauge>("gauge_energy").SetEnergyGauge(knight.GetActionEnergy());
         info.Part<Label>("num_attack").Text = KnightManager.AttackPointUI(knight).ToString("N0", CultureInfo.InvariantCulture);
     }
 

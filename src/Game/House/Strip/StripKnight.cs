@@ -34,7 +34,7 @@ public abstract partial class StripKnight : Component
     private bool nightTime, outDoor;
 
     protected abstract StripControl script_cha { get; }
-    protected bool IsRiding => pKnightPlayer is not null && pKnightPlayer.code == KnightManager.Instance.GetRideKnightCode();
+    protected bool IsRiding => pKnightPlayer == script_cha.mainKnightPlayer && pKnightPlayer?.code == KnightManager.Instance.GetRideKnightCode();
 
     public KnightPlayer? GetKnightPlayer() => pKnightPlayer;
     public AudioClip? GetVoice() => voice_speech;

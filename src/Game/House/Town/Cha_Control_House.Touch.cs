@@ -39,7 +39,7 @@ public sealed partial class Cha_Control_House
     /// <summary>The slider was moved by hand.</summary>
     public void SliderMove()
     {
-        if (keyDown && posSlider is not null) script_cam.SetPosX_Direct((posSlider.Value - SliderMiddle) * SliderSpan, false);
+        if (!disableControl && posSlider is not null) script_cam.SetPosX_Direct((posSlider.Value - SliderMiddle) * SliderSpan, false);
     }
 
     public bool IsOnShownKnight()

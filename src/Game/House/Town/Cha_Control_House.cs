@@ -2,7 +2,9 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Strip;
+using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
 using Drumroad.Game.Model.Town;
 
 namespace Drumroad.Game.House.Town;
@@ -37,6 +39,7 @@ public sealed partial class Cha_Control_House : StripControl
         base.Start();
         OnCreateHouseEventObject();
         RefreshNameCard();
+        if (GuildManager.Instance.GetFriendGameHeart() > 0 && FriendManager.Instance.GetSelectFriendPlayer() is { } friend) LoadFriendKnights(friend);
     }
 
     public void RefreshNameCard()

@@ -82,7 +82,7 @@ internal static class HouseScene
         player.Add(new Cha_Control_House
         {
             dino = Mount(buildings),
-            actionPoint = Spots(), eventDummy = Litters(), viewDummy = TownEffects.Pointer(), toCastle = Carrier.Build(), cart = Wagon.Build(), cam_extra = ExtraCamera(),
+            actionPoint = Spots(), eventDummy = Litter.Scatter(TownPlan.Litter), viewDummy = TownEffects.Pointer(), toCastle = Carrier.Build(), cart = Wagon.Build(), cam_extra = ExtraCamera(),
             pt_gather = TownEffects.Gather(), pt_shine = TownEffects.Shine("pt_shine"), ef_upgrade = TownEffects.Upgrade(),
             pt_mining = TownEffects.Stone(), pt_logging = TownEffects.Wood(), pt_sleep = TownEffects.Sleep(),
         });
@@ -142,14 +142,6 @@ internal static class HouseScene
         return dino.Add<RidePet_House>();
     }
 
-    /// <summary>Along both edges of the path.</summary>
-    private static SceneObject Litters()
-    {
-        var litters = new SceneObject("eventDummy");
-        for (int i = 0; i < defHouseEventObj.Max; i++) Litter.Build(litters, i, new(-37.5f + i * 6.1f, 0, i % 2 == 0 ? -3.6f : 3.4f + i % 3 * 0.5f));
-        return litters;
-    }
-
     private static SceneObject Spots()
     {
         var spots = new SceneObject("actionPoint");
@@ -181,9 +173,7 @@ internal static class HouseScene
         var panel = ui.Node("set_workProgress");
         panel.Add(new Follower { Shift = new(0, 6, 0) });
         panel.Node("progress").Gauge("gauge", 0, 0, 220, 34, Palette.Gold, 0);
-        var energy = panel.Node("energy", 0, 52);
-        energy.Gauge("gauge", 0, 0, 180, 30, Palette.Gold, 1);
-        energy.Text("num", "", 0, 1, 120, 24, Ink.White);
+        EnergyGauge.Build(panel, 0, 52, 180, 32, hasNumber: true);
         panel.Text("need", "", 0, -38, 360, 24, Ink.White);
         panel.SetLayer(Layers.Gui);
         return panel.SetActive(false);

@@ -1,6 +1,5 @@
 using System.Collections;
 using Drumroad.Engine;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Knights;
@@ -8,6 +7,7 @@ using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.House.Town;
 
@@ -15,8 +15,6 @@ namespace Drumroad.Game.House.Town;
 public sealed class KnightWorkControl : Component
 {
     private const float WorkSeconds = 2;
-    private const int FreshEnergy = 80;
-    private static readonly Colour tired = Colour.From(new System.Numerics.Vector3(1, 0.76f, 0)), fresh = Colour.Rgb(0x00ffff);
 
     /// <summary>The panel with the gauges, and the shelf of tools; set where the scene is built.</summary>
     public SceneObject set_workProgress = null!, tools = null!;
@@ -24,7 +22,7 @@ public sealed class KnightWorkControl : Component
 
     private Cha_Control_House script_chaControl = null!;
     private ProgressBar gauge_workProgress = null!;
-    private SceneObject set_Point = null!;
+    private EnergyGauge set_Point = null!;
     private KnightPlayer? workKnightPlayer;
     private float workTime = 3, maxWorkTime = 3;
 
@@ -104,19 +102,15 @@ public sealed class KnightWorkControl : Component
     {
         script_chaControl = GetComponent<Cha_Control_House>()!;
         gauge_workProgress = set_workProgress.Child(0)!.Child(0)!.GetComponent<ProgressBar>()!;
-        set_Point = set_workProgress.Child(1)!;
+        set_Point = set_workProgress.Part<EnergyGauge>("gauge_energy");
     }
 
     private IEnumerator GainEnergy(float _curValue, float _targetValue)
     {
-        set_Point.SetActive(true);
-        var (bar, number) = (set_Point.Child(0)!.GetComponent<ProgressBar>()!, set_Point.Child(1)!.GetComponent<Label>()!);
         float pace = MathF.Abs(_targetValue - _curValue) / WorkSeconds;
         while (true)
         {
-            number.Text = $"{(int)_curValue}";
-            bar.Value = _curValue / KnightData.MaxEnergy;
-            bar.Colour = _curValue < FreshEnergy ? tired : fresh;
+            set_Point.SetEnergyGauge((int)_curValue);
             if (_curValue == _targetValue) yield break;
             yield return null;
             _curValue = Maths.MoveTowards(_curValue, _targetValue, pace * Time.Delta);

@@ -9,7 +9,7 @@ namespace Drumroad.Game.Ui.Daily;
 public sealed partial class UIStage_Pvp
 {
     private const float RowWidth = 690, RowHeight = 126;
-    private const float ButtonsY = -246;
+    private const float ButtonsY = -182;
     private static readonly Colour now = Colour.Rgb(0xffe78a), done = Colour.Rgb(0xdccfb8);
 
     [Template("UI/set_Stage_Pvp")]
@@ -20,17 +20,10 @@ public sealed partial class UIStage_Pvp
         screen.RoundButton("bt_close", "close", 340, 446, Tone.Red);
         screen.RoundButton("bt_arena", "trophy", -340, 446, Tone.Blue);
 
-        var powers = screen.Node("set_cha_enemy");
-        for (int i = 0; i < MAXUNIT; i++)
-        {
-            var plate = powers.Image($"{i}", "chip", i switch { 0 => 0, 1 => 230, _ => -230 }, i == 0 ? 62 : 88, 176, 52).Object;
-            plate.Icon("icon", "sword", -62, 0, 46);
-            plate.Text("text", "", 20, 1, 112, 26, Ink.Plain);
-            plate.SetActive(false);
-        }
+        UI_OtherKnights.Build(screen);
 
-        var panel = screen.Image("panel", "window", 0, -302, 770, 656).Block().Object;
-        panel.Well("well", 0, 68, 726, 480).List("view", 0, 0, 712, 462, RowHeight, MakeRow);
+        var panel = screen.Image("panel", "window", 0, -366, 770, 528).Block().Object;
+        panel.Well("well", 0, 68, 726, 352).List("view", 0, 0, 712, 334, RowHeight, MakeRow);
         panel.RoundButton("bt_custom", "knights", -314, ButtonsY, Tone.Violet, 92);
         var loop = panel.RoundButton("bt_loopPlay", "retry", -210, ButtonsY, Tone.Blue, 92).Object;
         loop.Icon("on", "icon_check", 30, 26, 44);
@@ -64,7 +57,7 @@ public sealed partial class UIStage_Pvp
         row.Icon("icon_gold", "icon_coin", -194, -26, 44);
         row.Text("num_gold", "", -104, -26, 120, 27, align: Align.Left);
         var info = row.Node("set_info", 176, 0);
-        for (int i = 0; i < MAXUNIT; i++) KnightSlot.Build(info, $"{i}", Layout.Row(MAXUNIT, i, 106).X, 0, 98, works: false);
+        for (int i = 0; i < MAXUNIT; i++) KnightSlot.Build(info, $"{i}", Layout.Row(MAXUNIT, i, 106).X, 0, 98, works: false, isButton: false);
         row.Icon("set_complete", "icon_checkstamp", 244, 0, 96);
         row.Icon("set_lock", "icon_lock", 244, 0, 72);
         return row;

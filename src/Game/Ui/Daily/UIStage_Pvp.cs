@@ -19,7 +19,7 @@ namespace Drumroad.Game.Ui.Daily;
 /// <summary>A ladder of ten duels a day, with the next opponents on a stage.</summary>
 public sealed partial class UIStage_Pvp : Component
 {
-    private const int Steps = 10, TutorialStep = 16;
+    private const int Steps = 10, TutorialStep = 16, MAXUNIT = UI_OtherKnights.MAXUNIT;
     private const int MedalsPerStep = 10, GoldPerStep = 3000;
 
     private Cha_Control_House? script_HouseControl;
@@ -29,22 +29,17 @@ public sealed partial class UIStage_Pvp : Component
 
     /// <summary>Steps won today.</summary>
     private static int Won => GuildManager.Instance.GetPvpMatchPoint();
-    private static bool IsOver => Won >= Steps;
+    internal static bool IsOver => Won >= Steps;
 
     public void OnStartUI()
     {
-        ShowStage(true);
         MoveScrollToIndex();
         RefreshRepeatButton();
         RefreshButton();
         if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
     }
 
-    public void OnCloseUI()
-    {
-        ShowStage(false);
-        script_HouseControl?.SetStopControl(false);
-    }
+    public void OnCloseUI() => script_HouseControl?.SetStopControl(false);
 
     public void SearchEnemy()
     {
@@ -87,13 +82,10 @@ public sealed partial class UIStage_Pvp : Component
 
     protected override void Update()
     {
-        LightStage();
         int second = UserManager.GetServerTime().Second;
         if (second != secondShown) RefreshButton();
         secondShown = second;
     }
-
-    protected override void Destroyed() => ClearStage();
 
     private SceneObject Press(string button, Action action) => Object.Part<Button>($"panel/{button}").OnClick(action).Object;
 
@@ -104,7 +96,7 @@ public sealed partial class UIStage_Pvp : Component
     {
         PvpManager.Instance.RefreshPvpUser();
         GuildManager.Instance.SetPvpRemainSecond();
-        DrawEnemies();
+        GetComponent<UI_OtherKnights>()!.RefreshEnemyUI();
         MoveScrollToIndex();
         RefreshButton();
     }

@@ -1,6 +1,7 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.People;
 using Drumroad.Game.Model.Runs;
@@ -26,7 +27,7 @@ public sealed class UI_FriendQuest : Component
     }
 
     /// <summary>Whatever came of it, the meeting is over.</summary>
-    public void OnCloseUI() => World.FindTag("Player")?.SendMessage("MeetFriendOff");
+    public void OnCloseUI() => World.FindTag<Cha_Control_House>("Player")?.MeetFriendOff();
 
     protected override void Wake() => Object.Part<Button>("window/bt_stageStart").OnClick(StageStart);
 

@@ -15,7 +15,7 @@ public sealed class KnightSlot : Component
     private Sprite frame = null!;
     private Picture portrait = null!;
     private Label level = null!;
-    private ProgressBar energy = null!;
+    private EnergyGauge energy = null!;
     private KnightPlayer? knight;
     private bool works;
 
@@ -43,7 +43,7 @@ public sealed class KnightSlot : Component
         energy.Object.SetActive(false);
     }
 
-    public void ShowEnergy() => energy.Value = (float)(knight?.GetActionEnergy() ?? 0) / KnightData.MaxEnergy;
+    public void ShowEnergy() => energy.SetEnergyGauge(knight?.GetActionEnergy() ?? 0);
 
     protected override void Update()
     {
@@ -52,7 +52,7 @@ public sealed class KnightSlot : Component
     }
 
     /// <param name="works">Whether its strength for work matters here.</param>
-    public static KnightSlot Build(SceneObject parent, string name, float x, float y, float size = 102, bool works = true)
+    public static KnightSlot Build(SceneObject parent, string name, float x, float y, float size = 102, bool works = true, bool isButton = true)
     {
         var frame = parent.Image(name, "frame_empty", x, y, size, size);
         var o = frame.Object;
@@ -60,8 +60,8 @@ public sealed class KnightSlot : Component
         slot.portrait = o.Node("portrait", 0, 3).Add(new Picture { Width = size - 16, Height = size - 16, Radius = 16 });
         slot.level = o.Text("num_level", "", 0, size / 2 - size * .13f, size - 18, size * .19f, Ink.White, Align.Left);
         slot.works = works;
-        slot.energy = o.Gauge("gauge_energy", 0, -size / 2 + size * .1f, size - 12, size * .17f, Palette.Energy);
-        slot.Button = o.Add(new Button());
+        slot.energy = EnergyGauge.Build(o, 0, -size / 2 + size * .1f, size - 12, size * .17f);
+        if (isButton) slot.Button = o.Add(new Button());
         return o.Add(slot);
     }
 }

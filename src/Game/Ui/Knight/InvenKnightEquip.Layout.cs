@@ -130,7 +130,7 @@ public sealed partial class InvenKnightEquip
         info.Text("txt", "hub_level", -68, 0, 40, 21, Ink.Gold);
         info.Text("num_level", "", -18, 1, 60, 32, Ink.Plain, Align.Right);
         info.Text("num_maxLevel", "", 48, 0, 66, 21, new(Palette.Gold), Align.Left);
-        info.Gauge("gauge", 0, -34, 176, 16, Palette.Energy);
+        info.Gauge("gauge", 0, -34, 176, 16, Palette.Good);
         info.Mark("txt_max", 84, 20, "star", 34);
 
         var level = Card(menu, "bt_level", "knight_level", Tone.Green, -256);

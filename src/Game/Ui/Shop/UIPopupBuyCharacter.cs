@@ -5,6 +5,7 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Model.Economy;
@@ -130,6 +131,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         if (m_pTempPlayer.body is { } body)
         {
             body.LocalEuler = new(0, -20, 0);
+            body.Add<Cha_AI_Stage>().SetLook(camera, 1, headOnly: true);
             body.Add(new SkillShow { Knight = m_pTempPlayer }).Play(skillIndex);
         }
         KnightManager.Instance.ClearTempKnightPlayer();

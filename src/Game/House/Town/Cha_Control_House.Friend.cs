@@ -1,0 +1,75 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>A friend's knight visits the town, and asks whoever comes up to it for help.</summary>
+public sealed partial class Cha_Control_House
+{
+    /// <summary>Where the main knight stands at a meeting, and how near it is when the friend begins to speak.</summary>
+    private const float FriendSide = 3, FriendFront = 2, FriendEarshot = 5;
+    private static readonly Vector3 overFriend = new(0, 3.6f, 0);
+
+    private SceneObject? friendBody;
+
+    private Cha_AI_House_Friend? FriendAI => friendBody.IsAlive() ? friendBody.GetComponent<Cha_AI_House_Friend>() : null;
+
+    public void LoadFriendKnights(KnightPlayer friend)
+    {
+        friendBody = BuildBody(WholeFigure, friend, default, 0);
+        if (friendBody is null) return;
+        friendBody.Add<Cha_AI_House_Friend>().SetKnightPlayer(friend, nightTime);
+        if (script_ui is null) return;
+        var icon = script_ui.IconFollow_friend();
+        var follower = icon.GetComponent<Follower>()!;
+        (follower.Target, follower.Shift) = (friendBody, overFriend);
+        icon.Part<Button>("face").OnClick(GotoFriend);
+        script_ui.ShowFriendQuestIcon();
+    }
+
+    public void GotoFriend()
+    {
+        if (GameManager.Instance.GetTutorialIndex() > 0) GameManager.Instance.SimpleError("errorMsg_601");
+        else if (FriendAI is { } friend && targetObj != friendBody) StartRoutine(MeetFriendOn(friend));
+    }
+
+    public void MeetFriendOff()
+    {
+        if (FriendAI is not { } friend) return;
+        friend.MeetFriend(false);
+        DisactiveObj();
+        script_cam.ResetCam();
+    }
+
+    private IEnumerator MeetFriendOn(Cha_AI_House_Friend friend)
+    {
+        var place = friend.Object.Position with { Y = 0 };
+        targetObj = friend.Object;
+        friend.MeetFriend(true);
+        script_cam.SetPosX_Direct(place.X, false);
+        // From the lineup, the camera has to come home first.
+        while (!mainCha.IsAlive()) yield return null;
+
+        (targetObj, gotoX, targetAni, activeObjDistance, eventActionIndex, changeCha) = (friend.Object, place.X, "idle3", 0, -1, false);
+        targetPos = place + new Vector3(mainChaPos.X < place.X ? -FriendSide : FriendSide, 0, FriendFront);
+        targetRot = Maths.LookRotation(place - targetPos, Vector3.UnitY) ?? targetRot;
+        script_mainAI?.SetLookObj(CharacterManager.GetTransformHair(friend.Object));
+        while (targetObj == friend.Object && MathF.Abs(mainChaPos.X - targetPos.X) > FriendEarshot) yield return null;
+        if (targetObj != friend.Object)
+        {
+            // The player has thought of something else on the way.
+            friend.MeetFriend(false);
+            yield break;
+        }
+        script_cam.SetPosX_Focus(place.X);
+        script_ui?.UIOn_StageFriend();
+        if (!UI_Control.Instance.IsOpenUI(eGUISetID.StageFriend)) MeetFriendOff();
+    }
+}

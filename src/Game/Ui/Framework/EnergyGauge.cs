@@ -1,0 +1,33 @@
+using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Framework;
+
+/// <summary>A knight's energy as a bar whose colour tells who is tired.</summary>
+public sealed class EnergyGauge : Component
+{
+    private const int FreshEnergy = 80;
+    private static readonly Colour tired = Colour.Rgb(0xffc200), fresh = Colour.Rgb(0x00ffff);
+
+    private ProgressBar bar = null!;
+    private Label? number;
+
+    /// <param name="hasNumber">Whether the amount is written on it.</param>
+    public static EnergyGauge Build(SceneObject parent, float x, float y, float width, float height, bool hasNumber = false)
+    {
+        var bar = parent.Gauge("gauge_energy", x, y, width, height, fresh);
+        return bar.Object.Add(new EnergyGauge { bar = bar, number = hasNumber ? bar.Object.Part<Label>("text") : null });
+    }
+
+    public void SetEnergyGauge(int _energy)
+    {
+        bar.Value = (float)_energy / KnightData.MaxEnergy;
+        number?.Text = $"{_energy}/{KnightData.MaxEnergy}";
+        SetEnergyColor(_energy);
+    }
+
+    private void SetEnergyColor(int _energy) => bar.Colour = _energy < FreshEnergy ? tired : fresh;
+}
