@@ -24,13 +24,14 @@ public sealed class SceneManager : Singleton<SceneManager>
         "House" => eSceneType.House,
         "Stage" => eSceneType.Game,
         "Reward" => eSceneType.Reward,
+        "Clan" => eSceneType.Clan,
         _ => eSceneType.None,
     };
 
     /// <summary>Prepares the player's state for a scene. False stops the change: the save was written by a newer game.</summary>
     public bool StartScene(eSceneType eType)
     {
-        bool needsData = eType is eSceneType.House or eSceneType.Game or eSceneType.Reward;
+        bool needsData = eType is eSceneType.House or eSceneType.Game or eSceneType.Reward or eSceneType.Clan;
         // A scene that was refused for its save must be refused again, so the kind alone does not decide.
         if (eType == m_SceneType && (!needsData || bLoadUserData)) return true;
 

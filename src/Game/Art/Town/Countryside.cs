@@ -17,25 +17,25 @@ internal static class Countryside
     private const float PathHalf = 3.1f;
     /// <summary>Nothing grows where the team lines up.</summary>
     private const float SquareX = -80, SquareHalf = 10;
-    /// <summary>Nobody looks behind the house but through its windows.</summary>
-    private static readonly (float From, float To) behindHouse = (-41, 35);
 
     /// <summary>One piece of the land.</summary>
     public readonly record struct Strip(MeshData Ground, MeshData? Plants, MeshData? Small);
 
-    public static Task<Strip[]> Grow(Season season) => Task.Run(() =>
+    /// <summary>The land around a house of these rooms.</summary>
+    public static Task<Strip[]> Grow(Season season, Room[] rooms) => Task.Run(() =>
     {
         var land = new Strip[(int)((To - From) / Piece)];
         Parallel.For(-1, land.Length, i =>
         {
             if (i < 0) Soil(season);
-            else land[i] = Grow(season, From + i * Piece, i);
+            else land[i] = Grow(season, Behind(rooms), From + i * Piece, i);
         });
         return land;
     });
 
     /// <param name="nightLife">Gets what shows itself only at night.</param>
-    public static void Build(SceneObject parent, Season season, Strip[] land, Material soil, Material plants, Material small, List<SceneObject> nightLife)
+    public static void Build(SceneObject parent, Season season, Room[] rooms, Strip[] land,
+        Material soil, Material plants, Material small, List<SceneObject> nightLife)
     {
         soil.Texture = Soil(season);
         (soil.HasOutline, soil.CastsShadow, small.HasOutline, small.CastsShadow) = (false, false, false, false);
@@ -52,6 +52,7 @@ internal static class Countryside
             if (mark.Prop.Name.StartsWith("cottage", StringComparison.Ordinal)) Breath.Smoke(parent, new(mark.X - 1.4f * mark.Size, Height(mark.X, mark.Z) + 6.4f * mark.Size, mark.Z), 0.8f);
         }
         if (season.Snow is not null) return;
+        var behindHouse = Behind(rooms);
         int[] wings = [0xfff4b0, 0xff9ec4, 0x9fd8ff];
         for (float x = -100; x < 110; x += 14)
         {
@@ -91,11 +92,14 @@ internal static class Countryside
         sails.Add(new Mill { Speed = wheel.Speed });
     }
 
+    /// <summary>Nobody looks behind the house but through its windows.</summary>
+    private static (float From, float To) Behind(Room[] rooms) => (MathF.Ceiling(rooms[^1].From) + 1, rooms[0].To - 1);
+
     private static float Hills(float x, float z, float size, int seed) => Noise.At(z, (x - From) / 246 * 180, size, seed);
 
     private static Texture Soil(Season season) => Patterns.Picture(season.Snow is null ? Pattern.Lawn : Pattern.Road);
 
-    private static Strip Grow(Season season, float from, int index)
+    private static Strip Grow(Season season, (float From, float To) behindHouse, float from, int index)
     {
         var random = new Random(index * 7 + 3);
         MeshPile tall = new(), low = new();
@@ -143,10 +147,10 @@ internal static class Countryside
             var flower = season.Snow is not null ? Plants.Tuft(0xc4d6ee) : (bed % 4) switch { 0 => Plants.Flower(0xfffaf0, 0xffcf3d), 1 => Plants.Flower(0xff8fb0, 0xffe27a), 2 => Plants.Flower(0xb79cf0, 0xfff0a0), _ => Plants.Tuft(Tone(season.Grass, -0.08f)) };
             for (int i = 0; i < 7; i++) Plant(low, flower, x + MathF.Cos(i * 2.4f) * 0.45f * MathF.Sqrt(i), z + MathF.Sin(i * 2.4f) * 0.36f * MathF.Sqrt(i), random.Between(0.5f, 0.85f), 0);
         }
-        return new(Ground(season, from, shades), tall.Merge(), low.Merge());
+        return new(Ground(season, behindHouse, from, shades), tall.Merge(), low.Merge());
     }
 
-    private static MeshData Ground(Season season, float from, List<Vector3> shades)
+    private static MeshData Ground(Season season, (float From, float To) behindHouse, float from, List<Vector3> shades)
     {
         const int columns = 28;
         float[] rows = [NearZ, 12, 9, 7, 5.5f, 4.4f, 3.8f, 3.3f, 2.8f, 2.2f, 1, 0, -1, -2.2f, -2.8f, -3.3f, -3.8f, -4.4f, -5.5f, -7, -9, -11, -13, -15, -17, -20, -24, -29, -35, -43, -53, -66, FarZ];

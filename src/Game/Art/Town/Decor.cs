@@ -8,7 +8,7 @@ using static Drumroad.Game.Art.World.Props.Craft;
 namespace Drumroad.Game.Art.Town;
 
 /// <summary>What makes rooms a home and yards a village: it belongs to no building and is there from the start.</summary>
-internal static class Decor
+internal static partial class Decor
 {
     /// <param name="X">Of its middle on the strip.</param>
     /// <param name="Lights">Where it shines at night, and how far.</param>
@@ -23,7 +23,9 @@ internal static class Decor
 
     public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set), Lamps(set) }), Plot, Parcels, Bell];
 
-    public static void Build(SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
+    public static void Build(SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine) => Build(sets, parent, lamps, shine);
+
+    private static void Build(Set[] sets, SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
         foreach (var set in sets)
         {
@@ -59,7 +61,16 @@ internal static class Decor
     private static void Hall(Sculpture s, Sculpture lamps)
     {
         s.Rug(0, 0.4f, 5.8f, 0x2f7f88, 0xf2b23e, 0xfff0d4, 0x3f9aa0, 0xf2b23e, 0x2f7f88);
-        // A cart wheel full of candles.
+        Chandelier(s, lamps);
+        Drum(s, V(5.6f, 0, 4.7f), 1.05f, 0xc8403c);
+        Drum(s, V(7, 0, 5.9f), 0.7f, 0x3f7fe0);
+        s.FlowerPot(-8, 0, 5.2f, 0xfff0d4, 1.2f).FlowerPot(0.2f, 0, -10.8f, 0xff9a7a, 1.5f);
+        Bunting(s, V(-8.8f, 11.8f, -8), V(9, 11.8f, -8), 0xffc93d, 0xfff0d4, 0xd8574a);
+    }
+
+    /// <summary>A cart wheel full of candles.</summary>
+    private static void Chandelier(Sculpture s, Sculpture lamps)
+    {
         s.Add(Forms.Tube(2, 2, 0.2f, 0.2f, 20).Move(0, 10.2f, -4.5f), DarkWood).Add(Pole(0.05f, 5, 1, 5).Move(0, 10.3f, -4.5f), Iron);
         for (int i = 0; i < 8; i++)
         {
@@ -68,10 +79,6 @@ internal static class Decor
             lamps.Add(Forms.Lathe([new(0.03f, 0), new(0.12f, 0.14f), new(0, 0.4f)], 6).Move(x * 1.9f, 10.84f, -4.5f + z * 1.9f), Glow);
             if (i < 4) s.Add(Beam(V(x * 1.9f, 10.3f, -4.5f + z * 1.9f), V(-x * 1.9f, 10.3f, -4.5f - z * 1.9f), 0.12f, 0.12f), Wood);
         }
-        Drum(s, V(5.6f, 0, 4.7f), 1.05f, 0xc8403c);
-        Drum(s, V(7, 0, 5.9f), 0.7f, 0x3f7fe0);
-        s.FlowerPot(-8, 0, 5.2f, 0xfff0d4, 1.2f).FlowerPot(0.2f, 0, -10.8f, 0xff9a7a, 1.5f);
-        Bunting(s, V(-8.8f, 11.8f, -8), V(9, 11.8f, -8), 0xffc93d, 0xfff0d4, 0xd8574a);
     }
 
     private static void Workshops(Sculpture s, Sculpture lamps)

@@ -17,7 +17,7 @@ internal sealed record Room(string Name, float From, float To, int Wall, Pattern
     public float Middle => (From + To) / 2;
 }
 
-/// <summary>The house that the knights share.</summary>
+/// <summary>The house that the knights share, and the hall of their clan.</summary>
 internal static class Rooms
 {
     public const float BackZ = -12, Top = 12.6f, DoorHalf = 2.8f, DoorTop = 6.4f;
@@ -32,15 +32,21 @@ internal static class Rooms
         new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, 0xb8aec6, Pattern.Flags, 0x4f9fae, [-19, -26.3f, -33.8f], [-15.4f, -22.6f, -30, -37.6f]),
     ];
 
-    public static IEnumerable<Recipe> Recipes => All.SelectMany(room => new[] { Frame(room), Panes(room) }).Append(Gables);
+    public static readonly Room[] ClanHall =
+    [
+        new("clan", -42, 42, 0xf0d4ac, Pattern.Bricks, 0x5470b8, 0xcf9a68, Pattern.Boards, 0x3f62c8,
+            Windows: [33, 19.6f, 11.2f, -9.8f, -23, -33.5f], Posts: [38, 15.4f, 6.4f, -6.2f, -19, -28, -38.5f]),
+    ];
+
+    public static IEnumerable<Recipe> Recipes(Room[] rooms) => rooms.SelectMany(room => new[] { Frame(room), Panes(room) }).Append(Gables(rooms));
 
     public static Task PreparePatterns() => Task.Run(() =>
         Parallel.ForEach(All.SelectMany(room => new[] { room.Ground, room.Paper }).Append(Pattern.Boards).Append(Pattern.Ceiling).Append(Pattern.Bricks).Distinct(), pattern => Patterns.Picture(pattern)));
 
     /// <param name="lamps">Drawn brightly at night.</param>
-    public static void Build(SceneObject parent, Material lamps)
+    public static void Build(SceneObject parent, Room[] rooms, Material lamps)
     {
-        foreach (var room in All)
+        foreach (var room in rooms)
         {
             var o = new SceneObject(room.Name, parent);
             Show(o, "floor", Floor(room), Painted(room.Ground));
@@ -50,8 +56,8 @@ internal static class Rooms
             Show(o, "frame", MeshCache.Get(Frame(room)), new Material { CastsShadow = false });
             Show(o, "panes", MeshCache.Get(Panes(room)), lamps);
         }
-        Show(parent, "sides", Sides(), Painted(Pattern.Bricks));
-        Show(parent, "gables", MeshCache.Get(Gables), new Material());
+        Show(parent, "sides", Sides(rooms), Painted(Pattern.Bricks));
+        Show(parent, "gables", MeshCache.Get(Gables(rooms)), new Material());
     }
 
     private static void Show(SceneObject parent, string name, MeshData mesh, Material material) => new SceneObject(name, parent).Add(new MeshRenderer { Mesh = mesh, Material = material });
@@ -80,16 +86,16 @@ internal static class Rooms
     }
 
     /// <summary>Both faces of the walls between rooms, each in the colour of the room that it looks into.</summary>
-    private static MeshData Sides()
+    private static MeshData Sides(Room[] rooms)
     {
         var sides = new Surface();
-        foreach (var room in All)
+        foreach (var room in rooms)
         {
             Face(sides, room.From + WallHalf, 1, room.Wall, room.Panel);
             Face(sides, room.To - WallHalf, -1, room.Wall, room.Panel);
         }
-        Face(sides, All[0].To + WallHalf, 1, Stone, Stone);
-        Face(sides, All[^1].From - WallHalf, -1, Stone, Stone);
+        Face(sides, rooms[0].To + WallHalf, 1, Stone, Stone);
+        Face(sides, rooms[^1].From - WallHalf, -1, Stone, Stone);
         return sides.Make();
     }
 
@@ -160,10 +166,10 @@ internal static class Rooms
     }
 
     /// <summary>What frames the doors, and the lanterns' iron.</summary>
-    private static Recipe Gables { get; } = new("town-gables", () =>
+    private static Recipe Gables(Room[] rooms) => new("town-gables-" + rooms[0].Name, () =>
     {
         var gables = new Sculpture { ShadeReach = 1, Shade = 0.8f };
-        foreach (float x in (float[])[.. All.Select(r => r.To), All[^1].From])
+        foreach (float x in (float[])[.. rooms.Select(r => r.To), rooms[^1].From])
         {
             gables.Add(Box(0.95f, RidgeTop, 0.6f).Move(x, 0, -DoorHalf - 0.1f), Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
             foreach (int side in (int[])[-1, 1])
@@ -174,7 +180,7 @@ internal static class Rooms
             gables.Add(Box(0.7f, 0.5f, DoorHalf * 2 + 1.2f).Move(x, DoorTop - 0.1f, 0), Tone(Timber, 0.08f));
             gables.Add(Forms.Loft(Forms.Star(8, 0.5f, 0.4f), (1, 0.14f), (1, -0.14f)).Turn(default, 0, 90, 0).Move(x + 0.45f, DoorTop + 0.2f, 0), Paint.Gold);
         }
-        foreach (var lamp in All.SelectMany(Lamps))
+        foreach (var lamp in rooms.SelectMany(Lamps))
         {
             gables.Add(Beam(lamp + V(0, 0.9f, -1), lamp + V(0, 0.75f, 0.1f), 0.12f, 0.12f), 0x4a3a52);
             gables.Add(Cone(0.42f, 0.42f, 8).Move(lamp.X, lamp.Y + 0.3f, lamp.Z), 0x4a3a52);

@@ -12,5 +12,13 @@ internal static class TownArt
 
     public static Task Prepare(Action<int, int> progress) => Task.WhenAll(
         PrepareAhead(),
-        MeshCache.Prepare([.. TownBuildings.Recipes, .. Rooms.Recipes, .. Decor.Recipes, .. Litter.Recipes, .. Tools.Recipes, Podium.Recipe, .. Travel.Recipes, .. SurpriseMachine.Recipes], progress));
+        MeshCache.Prepare(
+        [
+            .. TownBuildings.Recipes, .. Rooms.Recipes(Rooms.All), .. Decor.Recipes, .. Litter.Recipes, .. Tools.Recipes,
+            Podium.Recipe, .. Travel.Recipes, .. SurpriseMachine.Recipes,
+        ], progress));
+
+    /// <summary>The hall borrows furniture, litter and the machine from the town.</summary>
+    public static Task PrepareClanHall(Action<int, int> progress) =>
+        Task.WhenAll(Prepare(progress), MeshCache.Prepare([.. Rooms.Recipes(Rooms.ClanHall), .. Decor.ClanHallRecipes]));
 }

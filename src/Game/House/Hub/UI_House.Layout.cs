@@ -11,7 +11,7 @@ namespace Drumroad.Game.House.Hub;
 
 public sealed partial class UI_House
 {
-    private const float SideWidth = 270, SideRow = 80, Column = 70;
+    private const float Column = 70;
 
     [Template("UI/set_house")]
     private static SceneObject Build()
@@ -28,7 +28,10 @@ public sealed partial class UI_House
         BoostBar.Build(hub, 196, -350).Pin(0, -1);
         Decks(hub.Node("set_deck", -358, -352).Pin(0, -1));
         NextWork(hub.Node("icon_auto", 0, 152).Pin(0, 1));
-        Side(hub.Node("side").Pin(1, 1));
+        Side(hub,
+            ("bt_option", "settings", "hub_options"), ("bt_screenShot", "camera", "hub_photo"), ("bt_achievements", "trophy", "hub_achievements"),
+            ("bt_present", "calendar", "hub_calendar"), ("bt_community", "friends", "hub_community"), ("bt_moreGames", "news", "hub_moreGames"),
+            ("bt_customer", "info", "hub_help"));
         Frame(hub);
         Lines(hub);
         return hub;
@@ -153,32 +156,6 @@ public sealed partial class UI_House
         icon.SetActive(false);
     }
 
-    private static void Side(SceneObject side)
-    {
-        var menu = side.Node("shortCut_side", 400 + SideWidth, 592);
-        menu.Add(new Panel { Depth = 5 });
-        (string Name, string Icon, string Text)[] buttons =
-        [
-            ("bt_fold", "close", "hub_fold"), ("bt_option", "settings", "hub_options"),
-            ("bt_screenShot", "camera", "hub_photo"), ("bt_achievements", "trophy", "hub_achievements"), ("bt_present", "calendar", "hub_calendar"),
-            ("bt_community", "friends", "hub_community"), ("bt_moreGames", "news", "hub_moreGames"), ("bt_customer", "info", "hub_help"),
-        ];
-        foreach (var (name, icon, text) in buttons)
-        {
-            var button = menu.Node(name);
-            button.Icon("icon", icon, SideWidth / 2 - 46, 0, 58);
-            Mark(button, SideWidth / 2 - 22, 22);
-            button.Text("text", text, -34, 0, 170, 25, Ink.White, Align.Right);
-            button.Add(new HitArea { Size = new(SideWidth, SideRow) });
-            button.Add(new Button());
-        }
-        menu.Image("bg", "toast", 0, SideRow / 2 + 10, SideWidth, 100).Depth = -1;
-        menu.Part<Sprite>("bg").Pivot = new(.5f, 1);
-        menu.Part("bg").Add<HitArea>();
-        menu.SetActive(false);
-        side.RoundButton("bt_menu", "menu", 360, 592, Tone.Violet, 68);
-    }
-
     private static void Lines(SceneObject hub)
     {
         var message = hub.Node("txt_msg", 0, 232).Pin(0, 1);
@@ -195,6 +172,4 @@ public sealed partial class UI_House
         done.Add(new TweenScale { From = new(.6f), Duration = .3f, Ease = Ease.OutBack, PlaysOnShow = true });
         done.SetActive(false);
     }
-
-    private static void Mark(SceneObject button, float x, float y) => button.Mark("icon_new", x, y, size: 30).Object.SetActive(false);
 }

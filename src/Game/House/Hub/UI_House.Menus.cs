@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Numerics;
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -19,13 +17,10 @@ public sealed partial class UI_House
 {
     private const int BeginnerLevel = 4;
     private const int DiscoveriesPerReward = 10;
-    private const float CentreSpan = 88, SlideSeconds = .25f;
 
-    private SceneObject ui_nameCard = null!, set_selectGameMode = null!, shortCut_side = null!;
-    private bool sideMenuOn;
+    private SceneObject ui_nameCard = null!, set_selectGameMode = null!;
 
     private SceneObject LeftRow => hub.Part("offers/shortCut_main_l/row");
-    private SceneObject CentreRow => hub.Part("shortCut_main_c/row");
 
     public override void UnuseUIOff(bool _on)
     {
@@ -65,20 +60,10 @@ public sealed partial class UI_House
         GuideBeginner();
     }
 
-    public void SideMenuOn()
+    public override void SideMenuOn()
     {
-        sideMenuOn = !sideMenuOn;
-        shortCut_side.SetActive(true);
-        float hidden = 400 + SideWidth, shown = 400 - SideWidth / 2;
-        shortCut_side.MoveTo(shortCut_side.LocalPosition with { X = sideMenuOn ? shown : hidden }, SlideSeconds, Ease.Out);
-        hub.Part("side/bt_menu").SetActive(!sideMenuOn);
-        SignBoard.SetActive(!sideMenuOn && !uiOff);
+        base.SideMenuOn();
         if (areaIndex == 0) ShowBoostItem(!sideMenuOn && !uiOff);
-    }
-
-    public override void ResetSideMenu()
-    {
-        if (sideMenuOn) SideMenuOn();
     }
 
     public void MainMenuOn(bool _on)
@@ -114,13 +99,6 @@ public sealed partial class UI_House
             AssetManager.Instance.RelayItem[guild.GetRelayIndex()] is { } step && UserManager.GetServerTimeTick() - guild.GetRelayRecvTick() >= step._time * 60_000L);
     }
 
-    public void ShortCut_SideArray()
-    {
-        var buttons = shortCut_side.Children.Where(b => b.Name != "bg" && b.ActiveSelf).ToList();
-        for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = Layout.ColumnFrom(k, SideRow);
-        shortCut_side.Part<Sprite>("bg").Height = SideRow * buttons.Count + 20;
-    }
-
     public void ArrayShortcut_L()
     {
         var buttons = LeftRow.Children.Where(b => b.ActiveSelf).ToList();
@@ -131,7 +109,6 @@ public sealed partial class UI_House
     {
         ui_nameCard = hub.Part("ui_nameCard");
         set_selectGameMode = hub.Part("set_selectGameMode");
-        shortCut_side = hub.Part("side/shortCut_side");
         icon_auto = hub.Part("icon_auto");
         Press(hub, "ui_nameCard", () => script_cha.OpenChaDetail(script_cha.mainKnightPlayer));
         Press(hub, "icon_auto", () => GotoPoint(icon_auto.GetComponent<Button>()!));
@@ -155,8 +132,6 @@ public sealed partial class UI_House
         Press(hub, "areaMenu/bt_left", () => script_cam.AreaMoveLeft());
         Press(hub, "areaMenu/bt_right", () => script_cam.AreaMoveRight());
 
-        Press(hub, "side/bt_menu", SideMenuOn);
-        Press(shortCut_side, "bt_fold", SideMenuOn);
         Press(shortCut_side, "bt_option", UIOn_Option);
         Press(shortCut_side, "bt_screenShot", UIOn_ScreenShot);
         Press(shortCut_side, "bt_achievements", UIOn_Achievements);
@@ -164,11 +139,5 @@ public sealed partial class UI_House
         Press(shortCut_side, "bt_customer", UIOn_Customer);
         shortCut_side.Part<Button>("bt_community").LeadTo(Common.Community);
         shortCut_side.Part<Button>("bt_moreGames").OnClick(UIOn_MoreGame).Object.SetActive(Common.MoreGames.IsSet);
-    }
-
-    private void LayOutCentre()
-    {
-        var buttons = CentreRow.Children.Where(b => b.ActiveSelf).ToList();
-        for (int i = 0; i < buttons.Count; i++) buttons[i].LocalPosition = Layout.Row(5, i, CentreSpan);
     }
 }

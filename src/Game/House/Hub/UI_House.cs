@@ -38,8 +38,7 @@ public sealed partial class UI_House : StripHub
     public override void Back()
     {
         if (subTutorialOn) TutorialAddOff();
-        else if (sideMenuOn) SideMenuOn();
-        else GameManager.Instance.ApplicationQuit();
+        else base.Back();
     }
 
     protected override void Wake()

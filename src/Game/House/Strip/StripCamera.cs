@@ -16,6 +16,9 @@ public abstract class StripCamera : Component
     private const float Calm = 4, Following = 20;
     private const float Depth = 20, LowestY = -3, HighestY = 5;
 
+    /// <summary>What lamps make of the daylight at night.</summary>
+    public static readonly Vector3 Lamplight = new(1.34f, 1.12f, 0.84f);
+
     /// <summary>What is heard in the middle area, and outside.</summary>
     public AudioClip?[] envSfx = [Sounds.Find("inDoor"), null];
 

@@ -92,6 +92,7 @@ public abstract partial class StripControl : Component
         nightTime = GameManager.IsNightTime();
         if (nightTime) World.FindTag<HouseManager>("houseObjPoint")?.SetNight();
         KnightManager.Instance.SetRideKnightCode(0);
+        OnCreateHouseEventObject();
         LoadAllKnights();
         SetControlSensitivity(Crypto.GetPrefsFloat("controlSensitivity", 0.5f));
     }

@@ -24,7 +24,7 @@ public abstract partial class StripHub : Component, IMainScreen
     /// <summary>The camera's area; 1 is the one under the roof.</summary>
     public int areaIndex { get; protected set; } = 1;
 
-    /// <summary>The template with its widgets; it calls <see cref="Frame"/>.</summary>
+    /// <summary>The template with its widgets; it calls <see cref="Side"/> and <see cref="Frame"/>.</summary>
     protected abstract string HubTemplate { get; }
     protected abstract StripControl script_cha { get; }
     protected abstract StripCamera script_cam { get; }
@@ -34,6 +34,8 @@ public abstract partial class StripHub : Component, IMainScreen
         hub = Templates.Create(HubTemplate, Object)!;
         bt_close = hub.Part("bt_close");
         Press(hub, "bt_close", CloseLastUI);
+        Press(hub, "side/bt_menu", SideMenuOn);
+        Press(shortCut_side, "bt_fold", SideMenuOn);
         FindCounters();
     }
 
@@ -53,11 +55,14 @@ public abstract partial class StripHub : Component, IMainScreen
         FindCloseButton();
     }
 
-    public abstract void Back();
+    public virtual void Back()
+    {
+        if (sideMenuOn) SideMenuOn();
+        else GameManager.Instance.ApplicationQuit();
+    }
 
     /// <summary>Hides the controls behind a screen or for a show, and brings them back.</summary>
     public abstract void UnuseUIOff(bool _on);
-    public abstract void ResetSideMenu();
 
     /// <summary>Whether its controls are hidden: behind a screen, or for a show.</summary>
     public bool IsUiOff() => uiOff;

@@ -15,7 +15,7 @@ public sealed class Camera_Main_House : StripCamera
     private const float HighestX = 108, LineupX = -80, HomeEdgeX = -40;
     /// <summary>Of the part of the town that lies beyond the lineup's edges.</summary>
     private const float LeaveLineup = -78, EnterLineup = -46;
-    private static readonly Vector3 lanternlight = new(1.12f, 1, 0.96f), lamplight = new(1.34f, 1.12f, 0.84f);
+    private static readonly Vector3 lanternlight = new(1.12f, 1, 0.96f);
 
     private Vector3 daylight;
     private int limitX_right = (int)LineupX;
@@ -71,5 +71,5 @@ public sealed class Camera_Main_House : StripCamera
     }
 
     /// <summary>Moonlight outside; within the house the lamps burn.</summary>
-    private void NightLight(int area) => Atmosphere.Current.SunColour = daylight * (area == Home ? lamplight : lanternlight);
+    private void NightLight(int area) => Atmosphere.Current.SunColour = daylight * (area == Home ? Lamplight : lanternlight);
 }

@@ -37,7 +37,6 @@ public sealed partial class Cha_Control_House : StripControl
     protected override void Start()
     {
         base.Start();
-        OnCreateHouseEventObject();
         RefreshNameCard();
         if (GuildManager.Instance.GetFriendGameHeart() > 0 && FriendManager.Instance.GetSelectFriendPlayer() is { } friend) LoadFriendKnights(friend);
     }

@@ -7,7 +7,7 @@ namespace Drumroad.Game.House.Town;
 /// <summary>Keeps the season's drift above the part of the town that is seen; it stays out of the house.</summary>
 internal sealed class FollowView : Component
 {
-    private const float Height = 11, Depth = -7, HouseFrom = -50, HouseTo = 45;
+    private const float Height = 11, Depth = -7, HouseFrom = -48, HouseTo = 45;
 
     private SceneObject? view;
 

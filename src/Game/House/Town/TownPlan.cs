@@ -22,8 +22,6 @@ internal static class TownPlan
     }
 
     public const float BuildingLine = -7.5f, WorkLine = -6;
-    /// <summary>Of the house: its outer walls, and the two between its rooms.</summary>
-    public static readonly float[] Walls = [-42.2f, -11.3f, 7.5f, 36];
 
     /// <summary>Clear of the doors, and of where the shortcuts and the way home leave the main knight standing.</summary>
     public static readonly float[] Litter =

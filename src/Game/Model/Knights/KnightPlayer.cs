@@ -14,6 +14,8 @@ public sealed partial class KnightPlayer : KnightData
     public readonly TaEquipKnight myEquip;
     /// <summary>It has already fought in a battle of the whole roster.</summary>
     public bool used;
+    /// <summary>The player whose knight it is, where those of a clan meet.</summary>
+    public int userID;
 
     public KnightPlayer(int playerType, long id, int code, string name = "", int level = 1) : this(playerType, new KnightData(id, code, level) { name = name }) { }
 

@@ -32,6 +32,13 @@ public static class TownBuildings
         else Flagpole.Build(building);
     }
 
+    /// <summary>A growing building with all its parts, as furniture.</summary>
+    public static void BuildFinished(int id, SceneObject building, Material lamps, Action<SceneObject, Vector3, float> shine)
+    {
+        growing[id].Build(building, lamps, shine);
+        foreach (var level in building.Children) level.SetActive(true);
+    }
+
     /// <summary>What belongs to a resident and stays in its place when it is away.</summary>
     public static void BuildSurroundings(int id, SceneObject place, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
