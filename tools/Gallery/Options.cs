@@ -14,6 +14,7 @@ internal sealed record Options
           --ground rrggbb                colour behind it (a warm cream)
           --quality low|middle|high      (high)
         gallery --scene name [-o file.png]   a scene of the game as it stands after --time
+          --clock "2027-05-01 12:50"     the game's date and time; night falls after minute 45
         gallery --list [part of a path]  names the templates
         """;
 
@@ -24,6 +25,7 @@ internal sealed record Options
     public int Moments { get; private set; }
     public bool IsList { get; private set; }
     public string? Scene { get; private set; }
+    public DateTime? Clock { get; private set; }
     public string View { get; private set; } = "three";
     public float Time { get; private set; } = 0.1f;
     public string? Clip { get; private set; }
@@ -46,6 +48,7 @@ internal sealed record Options
                 case "--sheet": options.IsSheet = true; break;
                 case "--strip": options.Moments = int.Parse(Next()); break;
                 case "--scene": options.Scene = Next(); break;
+                case "--clock": options.Clock = DateTime.Parse(Next()); break;
                 case "--list": options.IsList = true; break;
                 case "--view": options.View = Next(); break;
                 case "--time": options.Time = float.Parse(Next()); break;

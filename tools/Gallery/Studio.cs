@@ -2,7 +2,10 @@ using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Model;
 
 namespace Drumroad.Gallery;
 
@@ -31,6 +34,8 @@ internal static class Studio
         Screen.Resize(width, height);
         var world = new World();
         DrawLayers.All.Clear();
+        if (options.Clock is { } moment) GameClock.Current = new StoppedClock((long)(moment - DateTime.UnixEpoch).TotalMilliseconds);
+        if (SceneManager.GetSceneType(scene) is (eSceneType.House or eSceneType.Clan) and var home) MoveIn(home);
         world.LoadScene(scene);
         for (float t = 0; t < options.Time; t += 1 / 60f)
         {
@@ -40,6 +45,15 @@ internal static class Studio
         // The first picture still lacks what reaches the card with it.
         for (int i = 0; i < 2; i++) Renderer.Current!.Draw();
         return Renderer.Current!.Snapshot();
+    }
+
+    /// <summary>A new player who needs no lessons, and leaves no files.</summary>
+    private static void MoveIn(eSceneType home)
+    {
+        Stores.MoveTo(null);
+        SceneManager.Instance.InitDefaultData();
+        TutorialProgress.Save(-1);
+        SceneManager.Instance.StartScene(home);
     }
 
     private static void ShowFlat(SceneObject subject)
@@ -68,4 +82,6 @@ internal static class Studio
         "game" => Camera.Facing(180, 62),
         _ => throw new FormatException($"There is no view {view}."),
     };
+
+    private sealed record StoppedClock(long Now) : IGameClock;
 }

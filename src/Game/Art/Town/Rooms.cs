@@ -35,7 +35,7 @@ internal static class Rooms
     public static readonly Room[] ClanHall =
     [
         new("clan", -42, 42, 0xf0d4ac, Pattern.Bricks, 0x5470b8, 0xcf9a68, Pattern.Boards, 0x3f62c8,
-            Windows: [33, 19.6f, 11.2f, -9.8f, -23, -33.5f], Posts: [38, 15.4f, 6.4f, -6.2f, -19, -28, -38.5f]),
+            Windows: [33, 19.6f, 11.2f, -9.6f, -33.5f], Posts: [38, 15.4f, 6.4f, -6.2f, -19, -28, -38.5f]),
     ];
 
     public static IEnumerable<Recipe> Recipes(Room[] rooms) => rooms.SelectMany(room => new[] { Frame(room), Panes(room) }).Append(Gables(rooms));

@@ -29,7 +29,7 @@ public sealed partial class UI_ClanScene
 
         Side(hub, ("bt_guide", "trophy", "raid_ranks"), ("bt_guild", "bt_levelup", "hub_levelUp"));
         Frame(hub);
-        var clover = hub.Part("topBar").Currency("set_clover", "icon_clover", "0", 57, 528, 180).Object;
+        var clover = hub.Part("topBar").Currency("set_clover", "icon_clover", "0", 57, 528, 172).Object;
         clover.Name = "text";
         clover.Parent!.Pin(-1, 0);
         return hub;

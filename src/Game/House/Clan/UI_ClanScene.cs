@@ -103,7 +103,8 @@ public sealed partial class UI_ClanScene : StripHub
     {
         base.RefreshGuildLevel();
         shortCut_main_c2.Part<Label>("player/num_LV").Text = $"Lv.{guildLv}";
-        shortCut_main_c2.Part<Label>("player/txt_name").Text = hub.Part<Label>("txt_nickName").Text = UserManager.Instance.NickName;
+        string name = UserManager.Instance.NickName is { Length: > 0 } chosen ? chosen : Localization.Get("hub_nameless");
+        shortCut_main_c2.Part<Label>("player/txt_name").Text = hub.Part<Label>("txt_nickName").Text = name;
     }
 
     public void SetNight() => serverTime.Part<Sprite>("icon_day").Name = "icon_night2";

@@ -21,7 +21,7 @@ public sealed partial class UI_House
         UI_SelectTeam.Build(hub);
         Offers(hub.Node("offers"));
         Travel(hub);
-        Centre(hub.Node("shortCut_main_c", 0, -458).Pin(0, -1));
+        Centre(hub.Node("shortCut_main_c", 0, -452).Pin(0, -1));
         NameCard(hub.Node("ui_nameCard", 0, -282).Pin(0, -1));
         MenuCharacterList.Build(hub.Node("set_knightList", 0, -578).Pin(0, -1));
         UI_GameMode.Build(hub);
@@ -84,7 +84,7 @@ public sealed partial class UI_House
         Menu(row, "bt_shop", "shop", "hub_shop", 0, 0);
         Menu(row, "bt_inven", "bag", "hub_bag", 0, 0);
         Menu(row, "bt_mail", "mail", "hub_mail", 0, 0);
-        var gacha = centre.Node("corner", 324, 12).Pin(1, 0);
+        var gacha = centre.Node("corner", 324, 6).Pin(1, 0);
         Menu(gacha, "bt_gacha", "machine", "hub_gacha", 0, 0, 96);
     }
 
@@ -111,7 +111,7 @@ public sealed partial class UI_House
     private static void PositionSlider(SceneObject builds)
     {
         const float width = 500, thumb = 56;
-        var track = builds.Image("posSlider", "gauge", 0, -43, width, 14).Object;
+        var track = builds.Image("posSlider", "gauge", 0, -39, width, 14).Object;
         var knob = track.Image("thumb", "gauge_fill", 0, 0, thumb, 12).Tint(Palette.Gold).Object;
         track.Add(new HitArea { Size = new(width + thumb, 64) });
         track.Add(new Slider { Thumb = knob });

@@ -47,9 +47,9 @@ public abstract partial class StripHub
         level.Add(new HitArea { Size = new(108) });
         level.Add(new Button());
 
-        Purse("box_gold", "gold", "icon_coin", -170, 226);
-        Purse("box_cash", "cash", "icon_soul", 57, 180);
-        Purse("box_coin", "coin", "icon_medal", 242, 146);
+        Purse("box_gold", "gold", "icon_coin", -178, 210);
+        Purse("box_cash", "cash", "icon_soul", 36, 170);
+        Purse("box_coin", "coin", "icon_medal", 229, 170);
 
         var bread = bar.Image("gauge_bread", "chip", -170, 528, 226, 54).Object.Pin(-1, 0);
         bread.Icon("icon", "icon_bread", -95, 1, 60);

@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Knights;
@@ -21,6 +22,15 @@ public sealed partial class Cha_Control_House
         script_mainAI?.SetLookObj(null);
         storyOn = false;
         ResetLookPos();
+    }
+
+    /// <summary>While the bars are in nobody follows the camera by itself. The main knight runs along, and speaks when it is there.</summary>
+    public void FollowStory(float x)
+    {
+        if (!mainCha.IsAlive() || mainChaPos.X == x) return;
+        MoveDirect(x);
+        speedFactor = NewcomerPace;
+        changeCha = true;
     }
 
     /// <summary>A line of a story. Who is away lets somebody else speak.</summary>

@@ -22,7 +22,7 @@ public sealed partial class Cha_Control_House
     {
         gotoX = posX;
         targetPos = new(posX, 0, 0);
-        speedFactor = storyOn ? NewcomerPace : UsualPace;
+        if (!storyOn) speedFactor = UsualPace;
     }
 
     public void RndMotion(int index)

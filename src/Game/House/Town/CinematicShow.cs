@@ -166,8 +166,7 @@ public sealed class CinematicShow : Component
         {
             var line = lines[i];
             camera.SetPosX_Direct(line._chaPosX, false);
-            // Nobody follows the camera by itself while the bars are in.
-            Town?.MoveDirect(camera.dx);
+            Town?.FollowStory(camera.dx);
             ShowPicture(line._imgName);
             var key = $"story{story}_{i}";
             var emotion = (eEmotionKind)line._emotion;

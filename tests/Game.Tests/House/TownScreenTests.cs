@@ -1,0 +1,178 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Platform;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.House.Hub;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.People;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+
+namespace Drumroad.Game.Tests.House;
+
+/// <summary>What the player sees of the town, and reaches in it with the pointer.</summary>
+public sealed class TownScreenTests : TownFixture
+{
+    private static readonly Vector2 sky = new(-100, 250);
+
+    public TownScreenTests() => SceneManager.Instance.StartScene(eSceneType.House);
+
+    [Fact]
+    public void A_friend_stops_for_the_main_knight_asks_for_help_and_walks_on()
+    {
+        Enter();
+        var friend = new KnightPlayer(defPlayerType.Friend, 777, Knights[0].code);
+        Town.LoadFriendKnights(friend);
+        var body = friend.body!;
+        Run(0.1f);
+        // Called from the lineup, where nobody is steered.
+        Pointer.Click(Part("offers/shortCut_main_l/row/bt_friendQuest"));
+        Meet();
+
+        body.GetComponent<Cha_AI_House_Friend>()!.JudgeRandomAction();
+        Run(0.2f);
+        Pointer.Click(SignPlace());
+        var stop = body.Position;
+        Meet();
+        Run(1);
+        Assert.True(Vector3.Distance(stop, body.Position) > 2);
+
+        Vector2 SignPlace() => Pointer.PlaceOf(Part("set_buildIcon/sign_Friend/face"))!.Value;
+
+        void Meet()
+        {
+            var place = body.Position;
+            Run(4);
+            Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.StageFriend));
+            Assert.Equal(place, body.Position);
+            Assert.Equal(3, MathF.Abs(Town.mainKnightPlayer!.body!.Position.X - place.X), 0.1f);
+            Pointer.Click(UI_Control.Instance.FrontUI!.FindDeep("bt_close")!);
+        }
+    }
+
+    [Fact]
+    public void The_row_of_knights_stays_within_reach_when_the_window_narrows()
+    {
+        Screen.Resize(1280, 800);
+        Enter(2);
+        Screen.Resize(600, 960);
+        Run(0.1f);
+        Assert.All((string[])["knight0", "knight1", "bt_cha"], name => Assert.NotNull(Pointer.PlaceOf(Part("set_knightList/list/" + name))));
+    }
+
+    [Fact]
+    public void A_press_on_the_town_folds_the_side_menu()
+    {
+        Enter(2);
+        Pointer.Click(Part("side/bt_menu"));
+        Assert.False(Part("set_buildIcon").IsActive);
+        Pointer.Click(sky);
+        Assert.True(Part("set_buildIcon").IsActive);
+    }
+
+    [Fact]
+    public void The_slider_leads_through_the_town_and_follows_the_view()
+    {
+        Enter(2);
+        var track = Part("buildShortCuts/posSlider");
+        Pointer.Click(new Vector2(-200, track.Position.Y));
+        Assert.Equal(88.4f, Camera.dx, 0.5f);
+        Camera.SetPosX_Direct(0, false);
+        Run(0.1f);
+        Assert.Equal(0.57f, track.GetComponent<Slider>()!.Value, 0.01f);
+    }
+
+    [Fact]
+    public void A_work_sign_tells_cost_level_and_what_is_left()
+    {
+        Enter(2);
+        var hearth = BuildManager.Instance.FindID(defBuildID.Fireplace)!;
+        BuildManager.Instance.SetBuildPoint(hearth, 2);
+        World.FindTag<UI_House>("ui")!.RefreshBuildIconPoint();
+        var face = Part("set_buildIcon").Children.Select(sign => sign.Part("face")).Single(f => f.GetComponent<ButtonHelper>()!.index == defBuildID.Fireplace);
+        Assert.Equal("40", face.Part<Label>("num_energy").Text);
+        Assert.Equal($"{hearth.m_Data.m_level}", face.Part<Label>("icon_grade/num_level").Text);
+        var pips = face.Part("set_count").Children.Select(pip => pip.GetComponent<Sprite>()!.Colour).ToList();
+        Assert.Equal([true, true, false], pips.Select(colour => colour == pips[0]));
+    }
+
+    [Fact]
+    public void Who_is_tired_shows_it_on_every_bar()
+    {
+        Enter(2);
+        string[] bars = ["ui_nameCard/gauge_energy", $"set_knightList/list/knight{Knights.IndexOf(Town.mainKnightPlayer!)}/gauge_energy"];
+        Assert.Equal([true, true], AreAmber(79));
+        Assert.Equal([false, false], AreAmber(80));
+
+        bool[] AreAmber(int energy)
+        {
+            Town.mainKnightPlayer!.SetActionEnergy(energy);
+            Town.RefreshNameCard();
+            Town.RefreshCharacterSlot_Index(Town.mainKnightPlayer);
+            return [.. bars.Select(bar => Part(bar).GetComponent<ProgressBar>()!.Colour is var colour && colour.R > colour.B)];
+        }
+    }
+
+    /// <summary>Wherever a shortcut leaves the view, neither a button nor the main knight stands before the litter in it.</summary>
+    [Fact]
+    public void All_litter_lies_in_the_open()
+    {
+        Enter(2);
+        Assert.Equal(defHouseEventObj.Max, Town.eventDummy.Children.Count);
+        var stops = Part("buildShortCuts/row").Children.Select(shortcut => shortcut.GetComponent<ButtonHelper>()!.index).Append(0).ToList();
+        var lens = Camera.GetComponent<Camera>()!;
+        Assert.All(Town.eventDummy.Children, litter =>
+        {
+            Assert.DoesNotContain(stops, x => MathF.Abs(x - litter.Position.X) < 2.6f);
+            var seen = lens.WorldToView(litter.Position with { X = Camera.Object.Position.X + 3 }, Screen.Aspect);
+            Assert.Null(Touch.Find(new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * Canvas.Size));
+        });
+    }
+
+    [Fact]
+    public void Strangers_hold_the_stage_of_duels_until_opponents_are_found()
+    {
+        Enter();
+        UI_Control.Instance.StartUI(eGUISetID.GameMode_Pvp);
+        var screen = UI_Control.Instance.FrontUI!;
+        Run(1);
+        Assert.Equal(3, OnStage().Count);
+        Pointer.Click(screen.Part("panel/bt_search_free"));
+        Run(1);
+        var rivals = PvpManager.Instance.enemyKnight;
+        Assert.Equal(rivals.m_playerList.Take(3).Select(knight => knight.body!).ToHashSet(), OnStage());
+        Assert.Equal(rivals.m_FriendData!.strNickName, screen.Part<Label>("set_info_enemy/leader/txt_guildName").Text);
+        Assert.All(screen.GetComponentsBelow<KnightSlot>(), portrait => Assert.Null(portrait.GetComponent<Button>()));
+        Pointer.Back();
+        Assert.Empty(OnStage());
+
+        static HashSet<SceneObject> OnStage() => [.. World.Roots.Where(o => o.IsActive && o.GetComponent<Cha_AI_Stage>() is not null)];
+    }
+
+    [Fact]
+    public void The_third_knight_speaks_where_the_story_looks()
+    {
+        Enter(2);
+        TutorialProgress.Save(1);
+        GameManager.Instance.CheckTutorial();
+        GuildManager.Instance.GetData().SetCash(1000);
+        Pointer.Click(Part("set_knightList/list/bt_cha"));
+        var screen = UI_Control.Instance.FrontUI!;
+        Pointer.Click(screen.Part($"window/roster/knight{defKnightJob.Berserker}"));
+        Pointer.Click(screen.Part("window/set_buy/bt_buy"));
+        if (GameManager.Instance.GetPopUpYesButton() is { } yes) Pointer.Click(yes);
+        for (int frame = 0; frame < 900 && !(Town.IsStoryOn() && Part("txt_speech").IsActive); frame++) World.Step();
+        Assert.True(Town.IsStoryOn());
+        Assert.Equal(Camera.Object.Position.X, KnightManager.Instance.FindJob(defKnightJob.Berserker)!.body!.Position.X, 2f);
+    }
+
+    private static SceneObject Part(string path) => World.FindTag("ui")!.Part("set_house/" + path);
+}
