@@ -123,8 +123,9 @@ public sealed class CinematicShow : Component
 
     private IEnumerator CoverShowOn()
     {
+        // Bars that have yet to leave come back from where they are.
+        if (!bg_black.ActiveSelf) PlaceBars(BarOut);
         bg_black.SetActive(true);
-        PlaceBars(BarOut);
         while (cinemaOn && !SlideBars(BarIn)) yield return null;
     }
 
