@@ -70,7 +70,8 @@ internal static partial class Decor
         // A cake of three storeys, with a candle.
         int[] icing = [0xfff0d4, 0xff9ab8, 0xfff0d4];
         for (int i = 0; i < icing.Length; i++) s.Add(Pole(1 - i * 0.26f, 0.42f, 1, 16).Move(0, 1.75f + i * 0.42f, -8.6f), icing[i]);
-        for (int i = 0; i < 8; i++) s.Add(Forms.Dome(0.13f, 0.16f, 6).Move(MathF.Cos(i * 0.785f) * 0.86f, 2.17f, -8.6f + MathF.Sin(i * 0.785f) * 0.86f), 0xe8453c);
+        for (int i = 0; i < 8; i++)
+            s.Add(Forms.Dome(0.13f, 0.16f, 6).Move(MathF.Cos(i * 0.785f) * 0.86f, 2.17f, -8.6f + MathF.Sin(i * 0.785f) * 0.86f), 0xe8453c);
         s.Add(Pole(0.07f, 0.4f, 1, 6).Move(0, 3, -8.6f), ClanBlue);
         lamps.Add(Forms.Lathe([new(0.03f, 0), new(0.12f, 0.14f), new(0, 0.4f)], 6).Move(0, 3.4f, -8.6f), Glow);
         foreach (int side in (int[])[-1, 1])
@@ -88,8 +89,10 @@ internal static partial class Decor
     {
         var foot = V(0, 3.1f, -8);
         s.Add(Pole(0.7f, 0.3f, 0.6f, 10).Move(0, 0, -8), Stone).Add(Pole(0.13f, 3, 1, 7).Move(0, 0, -8), DarkWood).Log(V(-1, 3, -8), V(1, 3, -8), 0.14f);
-        s.Add(Clay.Melt(0.3f, Shapes.Ball(foot + V(0, 0.7f, 0), V(0.7f, 0.75f, 0.62f)), Shapes.Ball(foot + V(0, 1.55f, 0), V(0.74f, 0.6f, 0.6f))), 0xa8744c, cell: 0.1f);
-        s.Add(Shapes.Ball(foot + V(0, 0.62f, 0.26f), V(0.48f, 0.52f, 0.44f)), Cloth, cell: 0.1f);
+        var body = Shapes.Ball(foot + V(0, 0.7f, 0), V(0.7f, 0.75f, 0.62f));
+        var head = Shapes.Ball(foot + V(0, 1.55f, 0), V(0.74f, 0.6f, 0.6f));
+        var belly = Shapes.Ball(foot + V(0, 0.62f, 0.26f), V(0.48f, 0.52f, 0.44f));
+        s.Add(Clay.Melt(0.3f, body, head), 0xa8744c, cell: 0.1f).Add(belly, Cloth, cell: 0.1f);
         foreach (int side in (int[])[-1, 1])
         {
             s.Add(Forms.Dome(0.32f, 0.12f, 12).Stand(foot + V(side * 0.3f, 1.55f, 0.48f), V(side * 0.3f, 0, 1)), Cloth);
@@ -138,8 +141,8 @@ internal static partial class Decor
             s.Add(Cone(0.13f, 0.5f, 6).Stand(giant + V(side * 0.3f, 1.5f, 0), V(side * 0.6f, 1, 0)), Cloth);
             s.Add(Forms.Dome(0.09f, 0.05f, 7).Stand(giant + V(side * 0.17f, 1.3f, 0.45f), Vector3.UnitZ), Glow);
         }
-        for (int i = 0; i < 3; i++)
-            s.Add(Forms.Lathe([new(0.18f, 0), new(0.07f, 0.3f), new(0.15f, 0.42f), new(0, 0.56f)], 8).Move(-0.3f - i * 0.45f, 1.75f, -8 - i % 2 * 0.5f), ClanBlue);
+        Vector2[] pawn = [new(0.18f, 0), new(0.07f, 0.3f), new(0.15f, 0.42f), new(0, 0.56f)];
+        for (int i = 0; i < 3; i++) s.Add(Forms.Lathe(pawn, 8).Move(-0.3f - i * 0.45f, 1.75f, -8 - i % 2 * 0.5f), ClanBlue);
     }
 
     private static void Lounge(Sculpture s, Sculpture lamps)

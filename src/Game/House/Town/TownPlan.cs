@@ -25,7 +25,10 @@ internal static class TownPlan
 
     /// <summary>Clear of the doors, and of where the shortcuts and the way home leave the main knight standing.</summary>
     public static readonly float[] Litter =
-        [-34.5f, -27.5f, -24.6f, -19.5f, -14.5f, -9.2f, -3, 5.2f, 16.5f, 24.5f, 28, 33, 39.5f, 42.6f, 53, 60.5f, 66.5f, 73.6f, 76.6f, 83.4f, 89.5f, 94.5f, 102, 105.5f];
+    [
+        -34.5f, -27.5f, -24.6f, -19.5f, -14.5f, -9.2f, -3, 5.2f, 16.5f, 24.5f, 28, 33,
+        39.5f, 42.6f, 53, 60.5f, 66.5f, 73.6f, 76.6f, 83.4f, 89.5f, 94.5f, 102, 105.5f,
+    ];
 
     /// <summary>Whoever works beside something has it to the left.</summary>
     private static readonly Vector3 aside = new(-1.4f, 0, 0);
