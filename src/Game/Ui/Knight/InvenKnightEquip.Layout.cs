@@ -25,7 +25,7 @@ public sealed partial class InvenKnightEquip
         var speech = screen.Node("speech");
         speech.Add<Panel>();
         speech.Image("bg", "card", 0, 0, 290, 100);
-        speech.Image("tail", "tail", 92, -62, 40, 32);
+        speech.Image("tail", "tail", 0, 0, 40, 32);
         speech.Text("text", "", 0, 0, 258, 24, lines: 3);
         speech.Add(new TweenScale { From = new(.4f), Duration = .25f, Ease = Ease.OutBack, PlaysOnShow = true });
         speech.SetActive(false);

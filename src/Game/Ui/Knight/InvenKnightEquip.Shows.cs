@@ -22,7 +22,8 @@ public sealed partial class InvenKnightEquip
 {
     private const int CheerLines = 4, GreetingLines = 6;
     private const float SpeechSeconds = 2.2f, BabbleShare = .4f, GlowAlpha = .3f, GlowSeconds = 1.2f, HudSeconds = 1.6f;
-    private static readonly Vector3 besideHead = new(-244, 128, 0), betweenWeapon = new(30, 92, 0);
+    private static readonly Vector3 besideHead = new(-244, 128, 0), belowWeapon = new(130, 30, 0);
+    private static readonly Vector3 tailBelow = new(92, -62, 0), tailLeft = new(-157, 16, 0);
 
     private SceneObject? podium, backdrop, banner;
     private Routine? speech, hud;
@@ -103,7 +104,10 @@ public sealed partial class InvenKnightEquip
     {
         var bubble = Object.Part("speech");
         bubble.Part<Label>("text").Text = text;
-        bubble.LocalPosition = UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? betweenWeapon : besideHead;
+        bool isForging = UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon);
+        bubble.LocalPosition = isForging ? belowWeapon : besideHead;
+        var tail = bubble.Part("tail");
+        (tail.LocalPosition, tail.LocalEuler) = isForging ? (tailLeft, new Vector3(0, 0, -90)) : (tailBelow, default);
         bubble.SetActive(false).SetActive(true);
         // The town sees the voice to its end, even when this screen closes.
         if (World.FindTag<Sound_manager>("sound") is { } sound) script_HouseControl?.StartRoutine(sound.SpeechOn(SpeechSeconds * BabbleShare, Ai?.GetVoice()));

@@ -55,6 +55,17 @@ public sealed class KnightScreenTests : TownFixture
     }
 
     [Fact]
+    public void The_weapons_popup_comes_back_after_combining()
+    {
+        Open();
+        Press(eGUISetID.KnightInfo, "subMenu/bt_craft");
+        Press(eGUISetID.UpgradeWeapon, "window/set_upgrade/set_materials/material0");
+        Press(eGUISetID.Popup_Material, "window/grid/item1");
+        foreach (var popup in (eGUISetID[])[eGUISetID.Popup_Combine, eGUISetID.Popup_Material, eGUISetID.UpgradeWeapon]) Press(popup, "window/bt_close");
+        Assert.False(UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon));
+    }
+
+    [Fact]
     public void Forging_takes_all_four_materials_or_none()
     {
         Open();
