@@ -1,8 +1,6 @@
 using System.Numerics;
-using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.Model;
@@ -39,15 +37,13 @@ public sealed class GuideTests : TownFixture
             if (IsDone(step)) return;
             Assert.True(hand is not null, $"After {string.Join(", ", way)} nothing is pointed at.");
             way.Add(hand.Parent!.ToString());
-            var place = Canvas.ToPixels(new(hand.Position.X, hand.Position.Y));
+            var place = new Vector2(hand.Position.X, hand.Position.Y);
             bool isClumsy = press % 4 == 1;
-            Press(place);
-            if (isClumsy) Press(place);
+            if (isClumsy) Pointer.DoubleClick(place);
+            else Pointer.Click(place);
             Run(1);
             if (!isClumsy) continue;
-            Input.Feed(place, false, back: true);
-            World.Step();
-            Input.Feed(place, false);
+            Pointer.Back();
             GameManager.Instance.ClosePopup();
         }
     }
@@ -63,7 +59,7 @@ public sealed class GuideTests : TownFixture
         RewardManager.Instance.Create(gift);
         for (int press = 0; press < MostPresses && WaitForHand(GearDeals.UpgradeStep) is { } hand; press++)
         {
-            Press(Canvas.ToPixels(new(hand.Position.X, hand.Position.Y)));
+            Pointer.Click(new Vector2(hand.Position.X, hand.Position.Y));
             Run(1);
         }
         Run(3);
@@ -108,14 +104,5 @@ public sealed class GuideTests : TownFixture
             Run(.5f);
         }
         return null;
-    }
-
-    private void Press(Vector2 place)
-    {
-        foreach (bool isDown in new[] { false, true, true, false, false })
-        {
-            Input.Feed(place, isDown);
-            World.Step();
-        }
     }
 }

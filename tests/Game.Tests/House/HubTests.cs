@@ -64,14 +64,14 @@ public sealed class HubTests : TownFixture
         Enter();
         foreach (int stage in Enumerable.Range(1, 6)) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, stage)!.ID, 100, 3, true);
         var explore = UI_Control.Instance.StartUI<UIStage_Explore>(eGUISetID.GameMode_Explore)!;
-        int Gained(Action claim)
+        int Gained(string chest)
         {
             int before = GuildManager.Instance.GetGold();
-            claim();
+            Pointer.DoubleClick(explore.Object.Part("window/frame/" + chest));
+            Assert.False(GameManager.Instance.IsPopupOn());
             return GuildManager.Instance.GetGold() - before;
         }
-        Assert.Equal([10_000, 0], new[] { Gained(explore.GetChapterAllClearReward), Gained(explore.GetChapterAllClearReward) });
-        Assert.Equal([3_000, 0], new[] { Gained(explore.GetRepeatReward), Gained(explore.GetRepeatReward) });
+        Assert.Equal((10_000, 3_000), (Gained("set_starReward"), Gained("set_repeatClear")));
         Assert.Equal(1, GuildManager.Instance.GetChapterClearCount(1));
     }
 
@@ -85,7 +85,7 @@ public sealed class HubTests : TownFixture
         var explore = UI_Control.Instance.StartUI<UIStage_Explore>(eGUISetID.GameMode_Explore)!;
         explore.SetStage(1);
         GuildManager.Instance.SetHeartCount(defHeart.Stage, 0);
-        explore.DirectClear();
+        Pointer.Click(explore.Object.Part("window/bt_directClear"));
         Assert.False(StageManager.Instance.GetDirectClearMode());
         Assert.True(SceneManager.Instance.IsHouse());
     }
