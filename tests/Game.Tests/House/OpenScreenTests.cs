@@ -7,7 +7,6 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;
@@ -126,10 +125,11 @@ public sealed class OpenScreenTests : TownFixture
     {
         var place = Pointer.PlaceOf(Open(eGUISetID.ShopMaterial).Part("window/set_buy/0/bt_buy"))!.Value;
         Guild.ChargeMoney(defMoneyType.Gold, 1_000_000);
+        var purse = (Guild.GetGold(), Guild.GetCoin());
         Clock.Now += 2000;
         Pointer.Click(place);
         Assert.Null(Game.GetPopUpYesButton());
-        Assert.DoesNotContain(MaterialShopMng.Instance.m_ltGoodsData, goods => goods.m_Data.m_Buying);
+        Assert.Equal(purse, (Guild.GetGold(), Guild.GetCoin()));
     }
 
     [Fact]

@@ -55,12 +55,18 @@ public sealed class RivalTests : NewPlayer
         var arena = ArenaManager.Instance;
         var steps = Enumerable.Range(1, 10).Select(arena.GetArenaPlayer).ToArray();
         Assert.All(steps, step => Assert.Equal(3, step!.GetKnightCount()));
-        Assert.Distinct(steps.Select(step => step!.nickName));
         Assert.Same(steps[0], arena.GetArenaPlayer(1));
         Assert.Null(arena.GetArenaPlayer(0));
         Assert.Null(arena.GetArenaPlayer(11));
         Clock.Now += 86_400_000;
         Assert.NotSame(steps[0], arena.GetArenaPlayer(1));
+    }
+
+    [Fact]
+    public void No_two_rivals_of_a_ladder_share_a_name()
+    {
+        for (int day = 0; day < 7; day++, Clock.Now += 86_400_000)
+            Assert.Distinct(Enumerable.Range(1, 10).Select(step => ArenaManager.Instance.GetArenaPlayer(step)!.nickName));
     }
 
     [Fact]
