@@ -37,6 +37,8 @@ public sealed partial class Cha_Control
         (pt_hit_critical, pt_swerve) = (KnightEffects.HitCritical(), KnightEffects.Swerve());
         (pt_shell, pt_heal, pt_getCoin) = (KnightEffects.Shells(), KnightEffects.Heal(), KnightEffects.CoinTaken());
         (ef_hearts, ef_eraser, ef_hitFlash) = (KnightEffects.Hearts(), KnightEffects.Eraser(), KnightEffects.HitFlash());
+        Component[] sparks = [pt_blood, pt_hit_melee, pt_hit_range, pt_hit_magic, pt_hit_critical, ef_criticalFog, ef_hitFlash, pt_getCoin];
+        foreach (var spark in sparks) KeepFromCloseUps(spark.Object);
     }
 
     /// <summary>Light where an ally comes in. Before a boss they come from out of sight, and the light waits for them at the front.</summary>

@@ -88,7 +88,8 @@ internal static partial class ThemeBook
 
     private static Theme DragonsKettle() => new()
     {
-        Grass = 0x8a5a4c, Meadow = 0xa86a48, Road = 0xb8987c, Cliff = 0x6a3c3c, Paving = Paving.Ash, Rise = (-34, 11), Bank = (9.8f, Terrain.Level), Hills = 4, Water = 0xffa036, IsHot = true, Seed = 231,
+        Grass = 0x8a5a4c, Meadow = 0xa86a48, Road = 0xb8987c, Cliff = 0x6a3c3c, Paving = Paving.Ash, Rise = (-34, 11), Bank = (9.8f, Terrain.Level),
+        Hills = 4, Water = 0xffa036, IsHot = true, Seed = 231,
         Landmarks = [new(Ruins.Cauldron(), 13.5f) { Count = 6, Size = 1.25f, Room = 2.6f }, new(Ruins.Skull(), -14.5f) { Count = 4, Size = 1.7f, Room = 3.4f }, new(Ruins.Ribs(), 16) { Count = 2, Size = 1.3f, Room = 4 }],
         Crops =
         [
