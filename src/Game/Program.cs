@@ -1,5 +1,8 @@
 using System.Reflection;
+using System.Runtime.InteropServices;
+using Drumroad.Engine;
 using Drumroad.Engine.Audio;
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
@@ -7,38 +10,70 @@ using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
 using Drumroad.Game.Model;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
+
+const string Title = "Drumroad";
 
 if (args.Length > 0)
 {
-    Console.Error.WriteLine($"Drumroad takes no arguments and got \"{args[0]}\".");
+    Console.Error.WriteLine($"{Title} takes no arguments and got \"{args[0]}\".");
     return 2;
 }
 using var claim = Folders.Claim(Folders.Data);
-if (claim is null)
+if (claim is null) return Refuse(Localization.Get("alert_running"));
+
+Log.KeepIn(Path.Combine(Folders.Data, "game.log"));
+Log.Note($"{Title} {GameManager.Version} on {RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})");
+TaskScheduler.UnobservedTaskException += (_, lost) => Log.Fault($"A worker failed: {lost.Exception.GetBaseException()}");
+AppDomain.CurrentDomain.UnhandledException += (_, thrown) => Environment.Exit(Crash(thrown.ExceptionObject));
+try
 {
-    Console.Error.WriteLine("Drumroad is running already.");
-    return 1;
+    return Play();
+}
+catch (Exception e)
+{
+    return Crash(e);
 }
 
-// Other threads get ready while the window opens.
-SvgArt.WarmUp();
-_ = Task.Run(() => AssetManager.Instance);
-_ = Task.Run(PlayerState.WarmUp);
-var builders = Task.Run(() =>
+static int Play()
 {
-    var game = Assembly.GetExecutingAssembly();
-    Templates.Register(game);
-    World.RegisterScenes(game);
-});
-if (!Window.Open("Drumroad")) return 1;
-Speaker.Open();
-Desktop.Current = new SystemDesktop();
-builders.Wait();
+    // Other threads get ready while the window opens.
+    SvgArt.WarmUp();
+    Task.Run(() => AssetManager.Instance).Logged("Reading the tables");
+    Task.Run(PlayerState.WarmUp).Logged("Warming up");
+    var builders = Task.Run(() =>
+    {
+        var game = Assembly.GetExecutingAssembly();
+        Templates.Register(game);
+        World.RegisterScenes(game);
+    });
+    if (!Window.Open(Title)) return Refuse(Localization.Get(Window.HasDisplay ? "alert_noOpenGl" : "alert_noDesktop"));
+    Log.Note($"Drawn by {Renderer.Current!.Card}, OpenGL {Renderer.Current.Driver}");
+    Speaker.Open();
+    Desktop.Current = new SystemDesktop();
+    builders.Wait();
 
-Stores.Serve(World.Current);
-PictureOptions.Apply();
-_ = GameManager.Instance;
-World.Current.LoadScene("Login");
-Window.Run();
-Speaker.Close();
-return Stores.Flush() ? 0 : 1;
+    Stores.Serve(World.Current);
+    PictureOptions.Apply();
+    _ = GameManager.Instance;
+    World.Current.LoadScene("Login");
+    Window.Run();
+    Speaker.Close();
+    return Stores.Flush() ? 0 : 1;
+}
+
+// The frame that threw may have paid without giving: what it changed must not reach the disk.
+static int Crash(object cause)
+{
+    Stores.FinishWriting();
+    Log.Note($"Crash in the scene \"{World.Current.SceneName}\": {cause}");
+    string report = Path.Combine(Folders.Data, "crash.log");
+    return Refuse(Log.SaveAs(report) ? Localization.Get("alert_crash", report) : Localization.Get("alert_crashUnwritten"));
+}
+
+static int Refuse(string why)
+{
+    Speaker.Close();
+    Alert.Show(Title, why);
+    return 1;
+}

@@ -36,6 +36,7 @@ internal sealed class Journey
         writer.WaitForExit();
         if (writer.ExitCode != 0) return writer.ExitCode;
 
+        Alert.IsUnattended = true;
         var journey = new Journey();
         World.Current.At(Phase.Capture, () =>
         {

@@ -1,3 +1,4 @@
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
@@ -29,7 +30,7 @@ try
     }
     picture.Save(options.File);
     Console.WriteLine($"{options.File}: {(options.IsSheet ? $"{paths.Count} templates" : options.Scene ?? paths[0])}");
-    return 0;
+    return Log.Faults.Count == 0 ? 0 : 1;
 }
 catch (FormatException e)
 {

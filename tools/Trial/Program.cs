@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drumroad.Engine;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Tools;
@@ -10,11 +11,11 @@ switch (args)
 {
     case ["road", var first, var last, var runs]:
         Road.Walk(int.Parse(first), int.Parse(last), int.Parse(runs));
-        return 0;
+        break;
     case ["jobs", var runs]:
         Jobs.Weigh(int.Parse(runs));
         Jobs.Compare(int.Parse(runs));
-        return 0;
+        break;
     case ["wander" or "veteran", var hours, var seed]:
         using (var game = new Playground(int.Parse(seed)))
         {
@@ -23,9 +24,11 @@ switch (args)
             foreach (var (what, times) in wanderer.Pressed.OrderBy(p => p.Key)) Console.WriteLine($"{times,5} {what}");
             Console.WriteLine($"{wanderer.Pressed.Count} things pressed, {wanderer.Purchases} purchases checked, "
                 + $"player level {GuildManager.Instance.GetLevel()}, {ScoreManager.Instance.m_scoreList.Count} stages won, {wanderer.Faults} faults");
-            return wanderer.Faults == 0 ? 0 : 1;
+            if (wanderer.Faults > 0) return 1;
         }
+        break;
     default:
         Console.Error.WriteLine("trial road FIRST-CHAPTER LAST-CHAPTER RUNS\ntrial jobs RUNS\ntrial wander HOURS SEED\ntrial veteran HOURS SEED");
         return 2;
 }
+return Log.Faults.Count == 0 ? 0 : 1;

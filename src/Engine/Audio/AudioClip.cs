@@ -27,7 +27,7 @@ public sealed class AudioClip
     public void Prepare()
     {
         if (recipe is null || Interlocked.Exchange(ref isBegun, 1) != 0) return;
-        Task.Run(() => Samples = BuildCache.Get("sounds", Name, recipe.Method.Module, Unpack, Render, static s => MemoryMarshal.AsBytes(s.AsSpan()).ToArray()));
+        Task.Run(() => Samples = BuildCache.Get("sounds", Name, recipe.Method.Module, Unpack, Render, Pack)).Logged($"The sound \"{Name}\"");
     }
 
     /// <summary>Gives its memory back; the next use fetches it from the cache.</summary>
@@ -47,5 +47,6 @@ public sealed class AudioClip
         return samples;
     }
 
-    private static short[]? Unpack(byte[] bytes) => bytes.Length % sizeof(short) == 0 ? MemoryMarshal.Cast<byte, short>(bytes).ToArray() : null;
+    private static byte[] Pack(short[] samples) => MemoryMarshal.AsBytes(samples.AsSpan()).ToArray();
+    private static short[] Unpack(byte[] bytes) => MemoryMarshal.Cast<byte, short>(bytes).ToArray();
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Drumroad.Engine.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics;
@@ -27,16 +28,22 @@ public sealed class Texture(int width, int height, byte[] pixels)
         return new(info.Width, info.Height, pixels) { Repeats = repeats, IsForCard = forCard };
     }
 
-    /// <summary>Reads a PNG, or answers null where there is none or it is damaged.</summary>
-    public static Texture? Load(string file) => File.Exists(file) ? Read(File.ReadAllBytes(file)) : null;
+    /// <summary>Reads a PNG, or answers null where there is none or it is damaged or cannot be read.</summary>
+    public static Texture? Load(string file)
+    {
+        Texture? read = null;
+        if (File.Exists(file)) Disk.Try($"read {file}", () => read = Read(File.ReadAllBytes(file)));
+        return read;
+    }
 
     /// <summary>Null for what is no picture.</summary>
     public static Texture? Read(byte[] png)
     {
         using var codec = SKCodec.Create(new SKMemoryStream(png));
         if (codec is null) return null;
-        using var bitmap = SKBitmap.Decode(codec);
-        return bitmap is null ? null : From(bitmap);
+        // The plain decoder would pass a file that was cut short.
+        using var bitmap = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        return codec.GetPixels(bitmap.Info, bitmap.GetPixels()) == SKCodecResult.Success ? From(bitmap) : null;
     }
 
     internal void Arrive()

@@ -6,9 +6,6 @@ namespace Drumroad.Engine.Modelling;
 /// <summary>Meshes as bytes: places in 16 bits an axis within the bounds, normals in 8.</summary>
 internal static class MeshFile
 {
-    private const uint Mark = 0x314d5244;
-    private const int HeadLength = 44;
-
     [Flags]
     private enum Has { Nothing, Uvs = 1, Skin = 2 }
 
@@ -18,8 +15,6 @@ internal static class MeshFile
         var step = Vector3.Max((high - low) / ushort.MaxValue, new(1e-9f));
         var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
-        writer.Write(Mark);
-        writer.Write(0u);
         writer.Write(mesh.Points.Length);
         writer.Write(mesh.Triangles.Length);
         writer.Write((int)((mesh.Uvs is null ? Has.Nothing : Has.Uvs) | (mesh.Skin is null ? Has.Nothing : Has.Skin)));
@@ -35,19 +30,12 @@ internal static class MeshFile
         if (mesh.Skin is not null) writer.Write(MemoryMarshal.AsBytes<Skinning>(mesh.Skin));
         if (mesh.Points.Length <= ushort.MaxValue) foreach (int i in mesh.Triangles) writer.Write((ushort)i);
         else writer.Write(MemoryMarshal.AsBytes<int>(mesh.Triangles));
-        var bytes = stream.ToArray();
-        MemoryMarshal.Write(bytes.AsSpan(4), Sum(bytes.AsSpan(8)));
-        return bytes;
+        return stream.ToArray();
     }
 
-    /// <summary>The mesh, or null when the bytes are damaged.</summary>
-    public static MeshData? Read(byte[] bytes)
+    public static MeshData Read(byte[] bytes)
     {
-        if (bytes.Length < HeadLength) return null;
-        var head = MemoryMarshal.Cast<byte, uint>(bytes.AsSpan(0, HeadLength));
-        if (head[0] != Mark || head[1] != Sum(bytes.AsSpan(8))) return null;
-
-        int at = 8;
+        int at = 0;
         ReadOnlySpan<T> Next<T>(int count) where T : unmanaged
         {
             var part = MemoryMarshal.Cast<byte, T>(bytes.AsSpan(at, count * Marshal.SizeOf<T>()));
@@ -76,14 +64,5 @@ internal static class MeshFile
         }
         else Next<int>(corners).CopyTo(triangles);
         return new() { Points = places, Normals = normals, Colours = colours, Uvs = uvs, Skin = skin, Triangles = triangles };
-    }
-
-    private static uint Sum(ReadOnlySpan<byte> bytes)
-    {
-        uint sum = uint.MaxValue;
-        var words = MemoryMarshal.Cast<byte, ulong>(bytes);
-        foreach (ulong word in words) sum = BitOperations.Crc32C(sum, word);
-        foreach (byte rest in bytes[(words.Length * 8)..]) sum = BitOperations.Crc32C(sum, rest);
-        return sum;
     }
 }

@@ -43,6 +43,21 @@ public static unsafe partial class Window
     public static void Run()
     {
         World.Current.At(Phase.Draw, Renderer.Current!.Draw);
+        try
+        {
+            Loop();
+        }
+        finally
+        {
+            SDL_HideWindow(window);
+        }
+    }
+
+    /// <summary>Ends the game after this frame.</summary>
+    public static void Close() => closing = true;
+
+    private static void Loop()
+    {
         var clock = Stopwatch.StartNew();
         TimeSpan last = default, due = default, frame = TimeSpan.FromSeconds(1.0 / FramesPerSecond);
         for (TakeEvents(); !closing; TakeEvents())
@@ -56,11 +71,7 @@ public static unsafe partial class Window
             if (early > TimeSpan.Zero) SDL_DelayPrecise((ulong)early.TotalNanoseconds);
             else due -= early;
         }
-        SDL_HideWindow(window);
     }
-
-    /// <summary>Ends the game after this frame.</summary>
-    public static void Close() => closing = true;
 
     private static bool Refuse(string why)
     {

@@ -8,8 +8,13 @@ internal static class Messages
 {
     private static readonly ConcurrentDictionary<(Type, string), Action<Component, object?>?> known = new();
 
-    public static void Send(Component receiver, string method, object? argument) =>
-        known.GetOrAdd((receiver.GetType(), method), static key => Find(key.Item1, key.Item2))?.Invoke(receiver, argument);
+    /// <summary>False when the receiver has no such method.</summary>
+    public static bool Send(Component receiver, string method, object? argument)
+    {
+        var call = known.GetOrAdd((receiver.GetType(), method), static key => Find(key.Item1, key.Item2));
+        call?.Invoke(receiver, argument);
+        return call is not null;
+    }
 
     private static Action<Component, object?>? Find(Type type, string name)
     {

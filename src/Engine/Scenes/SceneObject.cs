@@ -59,11 +59,22 @@ public sealed partial class SceneObject
     /// <summary>Removes the object with all below it at the end of the frame, or of the frame after so many scaled seconds.</summary>
     public void Destroy(float delay = 0) => World.Destroy(this, delay);
 
-    /// <summary>Calls a method by name on every component of this object, with none or one argument. A hidden object gets none; no receiver is fine.</summary>
+    /// <summary>
+    /// Calls a method by name on every component of this object, with none or one argument. It is a fault when none has that method.
+    /// A hidden object gets no message.
+    /// </summary>
     public void SendMessage(string method, object? argument = null)
     {
-        if (!IsActive || IsDestroyed) return;
-        foreach (var component in components.ToArray()) Messages.Send(component, method, argument);
+        if (IsActive && !IsDestroyed && !OfferMessage(method, argument)) Log.Fault($"Nothing on {this} hears \"{method}\".");
+    }
+
+    /// <summary>As <see cref="SendMessage"/>, for news that an object need not care about. Answers whether it was heard.</summary>
+    public bool OfferMessage(string method, object? argument = null)
+    {
+        if (!IsActive || IsDestroyed) return false;
+        bool isHeard = false;
+        foreach (var component in components.ToArray()) isHeard |= Messages.Send(component, method, argument);
+        return isHeard;
     }
 
     public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";

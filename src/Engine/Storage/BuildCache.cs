@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using System.Reflection;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 
 namespace Drumroad.Engine.Storage;
@@ -21,13 +23,13 @@ public static class BuildCache
         return made;
     }
 
-    /// <summary>Null for what was never kept. Unusable files count as missing.</summary>
+    /// <summary>Null for what was never kept. A file that is unusable or fails its checksum counts as missing.</summary>
     public static T? Find<T>(string kind, string name, Module maker, Func<byte[], T?> read) where T : class
     {
         string file = FileOf(kind, name, maker);
         try
         {
-            return File.Exists(file) ? read(File.ReadAllBytes(file)) : null;
+            return File.Exists(file) && Unseal(File.ReadAllBytes(file)) is { } content ? read(content) : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -41,12 +43,32 @@ public static class BuildCache
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            string draft = $"{file}.{Environment.ProcessId}";
-            File.WriteAllBytes(draft, content);
+            string draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
+            using (var stream = File.Create(draft))
+            {
+                stream.Write(content);
+                stream.Write(BitConverter.GetBytes(Sum(content)));
+            }
             File.Move(draft, file, overwrite: true);
         }
         // Without a cache the game only starts more slowly.
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+    }
+
+    /// <summary>The content before the checksum at a file's end; null when they disagree.</summary>
+    private static byte[]? Unseal(byte[] file)
+    {
+        int length = file.Length - sizeof(uint);
+        return length >= 0 && BitConverter.ToUInt32(file, length) == Sum(file.AsSpan(0, length)) ? file[..length] : null;
+    }
+
+    private static uint Sum(ReadOnlySpan<byte> bytes)
+    {
+        uint sum = BitOperations.Crc32C(0, (uint)~bytes.Length);
+        var words = MemoryMarshal.Cast<byte, ulong>(bytes);
+        foreach (ulong word in words) sum = BitOperations.Crc32C(sum, word);
+        foreach (byte rest in bytes[(words.Length * sizeof(ulong))..]) sum = BitOperations.Crc32C(sum, rest);
+        return sum;
     }
 
     private static string FileOf(string kind, string name, Module maker) => Path.Combine(folders.GetOrAdd((kind, maker), FolderOf), FileName(name));

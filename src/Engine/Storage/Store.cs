@@ -114,6 +114,8 @@ public sealed class Store
         return !isChanged;
     }
 
+    internal void FinishWriting() => writing?.Wait();
+
     /// <summary>Begins to write what has changed. True when everything is on the disk already.</summary>
     internal bool EndFrame()
     {

@@ -49,7 +49,17 @@ public static class Stores
     /// <summary>Writes all changes now, progress first; false when some could not be written.</summary>
     public static bool Flush() => SaveFile.Flush() && open.Values.ToArray().Aggregate(true, (good, store) => store.Flush() && good);
 
-    internal static void Report(StoreProblem problem, string subject) => problems.Enqueue((problem, subject));
+    /// <summary>Waits for the writes that have begun, and begins no other.</summary>
+    public static void FinishWriting()
+    {
+        foreach (var store in open.Values.ToArray()) store.FinishWriting();
+    }
+
+    internal static void Report(StoreProblem problem, string subject)
+    {
+        Log.Note($"Storage: {problem}, {subject}");
+        problems.Enqueue((problem, subject));
+    }
 
     private static void EndFrame()
     {

@@ -10,7 +10,7 @@ public enum Fill
     Round,
 }
 
-/// <summary>A picture by name, stretched to its box. A name that nobody knows draws nothing.</summary>
+/// <summary>A picture by name, stretched to its box. To show a name that nobody knows is a fault, and draws nothing.</summary>
 public sealed class Sprite : Widget
 {
     private string name = "";
@@ -26,6 +26,7 @@ public sealed class Sprite : Widget
             if (name == value) return;
             name = value;
             picture = null;
+            CheckName();
         }
     }
 
@@ -43,10 +44,19 @@ public sealed class Sprite : Widget
         return this;
     }
 
+    protected override void Start() => SpriteBook.Expect(name, Object);
+    protected override void Enabled() => CheckName();
+
     protected internal override void Paint(FlatPainter painter)
     {
         if (name.Length == 0 || Colour.A == 0 || Amount <= 0 || Width <= 0 || Height <= 0) return;
         picture ??= new();
         painter.Art(picture, name, Box, Colour, Fill, Amount, IsTiled, IsGrey);
+    }
+
+    // Until its first frame it may still wear the template's stand-in.
+    private void CheckName()
+    {
+        if (IsShown && IsStarted) SpriteBook.Expect(name, Object);
     }
 }

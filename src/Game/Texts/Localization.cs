@@ -1,10 +1,14 @@
 using System.Globalization;
 using System.Text;
+using Drumroad.Engine;
 using Drumroad.Engine.Storage;
 
 namespace Drumroad.Game.Texts;
 
-/// <summary>The game's texts by key, in the player's language. What a language lacks shows in English; a key that nobody wrote shows itself.</summary>
+/// <summary>
+/// The game's texts by key, in the player's language. What a language lacks shows in English;
+/// a key that nobody wrote is a fault, and shows itself.
+/// </summary>
 public static class Localization
 {
     public const string English = "English";
@@ -29,7 +33,12 @@ public static class Localization
 
     public static bool Has(string key) => Find(key) is not null;
 
-    public static string Get(string key) => Find(key) ?? key;
+    public static string Get(string key)
+    {
+        if (Find(key) is { } text) return text;
+        Log.Fault($"There is no text \"{key}\".");
+        return key;
+    }
 
     /// <summary>The text with {0}, {1} … replaced.</summary>
     public static string Get(string key, params object?[] values)
@@ -41,6 +50,7 @@ public static class Localization
         }
         catch (FormatException)
         {
+            Log.Fault($"The {Language} text \"{key}\" does not take {values.Length} values.");
             return text;
         }
     }

@@ -161,7 +161,7 @@ public sealed class FlatPainter
     {
         var (pixelWidth, pixelHeight, pixels) = Render(key, width, height, cap);
         delivered.Enqueue((key, pixelWidth, pixelHeight, pixels));
-    });
+    }).Logged("Drawing a picture");
 
     private static (int Width, int Height, byte[] Pixels) Render(ArtImage key, float width, float height, float cap)
     {

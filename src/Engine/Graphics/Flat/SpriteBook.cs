@@ -1,3 +1,5 @@
+using Drumroad.Engine.Scenes;
+
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>All pictures by name. Case does not matter. "name_ol" is the white outline of "name" where nobody drew one.</summary>
@@ -7,6 +9,7 @@ public static class SpriteBook
 
     private static readonly Dictionary<string, FlatArt?> known = new(StringComparer.OrdinalIgnoreCase);
     private static readonly List<Func<string, FlatArt?>> families = [];
+    private static readonly List<Predicate<string>> promises = [];
 
     /// <summary>Rises with every change, so that what is drawn is looked up again.</summary>
     internal static int Version { get; private set; }
@@ -20,8 +23,10 @@ public static class SpriteBook
     }
 
     /// <summary>Asks a maker for every name that has not been added; it answers null for what it does not know.</summary>
-    public static void AddFamily(Func<string, FlatArt?> maker)
+    /// <param name="promise">The names that it does know, but adds only when their pictures are ready.</param>
+    public static void AddFamily(Func<string, FlatArt?> maker, Predicate<string>? promise = null)
     {
+        if (promise is not null) promises.Add(promise);
         families.Add(maker);
         ForgetMissing();
     }
@@ -33,11 +38,21 @@ public static class SpriteBook
         return art;
     }
 
+    /// <summary>Logs a fault for a name that has no picture and will get none.</summary>
+    internal static void Expect(string name, SceneObject user)
+    {
+        if (name.Length == 0 || known.GetValueOrDefault(name) is not null || IsPromised(name) || Find(name) is not null) return;
+        Log.Fault($"There is no picture \"{name}\" for \"{user.Name}\".");
+    }
+
     /// <summary>Lets the picture be made anew, for instance when it was only a stand-in.</summary>
     public static void Forget(string name)
     {
         if (known.Remove(name)) Version++;
     }
+
+    private static bool IsPromised(string name) =>
+        name.EndsWith(OutlineEnding, StringComparison.OrdinalIgnoreCase) ? IsPromised(name[..^OutlineEnding.Length]) : promises.Exists(promise => promise(name));
 
     private static FlatArt? Make(string name)
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Model.Knights;
 
@@ -44,8 +45,13 @@ public sealed class RenderKnightImage : Component
         if (!waiting.TryDequeue(out var knight) || Take(knight) is not { } picture) return;
         knight.portraitTex = picture;
         string file = knight.GetCaptureFile();
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        picture.Save(file);
+        bool isKept = Disk.Try($"write {file}", () =>
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            picture.Save(file);
+        });
+        // The next game takes a new one rather than show the old clothes.
+        if (!isKept) Disk.Delete(file);
     }
 
     private static Texture? Take(KnightPlayer knight)

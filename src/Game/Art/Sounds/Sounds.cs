@@ -1,3 +1,4 @@
+using Drumroad.Engine;
 using Drumroad.Engine.Audio;
 
 namespace Drumroad.Game.Art.Sounds;
@@ -9,6 +10,11 @@ public static class Sounds
 
     public static IEnumerable<AudioClip> All => clips.Values;
 
-    /// <summary>Null when there is no such clip, which plays as silence.</summary>
-    public static AudioClip? Find(string path) => clips.GetValueOrDefault(path[(path.LastIndexOf('/') + 1)..]);
+    /// <summary>Null, which plays as silence, for no name. A name without a clip is a fault, and silent too.</summary>
+    public static AudioClip? Find(string path)
+    {
+        var clip = clips.GetValueOrDefault(path[(path.LastIndexOf('/') + 1)..]);
+        if (clip is null && path != "") Log.Fault($"There is no sound \"{path}\".");
+        return clip;
+    }
 }

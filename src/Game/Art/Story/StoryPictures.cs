@@ -26,12 +26,15 @@ public sealed class StoryPictures : Component
     public static FlatArt? Make(string name)
     {
         if (name.Equals(Folder + "black", StringComparison.OrdinalIgnoreCase)) return new BoxArt { Radius = 0, Top = Colour.Rgb(0x1c1024), Bottom = Colour.Rgb(0x1c1024) };
-        if (Renderer.Current is null || isWanted || !name.Equals(NightRun, StringComparison.OrdinalIgnoreCase)) return null;
+        if (Renderer.Current is null || isWanted || !Promises(name)) return null;
         isWanted = true;
         // Asked for while a frame is drawn: the models have to wait for its end.
         Engine.Scenes.World.Current.At(Phase.Capture, Begin);
         return null;
     }
+
+    /// <summary>Whether a picture of that name will come.</summary>
+    public static bool Promises(string name) => name.Equals(NightRun, StringComparison.OrdinalIgnoreCase);
 
     protected override void Start() => StartRoutine(Paint());
 

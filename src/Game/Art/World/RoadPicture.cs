@@ -67,7 +67,9 @@ internal sealed class RoadPicture
         // The road comes in from below and leaves over the horizon.
         Vector2 before = feet[0] + new Vector2((feet[0].X - feet[1].X) * .5f, -14), aside = new((feet[^2].X - feet[^1].X) * .4f, 0);
         bends = [.. Curve([before, .. feet, feet[^1] + aside + new Vector2(0, 22), feet[^1] - aside + new Vector2(0, 60), feet[^1] + new Vector2(0, 110)])];
-        model = Task.Run(() => BuildCache.Find(Kind, Name, Maker, Texture.Read) is { } kept ? (kept, null, null) : ((Texture?)null, (MeshData?)Ground(), Plants()));
+        model = Task.Run(() => BuildCache.Find(Kind, Name, Maker, Texture.Read) is { } kept
+            ? (kept, null, null)
+            : ((Texture?)null, (MeshData?)Ground(), Plants())).Logged($"The road of chapter {chapter}");
     }
 
     private string Name => $"chapter{seed}";
@@ -260,7 +262,7 @@ internal sealed class RoadPicture
         }), Width, Height);
         stage.SetActive(false);
         stage.Destroy();
-        if (taken is not null) Task.Run(() => BuildCache.Keep(Kind, Name, Maker, taken.ToPng()));
+        if (taken is not null) Task.Run(() => BuildCache.Keep(Kind, Name, Maker, taken.ToPng())).Logged("Keeping a road");
         return taken;
     }
 }

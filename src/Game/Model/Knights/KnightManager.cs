@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Engine.Storage;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Model.Knights;
@@ -35,7 +36,7 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
         SortKnightList();
         if (GetGameTeamCount() < TeamSize) SetGameTeamId(Enumerable.Range(0, TeamSize).First(slot => GetGameTeamPlayer(slot) is null), knight.id, true);
         // One that was taken for an earlier game shows other clothes.
-        if (File.Exists(knight.GetCaptureFile())) File.Delete(knight.GetCaptureFile());
+        Disk.Delete(knight.GetCaptureFile());
         Save_KnightData(knight.code);
         return true;
     }

@@ -35,8 +35,8 @@ internal static class DrawingBook
         SpriteBook.AddFamily(Lights.Make);
         SpriteBook.AddFamily(Wheels.Make);
         SpriteBook.AddFamily(Buildings);
-        SpriteBook.AddFamily(ModelIcons.Make);
-        SpriteBook.AddFamily(StoryPictures.Make);
+        SpriteBook.AddFamily(ModelIcons.Make, ModelIcons.Promises);
+        SpriteBook.AddFamily(StoryPictures.Make, StoryPictures.Promises);
         SpriteBook.AddFamily(SmallOnes);
     }
 

@@ -66,10 +66,13 @@ internal static class ModelIcons
     {
         if (Renderer.Current is null || Find(name) is not var (path, pose)) return null;
         var order = new Order(name, path, pose);
-        Task.Run(() => Prepare(order));
+        Task.Run(() => Prepare(order)).Logged($"The icon \"{name}\"");
         if (served != World.Current) (served = World.Current).At(Phase.Capture, Serve);
         return null;
     }
+
+    /// <summary>Whether a picture of that name will come.</summary>
+    public static bool Promises(string name) => Find(name) is not null;
 
     private static (string Path, Pose Pose)? Find(string name)
     {
@@ -119,7 +122,11 @@ internal static class ModelIcons
 
     private static void Take(Order order)
     {
-        if (Templates.Create(order.Path) is not { } model) return;
+        if (Templates.Create(order.Path) is not { } model)
+        {
+            Log.Fault($"There is no model \"{order.Path}\" for the icon \"{order.Name}\".");
+            return;
+        }
         if (order.Pose.Folder == "CharacterHead/") Templates.Create(FaceOf(order.Path), model);
         var stand = new SceneObject("icon") { LocalPosition = new(0, -500, 0) };
         model.SetParent(stand, keepWorldPose: false);
@@ -129,7 +136,7 @@ internal static class ModelIcons
         if (Capture.Take(stand, order.Pose.Size, order.Pose.Size, order.Pose.Turn, order.Pose.Lift, part) is { } taken)
         {
             SpriteBook.Add(order.Name, new ImageArt(taken) { Outline = Palette.Plum });
-            Task.Run(() => BuildCache.Keep(Kind, order.Name, Maker, taken.ToPng()));
+            Task.Run(() => BuildCache.Keep(Kind, order.Name, Maker, taken.ToPng())).Logged("Keeping an icon");
         }
         stand.SetActive(false);
         stand.Destroy();
