@@ -49,7 +49,8 @@ public sealed class AnimationTests
     [Fact]
     public void Clip_events_come_after_the_pose_and_are_never_jumped_over()
     {
-        var player = body.Add(new ClipPlayer(new ClipDraft("walk", 0.08f, loops: true).Move("bone", (0, 0, 0, 0), (0.04f, 8, 0, 0)).Event(0, "Step", 1).Event(0.04f, "Step", 2).Event(0.04f, "Nobody").Make()));
+        var walk = new ClipDraft("walk", 0.08f, loops: true).Move("bone", (0, 0, 0, 0), (0.04f, 8, 0, 0)).Event(0, "Step", 1).Event(0.04f, "Step", 2);
+        var player = body.Add(new ClipPlayer(walk.Make()));
         world.Step(0);
         log.Clear();
         player["walk"]!.Speed = 2;

@@ -54,7 +54,6 @@ public sealed class SceneTests
         world.Step();
         Assert.Equal(["b start", "a update", "b update"], Told());
         a.SendMessage("Hear", 3);
-        a.SendMessage("Nobody");
         a.Destroy();
         Assert.True(a.IsAlive());
         world.Step();

@@ -27,9 +27,13 @@ internal sealed class ClipCalls
         while (loops && (double)lap * clip.Length <= to);
     }
 
-    public void Tell(SceneObject receiver)
+    public void Tell(SceneObject receiver, bool mustHear = true)
     {
-        for (int i = 0; i < passed.Count; i++) receiver.SendMessage(passed[i].Method, passed[i].Argument);
+        for (int i = 0; i < passed.Count; i++)
+        {
+            if (mustHear) receiver.SendMessage(passed[i].Method, passed[i].Argument);
+            else receiver.OfferMessage(passed[i].Method, passed[i].Argument);
+        }
         passed.Clear();
     }
 }

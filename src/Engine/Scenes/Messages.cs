@@ -6,7 +6,10 @@ namespace Drumroad.Engine.Scenes;
 /// <summary>Calls by method name. Methods are looked up once a class and name.</summary>
 internal static class Messages
 {
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     private static readonly ConcurrentDictionary<(Type, string), Action<Component, object?>?> known = new();
+    private static readonly ConcurrentDictionary<string, bool> names = new();
 
     /// <summary>False when the receiver has no such method.</summary>
     public static bool Send(Component receiver, string method, object? argument)
@@ -16,11 +19,24 @@ internal static class Messages
         return call is not null;
     }
 
+    /// <summary>Whether any kind of component has a method of that name.</summary>
+    public static bool Exists(string method) =>
+        names.GetOrAdd(method, static name => ComponentKinds().Any(kind => kind.GetMember(name, MemberTypes.Method, Own).Length > 0));
+
+    private static IEnumerable<Type> ComponentKinds()
+    {
+        var engine = typeof(Component).Assembly;
+        return AppDomain.CurrentDomain.GetAssemblies()
+            .Where(assembly => assembly == engine || assembly.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name))
+            .SelectMany(assembly => assembly.GetTypes())
+            .Where(type => type.IsSubclassOf(typeof(Component)));
+    }
+
     private static Action<Component, object?>? Find(Type type, string name)
     {
         for (var t = type; t is not null && t != typeof(Component); t = t.BaseType)
         {
-            var method = t.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            var method = t.GetMethods(Own)
                 .Where(m => m.Name == name && m.GetParameters().Length <= 1)
                 .MaxBy(m => m.GetParameters().Length);
             if (method is not null) return Caller(method);

@@ -65,13 +65,17 @@ public sealed partial class SceneObject
     /// </summary>
     public void SendMessage(string method, object? argument = null)
     {
-        if (IsActive && !IsDestroyed && !OfferMessage(method, argument)) Log.Fault($"Nothing on {this} hears \"{method}\".");
+        if (IsActive && !IsDestroyed && !Deliver(method, argument)) Log.Fault($"Nothing on {this} hears \"{method}\".");
     }
 
-    /// <summary>As <see cref="SendMessage"/>, for news that an object need not care about. Answers whether it was heard.</summary>
-    public bool OfferMessage(string method, object? argument = null)
+    /// <summary>As <see cref="SendMessage"/>, for news that this object need not care about. Only a name that no component at all has is a fault.</summary>
+    public void OfferMessage(string method, object? argument = null)
     {
-        if (!IsActive || IsDestroyed) return false;
+        if (IsActive && !IsDestroyed && !Deliver(method, argument) && !Messages.Exists(method)) Log.Fault($"No component hears \"{method}\".");
+    }
+
+    private bool Deliver(string method, object? argument)
+    {
         bool isHeard = false;
         foreach (var component in components.ToArray()) isHeard |= Messages.Send(component, method, argument);
         return isHeard;

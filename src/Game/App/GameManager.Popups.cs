@@ -77,8 +77,8 @@ public sealed partial class GameManager
     }
 
     /// <summary>The scene's main screen gets a call by name.</summary>
-    private void TellScreen(string call, object? argument) => World.FindTag("ui")?.SendMessage(call, argument);
-    private void TellPlayer(string call, object? argument) => World.FindTag("Player")?.SendMessage(call, argument);
+    private void TellScreen(string call, object? argument) => World.FindTag("ui")?.OfferMessage(call, argument);
+    private void TellPlayer(string call, object? argument) => World.FindTag("Player")?.OfferMessage(call, argument);
 
     private void OfferShop(string key, int shop) => CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), () => TellScreen("UIOn_Shop", shop));
 

@@ -33,5 +33,6 @@ public class SoundTests
                     select $"soundEf/{kind}_{job}";
         Assert.DoesNotContain(names, n => Sounds.Find(n) is null);
         Assert.Null(Sounds.Find("soundEf/never"));
+        Assert.Contains("soundEf/never", Assert.Single(Engine.Log.TakeFaults()));
     }
 }

@@ -71,7 +71,7 @@ public sealed class UltimateTests : StageFixture
         attack.SetActive(false);
         attack.Place(Vector3.Zero, Quaternion.Identity);
         attack.SetActive(true);
-        attack.SendMessage("MagicStart");
+        attack.OfferMessage("MagicStart");
         Run(seconds);
         Assert.True(posts.Sum(p => p.Hits) > before);
 

@@ -39,7 +39,7 @@ internal static partial class Decor
     private static Set GateAt(float x, int pennant) => new($"gate{x}", x, (s, lamps) => Gate(s, lamps, pennant), (V(0, 5.4f, 2.9f), 4));
 
     private static Recipe Solid(Set set) => new("town-decor-" + set.Name, () => Make(set.Model).Solid.Make());
-    private static Recipe Lamps(Set set) => new($"town-decor-{set.Name}-lamps", () => Make(set.Model).Lamps.Make());
+    private static Recipe Lamps(Set set) => new($"town-decor-{set.Name}-lamps", () => Make(set.Model).Lamps.Make()) { MayBeEmpty = true };
 
     private static (Sculpture Solid, Sculpture Lamps) Make(Action<Sculpture, Sculpture> model)
     {

@@ -59,7 +59,7 @@ public sealed partial class Cha_Control
         var place = fighter._body!.Position;
         if (!fighter._isEnemy) StartRoutine(FogOnRotDissolveLoop(place + new Vector3(0, 3, 1.5f), 2, 0.2f));
         Launch(fighter._bulletEx, place, fighter._isEnemy ? new(0, 1, -3) : Vector3.UnitZ);
-        fighter._bulletEx?.SendMessage("MagicStart");
+        fighter._bulletEx?.OfferMessage("MagicStart");
     }
 
     public void Ef_ImpactGround(int chaIndex) => EffectOn(3, cha[chaIndex]._body!.Position + new Vector3(0, 0, 5));

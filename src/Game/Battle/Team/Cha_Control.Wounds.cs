@@ -147,7 +147,7 @@ public sealed partial class Cha_Control
         fighter._powerBoost_rage = fighter._powerBoost_normal = fighter._powerBoost_freeStyle = 1;
 
         fighter._knightPlayer!.pet?.SendMessage("DestroyObj");
-        if (fighter._bulletEx.IsAlive()) fighter._bulletEx.SendMessage("Dead");
+        if (fighter._bulletEx.IsAlive()) fighter._bulletEx.OfferMessage("Dead");
         if (fighter._extraEf.IsAlive()) fighter._extraEf.SetActive(false);
         script_magic?.RemoveUltimateSkill(fighter._index);
         script_ui?.Dead(fighter._index, fighter._isEnemy);

@@ -38,7 +38,7 @@ public sealed partial class UI_MailBox : Component
     /// <summary>What a mail is about.</summary>
     public static string GetMailTitleString(MailItemData mail)
     {
-        string body = Localization.Get(mail.strBody);
+        string body = mail.strBody == "" ? "" : Localization.Get(mail.strBody);
         if (mail.mailType == defMailType.RewardItem) return $"{body} {RewardManager.GetName(mail.rewardType, mail.ItemCode)}";
         return mail.strBody != "" ? body : mail.mailType > 0 ? Localization.Get($"mail_info_{mail.mailType}") : "";
     }

@@ -82,7 +82,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
         int panel = result.Mode switch { GAMEMODE.PVP => 1, GAMEMODE.DEFENSE => 2, GAMEMODE.RAID_CLAN => 3, _ => 0 };
         for (int i = 0; i < set_ui.Length; i++) set_ui[i].SetActive(i == panel);
         if (panel != 2) set_ui[0].SetActive(true);
-        set_ui[1].Part<Sprite>("icon_league").Name = $"icon_badge2_{GuildManager.Instance.GetPvpMatchPoint()}";
+        set_ui[1].Part<Sprite>("icon_league").Name = $"icon_badge2_{Math.Max(1, GuildManager.Instance.GetPvpMatchPoint())}";
         set_ui[3].SetActive(panel == 3 && result.IsWon);
         set_ui[3].Part<Label>("X2").Text = "x" + ServerAsset.Instance.Get("RaidClearBonusFactor", 2);
         stars.SetActive(result is { Mode: GAMEMODE.EXPLORE, IsWon: true });

@@ -139,7 +139,8 @@ public sealed partial class UI_Shop
     {
         var package = AssetManager.Instance.PackageItem.FindCode(product._itemIndex);
         var lines = LinesOf(product);
-        string name = Localization.Get(product._name), subtitle = Localization.Get(product._subName == "" ? "about_" + product._name : product._subName);
+        string name = Localization.Get(product._name);
+        string subtitle = product._type == Daily ? "" : Localization.Get(product._subName == "" ? "about_" + product._name : product._subName);
         KnightPlayer? model = null;
         if (package is { _characterIndex: > 0 })
         {

@@ -39,10 +39,10 @@ public class PresentTests : ScreenFixture
     public void Taking_all_mail_leaves_what_is_opened_on_purpose()
     {
         var box = MailManager.Instance;
-        box.NewMail(defMailType.Attendance, "", defRewardType.Gold, 0, 10, 0);
-        long bread = box.NewMail(defMailType.Attendance, "", defRewardType.Heart, 0, 10, 0);
+        box.NewMail(defMailType.Attendance, "present reward", defRewardType.Gold, 0, 10, 0);
+        long bread = box.NewMail(defMailType.Attendance, "present reward", defRewardType.Heart, 0, 10, 0);
         long draw = box.NewMail(defMailType.RewardItem, "", defRewardType.FreeGacha, 650001004, 1, 0);
-        box.NewMail(defMailType.Attendance, "", defRewardType.Cash, 0, 10, 0);
+        box.NewMail(defMailType.Attendance, "present reward", defRewardType.Cash, 0, 10, 0);
         int gold = Guild.GetGold(), gems = Guild.GetCash();
         var screen = Open(eGUISetID.MailList);
         PressTwice(screen, "window/bt_getAll");

@@ -27,7 +27,8 @@ public static class Heads
     public static IEnumerable<Recipe> RecipesOf(string name) =>
         HeadWardrobe.Find(name) is { } design ? [RecipeOf(name, design, isTrail: false), RecipeOf(name, design, isTrail: true)] : [];
 
-    private static Recipe RecipeOf(string name, HeadDesign design, bool isTrail) => new($"head-{name}{(isTrail ? "-trail" : "")}", () => Make(design, isTrail));
+    private static Recipe RecipeOf(string name, HeadDesign design, bool isTrail) =>
+        new($"head-{name}{(isTrail ? "-trail" : "")}", () => Make(design, isTrail)) { MayBeEmpty = isTrail };
 
     private static MeshData Make(HeadDesign design, bool isTrail)
     {

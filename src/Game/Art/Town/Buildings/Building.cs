@@ -38,8 +38,9 @@ internal abstract class Building
         }
     }
 
-    private Recipe Solid(int level) => new($"town-{Name}-{level}", () => Make(level).Solid.Make());
-    private Recipe Lamps(int level) => new($"town-{Name}-{level}-lamps", () => Make(level).Lamps.Make());
+    /// <summary>A later level may add only something that moves.</summary>
+    private Recipe Solid(int level) => new($"town-{Name}-{level}", () => Make(level).Solid.Make()) { MayBeEmpty = level > 1 };
+    private Recipe Lamps(int level) => new($"town-{Name}-{level}-lamps", () => Make(level).Lamps.Make()) { MayBeEmpty = true };
 
     private (Sculpture Solid, Sculpture Lamps) Make(int level)
     {

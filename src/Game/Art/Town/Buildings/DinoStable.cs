@@ -10,6 +10,7 @@ namespace Drumroad.Game.Art.Town.Buildings;
 internal sealed class DinoStable : Resident
 {
     protected override string Name => "dino";
+    protected override IEnumerable<Recipe> AnimalRecipes => Dinosaur.Recipes;
 
     public override void BuildAnimal(SceneObject building) => Dinosaur.Build("npc", building, new Material());
 

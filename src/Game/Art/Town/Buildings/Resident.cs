@@ -25,12 +25,13 @@ internal abstract class Resident
     protected virtual IEnumerable<(Vector3 Place, float Size)> Lights => [];
     protected virtual void Enliven(SceneObject stall) { }
 
-    public IEnumerable<Recipe> Recipes => [BodyRecipe, HeadRecipe, StallRecipe, LampRecipe];
+    public IEnumerable<Recipe> Recipes => [.. AnimalRecipes, StallRecipe, LampRecipe];
+    protected virtual IEnumerable<Recipe> AnimalRecipes => [BodyRecipe, HeadRecipe];
 
     private Recipe BodyRecipe => new($"town-{Name}-body", () => Fine(Body));
     private Recipe HeadRecipe => new($"town-{Name}-head", () => Fine(Head));
     private Recipe StallRecipe => new($"town-{Name}-stall", () => Stand().Solid.Make());
-    private Recipe LampRecipe => new($"town-{Name}-lamps", () => Stand().Lamps.Make());
+    private Recipe LampRecipe => new($"town-{Name}-lamps", () => Stand().Lamps.Make()) { MayBeEmpty = true };
 
     public virtual void BuildAnimal(SceneObject building)
     {

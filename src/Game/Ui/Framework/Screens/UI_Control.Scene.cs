@@ -53,5 +53,5 @@ public sealed partial class UI_Control
         TellMain("BlurOn", on);
     }
 
-    private static void TellMain(string call, bool on) => World.Current.FindTag("ui")?.SendMessage(call, on);
+    private static void TellMain(string call, bool on) => World.Current.FindTag("ui")?.OfferMessage(call, on);
 }

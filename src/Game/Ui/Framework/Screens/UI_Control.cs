@@ -192,6 +192,6 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
 
     private void Tell(BaseTwinUIData screen, string call)
     {
-        if (call != "") Receiver(screen)?.SendMessage(call);
+        if (call != "") Receiver(screen)?.OfferMessage(call);
     }
 }
