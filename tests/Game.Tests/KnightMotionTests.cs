@@ -25,6 +25,7 @@ public sealed class KnightMotionTests : FreshGame
         public void BulletShootExtra() => Heard.Add("BulletShootExtra");
         public void MagicCastImpact() => Heard.Add("MagicCastImpact");
         public void ResetAction() => Heard.Add("ResetAction");
+        public void FootStep() { }
     }
 
     public static TheoryData<string, string> Jobs => new()

@@ -101,7 +101,7 @@ public sealed partial class Animator : Component
             TakeWays(layer);
         }
         Pose();
-        calls.Tell(Object, mustHear: false);
+        calls.Tell(Object);
     }
 
     private (Layer, AnimatorState)? Find(string state, int layer)

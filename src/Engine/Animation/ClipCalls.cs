@@ -27,13 +27,9 @@ internal sealed class ClipCalls
         while (loops && (double)lap * clip.Length <= to);
     }
 
-    public void Tell(SceneObject receiver, bool mustHear = true)
+    public void Tell(SceneObject receiver)
     {
-        for (int i = 0; i < passed.Count; i++)
-        {
-            if (mustHear) receiver.SendMessage(passed[i].Method, passed[i].Argument);
-            else receiver.OfferMessage(passed[i].Method, passed[i].Argument);
-        }
+        for (int i = 0; i < passed.Count; i++) receiver.SendMessage(passed[i].Method, passed[i].Argument);
         passed.Clear();
     }
 }

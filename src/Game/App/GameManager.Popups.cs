@@ -92,6 +92,7 @@ public sealed partial class GameManager
     private void Listen()
     {
         Signals.Refused += SimpleError;
+        Signals.RefusedInWords += SimpleError_Direct;
         Signals.Short += TellShort;
         Signals.Offered += Offer;
         Signals.Rewarded += ShowReward;
@@ -105,6 +106,7 @@ public sealed partial class GameManager
     private void StopListening()
     {
         Signals.Refused -= SimpleError;
+        Signals.RefusedInWords -= SimpleError_Direct;
         Signals.Short -= TellShort;
         Signals.Offered -= Offer;
         Signals.Rewarded -= ShowReward;

@@ -8,8 +8,10 @@ namespace Drumroad.Game.Model;
 /// </summary>
 public static class Signals
 {
-    /// <summary>Something was refused: the key of the message to show, or its text.</summary>
+    /// <summary>Something was refused: the key of the message to show.</summary>
     public static event Action<string>? Refused;
+    /// <summary>The same with a finished text, for messages with values in them.</summary>
+    public static event Action<string>? RefusedInWords;
     /// <summary>A currency (<see cref="Tables.defMoneyType"/>) does not suffice.</summary>
     public static event Action<int>? Short;
     /// <summary>Something can be bought on the spot.</summary>
@@ -28,6 +30,7 @@ public static class Signals
     public static event Action<string, int>? Counted;
 
     public static void Refuse(string key) => Refused?.Invoke(key);
+    public static void RefuseInWords(string text) => RefusedInWords?.Invoke(text);
     public static void TellShort(int money) => Short?.Invoke(money);
     public static void Ask(Offer offer) => Offered?.Invoke(offer);
     public static void ShowReward(ItemPopupData toast) => Rewarded?.Invoke(toast);

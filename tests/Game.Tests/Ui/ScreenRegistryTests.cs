@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Model;
@@ -16,7 +17,6 @@ public sealed class ScreenRegistryTests : FreshGame
         public void OnStartUI() => Heard.Add($"open {Object.Name}");
         public void OnCloseUI() => Heard.Add($"close {Object.Name}");
         public void OnOpenWeaponUI() => Heard.Add($"weapon {Object.Name}");
-        public void BlurOn(bool on) => Heard.Add($"blur {on}");
         public void UnuseUIOff(bool on) => Heard.Add($"controls {!on}");
     }
 
@@ -30,15 +30,16 @@ public sealed class ScreenRegistryTests : FreshGame
     }
 
     [Theory]
-    [InlineData("Quest Book", "Book", "blur True|controls False|open Quest|close Quest|blur False|controls True|blur True|controls False|open Book")]
-    [InlineData("Quest TeamSet", "Quest TeamSet", "blur True|controls False|open Quest|open TeamSet")]
-    [InlineData("Quest TeamSet GDPR", "GDPR", "blur True|controls False|open Quest|open TeamSet|close Quest|close TeamSet|blur False|controls True|blur True|controls False|open GDPR")]
-    [InlineData("Quest TeamSet back", "Quest", "blur True|controls False|open Quest|open TeamSet|close TeamSet")]
-    [InlineData("GDPR back", "GDPR", "blur True|controls False|open GDPR")]
-    [InlineData("KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", "blur True|controls False|open KnightInfo|blur True|weapon KnightInfo")]
+    [InlineData("Quest Book", "Book", "controls False|open Quest|close Quest|controls True|controls False|open Book")]
+    [InlineData("Quest TeamSet", "Quest TeamSet", "controls False|open Quest|open TeamSet")]
+    [InlineData("Quest TeamSet GDPR", "GDPR", "controls False|open Quest|open TeamSet|close Quest|close TeamSet|controls True|controls False|open GDPR")]
+    [InlineData("Quest TeamSet back", "Quest", "controls False|open Quest|open TeamSet|close TeamSet")]
+    [InlineData("GDPR back", "GDPR", "controls False|open GDPR")]
+    [InlineData("KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", "controls False|open KnightInfo|weapon KnightInfo")]
     [InlineData("Book KnightInfo UpgradeWeapon Quest Shop Present Polishing KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", null)]
     public void Screens_make_room_for_each_other(string steps, string open, string? heard)
     {
+        var camera = new SceneObject("camera").Add<Camera>();
         foreach (var step in steps.Split(' '))
         {
             if (step == "back") Assert.True(screens.CloseLastUI());
@@ -48,8 +49,12 @@ public sealed class ScreenRegistryTests : FreshGame
         Assert.Equal(open.Split(' '), Enum.GetValues<eGUISetID>().Where(screens.IsOpenUI).Select(id => id.ToString()));
         if (heard is not null) Assert.Equal(heard, string.Join('|', Ear.Heard));
         else Assert.Equal("weapon KnightInfo", Ear.Heard[^1]);
+        Run(0.2f);
+        Assert.Equal(1, camera.Blur);
 
         screens.CloseAllUI();
+        Run(0.2f);
+        Assert.Equal(0, camera.Blur);
         Assert.Equal(0, screens.GetOpenUICount());
         Assert.False(screens.CloseLastUI());
     }

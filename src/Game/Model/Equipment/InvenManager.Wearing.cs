@@ -19,7 +19,7 @@ public sealed partial class InvenManager
         if (!item.IsPossibleEquip(knight.assetData._sex, knight.assetData._job))
         {
             string owner = Localization.Get("errorMsg_011", Localization.Get($"knight_name_{item.GetJobType()}"));
-            Signals.Refuse(Localization.Get("errorMsg_012") + "\n" + owner);
+            Signals.RefuseInWords(Localization.Get("errorMsg_012") + "\n" + owner);
             return false;
         }
         if (!knight.myEquip.SetEquipItem(item, true)) return false;

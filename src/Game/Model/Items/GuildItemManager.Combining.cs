@@ -42,7 +42,7 @@ public sealed partial class GuildItemManager
 
     private static bool Refuse(string key, params object[] values)
     {
-        Signals.Refuse(Localization.Get(key, values));
+        Signals.RefuseInWords(Localization.Get(key, values));
         return false;
     }
 }

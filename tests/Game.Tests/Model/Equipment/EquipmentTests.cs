@@ -62,8 +62,10 @@ public class EquipmentTests : NewPlayer
         string? told = null;
         Action<string> listen = key => told = key;
         Signals.Refused += listen;
+        Signals.RefusedInWords += listen;
         bool isWorn = Bag.SetKnightEquip(knight, Costume1, New(code).GetID());
         Signals.Refused -= listen;
+        Signals.RefusedInWords -= listen;
         Assert.Equal((refusal is null, refusal), (isWorn, told));
     }
 

@@ -14,7 +14,7 @@ public sealed partial class UI_Control
         switch (SceneManager.Instance.GetScene())
         {
             case eSceneType.House or eSceneType.Reward or eSceneType.Clan:
-                if (screen.bEnableBlur) Blur(true);
+                if (screen.bEnableBlur) WorldBlur.Set(true);
                 if (ltOpenUI.Count == 0)
                 {
                     if (screen.Entry.Layer != eGUILayer.Fix) TellMain("ShowCloseButton", true);
@@ -35,7 +35,7 @@ public sealed partial class UI_Control
             case eSceneType.House or eSceneType.Reward or eSceneType.Clan:
                 if (ltOpenUI.Count == 0)
                 {
-                    Blur(false);
+                    WorldBlur.Set(false);
                     TellMain("ShowCloseButton", false);
                     TellMain("UnuseUIOff", false);
                 }
@@ -45,12 +45,6 @@ public sealed partial class UI_Control
                 World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(true);
                 break;
         }
-    }
-
-    private static void Blur(bool on)
-    {
-        WorldBlur.Set(on);
-        TellMain("BlurOn", on);
     }
 
     private static void TellMain(string call, bool on) => World.Current.FindTag("ui")?.OfferMessage(call, on);

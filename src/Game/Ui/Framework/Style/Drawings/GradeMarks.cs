@@ -12,11 +12,15 @@ internal static class GradeMarks
 
     private static readonly string[] colours = ["#b9b3c6", "#c9c6d8", "#6fcf62", "#58aaf4", "#b070ea", "#ffb638", "#ff6a5c"];
 
+    /// <summary>What has no grade wears no mark.</summary>
+    private static readonly FlatArt none = new LayeredArt();
+
     public static FlatArt? Make(string name)
     {
         if (DrawingBook.Number(name, Tiled) is { } tile) return Svg(30, 29, Stars(1, colours[Math.Clamp(tile + 1, 1, 6)], .29f), 30, 29);
-        if (DrawingBook.Number(name, Line) is { } line) return line == 0 ? null : Svg(30 * line, 30, Stars(line, "#ffcf45", .29f), 30 * line, 30);
-        if (DrawingBook.Number(name, Badge) is not { } grade || grade == 0) return null;
+        if (DrawingBook.Number(name, Line) is { } line) return line == 0 ? none : Svg(30 * line, 30, Stars(line, "#ffcf45", .29f), 30 * line, 30);
+        if (DrawingBook.Number(name, Badge) is not { } grade) return null;
+        if (grade == 0) return none;
         string colour = colours[Math.Clamp(grade, 0, 6)];
         return Svg(100, 100, $"""<circle cx="50" cy="50" r="47" fill="{colour}"/><circle cx="50" cy="46" r="38" fill="#fff" opacity=".3"/><g transform="translate(50 51) scale(.66)"><path d="{Star}" fill="#fff8d8"/></g>""", 40, 40);
     }
