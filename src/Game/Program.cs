@@ -49,6 +49,7 @@ static int Play()
     });
     if (!Window.Open(Title)) return Refuse(Localization.Get(Window.HasDisplay ? "alert_noOpenGl" : "alert_noDesktop"));
     Log.Note($"Drawn by {Renderer.Current!.Card}, OpenGL {Renderer.Current.Driver}");
+    ShowIcon();
     Speaker.Open();
     Desktop.Current = new SystemDesktop();
     builders.Wait();
@@ -60,6 +61,13 @@ static int Play()
     Window.Run();
     Speaker.Close();
     return Stores.Flush() ? 0 : 1;
+}
+
+static void ShowIcon()
+{
+    using var file = new BinaryReader(Assembly.GetExecutingAssembly().GetManifestResourceStream("Drumroad.ico")!);
+    if (Texture.Read(file.ReadBytes((int)file.BaseStream.Length)) is { } icon) Window.SetIcon(icon);
+    else Log.Fault("The icon cannot be read.");
 }
 
 // The frame that threw may have paid without giving: what it changed must not reach the disk.

@@ -5,6 +5,12 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Gallery;
 using Drumroad.Tools;
 
+if (args is ["--icon", var iconFile])
+{
+    ProgramIcon.Write(iconFile);
+    return 0;
+}
+
 try
 {
     var options = Options.Read(args);

@@ -33,6 +33,9 @@ public sealed partial class Animator : Component
     private Layer[] layers = [];
     private AnimatorController? controller;
 
+    /// <summary>Off for a figure that is only on show, and has nobody to hear them.</summary>
+    public bool TellsEvents { get; init; } = true;
+
     public float Speed { get; set; } = 1;
 
     /// <summary>Setting another one starts it afresh, parameters too, and poses the object at once.</summary>
@@ -139,7 +142,7 @@ public sealed partial class Animator : Component
             double before = act.Laps;
             act.Laps += seconds * act.State.Speed / Length(act);
             if (i == acts.Length - 1 && layer.Weight > 0 && Leading(act) is { } clip)
-                calls.Pass(clip, before * clip.Length, act.Laps * clip.Length, clip.Loops);
+                if (TellsEvents) calls.Pass(clip, before * clip.Length, act.Laps * clip.Length, clip.Loops);
         }
         layer.Acts.RemoveRange(0, covered);
     }

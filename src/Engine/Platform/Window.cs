@@ -39,6 +39,17 @@ public static unsafe partial class Window
         return true;
     }
 
+    /// <summary>The picture that stands for the window in its frame and in the taskbar.</summary>
+    public static void SetIcon(Texture icon)
+    {
+        fixed (byte* pixels = icon.Pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, icon.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
     /// <summary>Steps the current world until the player closes the window or the game calls <see cref="Close"/>.</summary>
     public static void Run()
     {

@@ -9,6 +9,9 @@ public abstract class FlatArt
     public float Width { get; init; } = 100;
     public float Height { get; init; } = 100;
 
+    /// <summary>As a square of so many pixels.</summary>
+    public Texture ToTexture(int size) => new(size, size, Atlas.Render(size, size, canvas => Paint(canvas, size, size)));
+
     /// <summary>How far it reaches beyond its box: shadows and glows.</summary>
     internal virtual float Margin => 0;
     /// <summary>Where the picture is the same at every x further than this from both ends, it is drawn once and stretched; 0 if it never is.</summary>

@@ -51,8 +51,9 @@ public static class SpriteBook
         if (known.Remove(name)) Version++;
     }
 
-    private static bool IsPromised(string name) =>
-        name.EndsWith(OutlineEnding, StringComparison.OrdinalIgnoreCase) ? IsPromised(name[..^OutlineEnding.Length]) : promises.Exists(promise => promise(name));
+    private static bool IsPromised(string name) => name.EndsWith(OutlineEnding, StringComparison.OrdinalIgnoreCase)
+        ? IsPromised(name[..^OutlineEnding.Length])
+        : promises.Exists(promise => promise(name));
 
     private static FlatArt? Make(string name)
     {

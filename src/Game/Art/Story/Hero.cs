@@ -28,7 +28,7 @@ public static class Hero
         foreach (string hand in new[] { KnightRig.HandL, KnightRig.HandR }) body.Part(hand).LocalScale = new(row._sex == defKnightSexType.Female ? 0.7f : 0.8f);
         foreach (var (name, grip) in Weapons(row))
             if (Templates.Create($"Weapon/wp_{name}{grade}", body.Find(grip)) is { } held) held.LocalScale = new(1.25f);
-        body.Add(new Animator { Controller = KnightMotions.Find(KnightMotions.OnStage(row._resName)) });
+        body.Add(new Animator { Controller = KnightMotions.Find(KnightMotions.OnStage(row._resName)), TellsEvents = false });
         return body;
     }
 

@@ -22,7 +22,10 @@ public static class TownBuildings
     };
 
     public static IEnumerable<Recipe> Recipes =>
-        [.. growing.Values.SelectMany(b => b.Recipes), .. residents.Values.SelectMany(r => r.Recipes), .. Wheels.Recipes, Woodyard.Woodpecker, Pier.Boat, Sofa.Cat, FoxWheel.Fortune, Flagpole.Pole, Flagpole.Cloths];
+    [
+        .. growing.Values.SelectMany(b => b.Recipes), .. residents.Values.SelectMany(r => r.Recipes), .. Wheels.Recipes,
+        Woodyard.Woodpecker, Pier.Boat, Sofa.Cat, FoxWheel.Fortune, Flagpole.Pole, Flagpole.Cloths,
+    ];
 
     /// <summary>Fills a building's object with its hidden parts.</summary>
     public static void Build(int id, SceneObject building, Material lamps, Action<SceneObject, Vector3, float> shine)
