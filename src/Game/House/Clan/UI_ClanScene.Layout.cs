@@ -16,6 +16,9 @@ public sealed partial class UI_ClanScene
         var who = hub.Node("shortCut_main_c2");
         Player(who.Node("player", 0, -336).Pin(0, -1));
         Clock(who.Image("serverTime", "chip", 248, 528, 156, 54).Object.Pin(-1, 1));
+        var clover = who.Currency("set_clover", "icon_clover", "0", 57, 528, 172).Object;
+        clover.Name = "text";
+        clover.Parent!.Pin(-1, 1);
         hub.Text("txt_nickName", "", 0, -596, 500, 32, Ink.White).Pin(0, -1);
         hub.Node("buildShortCuts", 0, -440).Pin(0, -1).Node("row");
 
@@ -29,9 +32,6 @@ public sealed partial class UI_ClanScene
 
         Side(hub, ("bt_guide", "trophy", "raid_ranks"), ("bt_guild", "bt_levelup", "hub_levelUp"));
         Frame(hub);
-        var clover = hub.Part("topBar").Currency("set_clover", "icon_clover", "0", 57, 528, 172).Object;
-        clover.Name = "text";
-        clover.Parent!.Pin(-1, 0);
         return hub;
     }
 

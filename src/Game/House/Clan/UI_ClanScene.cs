@@ -29,7 +29,7 @@ public sealed partial class UI_ClanScene : StripHub
         [("a_waiter", "icon_bread2"), ("a_bird", "clearCoupon"), ("a_hall", "icon_clanRaid"), ("a_board", "icon_checkStamp"), ("a_treasure", "key_treasure")];
     private static readonly string[] shopEvents = ["BillingItemEventOn", "GachaMileageEventOn", "BillingBonusCash"];
     /// <summary>What hides behind a screen, and in sleep.</summary>
-    private static readonly string[] controls = ["set_nameCard", "shortCut_main_c", "shortCut_main_c2", "buildShortCuts", "set_areaMenu", "side"];
+    private static readonly string[] controls = ["set_nameCard", "shortCut_main_c", "shortCut_main_c2/player", "buildShortCuts", "set_areaMenu", "side"];
 
     /// <summary>Seconds since anybody did anything.</summary>
     private int timeCount;
@@ -83,6 +83,8 @@ public sealed partial class UI_ClanScene : StripHub
         ResetSideMenu();
         foreach (string part in controls) hub.Part(part).SetActive(!_on);
         SignBoard.SetActive(!_on);
+        // Clock and clovers stay awake, but make room for a screen.
+        shortCut_main_c2.SetActive(!_on || sleepMode);
         hub.Part("txt_nickName").SetActive(_on);
         if (_on) speechDelay = 0;
         else HideTopBar(false);
@@ -96,7 +98,7 @@ public sealed partial class UI_ClanScene : StripHub
         timeCount = 0;
         if (!sleepMode) return;
         sleepMode = false;
-        if (UI_Control.Instance.GetOpenUICount() == 0) UnuseUIOff(false);
+        UnuseUIOff(UI_Control.Instance.GetOpenUICount() > 0);
     }
 
     public override void RefreshGuildLevel()
@@ -180,5 +182,6 @@ public sealed partial class UI_ClanScene : StripHub
         shortCut_main_c2.Part("player/bt_vip").SetActive(level > 0).Part<Label>("text").Text = Localization.Get("hub_vip", level);
     }
 
-    private void RefreshClover() => topBar.Part<Label>("set_clover/text").Text = GuildManager.Instance.GetClover().ToString("N0", CultureInfo.InvariantCulture);
+    private void RefreshClover() =>
+        shortCut_main_c2.Part<Label>("set_clover/text").Text = GuildManager.Instance.GetClover().ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -15,8 +15,8 @@ public sealed partial class Cha_Control_House
 {
     /// <summary>Where the main knight stands at a meeting, and how near it is when the friend begins to speak.</summary>
     private const float FriendSide = 3, FriendFront = 2, FriendEarshot = 5;
-    /// <summary>From lower down, both knights stand below the window.</summary>
-    private const float MeetingView = -3;
+    /// <summary>The camera looks so much lower, so that both knights stand above the window.</summary>
+    private const float MeetingView = -4.6f;
     private static readonly Vector3 overFriend = new(0, 3.6f, 0);
 
     private SceneObject? friendBody;
@@ -70,7 +70,7 @@ public sealed partial class Cha_Control_House
             friend.MeetFriend(false);
             yield break;
         }
-        script_cam.SetPosY_Direct(MeetingView);
+        script_cam.FixCam(friend.Object, MeetingView, 0, 0, false);
         script_cam.SetPosX_Focus(place.X);
         script_ui?.UIOn_StageFriend();
         if (!UI_Control.Instance.IsOpenUI(eGUISetID.StageFriend)) MeetFriendOff();

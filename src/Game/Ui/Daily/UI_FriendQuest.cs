@@ -41,7 +41,7 @@ public sealed class UI_FriendQuest : Component
     private static SceneObject Build()
     {
         var screen = Kit.Screen("set_friendQuest");
-        var window = screen.Window("window", "friend_title", 700, 560, 0, 180);
+        var window = screen.Window("window", "friend_title", 700, 560, 0, -344);
         window.Image("stage", "stage", -206, 60, 236, 280);
         window.Icon("portrait", "", -206, 66, 220);
         window.Plate("num_level_bg", "", -206, -52, 160, 44);
