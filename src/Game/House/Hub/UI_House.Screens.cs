@@ -19,7 +19,6 @@ public sealed partial class UI_House
     public void UIOn_Event() => Open(eGUISetID.EventShare);
     public void UIOff_Event() => UI_Control.Instance.CloseUI(eGUISetID.EventShare);
     public void UIOn_Achievements() => LoginMng.Instance.ShowAchievement();
-    public void UIOn_Flag() => Open(eGUISetID.Flag);
     public void UIOn_ChangeNick() => Open(eGUISetID.ChangeNick);
     public void UIOn_Guide_League() => Open(eGUISetID.Popup_Guide_League);
     public void UIOn_Guide_Arena() => Open(eGUISetID.Popup_Guide_Arena);

@@ -21,6 +21,7 @@ public abstract partial class StripHub
     public void CloseLastUI() => UI_Control.Instance.CloseLastUI();
 
     public void UIOn_Guild() => Open(eGUISetID.GuildlReward);
+    public void UIOn_Flag() => Open(eGUISetID.Flag);
     public void UIOn_GachaShop() => Open(eGUISetID.GachaShop);
 
     public virtual void UIOn_Shop(int tab) => OpenShop(tab, -1);

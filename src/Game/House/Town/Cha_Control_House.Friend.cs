@@ -16,7 +16,7 @@ public sealed partial class Cha_Control_House
     /// <summary>Where the main knight stands at a meeting, and how near it is when the friend begins to speak.</summary>
     private const float FriendSide = 3, FriendFront = 2, FriendEarshot = 5;
     /// <summary>The camera looks so much lower, so that both knights stand above the window.</summary>
-    private const float MeetingView = -4.6f;
+    private const float MeetingView = -3.8f;
     private static readonly Vector3 overFriend = new(0, 3.6f, 0);
 
     private SceneObject? friendBody;
