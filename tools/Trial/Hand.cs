@@ -3,8 +3,10 @@ using Drumroad.Engine;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
+using Drumroad.Game.Tables;
 
 namespace Drumroad.Trial;
 
@@ -17,6 +19,8 @@ public sealed record Habits(float Reaction, int DodgeRate, bool UsesUltimates)
     public static Habits Attentive { get; } = new(0.25f, 80, true);
     /// <summary>Holds a finger on the screen, looks elsewhere and forgets the ultimates.</summary>
     public static Habits Careless { get; } = new(1.5f, 0, false);
+    /// <summary>Never touches the screen.</summary>
+    public static Habits Idle { get; } = new(float.PositiveInfinity, 0, false);
 }
 
 /// <summary>One finger on the screen of a battle: drags out of the way of shots and after coins, lets go to fight, taps for ultimates.</summary>
@@ -26,7 +30,7 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
     private const float PixelsPerUnit = 20;
     private const float RoadHalf = 8, Reach = 2.4f;
     /// <summary>Seconds before a shot arrives that it is taken for a danger.</summary>
-    private const float Foresight = 0.9f, Passed = -0.25f;
+    private const float Foresight = 0.9f, Passed = -0.25f, PassedDealer = -0.6f;
     private const float TapTime = 0.05f, TapEvery = 2, DragPace = 30;
     private static readonly Vector2 rest = new(400, 420);
 
@@ -35,7 +39,7 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
     private readonly List<float> threats = [];
     private float untilLook, held, untilTap = TapEvery;
     private float startX, x, goal;
-    private bool isDown, isTap;
+    private bool isDown, isTap, isDealerThreatened;
 
     public void Step()
     {
@@ -58,6 +62,7 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
 
     private void Look()
     {
+        if (habits == Habits.Idle) return;
         if (habits.DodgeRate == 0)
         {
             // Drums on the screen with the fingers.
@@ -66,8 +71,10 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
             return;
         }
         float at = knights.GetMainChaPos().X;
-        if (Danger(at) > 0 && Chance.Range(0, 100) < habits.DodgeRate) Press(Safest(at));
-        else if (Coin(at) is { } coin && Danger(coin) == 0) Press(coin);
+        if (knights.gameMode == GAMEMODE.TRANSPORT) Press(NearestFlyer() ?? at);
+        else if (Danger(at) > 0 && Chance.Range(0, 100) < habits.DodgeRate) Press(Safest(at));
+        else if (knights.gameMode != GAMEMODE.ESCORT && Coin(at) is { } coin && Danger(coin) == 0) Press(coin);
+        else if (isDealerThreatened) Press(isDown ? goal : at);
         else if (isDown) isDown = false;
         else if (habits.UsesUltimates && untilTap <= 0) Tap();
     }
@@ -102,6 +109,7 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
     private void Watch()
     {
         threats.Clear();
+        isDealerThreatened = false;
         foreach (var shot in world.Roots)
         {
             if (shot.Layer != Layers.MonsterShot) continue;
@@ -111,14 +119,22 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
                 continue;
             }
             var place = shot.Position;
+            if (shot.GetComponent<Bullet_Enemy_Arc>() is { followsUntil: not null } stone)
+            {
+                isDealerThreatened = true;
+                threats.AddRange([stone.LandsAt - Reach, stone.LandsAt, stone.LandsAt + Reach]);
+                continue;
+            }
             if (seen.TryGetValue(shot, out var before) && (place - before) / Time.Delta is { Z: < -1 } pace)
             {
                 float arrival = place.Z / -pace.Z;
-                if (arrival is > Passed and < Foresight) threats.Add(place.X + pace.X * arrival);
+                if (arrival < Foresight && arrival > (knights.gameMode == GAMEMODE.ESCORT ? PassedDealer : Passed)) threats.Add(place.X + pace.X * arrival);
             }
             seen[shot] = place;
         }
     }
+
+    private float? NearestFlyer() => world.FindTag<Respawn>("Respawn")!.FindLineObjSingle(0).Nearest?.Position.X;
 
     private float? Coin(float at)
     {

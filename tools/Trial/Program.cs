@@ -12,6 +12,9 @@ switch (args)
     case ["road", var first, var last, var runs]:
         Road.Walk(int.Parse(first), int.Parse(last), int.Parse(runs));
         break;
+    case ["quests", var runs, .. var levels]:
+        Quests.Compare(levels.Select(int.Parse), int.Parse(runs));
+        return 0;
     case ["jobs", var runs]:
         Jobs.Weigh(int.Parse(runs));
         Jobs.Compare(int.Parse(runs));
@@ -28,7 +31,8 @@ switch (args)
         }
         break;
     default:
-        Console.Error.WriteLine("trial road FIRST-CHAPTER LAST-CHAPTER RUNS\ntrial jobs RUNS\ntrial wander HOURS SEED\ntrial veteran HOURS SEED");
+        Console.Error.WriteLine("trial road FIRST-CHAPTER LAST-CHAPTER RUNS\ntrial quests RUNS LEVEL…");
+        Console.Error.WriteLine("trial jobs RUNS\ntrial wander HOURS SEED\ntrial veteran HOURS SEED");
         return 2;
 }
 return Log.Faults.Count == 0 ? 0 : 1;

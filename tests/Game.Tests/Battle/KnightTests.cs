@@ -107,9 +107,10 @@ public sealed class KnightTests : StageFixture
         Assert.Equal(new(led.X, 0, led.Z - 6), third, (a, b) => Vector3.Distance(a, b) < 0.3f);
 
         Input.Feed(default, false);
-        Run(4);
-        Assert.True(Place(0).X - Place(1).X > 2.5f);
-        Assert.True(Place(1).Z < Place(0).Z && Place(2).Z < Place(0).Z);
+        // Each changes lanes at moments of its own.
+        bool Flank() => Place(0).X - Place(1).X > 2.5f && Place(2).X > Place(0).X && Place(1).Z < Place(0).Z && Place(2).Z < Place(0).Z;
+        for (int tries = 0; tries < 8 && !Flank(); tries++) Run(1);
+        Assert.True(Flank());
     }
 
     private Vector3 Place(int index) => Knights.cha[index]._body!.Position;

@@ -10,7 +10,7 @@ using Drumroad.Trial;
 
 namespace Drumroad.Game.Tests.Battle;
 
-/// <summary>Every mode through its real scene, without a touch.</summary>
+/// <summary>Every mode through its real scene.</summary>
 public sealed class ModeTests : IDisposable
 {
     private const int FirstRoad = 110010101, Rescue = 110020101, Escort = 110020201, Transport = 110020301, Collect = 110020401, Dungeon = 110020501;
@@ -19,6 +19,7 @@ public sealed class ModeTests : IDisposable
     private const float Frame = 1 / 30f, Longest = 300;
 
     private readonly Playground game = new(1);
+    private readonly Squad squad = new(defKnightJob.Knight, defKnightJob.Samurai, defKnightJob.LanceKnight);
 
     private static StageManager Stages => StageManager.Instance;
     private static Cha_Control Knights => Playground.World.FindTag<Cha_Control>("Player")!;
@@ -26,7 +27,6 @@ public sealed class ModeTests : IDisposable
 
     public ModeTests()
     {
-        var squad = new Squad(defKnightJob.Knight, defKnightJob.Samurai, defKnightJob.LanceKnight);
         foreach (var (slot, knight) in squad.Team.Index())
         {
             KnightManager.Instance.SetWeeklyTeamPlayer(slot, knight);
@@ -96,6 +96,31 @@ public sealed class ModeTests : IDisposable
             game.Step(Frame);
         }
         Assert.Equal(Layers.BossPart, Knights.GetTargetObj(0)?.Layer);
+    }
+
+    [Theory]
+    [InlineData(GAMEMODE.ESCORT, Escort)]
+    [InlineData(GAMEMODE.TRANSPORT, Transport)]
+    public void What_is_guarded_suffers_without_a_touch_and_steering_saves_it(int mode, int stage)
+    {
+        var stages = AssetManager.Instance.StageList;
+        squad.Train(stages.FindStage(QuestLevel, 3)!, 1);
+        float Left(Habits habits) => Enumerable.Range(1, 3).Average(seed => StageTrial.Play(game, stages.FindCode(stage)!, habits, seed, mode).Charge);
+        float idle = Left(Habits.Idle);
+        Assert.InRange(idle, 0, 0.6f);
+        Assert.InRange(Left(Habits.Attentive), idle + 0.1f, 1);
+    }
+
+    [Fact]
+    public void Whoever_is_tagged_in_as_the_duel_ends_stays_away()
+    {
+        Assert.True(KnightManager.Instance.GetCount() > KnightManager.TeamSize);
+        Begin(GAMEMODE.PVP, 0);
+        for (float time = 0; time < 2; time += Frame) game.Step(Frame);
+        Knights.DeadReady(0);
+        Knights.StageClear();
+        for (float time = 0; time < 4; time += Frame) game.Step(Frame);
+        Assert.DoesNotContain(Display.Object.GetComponentsBelow<FighterPortrait>(), portrait => portrait.Object.IsActive);
     }
 
     private void Begin(int mode, int stage)

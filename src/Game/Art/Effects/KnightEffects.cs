@@ -159,15 +159,6 @@ public static class KnightEffects
         return mark;
     }
 
-    /// <summary>Rings that close in on the target of a player who steers.</summary>
-    public static SceneObject Aim()
-    {
-        var aim = new SceneObject("aim");
-        aim.SetActive(false);
-        aim.Add(new ParticleSystem { Settings = new() { Burst = 1, Rate = 1.6f, Life = 0.7f, Speed = 0, Size = 5, Variety = 0, IsLocal = true, Shape = ParticleShape.Ring, IsGlow = true, Sizes = [1.5f, 0.7f, 0.6f], Colours = [red.Fade(0), red, red.Fade(0)] } });
-        return aim;
-    }
-
     private static SceneObject Heart()
     {
         var heart = new SceneObject("heart");

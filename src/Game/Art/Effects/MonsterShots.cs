@@ -46,6 +46,9 @@ internal static class MonsterShots
         // From flyers
         [91] = () => Thrown(new Bullet_Enemy_Target { speed = 17 }, Missiles.Egg, 1.1f),
 
+        // Over the knights' heads, at the dealer behind them
+        [92] = () => Thrown(new Bullet_Enemy_Arc { dz = -5, followsUntil = 0.6f, randRotation = true }, Props.Rock(Hues.Sand), 1.1f),
+
         // From the masters of the chapters: an ordinary shot, and one for their second attack
         [102] = () => Flame(new Bullet_Enemy_direct(), Hues.Ember, 1.2f),
         [104] = () => Flying(new Bullet_Enemy_flex(), Missiles.Acorn, 1.3f, 'z'),

@@ -42,7 +42,7 @@ public sealed class MonsterLook : Component
         hurt -= Time.Delta;
         untilBlink -= Time.Delta;
         if (untilBlink < -BlinkLength) untilBlink = Chance.Range(BlinkEvery * .4f, BlinkEvery * 1.6f);
-        var mood = hurt > 0 || Plays("faint", "dead_enemy") ? Mood.Hurt
+        var mood = hurt > 0 || Plays("faint", "dead_enemy", "die_npc") ? Mood.Hurt
             : Plays("attack_enemy", "attack_enemy_i", "attack_enemy2", "attack_enemy_i2", "run_enemy", "down_enemy") ? Mood.Fierce
             : untilBlink < 0 ? Mood.Blink : Mood.Calm;
         if (mood == shown) return;

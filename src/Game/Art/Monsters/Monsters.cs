@@ -99,7 +99,7 @@ public static class Monsters
         return monster;
     }
 
-    private static Recipe Recipe(string name, MonsterDesign design) => new("monster-" + name, () =>
+    internal static Recipe Recipe(string name, MonsterDesign design) => new("monster-" + name, () =>
     {
         var figure = new Figure(Cell, Tolerance);
         design.Sculpt(figure);

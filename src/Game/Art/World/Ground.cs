@@ -18,6 +18,9 @@ public sealed class Ground : Component
     private readonly Landscape landscape;
     private readonly SceneObject[] strips;
 
+    /// <summary>For a camera that leaves the knights.</summary>
+    public bool ShowsAll { get; set; }
+
     internal Ground(Landscape landscape, SceneObject[] strips) => (this.landscape, this.strips) = (landscape, strips);
 
     protected override void Wake() => ShowStrips();
@@ -46,7 +49,7 @@ public sealed class Ground : Component
         {
             var middle = Vector3.TransformNormal(landscape.Terrain.Place(0, (i + 0.5f) * Landscape.StripTurn, 0), Object.Matrix);
             float ahead = MathF.Atan2(middle.Z, middle.Y) / Maths.Degrees;
-            strips[i].SetActive(ahead is > Behind and < Ahead);
+            strips[i].SetActive(ShowsAll || ahead is > Behind and < Ahead);
         }
     }
 

@@ -3,6 +3,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Art.World.Themes;
 
 namespace Drumroad.Game.Art.World;
@@ -13,6 +14,10 @@ public static class Maps
     private const string Prefix = "Map/map";
     /// <summary>So many landscapes stay in memory: a stage's own and those of the stage before.</summary>
     private const int Kept = 6;
+    private const int Hens = 2;
+    /// <summary>Where villagers stand, just beyond the knights' way.</summary>
+    private static readonly (float X, float Along)[] homes = [(-10, 52), (10, 112)];
+    private static readonly Vector2 henPen = new(0.6f, 2.5f);
 
     private static readonly ConcurrentDictionary<string, Lazy<Landscape>> made = new(StringComparer.OrdinalIgnoreCase);
     private static readonly ConcurrentQueue<string> order = new();
@@ -48,9 +53,29 @@ public static class Maps
         for (int i = 0; i < strips.Length && land.Theme.Butterflies is { } colour; i++)
             Butterflies.Hang(strips[i], land.Terrain.Pose(i % 2 == 0 ? -10 : 10, (i + 0.5f) * Landscape.StripTurn, 1.6f), colour);
         foreach (var mover in land.Movers) Mill.Build(mover, strips[mover.Strip], solid);
+        if (land.Theme.IsLivedIn) Settle(strips, land.Terrain);
         if (land.Theme.IsRing) AddAimingArm(map, land.Terrain);
         map.Add(new Ground(land, strips));
         return map;
+    }
+
+    private static void Settle(SceneObject[] strips, Terrain terrain)
+    {
+        foreach (var (i, (x, along)) in homes.Index())
+        {
+            Villagers.Bystander(Spot(x, along), i).LocalEuler = new(0, 180 + MathF.Sign(x) * 30, 0);
+            for (int hen = 0; hen < Hens; hen++) Villagers.Poultry(Spot(x, along - 3.5f), henPen);
+        }
+
+        SceneObject Spot(float x, float along)
+        {
+            var pose = terrain.Pose(x, along, 0);
+            return new("spot", strips[(int)(along / Landscape.StripTurn)])
+            {
+                LocalPosition = pose.Translation,
+                LocalRotation = Quaternion.CreateFromRotationMatrix(pose),
+            };
+        }
     }
 
     /// <summary>What a giant aims with. It stands on the ring's axis, so that its tip stays on the knights' way however it is turned.</summary>

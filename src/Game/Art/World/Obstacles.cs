@@ -4,6 +4,7 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Art.World.Props;
 using Drumroad.Game.Battle.World;
 
@@ -13,8 +14,13 @@ namespace Drumroad.Game.Art.World;
 internal static class Obstacles
 {
     private const int WoodBreaks = 0, StoneBreaks = 1, SoftBreaks = 2;
+    private const float CageFloor = 0.3f;
 
-    private sealed record Kind(Prop Prop, float Size, int Sound);
+    private sealed record Kind(Prop Prop, float Size, int Sound)
+    {
+        /// <summary>What is round may have rolled onto its side.</summary>
+        public bool MayLie => Prop.Name.StartsWith("barrel", StringComparison.Ordinal) || Prop.Name.StartsWith("drum", StringComparison.Ordinal);
+    }
 
     private static readonly Kind[] kinds =
     [
@@ -53,8 +59,9 @@ internal static class Obstacles
         var (low, high) = mesh.Bounds;
         var hurdle = new SceneObject(name);
         new SceneObject("body", hurdle) { Layer = Layers.Hurdle }.Add(new SphereCollider { Offset = (low + high) / 2, Radius = MathF.Max(high.X - low.X, high.Y - low.Y) * 0.42f });
+        if (kind == cage) Villagers.Captive(hurdle).LocalPosition = new(0, CageFloor, 0);
         new SceneObject("mesh", hurdle).Add(new MeshRenderer { Mesh = mesh });
-        hurdle.Add(new Hurdle_Move { destroy = debris, Size = kind.Size, Sound = kind.Sound });
+        hurdle.Add(new Hurdle_Move { destroy = debris, Size = kind.Size, Sound = kind.Sound, turret = kind == cage, rotateVertical = kind.MayLie });
         return hurdle;
     }
 

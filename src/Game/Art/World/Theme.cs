@@ -34,6 +34,8 @@ internal sealed record Theme
     /// <summary>Colour of the butterflies, where there are any.</summary>
     public int? Butterflies { get; init; }
 
+    /// <summary>Villagers and their hens stand by the road.</summary>
+    public bool IsLivedIn { get; init; }
     public int Seed { get; init; }
     public Landmark[] Landmarks { get; init; } = [];
     public Fence[] Fences { get; init; } = [];

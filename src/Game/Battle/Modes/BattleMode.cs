@@ -58,6 +58,11 @@ public sealed record BattleMode
     public bool StartsFilled { get; init; } = true;
     /// <summary>The stage's own boss ends it, instead of the last map's.</summary>
     public bool HasStageBoss { get; init; }
+    /// <summary>Templates of what shows where a hurdle is broken or a monster falls.</summary>
+    public string? LeftByHurdles { get; init; }
+    public string? LeftByMonsters { get; init; }
+    /// <summary>Makes the models that only this mode needs.</summary>
+    public Func<Task> Extras { get; init; } = () => Task.CompletedTask;
     /// <summary>The time, in maps, and what shows it: 0 nothing, 1 the clock, 2 the way.</summary>
     public (int Maps, int Gauge) Time { get; init; } = (2, 1);
 }

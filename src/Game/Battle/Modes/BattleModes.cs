@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Runs;
@@ -15,7 +16,7 @@ public static class BattleModes
     private const int FieldMaps = 25;
     private const int TutorialSearchDelay = 6;
 
-    private static readonly BattleView duelView = new(new(0, 36, -42), new(0, 0, 12), 31);
+    private static readonly BattleView duelView = new(new(0, 56, -60), new(0, 1, 12.5f), 20);
 
     private static readonly BattleMode road = new()
     {
@@ -37,15 +38,20 @@ public static class BattleModes
             IsNight = Always, Passes = 1,
         },
         [GAMEMODE.TEST] = road with { Team = () => Teams.OnTrial(1), Mission = 0, Teaches = false, HasHurdles = true },
-        [GAMEMODE.RESCUE] = new() { Mission = defMissionType.Explore, Teaches = true, Hurdle = "Map/hurdle_jail", Table = SpawnTables.Rescue },
+        [GAMEMODE.RESCUE] = new()
+        {
+            Mission = defMissionType.Explore, Teaches = true, Hurdle = "Map/hurdle_jail", Table = SpawnTables.Rescue, LeftByHurdles = "keepsake_flower",
+        },
         [GAMEMODE.COLLECT] = new()
         {
             Mission = defMissionType.Explore, Teaches = true, Maps = _ => [RandomField(), RandomField()], Table = SpawnTables.Collect,
+            LeftByHurdles = "keepsake_parcel",
         },
-        [GAMEMODE.ESCORT] = new() { RunsOn = true, Table = SpawnTables.Escort },
+        [GAMEMODE.ESCORT] = new() { RunsOn = true, Table = SpawnTables.Escort, Extras = Escorts.Prepare },
         [GAMEMODE.TRANSPORT] = new()
         {
-            Steering = () => new Input_Transport(), IsFast = true, RunsOn = true, View = new(new(0, 20, -25), new(0, 15, 0), Camera_Main.ShowLens),
+            Steering = () => new Input_Transport(), SideLimit = 14, IsFast = true, RunsOn = true, View = new(new(0, 18, -30), new(0, 8, 0), 50),
+            Extras = () => Task.WhenAll(Escorts.Prepare(), Carts.Prepare()),
             Maps = _ => [TransportMap], IsEndless = true, IsNight = Never,
             Table = SpawnTables.Transport, Passes = 10, StartsFilled = false, Time = (1, 2),
         },
@@ -77,7 +83,11 @@ public static class BattleModes
             Maps = FirstMap, IsEndless = true, IsNight = Always,
             Table = SpawnTables.DefenceWave, Passes = 16, StartsFilled = false, Time = (50, 0),
         },
-        [GAMEMODE.UNDEAD] = new() { Mission = defMissionType.Undead, HasHurdles = false, IsNight = Always, Table = SpawnTables.Undead, HasStageBoss = true },
+        [GAMEMODE.UNDEAD] = new()
+        {
+            Mission = defMissionType.Undead, HasHurdles = false, IsNight = Always,
+            Table = SpawnTables.Undead, HasStageBoss = true, LeftByMonsters = "keepsake_soul",
+        },
         [GAMEMODE.PVPCONTROL] = new()
         {
             Rivals = Teams.OfTheArena, Mission = defMissionType.Pvp, IsDire = true, View = duelView,

@@ -2,6 +2,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Art.Motion;
+using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Economy;
@@ -51,6 +52,8 @@ public sealed class BattlePlan
         var first = Task.WhenAll(
             CharacterManager.Prepare(knights),
             KnightMotions.Prepare([.. knights.Select(knight => KnightMotions.OnStage(knight.GetJobName())).Distinct()]),
+            Mode.Extras(),
+            Villagers.Prepare(),
             Maps.Prepare(lands.Take(1)),
             Monsters.Prepare(Models(Segments.Take(AwaitedSegments))));
         _ = first.ContinueWith(_ => Task.WhenAll(Maps.Prepare(lands), Monsters.Prepare(Models(Segments))), TaskScheduler.Default);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Projectiles;
 
@@ -10,14 +11,23 @@ public sealed class Bullet_Enemy_Arc : LandingBullet
     /// <summary>Units a second upward at first.</summary>
     public float velocityY = 35;
     public int gravity = 40;
+    /// <summary>How far ahead of the leader it lands.</summary>
+    public float dz = -2;
+    /// <summary>Seconds before it lands until which it follows a leader who is left alone. The first touch shakes it off.</summary>
+    public float? followsUntil;
 
-    private bool fire;
+    private Cha_Control? knights;
+    private bool fire, follows;
     private Vector3 myPos, targetPos;
-    private float posY, cur_velocityY, speed_xz;
+    private float posY, cur_velocityY, speed_xz, timeLeft;
+
+    public float LandsAt => targetPos.X;
 
     protected override void Enabled()
     {
-        targetPos = new(TargetX(), 0, -2);
+        follows = followsUntil is not null;
+        if (follows) knights ??= World.FindTag<Cha_Control>("Player");
+        targetPos = new(TargetX(), 0, dz);
         myPos = Object.Position;
         posY = myPos.Y;
         cur_velocityY = velocityY;
@@ -29,7 +39,8 @@ public sealed class Bullet_Enemy_Arc : LandingBullet
             return;
         }
         // Its way along the ground ends when the fall does.
-        speed_xz = 2 * Vector3.Distance(myPos, targetPos) * gravity / (2 * velocityY + MathF.Sqrt(root));
+        timeLeft = (2 * velocityY + MathF.Sqrt(root)) / (2 * gravity);
+        speed_xz = Vector3.Distance(myPos, targetPos) / timeLeft;
         shadow?.SetActive(true);
         LayShadow();
     }
@@ -42,6 +53,13 @@ public sealed class Bullet_Enemy_Arc : LandingBullet
             DestroyObj();
             return;
         }
+        follows = follows && timeLeft > followsUntil && knights?.autoOn == true;
+        if (follows)
+        {
+            targetPos.X = TargetX();
+            speed_xz = Vector3.Distance(myPos, targetPos) / timeLeft;
+        }
+        timeLeft -= Time.Delta;
         cur_velocityY -= gravity * Time.Delta;
         posY += cur_velocityY * Time.Delta;
         myPos = Maths.MoveTowards(myPos, targetPos, speed_xz * Time.Delta);

@@ -24,7 +24,7 @@ public sealed partial class Cha_Control
         dashEffects = KnightEffects.Dash(Object);
         helper = Templates.Create("helper_circle", Object)!.SetActive(false);
         KeepFromCloseUps(helper);
-        aim = KnightEffects.Aim();
+        aim = Templates.Create("aim")!.SetActive(false);
         pt_boom = Boom.Create(spawn, this);
         for (int i = 0; i < MAXFOG; i++)
         {

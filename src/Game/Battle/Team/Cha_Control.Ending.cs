@@ -14,11 +14,15 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>Bosses come and go, and the stage ends: won or lost, once.</summary>
 public sealed partial class Cha_Control
 {
+    private const float DefenceScoreWait = 2;
     private const float BossTuneFrom = 54, LineUpPace = 14;
     private static readonly Vector3[] podium = [new(-3.4f, 0, -1.5f), new(3.4f, 0, -1.5f)];
     private const float LineUpLens = 56, GiantLens = 46;
 
     private GetVolmue? music;
+
+    /// <summary>Seconds that the line-up waits for the defence's last score.</summary>
+    private float ScoreWait => gameMode == GAMEMODE.DEFENSE ? DefenceScoreWait : 0;
 
     public void Warning(int maxHp, int hp, string nameKey, int enemyKind)
     {
@@ -91,7 +95,7 @@ public sealed partial class Cha_Control
             StartRoutine(StageClear_ChaZoom());
         }
         script_ui?.FinishStageUI(1);
-        StartRoutine(FinishStage(true, runsOn ? 0.5f : 2));
+        StartRoutine(FinishStage(true, runsOn ? 0.5f : 2 + ScoreWait));
         foreach (var knight in Allies.Where(a => a._life))
         {
             SwitchWeaponLink(knight._index);
@@ -130,6 +134,7 @@ public sealed partial class Cha_Control
             npc = null;
         }
         StageFail();
+        if (IsOnCart) ThrowOffCart();
     }
 
     public void FinishRideStage()
@@ -186,6 +191,7 @@ public sealed partial class Cha_Control
         stageFinish = true;
         script_spawn.Rotation_RunY(0);
         MarkOn(false);
+        aim.SetActive(false);
         controlEnable = false;
         Object.SendMessage("ControlStop");
         yield return null;
@@ -216,6 +222,7 @@ public sealed partial class Cha_Control
         RunControl(MAXSPEED);
         if (gameMode == GAMEMODE.TRANSPORT) runSpeed = 0;
         if (script_cam is not { } camera) return;
+        script_spawn.ShowAllLand();
         camera.Object.Remove(camera);
         Time.Scale = 1;
         StartRoutine(StageClear_RunForward(camera.Object));
@@ -235,6 +242,12 @@ public sealed partial class Cha_Control
     private IEnumerator StageClear_ChaZoom()
     {
         yield return Wait.Seconds(1);
+        if (ScoreWait > 0)
+        {
+            // The last boss's stones are gathered while its score is shown.
+            script_spawn.AllItemAbsorb(Object);
+            yield return Wait.Seconds(ScoreWait);
+        }
         if (script_cam.IsAlive()) script_cam.SetCamDirect(new(FrontSide(4), 7, 20), new(0, 3, 0));
         // Whoever is left on the road would stand before the winners.
         script_spawn.HideAllObj(false);

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Effects;
+using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;
@@ -12,6 +14,9 @@ public sealed partial class Cha_Control
     private const float RivalBand = 8, RivalFlank = 4.5f;
     private const float RivalPace = 3, RivalBodyPace = 10;
 
+    /// <summary>Where the first rivals stand, and for how many seconds they keep their places.</summary>
+    private const float RivalsBehindLine = 4, RivalsStand = 2.5f;
+    private const float RivalShotRadius = 0.7f, RivalBarSize = 1.15f, RivalBarHeight = 5.6f;
     private static readonly Vector3 drumAxis = new(0, -Respawn.Radius, 0);
 
     private void MoveEnemy()
@@ -26,7 +31,9 @@ public sealed partial class Cha_Control
             float aside = rival._chaTargetPos.X - place.X;
             float closing = Close(rival, place.Z);
             rival._anim?.SetFloat("Move_speed", (MathF.Abs(aside) + closing) * StepsPerSpeed);
-            if (rival._childCollider!.Position.Z < ShootingRange) SetShootMode(i, 1);
+            // They wait with their first shot until the player's knights have seen them.
+            if (rival._childCollider!.Position.Z < ShootingRange && (shootModeIndex == 1 || tagOn)) SetShootMode(i, 1);
+            rival._gauge?.SetLength(script_ui?.HealthOf(i) ?? 1);
 
             if (i == leader) LeadRivals(rival);
             else
@@ -49,6 +56,27 @@ public sealed partial class Cha_Control
             CarryEffects(rival);
             CountToExtraAttack(rival);
         }
+    }
+
+    private Vector3 FirstPlace(stageCharacter rival)
+    {
+        float x = (rival._index - allyChaCount) switch { 1 => RivalFlank, 2 => -RivalFlank, _ => 0 };
+        rival._delay_move = RivalsStand;
+        return Drum.Surface(new(x, 0, HoldLine + RivalsBehindLine));
+    }
+
+    /// <summary>A ring at its feet and a rim on its shots tell that they hurt; a bar tells how it fares.</summary>
+    private static void MarkRival(stageCharacter rival)
+    {
+        Templates.Create("mark_rival", rival._shadow);
+        foreach (var shot in rival._bulletTrans)
+            if (shot is not null) KeepFromCloseUps(shot.Hurting(RivalShotRadius));
+        rival._bulletEx?.Rimmed();
+        var bar = Templates.Create("gauge_hp")!;
+        (bar.Euler, bar.LocalScale) = (new(0, 180, 0), new(RivalBarSize));
+        rival._gauge = bar.GetComponent<Gauge_3d>()!;
+        rival._gauge.Init(rival._body!, RivalBarHeight);
+        rival._gauge.Show();
     }
 
     /// <summary>Carries the knight along the drum towards the line; answers how fast. A fresh one hurries.</summary>

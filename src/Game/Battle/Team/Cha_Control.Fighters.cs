@@ -216,17 +216,20 @@ public sealed partial class Cha_Control
         fighter._body!.Place(fighter._chaTargetPos, Quaternion.Identity);
         if (controlEnable) ColliderOn(autoOn);
         SetShadow(fighter, fighter._body);
+        if (existPvpCha) Templates.Create("mark_ally", fighter._shadow);
     }
 
-    /// <summary>On the rim of the drum far ahead, facing the player; it turns with the drum.</summary>
+    /// <summary>Facing the player, and turning with the drum. The first stand ready for the fly-in; the next come from the rim far ahead.</summary>
     private void PlaceRival(stageCharacter fighter)
     {
-        var place = new Vector3(0, -Respawn.Radius, Respawn.Radius);
+        var place = tagOn ? new(0, -Respawn.Radius, Respawn.Radius) : FirstPlace(fighter);
+        fighter._chaTargetPos = place;
         fighter._childCollider!.SetParent(spawn);
         fighter._childCollider.Position = place;
         fighter._body!.Place(place, Maths.Euler(0, 180, 0));
         script_spawn.AddEtcObj(fighter._body);
         SetShadow(fighter, null);
+        MarkRival(fighter);
     }
 
     private static void SetShadow(stageCharacter fighter, SceneObject? parent)

@@ -16,7 +16,8 @@ public sealed partial class Cha_Control
     private const int UsualRow = -3, DashRow = -7;
     /// <summary>How quickly a knight nears its place, per second.</summary>
     private const float SteeredPace = 15, FollowPace = 7, HeldPace = 3;
-    private const float Flee = 7, FriendsApart = 2.8f;
+    private const float FlankBehind = 6, FlankBeforeDealer = 3;
+    private const float Flee = 7, FriendsApart = 3.5f;
     /// <summary>The steps of the clips for a run speed.</summary>
     private const float StepsPerSpeed = 0.1f;
     private const int mainPosZ = 0;
@@ -51,7 +52,7 @@ public sealed partial class Cha_Control
     }
 
     /// <summary>Shows the mark under the knight that the player steers.</summary>
-    public void MarkOn(bool on) => helper.SetActive(on);
+    public void MarkOn(bool on) => helper.SetActive(on && !IsOnCart);
 
     /// <summary>The player takes or leaves the reins; false when it is not the time.</summary>
     public bool SetInput_Explore(bool keyDown) => !ultimateSkill_ing_ally && SetInput_Transport(keyDown);
@@ -63,7 +64,8 @@ public sealed partial class Cha_Control
         return true;
     }
 
-    public Vector3 GetMainChaPos() => MainAlly is { } main && main._body.IsAlive() ? main._childCollider!.LocalPosition : default;
+    /// <summary>Where that which the player steers is: the leader, or from the cart the sight.</summary>
+    public Vector3 GetMainChaPos() => IsOnCart ? FreeSight : MainAlly is { } main && main._body.IsAlive() ? main._childCollider!.LocalPosition : default;
 
     public void SetMainAllyPosX(float x)
     {
@@ -158,7 +160,7 @@ public sealed partial class Cha_Control
             knight._chaTargetPos.X = mainAllyPosX + side * Chance.Range(3.5f, 5f);
             knight._delay_move = NextMove();
         }
-        knight._chaTargetPos.Z = MathF.Abs(mainAllyPosX - knight._body!.Position.X) * 0.4f - 6;
+        knight._chaTargetPos.Z = MathF.Abs(mainAllyPosX - knight._body!.Position.X) * 0.4f - (npc is null ? FlankBehind : FlankBeforeDealer);
     }
 
     private void Place(stageCharacter knight, float pace)

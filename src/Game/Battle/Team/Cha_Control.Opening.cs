@@ -14,6 +14,7 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control
 {
     private const float IntroShot = 1.8f, CutDistance = 1.6f;
+    private const float ShortTip = 1.8f, LongTip = 3.5f;
     private const int MostRaidTips = 3;
 
     private IEnumerator ControlStart()
@@ -34,6 +35,9 @@ public sealed partial class Cha_Control
         {
             case GAMEMODE.EXPLORE: OpenWithRush(); break;
             case GAMEMODE.PVP when GuildManager.Instance.GetPvpHeart() == GuildManager.Instance.GetData().GetMaxHeart(1) - 1: ShowTip("tip_Stage_3"); break;
+            case GAMEMODE.UNDEAD: ShowTip("UndeadGuideMsg", LongTip); break;
+            case GAMEMODE.ESCORT: ShowTip("EscortGuideMsg", LongTip); break;
+            case GAMEMODE.TRANSPORT: ShowTip("TransportGuideMsg", LongTip); break;
             case GAMEMODE.RAID_CLAN when Preferences.GetInt("clanMsgCount") < MostRaidTips:
                 Preferences.SetInt("clanMsgCount", Preferences.GetInt("clanMsgCount") + 1);
                 ShowTip("RaidGuideMsg");
@@ -47,8 +51,16 @@ public sealed partial class Cha_Control
         script_sound?.GetItem();
         ZoomCam(false, new(-7, 4, 4), new(0, 4, 0), null, null, 1, 1);
         yield return Wait.Seconds(1);
-        ZoomCam(false, new(-7, 10, -20), new(0, 4, 0), null, null, 1, 1);
+        if (existPvpCha) ShowRivals();
+        else ZoomCam(false, new(-7, 10, -20), new(0, 4, 0), null, null, 1, 1);
         yield return Wait.Seconds(1);
+    }
+
+    private void ShowRivals()
+    {
+        var look = new Vector3(0, -3, HoldLine + 1);
+        if (script_cam.IsAlive()) script_cam.SetCamDirect(new(3, 4, 15), look);
+        ZoomCam(false, new(-3, 5, 13), look, null, null, 1, 1);
     }
 
     /// <summary>Each of the three gets a close look, a gesture and a word.</summary>
@@ -112,7 +124,7 @@ public sealed partial class Cha_Control
         else StartRoutine(StageManager.Instance.GetDirectClearMode() ? LongDash() : Dash());
     }
 
-    private void ShowTip(string key) => script_ui?.ShowMsg(Localization.Get(key), "", 1.8f, -300);
+    private void ShowTip(string key, float seconds = ShortTip) => script_ui?.ShowMsg(Localization.Get(key), "", seconds, -300);
 
     private void Speak(stageCharacter knight)
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
@@ -16,10 +15,8 @@ public sealed partial class Cha_Control
 {
     private const int TeamSize = KnightManager.TeamSize;
     private const int LastLessonLevel = 19;
-    private const int RidersBand = 10;
     private static readonly Vector3 parked = new(0, 1000, 0);
 
-    private SceneObject? npc;
     private bool autoTutorial;
 
     public required BattlePlan Plan { private get; init; }
@@ -36,13 +33,13 @@ public sealed partial class Cha_Control
         if (Mode.Mission != 0) AchiveManager.Instance.UpdateMissionProgress(Mode.Mission);
         autoTutorial = Mode.Teaches && GuildManager.Instance.GetLevel() <= LastLessonLevel && Preferences.GetInt("autoTutorial") == 0;
         if (gameMode == GAMEMODE.ESCORT) CallDealer();
-        if (gameMode == GAMEMODE.TRANSPORT) CallCart();
+        if (IsOnCart) CallCart();
 
         foreach (var knight in allyTeamPlayers.Concat(enemyTeamPlayers)) Park(knight);
         if (totalBattle) script_ui?.TotalBattle(allyChaCount_total, enemyChaCount_total);
         CreateAllies(Mode.WeaponDelay);
         if (existPvpCha) CreateRivals();
-        if (gameMode == GAMEMODE.TRANSPORT) SeatOnCart();
+        if (IsOnCart) SeatOnCart();
     }
 
     private void CreateAllies(float weaponDelay)
@@ -81,34 +78,5 @@ public sealed partial class Cha_Control
         CharacterManager.Instance.SetCharacterFromDetail(-1, 0, knight);
         if (knight.body is { } body) body.Position = parked;
         knight.used = false;
-    }
-
-    private void CallDealer()
-    {
-        npc = Templates.Create("Npc/npc_dealer");
-        if (npc is null) return;
-        npc.Position = new(0, 0, -20);
-        if (nightTime) ToonLook.Night.Apply(npc);
-    }
-
-    private void CallCart()
-    {
-        nightTime = true;
-        GetComponent<Input_Transport>()!.SetSideLimit(sideLimit);
-        script_spawn.Rotation_Run(MAXSPEED);
-        npc = Templates.Create("Npc/house_cart_in");
-        if (npc is null) return;
-        npc.Position = Vector3.Zero;
-        if (npc.Find("dino_ride")?.GetComponent<ClipPlayer>()?["run"] is { } run) run.Time = 0.14f;
-    }
-
-    private void SeatOnCart()
-    {
-        foreach (var rider in Allies)
-        {
-            if (npc?.Child(0)?.Child(0) is { } seat) rider._childCollider?.SetParent(seat, keepWorldPose: false);
-            rider._sideRange = RidersBand;
-            rider._chaTargetPos = default;
-        }
     }
 }

@@ -45,17 +45,6 @@ public sealed partial class Cha_Control
         targetObj = line;
     }
 
-    /// <summary>From the cart: the run never slows, and what flies high is shot too.</summary>
-    public void ReTargettingArea()
-    {
-        if (stageFinish) return;
-        (closestObj, var line) = script_spawn.FindLineObjSingle(mainAllyPosX);
-        if (line.IsAlive()) AimAt(targetCollider = Choose(line).Collider);
-        else HoldFire();
-        if (line != targetObj && !autoOn) Restart(aim);
-        targetObj = line;
-    }
-
     /// <summary>Around the one boss of a raid.</summary>
     public void ReTargetting_RaidBoss()
     {
@@ -79,14 +68,6 @@ public sealed partial class Cha_Control
 
     /// <summary>The target's height above the ground, as it was at the last shot.</summary>
     public float GetTargetHight() => targetHeight;
-
-    /// <summary>The mark stays on what the player has aimed at, while there is something.</summary>
-    private void CarryAim()
-    {
-        if (!aim.ActiveSelf) return;
-        aim.Position = targetColliderPos;
-        if (autoOn || !targetCollider.IsAlive()) aim.SetActive(false);
-    }
 
     private (Collider? Collider, float Room) Choose(SceneObject line)
     {

@@ -168,6 +168,7 @@ public sealed partial class Cha_Control
     private void RivalDied(stageCharacter rival)
     {
         script_spawn.RemoveEtcObj(rival._body!);
+        rival._gauge?.Object.Destroy();
         if (++deadEnemyCount >= enemyChaCount_total)
         {
             StageClear();

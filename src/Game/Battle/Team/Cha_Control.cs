@@ -107,8 +107,8 @@ public sealed partial class Cha_Control : Component
     protected override void Update()
     {
         if (stageFinish) return;
-        CarryAim();
-        MoveAlly();
+        if (IsOnCart) RideCart();
+        else MoveAlly();
         if (existPvpCha) MoveEnemy();
         AwaitStrikes();
         Object.Position = myPos;

@@ -58,6 +58,8 @@ public sealed class stageCharacter
     public Animator? _anim;
     public Cha_AI_Stage? _script_ai;
     public AudioSource? _audio;
+    /// <summary>Over a knight of the other side.</summary>
+    public World.Gauge_3d? _gauge;
 
     // Power.
     public int _atkPower;

@@ -14,8 +14,9 @@ public sealed class AI_NPC : Component
     {
         foreach (var (clip, speed) in (ReadOnlySpan<(string, float)>)[("idle_npc1", 0.3f), ("idle_npc2", 0.6f), ("idle_npc3", 0.6f)])
             if (GetComponent<ClipPlayer>()?[clip] is { } state) state.Speed = speed;
-        StartRoutine(Act());
     }
+
+    protected override void Enabled() => StartRoutine(Act());
 
     private IEnumerator Act()
     {

@@ -1,41 +1,36 @@
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle.World;
 
-/// <summary>An animal that strolls about and turns away from what it runs into.</summary>
+/// <summary>An animal that strolls about its parent's origin, and turns back at the edges of its pen.</summary>
 public sealed class Animal_manager : Component
 {
     private const float LeastSpeed = 0.6f, Pace = 3, Turns = 6, Decides = 2;
 
+    /// <summary>How far it may go along x and z.</summary>
+    public Vector2 pen;
+
     private ClipPlayer? myAnimation;
     private Vector3 moveDir;
-    private bool life;
 
     public void Ready()
     {
-        life = true;
         myAnimation = Object.Child(0)?.GetComponent<ClipPlayer>();
         CallRepeatedly(RndVector, 0.1f, Decides);
     }
 
-    protected override void Wake() => moveDir = Object.Forward;
+    protected override void Start() => Ready();
 
     protected override void Update()
     {
-        if (!life || moveDir == Vector3.Zero) return;
-        Object.Position += moveDir * (Time.Delta * Pace);
-        if (Maths.LookRotation(Maths.Lerp(Object.Forward, moveDir, Time.Delta * Turns), Vector3.UnitY) is { } turn) Object.Rotation = turn;
-    }
-
-    protected override void TriggerEnter(Collider own, Collider other)
-    {
         if (moveDir == Vector3.Zero) return;
-        var away = (own.Centre - other.Centre) with { Y = 0 };
-        if (away.LengthSquared() > 0) moveDir = Vector3.Reflect(Object.Forward, Vector3.Normalize(away)) with { Y = 0 };
+        var place = Object.LocalPosition += moveDir * (Time.Delta * Pace);
+        if (MathF.Abs(place.X) > pen.X) moveDir.X = MathF.CopySign(moveDir.X, -place.X);
+        if (MathF.Abs(place.Z) > pen.Y) moveDir.Z = MathF.CopySign(moveDir.Z, -place.Z);
+        if (Maths.LookRotation(moveDir, Vector3.UnitY) is { } turn) Object.LocalRotation = Maths.Lerp(Object.LocalRotation, turn, Time.Delta * Turns);
     }
 
     private void RndVector()

@@ -5,8 +5,11 @@ namespace Drumroad.Game.Battle.World;
 
 public sealed partial class Enemy_Control
 {
-    private const int AnyPattern = 100;
+    private const int SingleShot = 0, AnyPattern = 100;
     private const float Spread = 20, ShotHeight = 2;
+
+    /// <summary>One shot of a model, beside whatever else it is doing.</summary>
+    public void Throw(int shot) => Fire(null, ProjectBulletPos(Object), Object.Forward, shot, SingleShot);
 
     /// <summary>Starts the attack that the shot's clip shows. It flies on by itself.</summary>
     private void Shoot()

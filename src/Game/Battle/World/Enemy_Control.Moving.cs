@@ -216,6 +216,7 @@ public sealed partial class Enemy_Control
         var way = target.Position - Object.Position;
         var axis = Vector3.Cross(way, Vector3.UnitY);
         script_spawn.ExceptFindNearObj(objIndex);
+        Templates.Create("mark_charge", Object);
         lookDir = way;
         while (Object.Position.Z > 5)
         {

@@ -28,7 +28,11 @@ public sealed class Gauge_3d : Component
             return;
         }
         gauge.LocalScale = gauge.LocalScale with { X = value };
-        if (value == 1) return;
+        if (value != 1) Show();
+    }
+
+    public void Show()
+    {
         show = true;
         Object.SetActive(true);
     }

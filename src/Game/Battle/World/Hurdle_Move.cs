@@ -14,11 +14,11 @@ namespace Drumroad.Game.Battle.World;
 public sealed class Hurdle_Move : Component
 {
     private const float FieldHalf = 7, TurretSide = 7.5f, ShownAt = 40, LostAt = -12;
-    private const float FlashTime = 0.06f, SinkSpeed = 3;
+    private const float FlashTime = 0.06f, SinkSpeed = 3, TurretDebrisLies = 20;
 
     private static readonly Vector3 drumCentre = new(0, -Respawn.Radius, 0);
 
-    /// <summary>Stands beside the road, its gunner as the second child.</summary>
+    /// <summary>Stands beside the road, with a figure as the second child.</summary>
     public bool turret;
     /// <summary>May lie on its side.</summary>
     public bool rotateVertical;
@@ -66,6 +66,7 @@ public sealed class Hurdle_Move : Component
         if (turret)
         {
             DismissGunner();
+            debris.Destroy(TurretDebrisLies);
             Object.Destroy();
         }
         else StartRoutine(Sink(debris));
@@ -115,7 +116,10 @@ public sealed class Hurdle_Move : Component
     {
         if (Object.Child(1) is not { } gunner) return;
         gunner.GetComponent<ClipPlayer>()?.Play("fun_npc");
-        gunner.SetParent(Object.Parent);
+        // Its way off leads to its own left: mirrored with the turret, that is always away from the road.
+        var size = Object.LocalScale * gunner.LocalScale;
+        gunner.SetParent(Object.Parent, keepWorldPose: false);
+        (gunner.LocalPosition, gunner.LocalRotation, gunner.LocalScale) = (Object.LocalPosition, Object.LocalRotation, size);
         gunner.Destroy(2);
     }
 
@@ -123,10 +127,10 @@ public sealed class Hurdle_Move : Component
     {
         if (hitImpact) yield break;
         hitImpact = true;
-        ToonLook.Hit.Apply(Object);
+        ToonLook.Hit.Apply(Object.Part("mesh"));
         yield return Wait.Seconds(FlashTime);
         hitImpact = false;
-        ToonLook.Day.Apply(Object);
+        ToonLook.Day.Apply(Object.Part("mesh"));
     }
 
     private IEnumerator Sink(SceneObject debris)

@@ -4,6 +4,8 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Game.Battle.World;
@@ -12,6 +14,7 @@ namespace Drumroad.Game.Battle.World;
 public sealed class Npc_Cart : Component
 {
     private const float FlashTime = 0.1f, Untouchable = 0.3f;
+    private const int BoltSpeed = 22;
     private static readonly Colour red = Colour.Rgb(0xff0000);
 
     /// <summary>The template of the broken cart.</summary>
@@ -50,9 +53,18 @@ public sealed class Npc_Cart : Component
     {
         body.IsOn = false;
         foreach (var rider in Object.Child(0)?.Child(0)?.Children.ToArray() ?? []) rider.SetParent(null);
+        Bolt(Object.Part("dino_ride"));
         var wreck = Templates.Create(destroy);
         wreck?.Place(Object.Position, Object.Rotation);
         Object.Destroy();
+    }
+
+    /// <summary>The draught animal runs on by itself, over the drum and out of sight.</summary>
+    private static void Bolt(SceneObject animal)
+    {
+        var way = new SceneObject("bolt") { LocalPosition = Drum.Centre };
+        way.Add(new RotationAxis { speed = BoltSpeed, axisX = true, axisY = false, axisZ = false });
+        animal.SetParent(way);
     }
 
     private IEnumerator Flash()

@@ -12,6 +12,7 @@ namespace Drumroad.Game.Battle.World;
 /// <summary>Walks behind the knights and trusts them.</summary>
 public sealed class Npc_Dealer : Component
 {
+    private const int Calls = 3;
     private const float Behind = 3, Follows = 4, Turns = 3, FlashTime = 0.1f, Untouchable = 3;
 
     private UI_ingame? script_ui;
@@ -44,6 +45,7 @@ public sealed class Npc_Dealer : Component
             GetComponent<ClipPlayer>()?.Play("die_npc");
             return;
         }
+        script_ui?.NpcSpeechOn(Object, $"dealer_hit{Chance.Range(1, Calls + 1)}");
         StartRoutine(Flash());
         StartRoutine(Guard());
     }

@@ -11,12 +11,13 @@ namespace Drumroad.Game.Battle.World;
 public sealed partial class Respawn
 {
     private const int EffectExplosion = 1, EffectDeath = 10;
-    private const int FirstStone = 10;
+    private const int FirstStone = 10, MostKeepsakes = 4;
     private static readonly int[] coinWorth = [10, 50, 100, 200];
 
     /// <summary>Pickups of every type, in the air or waiting. A pickup's place in the list is its number.</summary>
     private readonly List<itemGold> itemGoldList = [];
     private readonly List<MonDestroy>[] debris = [[], []];
+    private readonly List<SceneObject> keepsakes = [];
     private float boostGoldValue = 1;
 
     /// <summary>Raises what the knights find by a share of the boost.</summary>
@@ -47,6 +48,20 @@ public sealed partial class Respawn
     {
         for (int type = coinWorth.Length - 1; type >= 0; type--)
             for (; amount >= coinWorth[type]; amount -= coinWorth[type]) yield return type;
+    }
+
+    private void MakeKeepsakes()
+    {
+        if ((Mode.LeftByHurdles ?? Mode.LeftByMonsters) is not { } template) return;
+        for (int i = 0; i < MostKeepsakes; i++) keepsakes.Add(Templates.Create(template)!);
+    }
+
+    private void ShowKeepsake(Vector3 pos)
+    {
+        if (keepsakes.Find(k => !k.ActiveSelf) is not { } keepsake) return;
+        keepsake.Position = pos;
+        keepsake.Up = pos with { X = 0 } + Vector3.UnitY * Radius;
+        keepsake.SetActive(true);
     }
 
     private void EnemyDead(Vector3 pos, Colour colour, int enemyKind)

@@ -6,9 +6,12 @@ using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Battle.World;
 
-/// <summary>Danger beside the spawn table: meteors, and the monsters that a boss calls.</summary>
+/// <summary>Danger beside the spawn table: meteors, the monsters that a boss calls, and stones for the dealer.</summary>
 public sealed partial class Respawn
 {
+    private const int DealersStone = 92;
+    /// <summary>Degrees of the way: so a slow team meets no more stones than a quick one.</summary>
+    private const float PeltEvery = 58;
     private static readonly Vector3 meteorStart = new(0, -30, 60);
 
     /// <summary>Still to come. Several showers or waves at once draw on the same count.</summary>
@@ -53,6 +56,18 @@ public sealed partial class Respawn
             size += 0.3f;
             meteoCount = (int)size;
             StartRoutine(StartMeteo());
+        }
+    }
+
+    /// <summary>The knights shield the dealer from what flies low, so now and then the nearest monster throws over their heads.</summary>
+    private IEnumerator PeltDealer()
+    {
+        while (script_cha?.GetControlEnable() != true) yield return null;
+        for (float next = maxRotX; !finishStage; next -= PeltEvery)
+        {
+            Enemy_Control? thrower;
+            while (maxRotX > next || (thrower = FindNearObj()?.GetComponent<Enemy_Control>()) is null) yield return null;
+            thrower.Throw(DealersStone);
         }
     }
 

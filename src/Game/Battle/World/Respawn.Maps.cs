@@ -17,6 +17,7 @@ public sealed partial class Respawn
     private const float DayLight = 0.71f;
     /// <summary>Night darkens the land and hardly the figures; a moonlit edge lifts even dark ones off it.</summary>
     private static readonly Vector3 nightGround = new(0.4f, 0.41f, 0.5f), moonEdge = new(0.3f, 0.36f, 0.42f), lamplight = new(3, 1.2f, -0.7f);
+    private static readonly Vector3 torchLight = new(1, 0.96f, 0.9f), torchGround = new(0.62f, 0.59f, 0.55f);
 
     private static readonly Vector3[] fogColours =
     [
@@ -52,6 +53,13 @@ public sealed partial class Respawn
         darkSky.SetActive(on);
     }
 
+    /// <summary>Also the land far behind the knights is drawn from now on.</summary>
+    public void ShowAllLand()
+    {
+        foreach (var map in maps)
+            if (map?.GetComponent<Ground>() is { } ground) ground.ShowsAll = true;
+    }
+
     /// <summary>A pure colour would paint the land instead of darkening it.</summary>
     private static Vector3 Dim(Vector3 colour) => Vector3.Lerp(colour, new((colour.X + colour.Y + colour.Z) / 3), 0.55f) * 0.9f;
 
@@ -63,6 +71,8 @@ public sealed partial class Respawn
         Object.Add<Sky_Cloud>();
         if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (Skies.NightFog, Skies.NightAmbient, nightGround);
         if (nightTime) (Air.Backlight, Air.Lamplight) = (moonEdge, lamplight);
+        // Torches light the road and those on it; the dark is in the walls and the distance.
+        if (!hasOpenSky) (targetAmbientColor, groundColor) = (torchLight, torchGround);
     }
 
     private void ApplyEnvironment()

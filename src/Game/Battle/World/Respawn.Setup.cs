@@ -30,6 +30,7 @@ public sealed partial class Respawn
         switch (gameMode)
         {
             case GAMEMODE.COLLECT: StartRoutine(StartMeteoLoop()); break;
+            case GAMEMODE.ESCORT: StartRoutine(PeltDealer()); break;
             case GAMEMODE.RIDING: StartRoutine(RndRegenPosX()); break;
             case GAMEMODE.RAID_CLAN: script_bulletManager?.SetMapChild(); break;
         }

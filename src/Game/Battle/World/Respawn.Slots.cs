@@ -85,6 +85,7 @@ public sealed partial class Respawn
             c_shadow[index].SetActive(false);
         }
         ltExcept.Remove(index);
+        if (chaIndex >= 0 && (enemyKind < 0 ? Mode.LeftByHurdles : Mode.LeftByMonsters) is not null) ShowKeepsake(pos);
         if (enemyKind < 0)
         {
             script_ef?.EffectOn(EffectExplosion, o.Position);
@@ -105,6 +106,7 @@ public sealed partial class Respawn
             c_gauge_hp[i] = gauge.GetComponent<Gauge_3d>()!;
             c_shadow[i] = Templates.Create("shadow", Object)!.SetActive(false);
         }
+        MakeKeepsakes();
         pt_poison = Templates.Create("Effect/pt_poison");
     }
 

@@ -11,6 +11,9 @@ public sealed class Souldrop : Component
 {
     private const float Drifts = 4, UntouchableFor = 1, Agility = 5;
 
+    /// <summary>Units a second.</summary>
+    public float pace = 1;
+
     private SceneObject? cha1;
     private Collider mycollider = null!;
     private Vector3 directionVector;
@@ -45,7 +48,7 @@ public sealed class Souldrop : Component
         mycollider.IsOn = !isCaught && finish_delay < Drifts - UntouchableFor;
         var wanted = Vector3.Normalize(cha1.Position - Object.Position + new Vector3(0, 0.05f, 0));
         directionVector = Maths.MoveTowards(directionVector, wanted, Agility * Time.Delta);
-        Object.Position += directionVector * Time.Delta;
+        Object.Position += directionVector * (pace * Time.Delta);
     }
 
     protected override void TriggerEnter(Collider own, Collider other)

@@ -25,17 +25,19 @@ internal static class BattleScreens
     }
 
     [Template("UI/gauge_escort")]
-    private static SceneObject Escort() => Charge("gauge_escort", "shop");
+    private static SceneObject Escort() => Charge("gauge_escort", "shop", pieces: 5);
 
     [Template("UI/gauge_transport")]
     private static SceneObject Transport() => Charge("gauge_transport", "home");
 
     /// <summary>The hit points of who or what must arrive safely.</summary>
-    private static SceneObject Charge(string name, string icon)
+    private static SceneObject Charge(string name, string icon, int pieces = 1)
     {
         var charge = new SceneObject(name) { LocalPosition = new(14, 510, 0) };
-        charge.Gauge("gauge", 0, 0, 330, 34, Colour.Rgb(0xffb23e));
-        charge.Icon("icon", icon, -170, 3, 66);
+        const float width = 330;
+        charge.Gauge("gauge", 0, 0, width, 34, Colour.Rgb(0xffb23e));
+        for (int cut = 1; cut < pieces; cut++) charge.Image("cut", "solid", width * ((float)cut / pieces - .5f), 0, 6, 30).Tint(Palette.DeepPlum);
+        charge.Icon("icon", icon, -190, 3, 66);
         return charge.Pin(0, 1);
     }
 }

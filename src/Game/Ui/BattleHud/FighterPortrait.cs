@@ -20,13 +20,14 @@ public sealed class FighterPortrait : Component
     private const float Size = 98, Face = 76, BarWidth = 96;
     /// <summary>What a hit took stays visible for a moment, then runs out.</summary>
     private const float LossWait = .35f, LossPace = .8f;
-    private const float FlashTime = .11f, RingPace = 1.5f;
+    private const float FlashTime = .09f, FlashRest = .6f, RingPace = 1.5f;
     private const float PulsePace = 7;
 
     private static readonly Colour
         healthy = Colour.Rgb(0x7fe05c), hurt = Colour.Rgb(0xffc23c), dying = Colour.Rgb(0xff5a48),
-        charging = Colour.Rgb(0x5cc8ff), charged = Colour.Rgb(0xffd83e), flashed = Colour.Rgb(0xff5040);
+        charging = Colour.Rgb(0x5cc8ff), charged = Colour.Rgb(0xffd83e), flashed = Colour.Rgb(0xffb8a8);
 
+    private double nextFlash;
     private Picture picture = null!;
     private Sprite head = null!, ring = null!, loss = null!;
     private SceneObject ready = null!, rays = null!;
@@ -78,7 +79,13 @@ public sealed class FighterPortrait : Component
         Health = 1;
     }
 
-    public void Flash() => StartRoutine(Redden());
+    /// <summary>Under steady fire it blinks now and then, instead of staying red.</summary>
+    public void Flash()
+    {
+        if (Time.Now < nextFlash) return;
+        nextFlash = Time.Now + FlashRest;
+        StartRoutine(Redden());
+    }
 
     protected override void Update()
     {

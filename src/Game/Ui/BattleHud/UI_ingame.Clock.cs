@@ -27,6 +27,8 @@ public sealed partial class UI_ingame
     private bool stopTime = true;
     private bool hurryUp;
 
+    public float TimeLeft => stageTime;
+
     /// <summary>Adds 50 seconds a map to the stage's time.</summary>
     /// <param name="gaugeDistance">1 runs the clock, 2 the distance, 0 neither.</param>
     public void SetStageTime(int mapCount, int gaugeDistance)

@@ -93,7 +93,8 @@ public sealed partial class UI_ingame
     /// <summary>Waits for the slow motion of the last blow to end.</summary>
     private IEnumerator ShowTitle()
     {
-        while (Time.Scale < 0.5f) yield return null;
+        while (Time.Scale < 0.5f || set_defensePoint.IsActive) yield return null;
+        HideHud();
         var title = ResultTitle.Show(set_stageClear, gameMode, isWon: true);
         yield return Wait.Seconds(TitleTime);
         title.Object.FadeTo(0, .2f);

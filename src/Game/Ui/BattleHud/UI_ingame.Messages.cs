@@ -15,7 +15,8 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// <summary>What is said: the name of the place, news of the run, the knights' calls, lessons.</summary>
 public sealed partial class UI_ingame
 {
-    private const int Bubbles = 3;
+    /// <summary>One for each knight, and the last for whoever they escort.</summary>
+    private const int Bubbles = 4;
     private const float BubbleGap = 40, BubbleMargin = 12, TailMargin = 44;
     private const int GoldLesson = 3;
     private const float BoostCall = 1.1f, ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
@@ -50,6 +51,15 @@ public sealed partial class UI_ingame
     }
 
     public void SpeechOn(int chaIndex, string key) => Say(chaIndex, key, ShortCall);
+
+    public void NpcSpeechOn(SceneObject npc, string key)
+    {
+        var bubble = set_speech.Child(Bubbles - 1)!;
+        var follower = bubble.GetComponent<Follower>()!;
+        (follower.Target, follower.Shift) = (npc, new(0, 4, 0));
+        calls[^1]?.Stop();
+        calls[^1] = StartRoutine(ShowBubble(bubble, Localization.Get(key), LongCall));
+    }
 
     /// <summary>A larger bubble for the opening.</summary>
     public void SpeechOnLoudly(int chaIndex, string key)

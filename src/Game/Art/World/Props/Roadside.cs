@@ -187,17 +187,20 @@ internal static class Roadside
     { Glow = 4 };
 
     /// <summary>With somebody in it who would like to leave.</summary>
-    public static Prop Cage(int iron = 0x5a5268) => new($"cage-{iron:x}", 1, _ =>
+    public static Prop Cage(int iron = 0x6a6280) => new($"cage-{iron:x}", 1, _ =>
     {
-        var cage = Piece().Add(Forms.Lathe([new(1.5f, 0), new(1.5f, 0.3f)], 12), Wood).Add(Forms.Lathe([new(1.6f, 3.2f), new(1.5f, 3.5f), new(0.4f, 4.2f), new(0, 4.3f)], 12), iron);
-        for (int i = 0; i < 10; i++)
+        const int bars = 10;
+        const float radius = 2, height = 2.6f;
+        var floor = Forms.Lathe([new(radius + .2f, 0), new(radius + .2f, .3f)], 14);
+        var hoop = Forms.Tube(radius + .1f, radius + .1f, .2f, .2f, 14).Move(0, height - .5f, 0);
+        var padlock = Shapes.Block(V(0, .9f, radius + .1f), V(.42f, .38f, .16f), .1f);
+        var cage = Piece().Add(floor, Wood).Add(hoop, iron).Add(padlock, 0xffc93d);
+        for (int i = 0; i < bars; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
-            cage.Add(Pole(0.08f, 3, 1, 5).Move(cos * 1.36f, 0.25f, sin * 1.36f), iron);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / bars);
+            cage.Add((Pole(.09f, height, 1, 5) + Cone(.2f, .5f, 5).Move(0, height, 0)).Move(cos * radius, .25f, sin * radius), iron);
         }
-        cage.Add(Forms.Lathe([new(0.62f, 0.3f), new(0.5f, 1.2f), new(0.2f, 1.5f)], 9), 0x58b0a0).Add(Shapes.Ball(V(0, 2, 0), 0.62f), 0xffdcc0).Add(Shapes.Ball(V(0, 2.2f, 0.1f), V(0.68f, 0.56f, 0.64f)), 0xa8643a);
-        foreach (int side in (int[])[-1, 1]) cage.Add(Forms.Dome(0.09f, 0.05f, 6).Turn(default, -90, 0, 0).Move(side * 0.2f, 1.95f, -0.6f), 0x3a3146);
-        return cage.Add(Forms.Tube(0.2f, 0.2f, 0.12f, 0.08f, 8).Turn(default, 90, 0, 0).Move(0, 4.5f, 0), iron);
+        return cage;
     });
 
     /// <summary>The world's own instrument, with the sticks that somebody forgot.</summary>

@@ -7,7 +7,7 @@ internal static partial class ThemeBook
 {
     private static Theme DaisyDowns() => new()
     {
-        Grass = 0x8fd05a, Meadow = 0xb4e06a, Road = 0xdcbc84, Butterflies = 0xffb03d, Seed = 1,
+        Grass = 0x8fd05a, Meadow = 0xb4e06a, Road = 0xdcbc84, Butterflies = 0xffb03d, IsLivedIn = true, Seed = 1,
         Landmarks =
         [
             new(Buildings.Windmill(0xfff3dc, 0xe8705a), -24) { Room = 5, Place = 0.31f }, new(Buildings.Cottage(0xfff3dc, 0xe8705a), 17.5f) { Count = 2, Room = 4.5f, Place = 0.12f, Turn = 28 },
@@ -25,7 +25,7 @@ internal static partial class ThemeBook
 
     private static Theme LeaffallLane() => new()
     {
-        Grass = 0xa8c052, Meadow = 0xe0b850, Road = 0xd0ac84, Seed = 11,
+        Grass = 0xa8c052, Meadow = 0xe0b850, Road = 0xd0ac84, IsLivedIn = true, Seed = 11,
         Landmarks =
         [
             new(Buildings.Cottage(0xf6e0c0, 0xa85a4a), -17.5f) { Count = 3, Room = 4.5f, Turn = 30, Place = 0.2f }, new(Roadside.Lamp(), 10.8f) { Count = 8, Room = 1, Turn = 0, Place = 0.05f },

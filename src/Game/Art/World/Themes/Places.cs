@@ -16,8 +16,9 @@ internal static partial class ThemeBook
     /// <summary>Indoors: high walls on both sides.</summary>
     private static Theme Vault(int seed, int stone, int floor, int glow) => new()
     {
-        Grass = floor, Meadow = Craft.Tone(floor, -0.08f), Road = Craft.Tone(stone, 0.35f), Cliff = floor, Rise = (0, 0), Hills = 0, Seed = seed,
-        Fences = [new(Buildings.Bulwark(stone), 5) { X = 15, IsEndless = true }],
+        Grass = floor, Meadow = Craft.Tone(floor, -0.08f), Road = Craft.Tone(stone, 0.62f), Cliff = floor,
+        RoadHalf = 8.5f, Rise = (0, 0), Hills = 0, Seed = seed,
+        Fences = [new(Buildings.Bulwark(Craft.Tone(stone, -0.55f)), 5) { X = 15, IsEndless = true }],
         Crops =
         [
             new(Stones.Crystal(glow, 0.8f), 60) { Reach = (10.8f, 12.4f), Room = 0.9f, Size = (0.6f, 1.1f) }, new(Stones.Rock(stone), 40) { Reach = (10.5f, 12.2f), Room = 1, Size = (0.4f, 0.8f) },
