@@ -10,7 +10,7 @@ namespace Drumroad.Game.Art.Effects;
 internal static class PetShots
 {
     private const int Acorn = 1, Arrow = 2, Bomb = 3, Star = 4;
-    private const float Reach = 1.5f, TailSeconds = 0.35f;
+    private const float Reach = 1.5f, Lob = 22, TailSeconds = 0.35f;
     private static readonly Hues[] grades = [Hues.Sand, Hues.Leaf, Hues.Sky, Hues.Violet, Hues.Gold];
 
     /// <param name="name">The kind and the grade: "2_5".</param>
@@ -22,7 +22,8 @@ internal static class PetShots
         var hues = grades[grade - 1];
         Recipe look = kind switch { Acorn => Missiles.Acorn, Arrow => Props.Arrow(hues), Bomb => Props.Bomb, _ => Props.Star(hues) };
         var shot = new SceneObject("petShot") { Layer = Layers.AllyShot };
-        shot.Add<Striker>(kind == Acorn ? new Bullet_Pet_Ark() : new Bullet_Pet1 { rndPosX = kind == Bomb, perfectHoming = kind == Star });
+        if (kind == Acorn) shot.Add(new Bullet_Pet_Ark { velocityY = Lob });
+        else shot.Add(new Bullet_Pet1 { rndPosX = kind == Bomb, perfectHoming = kind == Star });
         shot.Add(new SphereCollider { Radius = Reach });
         var figure = shot.Solid(look, 0.9f + 0.08f * grade);
         if (kind != Arrow) figure.Spin(700, kind == Star ? 'y' : 'x');

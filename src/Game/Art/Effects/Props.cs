@@ -115,13 +115,14 @@ internal static class Props
             .Add(Ahead(guard + pommel), hues.Main.Hex()).Add(Ahead(grip), hues.Deep.Hex()).Make();
     });
 
-    /// <summary>A rain cloud, dark at its flat underside.</summary>
+    /// <summary>A rain cloud, dark at its underside.</summary>
     public static Recipe Cloud(Hues hues) => new($"prop-cloud-{hues.Main.Hex():x}", () =>
     {
-        var heap = Clay.Melt(.08f, Ball(V(0, .3f, 0), .52f), Ball(V(-.52f, .16f, -.1f), .38f), Ball(V(.5f, .2f, -.08f), .42f),
-            Ball(V(-.92f, .04f, 0), .25f), Ball(V(.95f, .04f, 0), .27f), Ball(V(-.16f, .06f, -.42f), .3f), Ball(V(.24f, .04f, -.44f), .25f));
-        var dye = Dye.Fade(hues.Deep.Hex(), Dye.Mix(hues.Main.Hex(), hues.Core.Hex(), .5f), V(0, -.1f, 0), V(0, .7f, 0));
-        return new Sculpture { Cell = .05f, ShadeReach = .2f }.Add(heap.Below(V(0, -.1f, 0), -Vector3.UnitY, .08f), dye).Make();
+        var heap = Clay.Melt(.03f, Ball(V(-.12f, .34f, 0), .42f), Ball(V(.36f, .28f, -.05f), .33f), Ball(V(-.58f, .16f, -.1f), .3f),
+            Ball(V(.72f, .1f, -.08f), .27f), Ball(V(-.92f, .04f, 0), .2f), Ball(V(1.02f, .02f, 0), .17f), Ball(V(-.28f, .04f, -.34f), .28f),
+            Ball(V(.1f, 0, -.42f), .24f), Ball(V(.44f, .02f, -.32f), .21f), Ball(V(0, .1f, .3f), .34f));
+        var dye = Dye.Fade(Dye.Mix(hues.Main.Hex(), 0x60688c, .6f), Dye.Mix(hues.Main.Hex(), 0xffffff, .75f), V(0, -.2f, 0), V(0, .45f, 0));
+        return new Sculpture { Cell = .05f, ShadeReach = .2f }.Add(heap, dye).Make();
     });
 
     /// <summary>A little carriage for <see cref="Barrels"/>.</summary>

@@ -35,7 +35,7 @@ internal sealed class LanceKnightArts() : JobArts([Hues.Leaf, Hues.Sky, Hues.Gol
         return Medley(new Act(Volley(spears)), new Act(Flurry(HuesOf(level)), Spot.Aimed));
     }
 
-    public override SceneObject Ready() => Medley(new Act(base.Ready()), new Act(Horse.Arriving(new(-3.4f, 0, -1.5f))));
+    public override SceneObject Ready() => Medley(new Act(base.Ready()), new Act(Horse.Arriving(new(-2.5f, 0, -2.5f), turn: -55)));
 
     protected override Act[] Strike()
     {
