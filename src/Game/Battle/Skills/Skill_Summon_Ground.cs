@@ -29,7 +29,7 @@ public sealed class Skill_Summon_Ground : SkillObject
     private readonly List<SceneObject> c_target = [];
     private SceneObject? respawn;
 
-    public override void MagicStart() => StartRoutine(SummonOn(IsAlly ? Vector3.UnitX : -Vector3.UnitX));
+    public override void MagicStart() => StartRoutine(SummonOn(TravelAxis));
 
     protected override void Wake()
     {

@@ -94,7 +94,7 @@ public sealed class Emitter_mesh : Component
         icon.Speed += HomingPull * Time.Delta;
         icon.Object.LocalPosition = Maths.MoveTowards(place, icon.Target, icon.Speed * Time.Delta);
         if (icon.Object.LocalPosition != icon.Target) return;
-        (ef_shine ??= Object.Node("sparkle").Add(new Burst { Picture = "sparkle", Count = 3, Size = 46, Speed = 240 })).Play(icon.Object);
+        (ef_shine ??= Object.Node("sparkle").Add(new Burst { Picture = "sparkle", Count = 2, Size = 40, Speed = 300 })).Play(icon.Object);
         icon.Object.SetActive(false);
         script_sound?.GetCoin();
     }

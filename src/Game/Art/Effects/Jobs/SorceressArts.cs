@@ -39,7 +39,7 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
         {
             target = Spike, delay = SpikeEvery, amount = Spikes, startPosZ = FirstSpike, span = SpikeSpan, grow = true, startScale = new(0.3f),
         });
-        return [new(road)];
+        return [new(road, Spot.Aimed)];
     }
 
     private SceneObject Crystal(int level)

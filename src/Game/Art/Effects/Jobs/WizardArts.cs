@@ -7,7 +7,7 @@ using Drumroad.Game.Battle.Skills;
 namespace Drumroad.Game.Art.Effects.Jobs;
 
 /// <summary>Balls of fire that burst, falling sparks, and a meteor that brings smaller ones and sets the road on fire.</summary>
-internal sealed class WizardArts() : JobArts([Hues.Violet, Hues.Fire, Hues.Sky], ParticleShape.Flame, 5, MostHits)
+internal sealed class WizardArts() : JobArts([Hues.Violet, Hues.Fire, Hues.Jade], ParticleShape.Flame, 5, MostHits)
 {
     private const int MostHits = 60, SmallMeteors = 6, Sparks = 4;
     private const float FallSpeed = 50, Lands = Skill_Drop.Height / FallSpeed;
