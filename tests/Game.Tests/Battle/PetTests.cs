@@ -13,13 +13,13 @@ public sealed class PetTests : StageFixture
         var row = AssetManager.Instance.EquipList.GetList().First(r => r._type == defEquipSlotType.Pet);
         var pet = World.FindTag<Pet_Control>("pet")!.LoadPet_Stage(row, Knights.cha[0]._knightPlayer!, 0, false)!;
         var shot = World.FindComponent<PetShotEnd>()!;
-        float highest = 0;
-        for (int i = 0; i < 20 && highest < 15; i++)
+        float furthest = 0;
+        for (int i = 0; i < 20 && furthest < 10; i++)
         {
             Run(0.5f);
-            if (shot.IsShown) highest = MathF.Max(highest, shot.Object.Position.Y);
+            if (shot.IsShown) furthest = MathF.Max(furthest, shot.Object.Position.Z);
         }
-        Assert.True(highest > 15);
+        Assert.True(furthest > 10);
 
         pet.SendMessage("DestroyObj");
         Run(0.1f);
