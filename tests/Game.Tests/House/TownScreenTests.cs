@@ -69,6 +69,24 @@ public sealed class TownScreenTests : TownFixture
     }
 
     [Fact]
+    public void Drawing_the_row_aside_calls_nobody()
+    {
+        foreach (var job in AssetManager.Instance.KnightList.GetList().Where(job => !KnightManager.Instance.IsExistJob(job._job)))
+            KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
+        Enter();
+        Pointer.Click(Part("areaMenu/corner/bt_home"));
+        Run(2);
+        var main = Town.mainKnightPlayer;
+        var slot = Part($"set_knightList/list/knight{(Knights[3] == main ? 4 : 3)}");
+        var from = Pointer.PlaceOf(slot)!.Value;
+        Pointer.Drag(from, from - new Vector2(60, 0));
+        Assert.Equal(from.X - 90, slot.Position.X, 1f);
+        Assert.Same(main, Town.mainKnightPlayer);
+        Pointer.Click(slot);
+        Assert.NotSame(main, Town.mainKnightPlayer);
+    }
+
+    [Fact]
     public void A_press_on_the_town_folds_the_side_menu()
     {
         Enter(2);

@@ -112,6 +112,7 @@ public sealed class MenuCharacterList : Component
 
     public void OnClick_KnightList(Button pressed)
     {
+        if (script_chaControl?.IsKnightRowDragged == true) return;
         if (KnightManager.Instance.FindSlot((int)pressed.Index) is not { } knight || script_ui is null) return;
         if (UI_Control.Instance.IsOpenUI(eGUISetID.Weekly)) UI_Control.Instance.GetUIObj(eGUISetID.Weekly)!.SendMessage("SelectKnightConfirm", knight);
         else if (IsAway(knight)) script_ui.UIOn_Dispatch();

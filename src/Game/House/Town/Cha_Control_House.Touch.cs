@@ -15,7 +15,7 @@ namespace Drumroad.Game.House.Town;
 public sealed partial class Cha_Control_House
 {
     private const float SwipeUp = -5, ShowroomReach = 30, TurnPace = 10;
-    private const float KnightRowHeight = 0.12f, KnightRowPace = 1.5f, KnightRowLeft = 70, KnightRowMargin = 28;
+    private const float KnightRowHeight = 0.12f, KnightRowPace = 1.5f, KnightRowLeft = 70, KnightRowMargin = 28, KnightRowSlack = 24;
     /// <summary>The slider's place of the town's middle, and its way along the town.</summary>
     private const float SliderMiddle = 0.57f, SliderSpan = -188;
 
@@ -27,6 +27,9 @@ public sealed partial class Cha_Control_House
     /// <summary>How far the row is drawn aside, and was when the press began.</summary>
     private float knightRowShift, knightShift_s;
     private bool knightDragMode, rotationMode;
+
+    /// <summary>Whether the present press has drawn the row aside; its end is then no click on a knight.</summary>
+    public bool IsKnightRowDragged { get; private set; }
 
     /// <summary>Where the row of knight buttons begins.</summary>
     private static float MIN_ARRAYX => KnightRowLeft - Canvas.Width / 2;
@@ -52,6 +55,7 @@ public sealed partial class Cha_Control_House
     /// <summary>The window may change its width at any moment.</summary>
     protected override void LateUpdate()
     {
+        IsKnightRowDragged &= keyDown;
         knightRowShift = Math.Clamp(knightRowShift, minListX - MIN_ARRAYX, 0);
         if (scroll_knights is not null) scroll_knights.LocalPosition = scroll_knights.LocalPosition with { X = MIN_ARRAYX + knightRowShift };
     }
@@ -118,6 +122,7 @@ public sealed partial class Cha_Control_House
     {
         float wanted = knightShift_s + (Canvas.FromPixels(Input.Pointer).X - Canvas.FromPixels(mousePos_s).X) * KnightRowPace;
         knightRowShift = Math.Clamp(wanted, minListX - MIN_ARRAYX, 0);
+        IsKnightRowDragged |= MathF.Abs(knightRowShift - knightShift_s) > KnightRowSlack;
         if (wanted == knightRowShift) return;
         // Beyond the end the hand takes hold anew, so that the way back begins at once.
         knightShift_s = knightRowShift;
