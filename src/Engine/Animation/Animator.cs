@@ -35,7 +35,6 @@ public sealed partial class Animator : Component
 
     /// <summary>Off for a figure that is only on show, and has nobody to hear them.</summary>
     public bool TellsEvents { get; init; } = true;
-
     public float Speed { get; set; } = 1;
 
     /// <summary>Setting another one starts it afresh, parameters too, and poses the object at once.</summary>

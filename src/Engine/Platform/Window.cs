@@ -19,7 +19,7 @@ public static unsafe partial class Window
     private static bool closing;
 
     /// <summary>Whether a desktop answers.</summary>
-    public static bool HasDisplay => hasDisplay ??= SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() != "offscreen";
+    public static bool HasDisplay => hasDisplay ??= Connect();
 
     /// <summary>The size of the window's own picture.</summary>
     internal static (int Width, int Height) Pixels { get; private set; }
@@ -27,8 +27,6 @@ public static unsafe partial class Window
     /// <summary>Opens the window. False, with the reason in the log, without a desktop or without OpenGL 3.3.</summary>
     public static bool Open(string title, int width = 720, int height = 1152, bool hidden = false)
     {
-        // The click that brings the window forward counts as well.
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         if (!HasDisplay) return Refuse("There is no desktop.");
         if (!hidden) (width, height) = Fit(width, height);
         if (!Create(title, width, height)) return Refuse("There is no window with OpenGL 3.3.");
@@ -82,6 +80,15 @@ public static unsafe partial class Window
             if (early > TimeSpan.Zero) SDL_DelayPrecise((ulong)early.TotalNanoseconds);
             else due -= early;
         }
+    }
+
+    private static bool Connect()
+    {
+        // The click that brings the window forward counts as well.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // Under a window manager that grabs clicks and replays them, X11's extended input reports them twice.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
+        return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() != "offscreen";
     }
 
     private static bool Refuse(string why)
