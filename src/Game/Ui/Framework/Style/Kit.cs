@@ -29,7 +29,8 @@ public static partial class Kit
         var o = parent.Node(name, x, y);
         var label = o.Add(new Label { Text = text, Width = width, Height = size * (1.22f * lines + .1f), Size = size, Align = align, Wraps = lines > 1 });
         (ink ?? Ink.Dark).Write(label);
-        if (Localization.Has(text)) o.Add(new LocalText { Key = text });
+        // What looks like a key is taken for one, so that a misspelt key is a fault.
+        if (Localization.Has(text) || text.Contains('_') && !text.Contains(' ')) o.Add(new LocalText { Key = text });
         return label;
     }
 
