@@ -14,7 +14,7 @@ switch (args)
         break;
     case ["quests", var runs, .. var levels]:
         Quests.Compare(levels.Select(int.Parse), int.Parse(runs));
-        return 0;
+        break;
     case ["jobs", var runs]:
         Jobs.Weigh(int.Parse(runs));
         Jobs.Compare(int.Parse(runs));

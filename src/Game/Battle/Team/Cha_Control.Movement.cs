@@ -144,11 +144,11 @@ public sealed partial class Cha_Control
         return pace;
     }
 
-    /// <summary>Friends make for the same target, each on its own side of it.</summary>
+    /// <summary>Friends make for the same target, each on its own side of it and a step behind the leader.</summary>
     private void SeekTarget(stageCharacter knight)
     {
         if (closestObj.IsAlive()) knight._chaTargetPos.X = closestObj.Position.X + (knight._index % 2 == 0 ? FriendsApart : -FriendsApart);
-        knight._chaTargetPos.Z = -knight._index;
+        knight._chaTargetPos.Z = UsualRow;
     }
 
     /// <summary>The farther a knight runs from the leader's line, the farther forward it comes.</summary>

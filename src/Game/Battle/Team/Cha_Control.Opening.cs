@@ -15,6 +15,7 @@ public sealed partial class Cha_Control
 {
     private const float IntroShot = 1.8f, CutDistance = 1.6f;
     private const float ShortTip = 1.8f, LongTip = 3.5f;
+    private const int TipHeight = -300, TipBelowRivals = -520;
     private const int MostRaidTips = 3;
 
     private IEnumerator ControlStart()
@@ -124,7 +125,7 @@ public sealed partial class Cha_Control
         else StartRoutine(StageManager.Instance.GetDirectClearMode() ? LongDash() : Dash());
     }
 
-    private void ShowTip(string key, float seconds = ShortTip) => script_ui?.ShowMsg(Localization.Get(key), "", seconds, -300);
+    private void ShowTip(string key, float seconds = ShortTip) => script_ui?.ShowMsg(Localization.Get(key), "", seconds, existPvpCha ? TipBelowRivals : TipHeight);
 
     private void Speak(stageCharacter knight)
     {
