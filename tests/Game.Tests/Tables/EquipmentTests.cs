@@ -86,7 +86,7 @@ public class EquipmentTests
     private static Dictionary<string, string> EnglishTexts()
     {
         using var stream = typeof(AssetManager).Assembly.GetManifestResourceStream("Drumroad.Game.Texts.English.Equipment.txt")!;
-        return new StreamReader(stream).ReadToEnd().Split('\n')
+        return new StreamReader(stream).ReadToEnd().ReplaceLineEndings("\n").Split('\n')
             .Where(line => line.StartsWith("equip"))
             .Select(line => line.Split(" = "))
             .ToDictionary(parts => parts[0], parts => parts[1]);

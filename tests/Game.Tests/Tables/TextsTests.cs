@@ -52,7 +52,7 @@ public partial class TextsTests
         foreach (var file in assembly.GetManifestResourceNames().Where(name => name.Contains(".Texts.English.")))
         {
             using var reader = new StreamReader(assembly.GetManifestResourceStream(file)!);
-            foreach (Match line in Line().Matches(reader.ReadToEnd()))
+            foreach (Match line in Line().Matches(reader.ReadToEnd().ReplaceLineEndings("\n")))
                 yield return new(line.Groups["key"].Value, line.Groups["text"].Value);
         }
     }
