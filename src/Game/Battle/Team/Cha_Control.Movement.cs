@@ -17,7 +17,7 @@ public sealed partial class Cha_Control
     /// <summary>How quickly a knight nears its place, per second.</summary>
     private const float SteeredPace = 15, FollowPace = 7, HeldPace = 3;
     private const float FlankBehind = 6, FlankBeforeDealer = 3;
-    private const float Flee = 7, FriendsApart = 3.5f;
+    private const float Flee = 7, FriendsApart = 3.5f, FriendsRow = 2.5f;
     /// <summary>The steps of the clips for a run speed.</summary>
     private const float StepsPerSpeed = 0.1f;
     private const int mainPosZ = 0;
@@ -144,11 +144,11 @@ public sealed partial class Cha_Control
         return pace;
     }
 
-    /// <summary>Friends make for the same target, each on its own side of it and a step behind the leader.</summary>
+    /// <summary>Friends make for the same target, each on its own side of it and a step behind the other.</summary>
     private void SeekTarget(stageCharacter knight)
     {
         if (closestObj.IsAlive()) knight._chaTargetPos.X = closestObj.Position.X + (knight._index % 2 == 0 ? FriendsApart : -FriendsApart);
-        knight._chaTargetPos.Z = UsualRow;
+        knight._chaTargetPos.Z = -FriendsRow * knight._index;
     }
 
     /// <summary>The farther a knight runs from the leader's line, the farther forward it comes.</summary>

@@ -125,7 +125,8 @@ public sealed partial class Cha_Control
         else StartRoutine(StageManager.Instance.GetDirectClearMode() ? LongDash() : Dash());
     }
 
-    private void ShowTip(string key, float seconds = ShortTip) => script_ui?.ShowMsg(Localization.Get(key), "", seconds, existPvpCha ? TipBelowRivals : TipHeight);
+    private void ShowTip(string key, float seconds = ShortTip) =>
+        script_ui?.ShowMsg(Localization.Get(key), "", seconds, existPvpCha ? TipBelowRivals : TipHeight);
 
     private void Speak(stageCharacter knight)
     {
