@@ -40,13 +40,13 @@ public static class Localization
         return key;
     }
 
-    /// <summary>The text with {0}, {1} … replaced.</summary>
+    /// <summary>The text with {0}, {1} … replaced. Whole numbers are grouped.</summary>
     public static string Get(string key, params object?[] values)
     {
         string text = Get(key);
         try
         {
-            return string.Format(CultureInfo.InvariantCulture, text, values);
+            return string.Format(CultureInfo.InvariantCulture, text, [.. values.Select(Grouped)]);
         }
         catch (FormatException)
         {
@@ -54,6 +54,8 @@ public static class Localization
             return text;
         }
     }
+
+    private static object? Grouped(object? value) => value is int or long ? string.Create(CultureInfo.InvariantCulture, $"{value:N0}") : value;
 
     private static string? Find(string key) => Of(Language).GetValueOrDefault(key) ?? Of(English).GetValueOrDefault(key);
 

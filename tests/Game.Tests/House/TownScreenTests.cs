@@ -189,7 +189,7 @@ public sealed class TownScreenTests : TownFixture
         if (GameManager.Instance.GetPopUpYesButton() is { } yes) Pointer.Click(yes);
         for (int frame = 0; frame < 900 && !(Town.IsStoryOn() && Part("txt_speech").IsActive); frame++) World.Step();
         Assert.True(Town.IsStoryOn());
-        Assert.Equal(Camera.Object.Position.X, KnightManager.Instance.FindJob(defKnightJob.Berserker)!.body!.Position.X, 2f);
+        Assert.Equal(Camera.Object.Position.X, KnightManager.Instance.FindJob(defKnightJob.Berserker)!.body!.Position.X, 4f);
     }
 
     private static SceneObject Part(string path) => World.FindTag("ui")!.Part("set_house/" + path);

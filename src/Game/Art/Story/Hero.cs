@@ -10,6 +10,10 @@ namespace Drumroad.Game.Art.Story;
 /// <summary>A job's knight in its own gear and with drawn weapons, for shows that need no player's knight.</summary>
 public static class Hero
 {
+    private const string Shirt = "CharacterBody/body_CommonMale", BareHead = "CharacterHead/hair_Knight0";
+
+    public static IEnumerable<string> PlainModels => [Shirt, BareHead];
+
     /// <summary>The paths of all its models, to have them cast ahead.</summary>
     public static IEnumerable<string> Models(string job, int grade = 1) =>
     [
@@ -20,15 +24,31 @@ public static class Hero
     public static SceneObject Make(string job, int grade = 1, Mood mood = Mood.Normal)
     {
         var row = Row(job);
-        var body = Templates.Create($"CharacterBody/body_{row._resName}{grade}")!;
-        var head = body.Part(KnightRig.HeadDummy);
-        foreach (string path in new[] { "CharacterFace/face_" + row._resName, $"CharacterHead/hair_{row._resName}{grade}" })
-            if (Templates.Create(path, head) is { } part) part.LocalPosition = new(0, 0, -0.1f);
-        if (head.GetComponentsBelow<KnightFace>().FirstOrDefault() is { } face) face.Mood = mood;
-        foreach (string hand in new[] { KnightRig.HandL, KnightRig.HandR }) body.Part(hand).LocalScale = new(row._sex == defKnightSexType.Female ? 0.7f : 0.8f);
+        var body = Figure(row, $"CharacterBody/body_{row._resName}{grade}", $"CharacterHead/hair_{row._resName}{grade}", mood);
         foreach (var (name, grip) in Weapons(row))
             if (Templates.Create($"Weapon/wp_{name}{grade}", body.Find(grip)) is { } held) held.LocalScale = new(1.25f);
         body.Add(new Animator { Controller = KnightMotions.Find(KnightMotions.OnStage(row._resName)), TellsEvents = false });
+        return body;
+    }
+
+    /// <summary>The Knight without any gear, moving as in town.</summary>
+    public static SceneObject Plain(Mood mood)
+    {
+        var body = Figure(Row("Knight"), Shirt, BareHead, mood);
+        body.Add(new Animator { Controller = KnightMotions.Find(KnightMotions.Town), TellsEvents = false });
+        return body;
+    }
+
+    /// <summary>The head bears the face first, then the hair.</summary>
+    private static SceneObject Figure(AssetKnightData row, string dress, string hair, Mood mood)
+    {
+        var body = Templates.Create(dress)!;
+        var head = body.Part(KnightRig.HeadDummy);
+        foreach (string path in new[] { "CharacterFace/face_" + row._resName, hair })
+            if (Templates.Create(path, head) is { } part) part.LocalPosition = new(0, 0, -0.1f);
+        if (head.GetComponentsBelow<KnightFace>().FirstOrDefault() is { } face) face.Mood = mood;
+        foreach (string hand in new[] { KnightRig.HandL, KnightRig.HandR })
+            body.Part(hand).LocalScale = new(row._sex == defKnightSexType.Female ? 0.7f : 0.8f);
         return body;
     }
 

@@ -7,22 +7,26 @@ using Drumroad.Game.Art.Knights.Faces;
 
 namespace Drumroad.Game.Art.Story;
 
-/// <summary>The three who keep the world turning, on top of the little drum.</summary>
+/// <summary>The three who keep the world turning, on top of the little drum. They are those of the first battle.</summary>
 internal static class Runners
 {
     private const float Size = 1.15f;
+    private const int Grade = 5;
 
     /// <summary>Places are beside the middle of the road and ahead of the top.</summary>
-    private static readonly (string Job, int Grade, Vector2 Place, Mood Usual)[] team =
-        [("Knight", 2, new(0.3f, 2.4f), Mood.Smile), ("Berserker", 4, new(3, 0.2f), Mood.Joyful), ("Sorceress", 5, new(-3, 1.2f), Mood.Smile)];
+    private static readonly (string Job, Vector2 Place, Mood Usual)[] team =
+        [("Knight", new(0.3f, 2.4f), Mood.Smile), ("Rogue", new(3, 0.2f), Mood.Joyful), ("Pirates", new(-3, 1.2f), Mood.Smile)];
 
-    public static Task Prepare() => KnightModels.Prepare(team.SelectMany(r => Hero.Models(r.Job, r.Grade)));
+    public static Task Prepare() => KnightModels.Prepare(team.SelectMany(r => Hero.Models(r.Job, Grade)));
+
+    /// <summary>The Knight first.</summary>
+    public static IEnumerable<SceneObject> Dressed(Mood mood) => team.Select(r => Hero.Make(r.Job, Grade, mood));
 
     public static void Stand(SceneObject world, float speed, Mood? mood = null)
     {
-        foreach (var (job, grade, place, usual) in team)
+        foreach (var (job, place, usual) in team)
         {
-            var knight = Hero.Make(job, grade, mood ?? usual);
+            var knight = Hero.Make(job, Grade, mood ?? usual);
             knight.SetParent(world, keepWorldPose: false);
             float along = place.Y / LittleDrum.Radius;
             knight.LocalPosition = new(place.X, LittleDrum.Radius * MathF.Cos(along), LittleDrum.Radius * MathF.Sin(along));

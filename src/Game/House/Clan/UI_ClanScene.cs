@@ -145,7 +145,7 @@ public sealed partial class UI_ClanScene : StripHub
         face.Parent!.GetComponent<Follower>()!.Point = spot.Position + overCard;
         face.GetComponent<ButtonHelper>()!.index = buildIndex;
         face.GetComponent<Button>()!.OnClick(ButtonCallBack_ActionButton);
-        AddShortcut(buildIndex, sprite, spot);
+        AddShortcut(buildIndex, sprite, spot.Position.X);
     }
 
     /// <summary>The waiter and the owl would hand out what a clan has earned; without one their hands are empty.</summary>

@@ -14,7 +14,7 @@ internal static class HubLessons
     {
         ["1"] = ["hair_Knight1", "icon_plus", "icon_coin", "arrow_right", "bt_levelup"],
         ["2"] = ["hair_Knight1", "icon_plus", "helmet", "arrow_right", "sword"],
-        ["3"] = ["hair_Archer1", "arrow_right", "icon_coin"],
+        ["3"] = ["hair_Knight1", "icon_plus", "houseicon7", "arrow_right", "bolt"],
         ["4"] = ["item_11", "arrow_right", "weapon_Knight3"],
         ["5"] = ["item_21", "icon_plus", "item_22", "arrow_right", "item_23"],
         ["6"] = ["hair_Wizard1", "icon_plus", "magicstone1", "arrow_right", "bt_levelup"],

@@ -10,34 +10,6 @@ namespace Drumroad.Game.House.Hub;
 /// <summary>Small things that appear over the town for a moment.</summary>
 internal static class HubShows
 {
-    [Template("UI/mark_tutorial")]
-    private static SceneObject Hand()
-    {
-        var mark = new SceneObject("mark_tutorial");
-        mark.Add(new Panel { Depth = 40 });
-        var ring = mark.Icon("ring", "tap_ring", 0, 0, 96).Object;
-        ring.Add(new TweenScale { From = new(.5f), To = new(1.25f), Duration = .7f, Ease = Ease.Out, Repeat = Repeat.Loop, PlaysOnShow = true });
-        mark.Node("pointer").Icon("hand", "finger", 40, -50, 124).Object
-            .Add(new TweenPosition { From = new(52, -66, 0), To = new(36, -46, 0), Duration = .35f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
-        mark.Add<PointingHand>();
-        return mark;
-    }
-
-    /// <summary>Reaches in from whichever side leaves the whole hand in the picture.</summary>
-    private sealed class PointingHand : Component
-    {
-        private const float Room = 130, CornerHeight = 300;
-
-        protected override void LateUpdate()
-        {
-            var place = Object.Position;
-            bool isRight = place.X > Canvas.Width / 2 - Room;
-            // What closes a screen is pointed at from above: below it begins what the screen is for.
-            bool isFromAbove = place.Y < Room - Canvas.Height / 2 || isRight && place.Y > CornerHeight;
-            Object.Part("pointer").LocalScale = new(isRight ? -1 : 1, isFromAbove ? -1 : 1, 1);
-        }
-    }
-
     [Template("UI/ef_bread")]
     private static SceneObject Bread()
     {

@@ -51,7 +51,7 @@ public sealed partial class UI_House
         if (kind == Sign.Product) face.Part<Label>("num_energy").Text = $"{row._requireEnergy}";
         face.GetComponent<ButtonHelper>()!.index = row.ID;
         face.GetComponent<Button>()!.OnClick(ButtonCallBack_ActionButton);
-        if (kind == Sign.Product && spot is not null) AddShortcut(row._index, row._spriteName, spot);
+        if (kind == Sign.Product && spot is not null) AddShortcut(row._index, row._spriteName, TownPlan.ViewOf(row.ID));
     }
 
     public void RefreshBuildIconPoint()

@@ -3,6 +3,7 @@ using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Town;
@@ -53,7 +54,7 @@ public sealed partial class UI_House
         icon_auto.SetActive(true);
         icon_auto.Part<Sprite>("icon").Name = $"houseicon{building}";
         icon_auto.Part<Label>("text").Text = Localization.Get($"build_name{building}");
-        icon_auto.GetComponent<ButtonHelper>()!.index = (int)(script_cha.SpotOf(BuildManager.Instance.FindID(building)!)?.Object.Position.X ?? 0);
+        icon_auto.GetComponent<ButtonHelper>()!.index = (int)MathF.Round(TownPlan.ViewOf(building));
     }
 
     protected override void PassMinute()

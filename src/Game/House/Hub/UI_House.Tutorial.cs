@@ -18,6 +18,8 @@ public sealed partial class UI_House
     private const int HireStep = 1, ExploreStep = 2, QuestStep = 10, DuelStep = 16, ScrollStep = 22;
     private const int CloseGuideLevel = 3;
     private const float FinishSeconds = 3;
+    /// <summary>A sign nearer to the window's edge is cut off, and counts as out of sight.</summary>
+    private const float SignMargin = 100;
 
     private SceneObject? mark_tutorial, tutorialEtcBase;
     /// <summary>What the hand has pointed at on its way, for players who go back.</summary>
@@ -175,7 +177,7 @@ public sealed partial class UI_House
     {
         if (guidedBuilding == 0 || uiOff) return;
         var sign = c_icon_buildLV[guidedBuilding - 1];
-        bool isInView = sign?.GetComponent<Follower>()!.IsInView == true;
+        bool isInView = sign?.GetComponent<Follower>()!.IsInView == true && MathF.Abs(sign.Position.X) < Canvas.Width / 2 - SignMargin;
         if (!isInView && !icon_auto.ActiveSelf) ShowWay(guidedBuilding);
         var target = isInView ? sign!.Child(0)! : icon_auto;
         if (mark_tutorial.IsAlive() && mark_tutorial.Parent == target && mark_tutorial.ActiveSelf) return;

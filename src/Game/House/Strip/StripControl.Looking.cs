@@ -34,16 +34,6 @@ public abstract partial class StripControl
         if (!objImpact) SetLookWeight(1);
     }
 
-    /// <summary>Looks at a place of a story's stage; 0 is straight ahead.</summary>
-    public void SetLookPos(int value)
-    {
-        delay_rndLook = Chance.Range(2f, 3f);
-        if (script_mainAI is null) return;
-        if (value != 0) viewDummy.Position = new(value, 15, 30);
-        script_mainAI.SetLookObj(value != 0 ? viewDummy : null);
-        script_mainAI.LookSide(new(value, 0, 0), 0);
-    }
-
     public void ResetLookPos()
     {
         delay_rndLook = Chance.Range(2f, 3f);

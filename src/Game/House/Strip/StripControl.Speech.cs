@@ -21,8 +21,6 @@ public abstract partial class StripControl
     public void CinemaOn(bool on) => cinematic?.SetCoverOn(on);
     public bool IsCinemaOn() => cinematic?.cinemaOn == true;
 
-    public void MainKnightEmotion(eEmotionKind emotion) => script_mainAI?.EmotionAction(emotion, 5);
-
     /// <summary>Says a line in the knight's own babble, once nobody is on the way any more.</summary>
     public IEnumerator SpeechOn(StripKnight? target, string text, string value, bool force, eEmotionKind emotion)
     {

@@ -90,7 +90,7 @@ public abstract partial class StripControl : Component
     protected override void Start()
     {
         nightTime = GameManager.IsNightTime();
-        if (nightTime) World.FindTag<HouseManager>("houseObjPoint")?.SetNight();
+        if (nightTime) World.FindTag<HouseManager>("houseObjPoint")?.SetNight(true);
         KnightManager.Instance.SetRideKnightCode(0);
         OnCreateHouseEventObject();
         LoadAllKnights();

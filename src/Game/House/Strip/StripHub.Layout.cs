@@ -14,7 +14,7 @@ public abstract partial class StripHub
     protected static void Frame(SceneObject hub)
     {
         TopBar(hub.Node("topBar").Pin(0, 1));
-        var speech = hub.Node("txt_speech", 0, 96);
+        var speech = hub.Node("txt_speech", 0, SpeechHeight);
         speech.Add(new Panel { Depth = 4 });
         speech.Image("bg", "card", 0, 0, 560, 96);
         speech.Image("tail", "tail", 0, -60, 40, 32);

@@ -48,11 +48,11 @@ public abstract partial class StripHub
         face.Icon("icon", icon, 0, 4, 62);
     }
 
-    protected void AddShortcut(int index, string icon, SceneObject spot)
+    protected void AddShortcut(int index, string icon, float viewX)
     {
         var shortcut = Shortcuts.Image($"{index}", "knob", 0, 0, 66, 66).Object;
         shortcut.Icon("icon", icon + "_2", 0, 2, 44);
-        shortcut.Add(new ButtonHelper { index = (int)spot.Position.X });
+        shortcut.Add(new ButtonHelper { index = (int)MathF.Round(viewX) });
         shortcut.Add(new Button()).OnClick(GotoPoint);
     }
 }

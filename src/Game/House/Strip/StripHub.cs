@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
@@ -13,6 +14,7 @@ namespace Drumroad.Game.House.Strip;
 /// <summary>The main screen over a strip: the top bar, the knights' words, and a clock that lets time pass.</summary>
 public abstract partial class StripHub : Component, IMainScreen
 {
+    private const float SpeechHeight = 96, SpeechShift = 100;
     private const int HomeX = 0;
 
     protected SceneObject hub = null!;
@@ -96,6 +98,15 @@ public abstract partial class StripHub : Component, IMainScreen
         hub.Part("txt_speech").SetActive(true);
         speechDelay = MathF.Max(_duration, 1);
         return true;
+    }
+
+    /// <summary>Turns the bubble's tail to a speaker beside the middle of the picture, or back.</summary>
+    public void AimSpeech(Vector2? at)
+    {
+        var (speech, place) = (hub.Part("txt_speech").SetActive(false), at ?? new(0, SpeechHeight));
+        float shift = Math.Clamp(place.X, -SpeechShift, SpeechShift);
+        speech.LocalPosition = new(shift, place.Y, 0);
+        speech.Part("tail").LocalPosition = speech.Part("tail").LocalPosition with { X = place.X - shift };
     }
 
     public IEnumerator DisplaySpeechOff(float _delay)

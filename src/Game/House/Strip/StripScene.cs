@@ -40,8 +40,8 @@ internal sealed class StripScene
     public static void PaintSky()
     {
         Atmosphere.Current = new() { Sun = new(0.45f, 0.8f, 0.5f), FogStart = 40, FogEnd = 120, SkySpan = new(-2, 52) };
-        Atmosphere.Current.Skies[0] = Skies.Sky(1);
-        Atmosphere.Current.Clouds[0] = Skies.Clouds(1);
+        Atmosphere.Current.Skies[0] = Skies.Sky(HouseManager.DaySky);
+        Atmosphere.Current.Clouds[0] = Skies.Clouds(HouseManager.DaySky);
     }
 
     /// <summary>The light around a lamp, hidden until night falls.</summary>

@@ -38,6 +38,13 @@ public sealed class Camera_Main_House : StripCamera
         if (nightTime) NightLight(areaIndex);
     }
 
+    public void SetNight(bool on)
+    {
+        nightTime = on;
+        if (on) NightLight(GetAreaIndex());
+        else Atmosphere.Current.SunColour = daylight;
+    }
+
     /// <summary>With a whole team the lineup can be reached.</summary>
     public void ExpandArea() => limitX_right = (int)(KnightManager.Instance.GetCount() < KnightManager.TeamSize ? HomeEdgeX : LineupX);
 

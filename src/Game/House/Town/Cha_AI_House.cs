@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.House.Strip;
@@ -44,6 +45,19 @@ public partial class Cha_AI_House : StripKnight
         MoveModeOn(true);
         myAnim.SetFloat("Move_speed", 1);
         moveSpeed = 0;
+    }
+
+    /// <summary>Drops what it does and stands at a place, until it is left to itself again.</summary>
+    public void TakeMark(Vector3 place, float facing)
+    {
+        if (targetObj.IsAlive()) targetObj.GetComponent<Obj_Inhouse>()?.LeavingObject(myTransform);
+        targetObj = null;
+        PickWorkToolOff();
+        SetDirectPosition(place);
+        SetAIOn(false);
+        myTransform.Rotation = Maths.Euler(0, facing, 0);
+        myAnim.SetFloat("Move_speed", 0);
+        myAnim.Play("MoveAction");
     }
 
     /// <summary>Removes the knight from the town, its pet too.</summary>

@@ -213,6 +213,7 @@ public sealed partial class Cha_Control_House
         if (!_on)
         {
             spot.SetInteracted(null);
+            script_cam.SetPosX_Direct(TownPlan.ViewOf(spot.objCollisionType), false);
             DisactiveObj();
             return;
         }

@@ -27,7 +27,7 @@ public sealed partial class Cha_Control_House
         ResetLookPos();
         KnightManager.Instance.SetMainKnight(knight);
         MakeMain(knight, body.GetComponent<Cha_AI_House>()!);
-        speedFactor = storyOn ? StoryPace : NewcomerPace;
+        speedFactor = NewcomerPace;
         script_mainAI?.SetAIOn(false);
         RefreshNameCard();
         RefreshCharacterSlot_Index(knight);
@@ -55,7 +55,6 @@ public sealed partial class Cha_Control_House
             return;
         }
         SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
-        if (storyOn) speedFactor = UsualPace;
         LookAtModeOn(false);
     }
 

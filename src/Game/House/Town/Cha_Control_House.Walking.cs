@@ -7,7 +7,7 @@ namespace Drumroad.Game.House.Town;
 /// <summary>How a knight that was called comes and greets the player, on foot or mounted, and where the others stroll.</summary>
 public sealed partial class Cha_Control_House
 {
-    private const float WorkPace = 2.5f, NewcomerPace = 4, StoryPace = 10, ShowPace = 15;
+    private const float WorkPace = 2.5f, NewcomerPace = 4, ShowPace = 15;
 
     private readonly List<int> rndWalkPosX = [96, 57, 41, 22, 10, -13, -25];
     private readonly Queue<int> rndWalkPosX_used = [];
@@ -15,26 +15,16 @@ public sealed partial class Cha_Control_House
 
     protected override SceneObject Mover => rideOn ? dino!.Object : mainCha!;
 
-    /// <summary>Whether the main knight has yet to reach its place.</summary>
-    public bool IsChangingCha() => changeCha;
-
     public void MoveDirect(float posX)
     {
         gotoX = posX;
         targetPos = new(posX, 0, 0);
-        if (!storyOn) speedFactor = UsualPace;
+        speedFactor = UsualPace;
     }
 
     public void RndMotion(int index)
     {
         if (mainAnim is not null) RndMotionTarget(index, mainAnim, null);
-    }
-
-    /// <summary>Waits until the main knight stands.</summary>
-    public void RndMotionReady(int motion)
-    {
-        changeCha = true;
-        rndMotion = motion;
     }
 
     /// <summary>A spot for a stroll; one comes back only after four others.</summary>
@@ -68,11 +58,7 @@ public sealed partial class Cha_Control_House
     {
         changeCha = dragOn = false;
         speedFactor = UsualPace;
-        if (storyOn)
-        {
-            if (rndMotion >= 0) RndMotion(rndMotion);
-        }
-        else if (mainKnightPlayer?.GetMissionReward() == false) StartRoutine(GetKnightReward());
+        if (mainKnightPlayer?.GetMissionReward() == false) StartRoutine(GetKnightReward());
         else if (Chance.Range(0, 4) == 2) SpeechOneTime(Gossip, null, Art.Knights.Faces.eEmotionKind.noface);
         else RndMotion(rndMotion);
     }

@@ -1,13 +1,13 @@
 using System.Collections;
-using System.Numerics;
 using Drumroad.Engine;
-using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Story;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
@@ -22,16 +22,17 @@ namespace Drumroad.Game.House.Town;
 public sealed class CinematicShow : Component
 {
     private const float coverSpeed = 1000, BarIn = 800, BarOut = 1200, BarHeight = 640;
-    private const float LeastLine = 0.8f, FadeSeconds = 0.4f;
-    /// <summary>As high as the gap between the bars.</summary>
-    private const float PictureSize = 2 * BarIn - BarHeight, PictureScale = 1.2f;
-    private const string Pictures = "story/";
+    private const float LeastLine = 0.8f, FadeSeconds = 0.4f, CutSeconds = 0.3f;
+    private const float CaptionSize = 44, NoiseSize = 72, SniffSize = 56, SneezeSize = 130;
+    /// <summary>The share of its sideways place that keeps a noise inside the narrowest window.</summary>
+    private const float NoiseShift = .6f;
     private const int LonelyStory = 1, LonelyKnights = 2;
     private static readonly Colour clear = Colour.White.Fade(0);
 
     private SceneObject bg_black = null!, cover_top = null!, cover_bottom = null!;
     private Label txt_story = null!, txt_speech = null!;
-    private Sprite night = null!, img = null!;
+    private Sprite curtain = null!;
+    private Flashback? flashback;
     private StripControl? script_cha;
     private StripHub? script_ui;
     private Routine? story;
@@ -47,12 +48,12 @@ public sealed class CinematicShow : Component
         root.Add(new Panel { Depth = 60 });
         var cover = root.Node("bg_black");
         var ink = Colour.Rgb(0x1c1024);
-        cover.Image("night", "solid", 0, 0, Canvas.LeastWidth, PictureSize + 8).Tint(ink).Grow(1, 0);
-        cover.Image("img", "", 0, 0, PictureSize, PictureSize).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
+        cover.Image("curtain", "solid", 0, 0, Canvas.LeastWidth, Canvas.LeastHeight).Tint(ink).Grow(1, 1);
         cover.Image("bg_h", "solid", 0, BarOut, Canvas.LeastWidth, BarHeight).Tint(ink).Grow(1, 0);
         cover.Image("bg_b", "solid", 0, -BarOut, Canvas.LeastWidth, BarHeight).Tint(ink).Grow(1, 0);
-        cover.Text("txt_story", "", 0, -510, 700, 32, Ink.White, lines: 4).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
-        cover.Text("txt_speech", "", 0, -510, 620, 32, Ink.White, lines: 4);
+        cover.Text("txt_story", "", 0, -560, 740, CaptionSize, Ink.White, lines: 2).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
+        cover.Text("txt_speech", "", 0, 350, 700, SneezeSize, Ink.White).Object
+            .Add(new TweenScale { From = new(.3f), Duration = .3f, Ease = Ease.OutBack });
         cover.Button("bt_skip", "story_skip", 300, 575, 160, 70, Tone.Grey).Pin(1, 1);
         root.SetLayer(Layers.Gui);
         root.Add<CinematicShow>();
@@ -107,8 +108,8 @@ public sealed class CinematicShow : Component
         cover_bottom = bg_black.Part("bg_b");
         txt_story = bg_black.Part<Label>("txt_story");
         txt_speech = bg_black.Part<Label>("txt_speech");
-        night = bg_black.Part<Sprite>("night");
-        img = bg_black.Part<Sprite>("img");
+        curtain = bg_black.Part<Sprite>("curtain");
+        curtain.Alpha = 0;
         script_cha = World.FindTag<StripControl>("Player");
         script_ui = World.FindTag<StripHub>("ui");
         bg_black.Part<Button>("bt_skip").OnClick(Skip).Object.SetActive(false);
@@ -118,7 +119,7 @@ public sealed class CinematicShow : Component
 
     private void HideTexts()
     {
-        foreach (var part in (ReadOnlySpan<Widget>)[txt_story, txt_speech, night, img]) part.Object.SetActive(false);
+        foreach (var part in (ReadOnlySpan<Widget>)[txt_story, txt_speech]) part.Object.SetActive(false);
     }
 
     private IEnumerator CoverShowOn()
@@ -159,81 +160,103 @@ public sealed class CinematicShow : Component
 
     private IEnumerator ShowStory(List<AssetStory> lines, int story)
     {
-        // Pictures are painted when they are first asked for.
-        foreach (var line in lines) _ = SpriteBook.Find(Pictures + line._imgName);
-        yield return Wait.Seconds((BarOut - BarIn) / coverSpeed);
-        var camera = World.FindComponent<Camera_Main_House>()!;
+        // The scene's cover still lies over a story that begins on arrival.
+        curtain.Alpha = GameManager.Instance.loadSceneOn ? 1 : 0;
+        yield return null;
         for (int i = 0; i < lines.Count; i++)
         {
             var line = lines[i];
-            camera.SetPosX_Direct(line._chaPosX, false);
-            Town?.FollowStory(camera.dx);
-            ShowPicture(line._imgName);
+            bool isPictured = line._imgName != "";
+            if (i == 0 || flashback is not null)
+            {
+                yield return Fade(1);
+                Cut(story, isPictured ? i : null);
+                yield return Fade(0);
+            }
             var key = $"story{story}_{i}";
-            var emotion = (eEmotionKind)line._emotion;
-            if (line._cha > 0)
-            {
-                txt_speech.Object.SetActive(false);
-                Town?.StorySpeech(line._cha, key, emotion);
-                if (line._motion >= 0) Town?.RndMotionReady(line._motion);
-                while (Town?.IsChangingCha() == true) yield return null;
-            }
-            else if (line._cha < 0)
-            {
-                Write(txt_speech, key, line._fontSize);
-                txt_story.Object.SetActive(false);
-                txt_speech.Object.LocalPosition = txt_speech.Object.LocalPosition with { X = line._txtPosX };
-                script_cha?.MainKnightEmotion(emotion);
-            }
+            txt_speech.Object.SetActive(txt_speech.Object.ActiveSelf && isPictured);
+            if (line._cha > 0) Town?.StorySpeech(line._cha, key, (eEmotionKind)line._emotion, line._motion);
+            else if (line._cha == 0 || isPictured) Narrate(key);
             else
             {
-                Write(txt_story, key, line._fontSize);
-                txt_speech.Object.SetActive(false);
-                txt_story.GetComponent<TweenColour>()!.Restart();
+                Cry(key, NoiseSize, line._txtPosX * NoiseShift);
+                Town?.StoryNoise(line._lookX, (eEmotionKind)line._emotion, line._motion);
             }
-            if (line._motion >= 0) Town?.RndMotionReady(line._motion);
-            script_cha?.SetLookPos(line._lookX);
-            for (float shown = 0; shown < line._duration && !(shown > LeastLine && Input.WentDown); shown += Time.Delta)
+            for (float shown = 0; shown < line._duration || flashback?.IsPlaying == true; shown += Time.Delta)
             {
-                ShrinkPicture();
+                if (shown > LeastLine && Input.WentDown) break;
                 yield return null;
             }
             txt_story.GetComponent<TweenColour>()!.PlayBack();
-            if (line._imgName != "") img.GetComponent<TweenColour>()!.PlayBack();
-            for (float faded = 0; faded < FadeSeconds; faded += Time.Delta)
-            {
-                ShrinkPicture();
-                yield return null;
-            }
+            if (!isPictured) yield return Wait.Seconds(FadeSeconds);
         }
+        // The light goes back to the time of day.
+        if (StorySet.Of(story).IsNight is { } isNight && isNight != GameManager.IsNightTime()) yield return Fade(1);
         Finish();
+    }
+
+    /// <summary>Behind the curtain: to a moment of the flashback, or to the story's place in town.</summary>
+    private void Cut(int story, int? moment)
+    {
+        txt_speech.Object.SetActive(false);
+        if (moment is null)
+        {
+            EndFlashback();
+            Town?.StageStory(story);
+            return;
+        }
+        if (flashback is null)
+        {
+            flashback = Flashback.Create(TownDepths.Backdrop);
+            flashback.Sniffed += () => Cry("story_sniff", SniffSize);
+            flashback.Sneezed += Sneeze;
+        }
+        flashback.Show(moment.Value);
+    }
+
+    private void Sneeze()
+    {
+        Cry("story_sneeze", SneezeSize);
+        World.FindTag<Sound_manager>("sound")?.TempSoundLoad("sneeze", false);
+    }
+
+    private void EndFlashback()
+    {
+        flashback?.Object.Destroy();
+        flashback = null;
     }
 
     private void Finish()
     {
         bg_black.Part("bt_skip").SetActive(false);
+        EndFlashback();
         GameManager.Instance.FinishStory();
         Town?.FinishStory();
-        HideTexts();
         SetCoverOn(false);
+        StartRoutine(Fade(0));
     }
 
-    private void ShowPicture(string name)
+    private IEnumerator Fade(float to)
     {
-        night.Object.SetActive(name != "");
-        if (name == "") return;
-        img.Name = Pictures + name;
-        img.Object.SetActive(true);
-        img.Object.LocalScale = new(PictureScale);
-        img.GetComponent<TweenColour>()!.Restart();
+        while (curtain.Alpha != to)
+        {
+            curtain.Alpha = Maths.MoveTowards(curtain.Alpha, to, Time.Delta / CutSeconds);
+            yield return null;
+        }
     }
 
-    private void ShrinkPicture() => img.Object.LocalScale = Vector3.Lerp(img.Object.LocalScale, Vector3.One, Time.Delta);
-
-    private static void Write(Label label, string key, int size)
+    private void Narrate(string key)
     {
-        label.Object.SetActive(true);
-        label.Text = Localization.Get(key);
-        if (size > 0) label.Size = size;
+        txt_story.Object.SetActive(true);
+        txt_story.Text = Localization.Get(key);
+        txt_story.GetComponent<TweenColour>()!.Restart();
+    }
+
+    /// <summary>A noise, written into the picture.</summary>
+    private void Cry(string key, float size, float x = 0)
+    {
+        txt_speech.Object.SetActive(true).LocalPosition = txt_speech.Object.LocalPosition with { X = x };
+        (txt_speech.Text, txt_speech.Size) = (Localization.Get(key), size);
+        txt_speech.GetComponent<TweenScale>()!.Restart();
     }
 }

@@ -15,6 +15,7 @@ namespace Drumroad.Game.House.Town;
 /// <summary>Shows the buildings as far as they are built, raises new ones, and lets night fall.</summary>
 public sealed class HouseManager : Component
 {
+    public const int DaySky = 1;
     private const float RiseSeconds = 1.2f;
     private const uint KnightMask = 1u << Layers.Knight;
     private static readonly Vector3 nightAmbient = new(0.42f, 0.46f, 0.84f), nightFog = new(0.14f, 0.19f, 0.46f);
@@ -30,6 +31,7 @@ public sealed class HouseManager : Component
     public IReadOnlyList<SceneObject> halos = [];
 
     private SceneObject? houseBase;
+    private (Vector3 Ambient, Vector3 Fog)? daylight;
 
     /// <summary>Shows a building at its saved level.</summary>
     public void SetBuildObj(int _index)
@@ -43,21 +45,22 @@ public sealed class HouseManager : Component
     {
         var newest = Show(_buildIndex, _buildLevel);
         if (!_levelUp) return;
-        if (newest is not null) StartRoutine(ShowAnimation(newest));
+        if (newest is not null) StartRoutine(ShowAnimation(newest, BuildManager.Instance.FindIndex(_buildIndex)!.m_Assset.ID));
         else World.FindTag<UI_House>("ui")?.HouseLevelUpFinish();
     }
 
-    public void SetNight()
+    /// <summary>Lets night fall, or the day come back.</summary>
+    public void SetNight(bool on)
     {
         var air = Atmosphere.Current;
-        air.Ambient = nightAmbient;
-        air.FogColour = nightFog;
-        air.Skies[0] = Skies.Sky(Skies.Night);
-        air.Clouds[0] = Skies.Clouds(Skies.Night);
-        var tint = Colour.From(GameManager.IsWinter() ? winterNightYard : nightYard);
+        var (ambient, fog) = daylight ??= (air.Ambient, air.FogColour);
+        (air.Ambient, air.FogColour) = on ? (nightAmbient, nightFog) : (ambient, fog);
+        air.Skies[0] = Skies.Sky(on ? Skies.Night : DaySky);
+        air.Clouds[0] = Skies.Clouds(on ? Skies.Night : DaySky);
+        var tint = on ? Colour.From(GameManager.IsWinter() ? winterNightYard : nightYard) : Colour.White;
         foreach (var yard in yards) yard.Tint = tint;
-        foreach (var light in lights) light.Shade = Shade.Flat;
-        foreach (var halo in halos) halo.SetActive(true);
+        foreach (var light in lights) light.Shade = on ? Shade.Flat : Shade.Toon;
+        foreach (var halo in halos) halo.SetActive(on);
     }
 
     protected override void Wake()
@@ -86,7 +89,7 @@ public sealed class HouseManager : Component
         return obj.Child(_buildLevel - 1);
     }
 
-    private IEnumerator ShowAnimation(SceneObject _objTrans)
+    private IEnumerator ShowAnimation(SceneObject _objTrans, int building)
     {
         var camera = World.FindComponent<Camera_Main_House>()!;
         var sight = camera.GetComponent<Camera>()!;
@@ -103,6 +106,8 @@ public sealed class HouseManager : Component
         camera.FixCam(_objTrans, 0.5f * _objTrans.Position.Y, 0.6f, RiseSeconds, true);
         yield return Wait.Seconds(RiseSeconds);
         sight.Mask |= KnightMask;
+        camera.FixCam(null, 0, 0, 0, false);
+        camera.SetPosX_Direct(TownPlan.ViewOf(building), false);
         World.FindTag<UI_House>("ui")?.HouseLevelUpFinish();
     }
 

@@ -6,6 +6,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.Town.Buildings;
 using Drumroad.Game.Battle.Effects;
@@ -15,6 +16,7 @@ using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.House.Town;
 
@@ -31,6 +33,12 @@ internal static class HouseScene
         var strip = new StripScene(Rooms.All);
         var art = TownArt.Prepare((done, all) => ready = (float)done / all);
         var models = Task.WhenAll(strip.Land, art, CharacterManager.Prepare(KnightManager.Instance.ltKnightPlayer));
+        if (KnightManager.Instance.GetCount() < KnightManager.TeamSize && Renderer.Current is not null)
+        {
+            // The first story and the first hiring are about to come.
+            models = Task.WhenAll(models, Flashback.Prepare());
+            UIPopupBuyCharacter.PreparePortraits();
+        }
         while (!models.Wait(5)) yield return ready * 0.8f;
 
         StripScene.PaintSky();

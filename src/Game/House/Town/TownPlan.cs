@@ -17,17 +17,20 @@ internal static class TownPlan
         public bool Stares { get; init; }
         /// <summary>Of what can be tapped.</summary>
         public float Width { get; init; } = 7;
+        /// <summary>Where a visitor stands so as not to hide it, along the strip from its middle.</summary>
+        public float Beside { get; init; } = Clear;
         public Vector3 Building => new(X, 0, BuildingLine);
         public Vector3 Spot => new Vector3(X, 0, WorkLine) + Step;
     }
 
     public const float BuildingLine = -7.5f, WorkLine = -6;
+    private const float Clear = 4.5f;
 
     /// <summary>Clear of the doors, and of where the shortcuts and the way home leave the main knight standing.</summary>
     public static readonly float[] Litter =
     [
-        -34.5f, -27.5f, -24.6f, -19.5f, -14.5f, -9.2f, -3, 5.2f, 16.5f, 24.5f, 28, 33,
-        39.5f, 42.6f, 53, 60.5f, 66.5f, 73.6f, 76.6f, 83.4f, 89.5f, 94.5f, 102, 105.5f,
+        -38.8f, -36, -29.5f, -22.5f, -19.5f, -14.5f, -8.5f, -5.2f, 4, 11.5f, 22, 30.5f,
+        33.2f, 39.5f, 42.4f, 50.5f, 53.5f, 60.5f, 64.5f, 72.5f, 82.5f, 90.5f, 102, 105.5f,
     ];
 
     /// <summary>Whoever works beside something has it to the left.</summary>
@@ -36,23 +39,28 @@ internal static class TownPlan
     public static readonly Place[] Places =
     [
         // The open country
-        new(defBuildID.Fishing, 100, 90, "work_fishing") { Step = aside },
+        new(defBuildID.Fishing, 100, 90, "work_fishing") { Step = aside, Beside = -Clear },
         new(defBuildID.Npc4, 91, 0),
-        new(defBuildID.Mining, 81.5f, 90, "work_mining") { Step = aside },
+        new(defBuildID.Mining, 81.5f, 90, "work_mining") { Step = aside, Beside = -Clear },
         new(defBuildID.Logging, 72, 90, "work_logging") { Step = aside },
         new(defBuildID.Npc2, 64, 0),
-        new(defBuildID.Farming, 51, 90, "work_farming") { Step = aside },
+        new(defBuildID.Farming, 51, 90, "work_farming") { Step = aside, Beside = -Clear },
         new(defBuildID.Flag, 57, 0),
-        new(defBuildID.Npc1, 41, 0),
+        new(defBuildID.Npc1, 41, 0) { Beside = 5.5f },
         // The house
-        new(defBuildID.Sleeping, 31, 0, "work_sleep") { Reach = 2.4f },
-        new(defBuildID.Fireplace, 21.5f, 90, "work_bake") { Step = new(-0.3f, 0, 0) },
-        new(defBuildID.Seating, 12.5f, 0, "work_sofa") { Reach = 2.4f },
-        new(defBuildID.Desk, 3, 90, "work_desk") { Step = new(-0.45f, 0, 0) },
+        new(defBuildID.Sleeping, 31, 0, "work_sleep") { Reach = 2.4f, Beside = -Clear },
+        new(defBuildID.Fireplace, 21.5f, 90, "work_bake") { Step = new(-0.3f, 0, 0), Beside = -3.8f },
+        new(defBuildID.Seating, 12.5f, 0, "work_sofa") { Reach = 2.4f, Beside = 4.8f },
+        new(defBuildID.Desk, 3, 90, "work_desk") { Step = new(-0.45f, 0, 0), Beside = -4 },
         new(defBuildID.Itembox, -6.5f, 90, "work_itembox") { Step = new(-0.05f, 0, 0) },
-        new(defBuildID.Board, -15.5f, 180),
+        new(defBuildID.Board, -15.5f, 180) { Beside = -Clear },
         new(defBuildID.Npc3, -22.5f, 0),
         new(defBuildID.Sewing, -30, 90, "work_craft") { Step = aside },
         new(defBuildID.Cooking, -37.5f, 90, "work_potion") { Step = new(-0.75f, 0, 0) },
     ];
+
+    public static Place Of(int building) => Places.First(place => place.ID == building);
+
+    /// <summary>Where the view, and with it the main knight, comes to rest for a look at a building.</summary>
+    public static float ViewOf(int building) => Of(building).X + Of(building).Beside;
 }

@@ -184,6 +184,7 @@ public sealed partial class UI_ingame
         var arrows = auto.Icon("arrows", "retry", 0, 4, 84).Tint(Colour.White.Fade(.55f)).Object;
         arrows.Add(new TweenRotation { To = new(0, 0, -360), Duration = 4, Repeat = Repeat.Loop, PlaysOnShow = true });
         arrows.SetSibling(0);
+        auto.Text("text", "button_auto", 0, -40, 96, 24, Ink.White);
         auto.Text("caption", "", -86, 66, 250, 24, Ink.White, Align.Right).Object.SetActive(false);
 
         set_repeatMode = screen.Node("set_repeatMode", -Side + 60, -574).Pin(-1, -1).SetActive(false);

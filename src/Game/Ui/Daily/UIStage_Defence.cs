@@ -68,7 +68,7 @@ public sealed class UIStage_Defence : Component
         var go = facts.Button("bt_stageStart", "defence_go", 60, -352, 460, 128).Object;
         go.Part("text").LocalPosition = new(0, 24, 0);
         go.Text("num_amount", "", 0, -24, 200, 27, Ink.White);
-        window.RoundButton("bt_team", "knights", -262, -352, Tone.Violet, 116);
+        window.WordButton("bt_team", "knights", "button_team", -262, -352, Tone.Violet, 116);
         screen.Add<UIStage_Defence>();
         return screen;
 

@@ -18,14 +18,14 @@ public sealed partial class UIStage_Pvp
         var screen = Kit.Screen("set_Stage_Pvp");
         screen.Ribbon("title", "mode_pvp", 0, 446, 300);
         screen.RoundButton("bt_close", "close", 340, 446, Tone.Red);
-        screen.RoundButton("bt_arena", "trophy", -340, 446, Tone.Blue);
+        screen.WordButton("bt_arena", "trophy", "mode_arena", -340, 446, Tone.Blue);
 
         UI_OtherKnights.Build(screen);
 
         var panel = screen.Image("panel", "window", 0, -366, 770, 528).Block().Object;
         panel.Well("well", 0, 68, 726, 352).List("view", 0, 0, 712, 334, RowHeight, MakeRow);
-        panel.RoundButton("bt_custom", "knights", -314, ButtonsY, Tone.Violet, 92);
-        var loop = panel.RoundButton("bt_loopPlay", "retry", -210, ButtonsY, Tone.Blue, 92).Object;
+        panel.WordButton("bt_custom", "knights", "button_team", -314, ButtonsY, Tone.Violet, 92);
+        var loop = panel.WordButton("bt_loopPlay", "retry", "button_repeat", -210, ButtonsY, Tone.Blue, 92).Object;
         loop.Icon("on", "icon_check", 30, 26, 44);
 
         panel.Button("bt_search", "pvp_search", -32, ButtonsY, 240, 104, Tone.Orange, "search");

@@ -16,7 +16,7 @@ namespace Drumroad.Game.Ui.Daily;
 /// <summary>The fortress of the undead: twelve floors of four rooms, a master in the last of each.</summary>
 public sealed partial class UIStage_Undead : Component
 {
-    private const int Rooms = 4, FirstChapter = 53;
+    private const int Rooms = 4;
 
     private static readonly List<AssetStageData> stages = AssetManager.Instance.StageList.FindStageList(defMapType.Undead);
 
@@ -91,7 +91,7 @@ public sealed partial class UIStage_Undead : Component
         bool isLocked = stageAssetData._stageNum > HighStageNum;
         Object.Part("window/set_stageInfo_lock").SetActive(isLocked);
         set_stageStart.SetActive(!isLocked);
-        UIStage_Explore.DrawStage(set_stageInfo, stageAssetData, stageAssetData._stageNum, script_UI_House?.GetTotalAtkPoint() ?? 0);
+        UIStage_Explore.DrawStage(set_stageInfo, stageAssetData, $"{stageAssetData._stageNum}", script_UI_House?.GetTotalAtkPoint() ?? 0);
     }
 
     private void RefreshCount() => set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = $"{Guild.GetUndeadCount()} / {BALANCE.LimitUndeadCount}";
@@ -99,7 +99,7 @@ public sealed partial class UIStage_Undead : Component
 
     private void FillFloor(SceneObject row, int floor)
     {
-        row.Part<Label>("txt_chapter").Text = Localization.Get("Chapter", FirstChapter + floor);
+        row.Part<Label>("txt_chapter").Text = Localization.Get("undead_floor", floor + 1);
         for (int i = 0; i < Rooms; i++)
         {
             var stage = stages[floor * Rooms + i];

@@ -125,7 +125,7 @@ public sealed class UI_ClanRaid : Component
         window.MenuButton("bt_treasure", "clanbox3", "raid_treasure", -236, -306, 92);
         window.MenuButton("bt_shop", "shop", "raid_shop", 0, -306, 92);
         window.MenuButton("bt_guide", "trophy", "raid_ranks", 236, -306, 92);
-        window.RoundButton("bt_team", "knights", -226, -446, Tone.Violet, 116);
+        window.WordButton("bt_team", "knights", "button_team", -226, -446, Tone.Violet, 116);
         screen.Add<UI_ClanRaid>();
         return screen;
     }

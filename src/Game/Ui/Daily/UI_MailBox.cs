@@ -45,6 +45,7 @@ public sealed partial class UI_MailBox : Component
 
     public static string GetRemainTimeString(MailItemData mail) => mail.IsEternal()
         ? ""
+        : mail.GetRemainTime() < Day ? Localization.Get("remain_hours", Math.Max(1, mail.GetRemainTime() / Hour))
         : Localization.Get("remain_day", mail.GetRemainTime() / Day, mail.GetRemainTime() / Hour % 24);
 
     protected override void Wake()

@@ -6,7 +6,6 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Story;
-using Drumroad.Game.Art.World;
 
 namespace Drumroad.Game.Ui.Frontend;
 
@@ -45,7 +44,6 @@ public sealed class IntroStage : Component
     {
         (shot, passed) = (next, 0);
         Atmosphere.Current = Airs(next);
-        if (next == 1) Atmosphere.Current.Skies[0] = Skies.Sky(Skies.Night);
         Object.LocalEuler = new(0, next switch { 0 => -58, 1 => -50 - Aside / Maths.Degrees, _ => -38 }, 0);
         foreach (var stick in sticks)
         {
@@ -106,7 +104,7 @@ public sealed class IntroStage : Component
     private static Atmosphere Airs(int shot) => shot switch
     {
         0 => new() { Sun = new(0.5f, 0.8f, 0.9f), SkySpan = new(-30, 40), FogStart = 200, FogEnd = 400, SkyColour = new(0.36f, 0.68f, 0.96f), FogColour = new(1, 0.93f, 0.78f) },
-        1 => StoryPictures.Night(),
-        _ => new() { Sun = new(-0.7f, 0.6f, 0.8f), SunColour = new(1.1f, 0.95f, 0.82f), Ambient = new(1, 0.9f, 0.95f), SkySpan = new(-30, 40), FogStart = 200, FogEnd = 400, SkyColour = new(0.45f, 0.55f, 0.95f), FogColour = new(1, 0.72f, 0.56f) },
+        1 => StoryLight.Night(),
+        _ => StoryLight.Dawn(),
     };
 }

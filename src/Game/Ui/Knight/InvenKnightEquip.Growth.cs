@@ -68,8 +68,8 @@ public sealed partial class InvenKnightEquip
 
         int grade = knight.levelGrade, medicine = MedicineOf(knight), needed = BALANCE.CostMedicine(grade), owned = Owned(medicine);
         popup.Part<Sprite>("set_icon/img_item").Name = SpriteOf(medicine);
-        popup.Part<Label>("title_from").Text = RankOf(knight, grade);
-        popup.Part<Label>("title_to").Text = RankOf(knight, grade + 1);
+        popup.Part<Label>("title_from").Text = RankOf(grade);
+        popup.Part<Label>("title_to").Text = RankOf(grade + 1);
         popup.Part<Label>("num_fromLV").Text = $"{grade * DEFINE.KNIGHT_LIMITLEVEL_GRADE}";
         popup.Part<Label>("num_toLV").Text = $"{(grade + 1) * DEFINE.KNIGHT_LIMITLEVEL_GRADE}";
         popup.Part<Sprite>("set_cost/bt_item/img_item").Name = SpriteOf(medicine);

@@ -113,15 +113,8 @@ public sealed partial class InvenKnightEquip
             slots.Slot("slot" + i, x, 0, 108).GetComponent<Button>()!.Index = i;
         }
         slots.Icon("icon_setEquip", "star", -174, 46, 46).Object.SetActive(false);
-        Side("bt_auto", "icon_equip", "knight_best", Tone.Green, -346);
-        Side("bt_unequip", "minus", "knight_bare", Tone.Grey, 346);
-
-        void Side(string name, string icon, string text, Tone tone, float x)
-        {
-            var button = costume.RoundButton(name, icon, x, -324, tone, 92).Object;
-            button.Part("icon").LocalPosition = new(0, 13, 0);
-            button.Text("text", text, 0, -23, 80, 20, Ink.On(tone));
-        }
+        costume.WordButton("bt_auto", "icon_equip", "knight_best", -346, -324, Tone.Green);
+        costume.WordButton("bt_unequip", "minus", "knight_bare", 346, -324, Tone.Grey);
     }
 
     private static void Growth(SceneObject menu)

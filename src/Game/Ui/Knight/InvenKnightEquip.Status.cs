@@ -34,7 +34,7 @@ public sealed partial class InvenKnightEquip
         SetTxtTotalAbility(null);
         var name = pop_char_status.Part("bg_name");
         name.Part<Sprite>("icon_job").Name = $"attribute{knight.assetData._attribute}";
-        name.Part<Label>("txt_title").Text = RankOf(knight, knight.levelGrade);
+        name.Part<Label>("txt_title").Text = RankOf(knight.levelGrade);
         name.Part<Label>("txt_name").Text = knight.GetCharName();
     }
 
@@ -96,7 +96,7 @@ public sealed partial class InvenKnightEquip
         GuideGrowth(knight);
     }
 
-    private static string RankOf(KnightPlayer knight, int grade) => Localization.Get($"title{grade}", Localization.Get($"job{knight.GetJobIndex()}"));
+    private static string RankOf(int grade) => Localization.Get($"title{grade}");
 
     private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 

@@ -23,7 +23,7 @@ public sealed partial class UIStage_Explore
         window.Ribbon("txt_chapter", "", 0, WindowHeight / 2 - 6, 320);
         window.RoundButton("bt_prev", "arrow_right", -234, WindowHeight / 2 - 10, Tone.Violet, 72).Object.Part("icon").LocalScale = new(-1, 1, 1);
         window.RoundButton("bt_next", "arrow_right", 234, WindowHeight / 2 - 10, Tone.Violet, 72);
-        window.RoundButton("bt_world", "map", -354, WindowHeight / 2 - 22, Tone.Blue);
+        window.WordButton("bt_world", "map", "world_title", -346, WindowHeight / 2 - 22);
 
         Info(window.Card("set_stageInfo", 0, -246, 744, 118));
         BoostBar.Build(window, 0, -356);

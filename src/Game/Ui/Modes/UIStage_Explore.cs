@@ -169,13 +169,13 @@ public sealed partial class UIStage_Explore : Component
         StageManager.Instance.SelectExploreStage(stage);
         Object.Part<Label>("window/txt_chapter/text").Text = Localization.Get("Chapter", curChapter);
         map.Draw(curChapter, curStage, Farthest);
-        DrawStage(set_stageInfo, stage, stage._index + 1, script_UI_House?.GetTotalAtkPoint() ?? 0);
+        DrawStage(set_stageInfo, stage, $"{curChapter} - {stage._index + 1}", script_UI_House?.GetTotalAtkPoint() ?? 0);
         DrawStart(stage, isLocked: stage._index > Farthest + 1);
         DrawRewards();
     }
 
     /// <summary>Who waits on a stage, and how strong a team should be.</summary>
-    internal static void DrawStage(SceneObject set_stageInfo, AssetStageData stage, int number, int own)
+    internal static void DrawStage(SceneObject set_stageInfo, AssetStageData stage, string number, int own)
     {
         var maps = AssetManager.Instance.MapList;
         int[] roads = [stage._mapCode1, stage._mapCode2];
@@ -185,7 +185,7 @@ public sealed partial class UIStage_Explore : Component
             set_stageInfo.Part<Sprite>($"enemies/{2 * k}").Name = EnemyIcon(road._monCode1);
             set_stageInfo.Part<Sprite>($"enemies/{2 * k + 1}").Name = EnemyIcon(road._monCode2);
         }
-        set_stageInfo.Part<Label>("txt_name").Text = $"{number}. {Localization.Get(maps.FindCode(stage._mapCode1)?._resName ?? "")}";
+        set_stageInfo.Part<Label>("txt_name").Text = $"{number}  {Localization.Get(maps.FindCode(stage._mapCode1)?._resName ?? "")}";
 
         int needed = (int)(StageManager.GetRequireAttackPoint(stage._level, AttackBase) * AttackFactor);
         set_stageInfo.Part<Label>("requireAtkLevel/num").Text = needed.ToString("N0", CultureInfo.InvariantCulture);

@@ -20,7 +20,7 @@ namespace Drumroad.Game.Ui.Modes;
 public sealed partial class UI_GameMode : Component
 {
     private const int SubMenuLevel = 5;
-    private const int FirstLevels = 5, TrainedLevel = 9, ExploreStep = 2;
+    private const int FirstLevels = 5, ExploreStep = 2;
     private const float TrainPause = .3f;
 
     /// <summary>What a button leads to. Its place among the modes is the button's index.</summary>
@@ -122,21 +122,19 @@ public sealed partial class UI_GameMode : Component
         }
         if (autoLevelUpOn || Level is < 2 or > FirstLevels) return true;
         autoLevelUpOn = true;
-        if (!Team().Any(CanTrain)) return true;
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Request Level up"), AutoLevelUp);
+        var (turns, price) = Practice.For(Team());
+        if (turns.Count == 0) return true;
+        string question = Localization.Get("Request Level up", price);
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, AutoLevelUp, price: new(price, "icon_coin"));
         return false;
     }
 
     private IEnumerator AutoLevelUp_loop()
     {
-        for (int level = 1; level <= TrainedLevel; level++)
+        foreach (var knight in Practice.For(Team()).Turns.Where(k => k.CheckLevelUp()))
         {
-            foreach (var knight in Team().Where(k => k.level <= level).ToArray())
-            {
-                if (!CanTrain(knight)) continue;
-                RewardManager.Instance.Create(TrainingOf(knight), () => ShowTrained(knight));
-                yield return Wait.Seconds(TrainPause);
-            }
+            RewardManager.Instance.Create(TrainingOf(knight), () => ShowTrained(knight));
+            yield return Wait.Seconds(TrainPause);
         }
         RefreshLevel();
         yield return null;
@@ -159,7 +157,6 @@ public sealed partial class UI_GameMode : Component
     }
 
     private static IEnumerable<KnightPlayer> Team() => Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>();
-    private static bool CanTrain(KnightPlayer knight) => knight.level <= TrainedLevel && knight.CheckLevelUp();
     private static void TellLocked(int level) => GameManager.Instance.SimpleError_Direct(Localization.Get("errorMsg_100", level));
     private static bool IsOpen(Mode mode) => Level >= mode.Level && (mode.Screen != eGUISetID.ClanRaid || GuildManager.Instance.GetData().arenaIndex != 0);
 

@@ -123,7 +123,7 @@ public sealed partial class UI_Reward
         btns.RoundButton("bt_home", "home", -326, 0, Tone.Blue, 96).OnClick(ToHouse);
         mark_home = btns.Icon("mark", "finger", -270, -20, 100).Object.SetActive(false);
         mark_home.Add(new TweenPosition { From = new(-276, -14, 0), To = new(-256, -34, 0), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
-        bt_loop = btns.RoundButton("bt_loop", "play", -216, 0, Tone.Violet, 96).OnClick(Button_AdsRepeat);
+        bt_loop = btns.WordButton("bt_loop", "retry", "button_repeat", -216, 0, Tone.Violet, 96).OnClick(Button_AdsRepeat);
         bt_retry = Way("bt_retry", "reward_retry", -24, 248).OnClick(ToRetryStage);
         bt_retry.Object.Icon("icon_clearCoupon", "clearCoupon", -104, 34, 56).Object.SetActive(false);
         bt_next = Way("bt_next", "reward_next", 244, 264).OnClick(ToNextStage);

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -31,6 +32,8 @@ public sealed partial class UIPopupBuyCharacter : Component
     /// <summary>Of the camera that films the knight high above the town: it stands to the left in the picture.</summary>
     private static readonly Vector3 camera = new(-2.4f, 50.65f, 18.5f), stage = new(0, 50, 0);
     private const float View = 46;
+    /// <summary>What the frame holds, in the world: above the feet and to either side.</summary>
+    private const float FrameHeight = 4.8f, FrameReach = 1.9f, LargestFigure = .95f;
 
     private UI_House? script_UI_House;
     private Cha_Control_House? script_HouseControl;
@@ -52,11 +55,22 @@ public sealed partial class UIPopupBuyCharacter : Component
         Object.Part<HitArea>("window/stage").Dragged += TurnKnight;
     }
 
+    /// <summary>A job's sign stands in for its portrait while that is being made.</summary>
+    protected override void Update()
+    {
+        for (int job = 1; job <= Jobs; job++) Portrait(job).Part<Sprite>("face").Name = SpriteBook.Find(Face(job)) is null ? $"jobicon{job}" : Face(job);
+    }
+
+    /// <summary>Has the portraits made ahead of the first opening.</summary>
+    public static void PreparePortraits()
+    {
+        for (int job = 1; job <= Jobs; job++) _ = SpriteBook.Find(Face(job));
+    }
+
     public void OnStartUI()
     {
         Film(true);
-        selectedJobType = Math.Clamp(KnightManager.Instance.GetUnlockKnight(), 1, Jobs);
-        LoadSummonKnight(selectedJobType);
+        LoadSummonKnight(FirstShown());
     }
 
     public void OnCloseUI()
@@ -120,6 +134,24 @@ public sealed partial class UIPopupBuyCharacter : Component
 
     private static bool IsUnlocked(AssetKnightData row) => CheckUnLock(row._unLockType, row._unLockValue);
 
+    private static string Face(int job) => $"img_renderKnight{job}";
+
+    /// <summary>Who has just been unlocked, or else whoever is easiest to hire.</summary>
+    private static int FirstShown()
+    {
+        var knights = KnightManager.Instance;
+        var missing = AssetManager.Instance.KnightList.GetList().Where(row => !knights.IsExistJob(row._job));
+        return missing.MinBy(row => (row._job != knights.GetUnlockKnight(), !IsUnlocked(row), row._unLockType == SoldInShop))?._job ?? 1;
+    }
+
+    /// <summary>Tall hats and long weapons stay inside the frame.</summary>
+    private static void Fit(SceneObject body)
+    {
+        if (Capture.Measure(body, Quaternion.Identity) is not var (low, high)) return;
+        float reach = MathF.Max(high.X - stage.X, stage.X - low.X);
+        body.LocalScale *= MathF.Min(LargestFigure, MathF.Min(FrameHeight / (high.Y - stage.Y), FrameReach / reach));
+    }
+
     private void LoadSummonKnight(int jobType)
     {
         selectedJobType = jobType;
@@ -132,6 +164,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         {
             body.LocalEuler = new(0, -20, 0);
             body.Add<Cha_AI_Stage>().SetLook(camera, 1, headOnly: true);
+            Fit(body);
             body.Add(new SkillShow { Knight = m_pTempPlayer }).Play(skillIndex);
         }
         KnightManager.Instance.ClearTempKnightPlayer();
@@ -145,7 +178,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         {
             var portrait = Portrait(row._job);
             bool isOwned = KnightManager.Instance.IsExistJob(row._job);
-            portrait.Part<Sprite>("face").IsGrey = !isOwned;
+            portrait.Part("icon_lock").SetActive(!isOwned && row._unLockType != SoldInShop && !IsUnlocked(row));
             portrait.Part("icon_check").SetActive(isOwned);
             portrait.Part("icon_new").SetActive(!isOwned && (row._unLockType < 0 || IsUnlocked(row)));
             portrait.Part("select").SetActive(row._job == selectedJobType);

@@ -108,6 +108,8 @@ public sealed partial class UI_Roulette : Component
         isGems = gems;
         roulette1.SetActive(!gems);
         roulette2.SetActive(gems);
+        bt_switch.Part<Sprite>("icon").Name = gems ? "item_star" : "icon_soul";
+        bt_switch.Part<Label>("text").Text = Localization.Get(gems ? "wheel_candy" : "Cash");
         DrawFields();
         RefreshUI();
     }

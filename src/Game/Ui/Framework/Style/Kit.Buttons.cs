@@ -31,6 +31,16 @@ public static partial class Kit
         return Pressable(face, size, size);
     }
 
+    /// <summary>A square button for what no sign says alone: it has a word below its sign.</summary>
+    public static Button WordButton(this SceneObject parent, string name, string icon, string text, float x, float y, Tone tone = Tone.Blue, float size = 92)
+    {
+        var button = parent.RoundButton(name, icon, x, y, tone, size);
+        var sign = button.Object.Part("icon");
+        (sign.LocalPosition, sign.LocalScale) = (new(0, size * .16f, 0), new(.82f));
+        button.Object.Text("text", text, 0, -size * .21f, size - 14, size * .22f, Ink.On(tone));
+        return button;
+    }
+
     /// <summary>A large icon with its name below, as in menus of the town; child "mark" is for news.</summary>
     public static Button MenuButton(this SceneObject parent, string name, string icon, string text, float x, float y, float size = 96)
     {

@@ -51,6 +51,7 @@ public static class Looks
         yield return ("solid", new() { Radius = 0 });
         yield return ("round", new() { Radius = 999 });
         yield return ("select", new() { Radius = 30, Top = Colour.Clear, Bottom = Colour.Clear, Edge = Colour.Rgb(0xffe64d), EdgeWidth = 8, IsHollow = true });
+        yield return ("select_edge", new() { Radius = 32, Edge = Palette.Plum, EdgeWidth = 12, IsHollow = true });
         yield return ("gauge", new() { Radius = 999, Top = Colour.Rgb(0x453350), Bottom = Colour.Rgb(0x66527a), Edge = Palette.DeepPlum, EdgeWidth = 4, Sunk = Palette.DeepPlum.Fade(.5f) });
         yield return ("gauge_fill", new() { Radius = 999, Top = Colour.White, Bottom = Colour.Rgb(0xcccccc), Rim = Colour.White.Fade(.8f), RimWidth = 2 });
         yield return ("knob", new()

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Drumroad.Engine.Graphics.Flat;
-using Drumroad.Game.Art.Story;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
@@ -36,7 +35,6 @@ internal static class DrawingBook
         SpriteBook.AddFamily(Wheels.Make);
         SpriteBook.AddFamily(Buildings);
         SpriteBook.AddFamily(ModelIcons.Make, ModelIcons.Promises);
-        SpriteBook.AddFamily(StoryPictures.Make, StoryPictures.Promises);
         SpriteBook.AddFamily(SmallOnes);
     }
 

@@ -33,8 +33,8 @@ internal static class JobMarks
         if (DrawingBook.Number(name, Way) is { } way and > 0 && way <= ways.Length) return Disc(ways[way - 1]);
         for (int job = 0; job < jobs.Length; job++)
         {
-            if (DrawingBook.Number(name, Attack + jobs[job].Name) is { } grade) return Field(job, 0, Palette.Rarity(grade));
-            if (DrawingBook.Number(name, Skill + jobs[job].Name) is { } skill) return Field(job, Math.Clamp(skill - 1, 0, motions.Length - 1), null);
+            if (DrawingBook.Number(name, Attack + jobs[job].Name) is { } grade) return Blow(job, Palette.Rarity(grade));
+            if (DrawingBook.Number(name, Skill + jobs[job].Name) is { } skill) return SkillOf(job, skill);
         }
         return null;
     }
@@ -48,15 +48,29 @@ internal static class JobMarks
             """);
     }
 
-    private static LayeredArt Field(int job, int motion, (Engine.Modelling.Colour Light, Engine.Modelling.Colour Deep, Engine.Modelling.Colour Dark)? rarity)
+    private static LayeredArt Blow(int job, (Engine.Modelling.Colour Light, Engine.Modelling.Colour Deep, Engine.Modelling.Colour Dark) rarity) =>
+        Bear(jobs[job].Name, .76f, Field(Hex(rarity.Light), Hex(rarity.Deep), 0));
+
+    /// <summary>The attack is the weapon, the ultimate a bolt, the extra attack a volley and the talent a star.</summary>
+    private static LayeredArt SkillOf(int job, int skill)
     {
         var (name, light, dark) = jobs[job];
-        if (rarity is { } r) (light, dark) = (Hex(r.Light), Hex(r.Deep));
-        return Bear(name, .76f, $"""
-            <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></linearGradient><clipPath id="c"><rect width="100" height="100" rx="22"/></clipPath></defs>
-            <g clip-path="url(#c)"><rect width="100" height="100" fill="url(#g)"/><g fill="#fff" opacity=".45">{motions[motion]}</g></g>
-            """);
+        FlatArt weapon = SpriteBook.Find("job_" + name)!, bolt = SpriteBook.Find("bolt")!, star = SpriteBook.Find("star")!;
+        return skill switch
+        {
+            <= 1 => Bear(name, .76f, Field(light, dark, 0)),
+            2 => new(new(DrawingBook.Draw(Field("#ffb45a", "#e06a20", 1))), new(bolt, .02f, .06f, .8f), new(weapon, .52f, .52f, .44f)),
+            3 => new(new(DrawingBook.Draw(Field("#8ff0d0", "#1e9a84", 2))),
+                new(weapon, .04f, .04f, .48f), new(weapon, .48f, .2f, .48f), new(weapon, .14f, .48f, .48f)),
+            _ => new(new(DrawingBook.Draw(Field("#c8a4ff", "#6838b8", 3))), new(star, .16f, .14f, .68f)),
+        };
     }
+
+    private static string Field(string light, string dark, int motion) => $"""
+        <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="{light}"/><stop offset="1" stop-color="{dark}"/></linearGradient>
+        <clipPath id="c"><rect width="100" height="100" rx="22"/></clipPath></defs>
+        <g clip-path="url(#c)"><rect width="100" height="100" fill="url(#g)"/><g fill="#fff" opacity=".45">{motions[motion]}</g></g>
+        """;
 
     /// <summary>The job's weapon in the middle of a ground.</summary>
     private static LayeredArt Bear(string job, float size, string ground) =>

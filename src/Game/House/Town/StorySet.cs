@@ -1,0 +1,69 @@
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Story;
+using Drumroad.Game.Art.Town;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>Where a story is played, in what light, and what has to be there because the knights speak of it.</summary>
+/// <param name="X">The middle of the picture.</param>
+/// <param name="ViewAfter">Where the view rests when the story is over.</param>
+internal sealed record StorySet(float X, float ViewAfter)
+{
+    private const float MiddleRoom = -2, PondX = 103.6f;
+    /// <summary>The picture's middle lies so far from a building, toward the two who stand together.</summary>
+    private const float Aside = 1.5f;
+
+    /// <summary>Null leaves the time of day as it is.</summary>
+    public bool? IsNight { get; init; }
+    /// <summary>How far the camera is raised.</summary>
+    public float Rise { get; init; } = 1.5f;
+    /// <summary>1 puts two knights on the left and one on the right, -1 the other way round.</summary>
+    public int Side { get; init; } = 1;
+    /// <summary>Of the bubble, on the canvas.</summary>
+    public float SpeechHeight { get; init; } = 220;
+    public Action<SceneObject>? Props { get; init; }
+
+    /// <summary>A story plays before the building that its lesson is about.</summary>
+    public static StorySet Of(int story) => story switch
+    {
+        1 => new(MiddleRoom, MiddleRoom) { IsNight = false },
+        2 => new(-35, -35),
+        8 => Before(defBuildID.Mining) with { Props = Glitter },
+        10 => Before(defBuildID.Board),
+        14 or 27 => Before(defBuildID.Fishing) with { X = PondX - Aside, IsNight = true, Rise = 4, Props = MoonInThePond },
+        // Ivy posts stand close to the garden and the gate.
+        15 or 16 => Before(defBuildID.Farming) with { X = 51.2f },
+        25 => Before(defBuildID.Npc1) with { X = 40.4f },
+        23 => Before(defBuildID.Fireplace) with { IsNight = true, SpeechHeight = 400, Props = MoonAtTheWindow },
+        24 => Before(defBuildID.Sleeping) with { IsNight = true },
+        26 => Before(defBuildID.Npc1) with { X = 40.4f, IsNight = true },
+        _ => AssetManager.Instance.Tutorial[story] is { _buildId: > 0 } step ? Before(step._buildId) : new(MiddleRoom, MiddleRoom),
+    };
+
+    private static StorySet Before(int building)
+    {
+        var place = TownPlan.Of(building);
+        int side = MathF.Sign(place.Beside);
+        return new(place.X + side * Aside, TownPlan.ViewOf(building)) { Side = side };
+    }
+
+    private static void Glitter(SceneObject props)
+    {
+        foreach (var place in (Vector3[])[new(-1.8f, 1.2f, 2), new(0, 3.4f, 2), new(1.8f, 1.8f, 2)])
+        {
+            Breath.Glints(props, TownPlan.Of(defBuildID.Mining).Building + place, 2);
+            Breath.Halo(props, TownPlan.Of(defBuildID.Mining).Building + place, 3);
+        }
+    }
+
+    private static void MoonInThePond(SceneObject props)
+    {
+        var moon = PaperMoon.Make(props, new(PondX, .16f, -8.2f), 1.5f);
+        moon.LocalEuler = new(-90, 0, 0);
+        moon.LocalScale *= new Vector3(1, 1.45f, 1);
+    }
+
+    private static void MoonAtTheWindow(SceneObject props) => PaperMoon.Make(props, new(16.7f, 7.4f, -13), 1.5f);
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
+using Drumroad.Game.Model;
+using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Model.Town;
+using Drumroad.Game.Tables;
+
+namespace Drumroad.Game.Tests.House;
+
+public sealed class StoryTests : TownFixture
+{
+    private const float NarrowestWindow = 800f / 1280, HeadWidth = 2.4f;
+
+    public StoryTests() => SceneManager.Instance.StartScene(eSceneType.House);
+
+    /// <summary>The Archer stands in for the Berserker, whom this town lacks.</summary>
+    [Theory]
+    [InlineData(7, defBuildID.Seating, false)]
+    [InlineData(14, defBuildID.Fishing, true)]
+    public void A_story_plays_before_its_building_and_leaves_it_in_view(int story, int building, bool isSkipped)
+    {
+        for (int level = 2; level <= AssetManager.Instance.Tutorial[story]!._con_guildLv; level++) GuildManager.Instance.SetLevel(level);
+        Crypto.SetPrefsInt("GuildLvUp", 0);
+        Enter();
+        LeaveAlone();
+        var (light, spot) = (Atmosphere.Current.Ambient, Town.SpotOf(BuildManager.Instance.FindID(building)!)!.Object.Position);
+        TutorialProgress.Save((1 << story) - 1);
+        GameManager.Instance.CheckTutorial();
+        Assert.True(Town.SetStory());
+        Run(2);
+
+        Vector3[] places = [.. Knights.Select(k => k.body!.Position)];
+        Assert.All(places.Append(spot), place => Assert.InRange(Seen(place), .12f, .88f));
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < HeadWidth));
+
+        if (isSkipped) Pointer.Click(World.FindName("cinematic")!.Part("bg_black/bt_skip"));
+        for (int second = 0; second < 20 && Town.IsStoryOn(); second++) Run(1);
+        Run(3);
+        Assert.False(Town.IsCinemaOn());
+        Assert.Equal(light, Atmosphere.Current.Ambient);
+        Assert.InRange(Seen(spot), .12f, .88f);
+        Assert.True(MathF.Abs(KnightManager.Instance.GetMainKnight()!.body!.Position.X - spot.X) > HeadWidth);
+    }
+
+    private float Seen(Vector3 place) => Camera.GetComponent<Camera>()!.WorldToView(place, NarrowestWindow).X;
+}
