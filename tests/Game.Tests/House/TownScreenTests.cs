@@ -87,6 +87,43 @@ public sealed class TownScreenTests : TownFixture
     }
 
     [Fact]
+    public void A_long_row_shows_the_main_knight_until_it_is_dragged_away()
+    {
+        var roster = KnightManager.Instance;
+        foreach (var job in AssetManager.Instance.KnightList.GetList().Where(row => !roster.IsExistJob(row._job)))
+            roster.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
+        Enter();
+        Camera.SetPosX_Direct(0, true);
+        Run(0.1f);
+        Town.SelectMainKnight(Knights[^1], false);
+        Run(0.5f);
+        var last = Part($"set_knightList/list/knight{Knights.Count - 1}");
+        var place = Pointer.PlaceOf(last)!.Value;
+        Pointer.Drag(place with { X = -200 }, place with { X = 200 });
+        Run(0.5f);
+        Assert.Null(Pointer.PlaceOf(last));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Two_clicks_change_a_knight_and_the_open_list_can_be_left(bool byKey)
+    {
+        Enter();
+        var knight = KnightManager.Instance.GetGameTeamPlayer(1)!;
+        Pointer.Click(Part("set_selectTeam/plus1/button"));
+        Assert.Null(KnightManager.Instance.GetGameTeamPlayer(1));
+        Pointer.Click(Part($"set_knightList/list/knight{Knights.IndexOf(knight)}"));
+        Assert.Same(knight, KnightManager.Instance.GetGameTeamPlayer(1));
+
+        Pointer.Click(Part("set_selectTeam/plus1/button"));
+        if (byKey) Pointer.Back();
+        else Pointer.Click(sky);
+        Assert.False(Part("set_knightList").IsActive);
+        Assert.NotNull(Pointer.PlaceOf(Part("set_selectGameMode/set1/bt_explore")));
+    }
+
+    [Fact]
     public void A_press_on_the_town_folds_the_side_menu()
     {
         Enter(2);

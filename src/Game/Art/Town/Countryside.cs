@@ -73,7 +73,10 @@ internal static class Countryside
         new(Roadside.Well(), 59.5f, -17, 0.9f, 10, 2), new(Roadside.Cart(), 87, -16.5f, 0.9f, -24, 2), new(Roadside.Hay(), 54, -18.5f, 1, 20, 1.6f), new(Roadside.Hay(), 51.5f, -20, 0.9f, 60, 1.6f),
         new(Roadside.Sheep(), 70, -19, 0.9f, 70, 1), new(Roadside.Sheep(), 72.5f, -21, 0.9f, 200, 1), new(Roadside.Sheep(), 81, -20, 0.85f, 120, 1), new(Roadside.Sheep(), -68, -19, 0.9f, 80, 1), new(Roadside.Sheep(), -88, -21, 0.9f, 250, 1),
         .. Enumerable.Range(0, 9).Select(i => new Landmark(season.Snow is null ? Roadside.Pickets() : Roadside.Rails(), 43 + i * 7.4f, -14.6f, 1, 0, 1)),
-        .. season.Snow is null ? [] : new Landmark[] { new(Shore.Snowman(), 61, 5.4f, 0.8f, 10, 1), new(Shore.Snowman(0x3f7fe0), 86, -12.5f, 0.9f, -14, 1) },
+        .. season.Snow is null ? [] : new Landmark[]
+        {
+            new(Shore.Snowman(), -48, -6, 0.8f, 10, 1), new(Shore.Snowman(0x3f7fe0), 86, -12.5f, 0.9f, -14, 1),
+        },
     ];
 
     /// <summary>Level where knights walk, hills beyond.</summary>

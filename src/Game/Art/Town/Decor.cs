@@ -12,18 +12,26 @@ internal static partial class Decor
 {
     /// <param name="X">Of its middle on the strip.</param>
     /// <param name="Lights">Where it shines at night, and how far.</param>
-    private sealed record Set(string Name, float X, Action<Sculpture, Sculpture> Model, params (Vector3 Place, float Size)[] Lights);
+    private sealed record Set(string Name, float X, Action<Sculpture, Sculpture> Model, params (Vector3 Place, float Size)[] Lights)
+    {
+        public bool CatchesSnow { get; init; }
+    }
 
     private static readonly Set[] sets =
     [
-        new("hearthroom", 21.5f, HearthRoom), new("hall", -2, Hall, (V(0, 10.6f, -4.5f), 10)), new("workshops", -27, Workshops), new("doorstep", 37.5f, Doorstep),
+        new("hearthroom", 21.5f, HearthRoom), new("hall", -2, Hall, (V(0, 10.6f, -4.5f), 10)), new("workshops", -27, Workshops),
+        new("doorstep", 37.5f, Doorstep) { CatchesSnow = true },
         GateAt(45, 0xd8574a), GateAt(57, 0x4f94d8), GateAt(86.5f, 0xf2b23e),
         new("square", -80, Square, (V(-7, 6.2f, -6.4f), 6), (V(7, 6.2f, -6.4f), 6)),
     ];
 
     public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set), Lamps(set) }), Plot, Parcels, Bell];
 
-    public static void Build(SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine) => Build(sets, parent, lamps, shine);
+    public static void Build(SceneObject parent, Season season, Material lamps, Action<SceneObject, Vector3, float> shine)
+    {
+        Build(sets, parent, lamps, shine);
+        foreach (var set in sets.Where(set => set.CatchesSnow)) season.Dress(parent.Part(set.Name));
+    }
 
     private static void Build(Set[] sets, SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
@@ -36,7 +44,8 @@ internal static partial class Decor
         }
     }
 
-    private static Set GateAt(float x, int pennant) => new($"gate{x}", x, (s, lamps) => Gate(s, lamps, pennant), (V(0, 5.4f, 2.9f), 4));
+    private static Set GateAt(float x, int pennant) =>
+        new($"gate{x}", x, (s, lamps) => Gate(s, lamps, pennant), (V(0, 5.7f, 0.4f), 4)) { CatchesSnow = true };
 
     private static Recipe Solid(Set set) => new("town-decor-" + set.Name, () => Make(set.Model).Solid.Make());
     private static Recipe Lamps(Set set) => new($"town-decor-{set.Name}-lamps", () => Make(set.Model).Lamps.Make()) { MayBeEmpty = true };
@@ -52,9 +61,9 @@ internal static partial class Decor
     {
         s.Rug(0, 0.6f, 5.2f, 0xb8404a, 0xf7d8a4, 0xd8574a, 0xf2b23e, 0xd8574a);
         s.Rug(9.5f, 1, 3.2f, 0x3f5fb0, 0xf7e8c8, 0x6a8ae0);
-        s.Cushion(-5.2f, 0, 4.6f, 0x5ab0a8, 1.2f, -70, 20).Cushion(-6.6f, 0, 5.2f, 0xffc93d, 1.1f, -75, -30);
+        s.Cushion(-4.4f, 0, -6.2f, 0x5ab0a8, 1.2f, -70, 20).Cushion(-5.3f, 0, -5.2f, 0xffc93d, 1.1f, -75, -30);
         s.FlowerPot(-12.6f, 0, -9.8f, 0xff8ab0, 1.7f, 0x6a9ac0).FlowerPot(4.8f, 0, -10.6f, 0xffc93d, 1.3f);
-        Blocks(s, V(5.4f, 0, 5));
+        Blocks(s, V(5, 0, -6));
         Bunting(s, V(-13.6f, 11.6f, -7), V(14, 11.6f, -7), 0xd8574a, 0xffc93d, 0x5ab0a8);
     }
 
@@ -62,9 +71,9 @@ internal static partial class Decor
     {
         s.Rug(0, 0.4f, 5.8f, 0x2f7f88, 0xf2b23e, 0xfff0d4, 0x3f9aa0, 0xf2b23e, 0x2f7f88);
         Chandelier(s, lamps);
-        Drum(s, V(5.6f, 0, 4.7f), 1.05f, 0xc8403c);
-        Drum(s, V(7, 0, 5.9f), 0.7f, 0x3f7fe0);
-        s.FlowerPot(-8, 0, 5.2f, 0xfff0d4, 1.2f).FlowerPot(0.2f, 0, -10.8f, 0xff9a7a, 1.5f);
+        Drum(s, V(0.4f, 0, -10.2f), 1.05f, 0xc8403c);
+        Drum(s, V(-0.7f, 0, -8.6f), 0.7f, 0x3f7fe0);
+        s.FlowerPot(-8.2f, 0, -4.2f, 0xfff0d4, 1.2f).FlowerPot(8.4f, 0, -4.2f, 0xff9a7a, 1.2f);
         Bunting(s, V(-8.8f, 11.8f, -8), V(9, 11.8f, -8), 0xffc93d, 0xfff0d4, 0xd8574a);
     }
 
@@ -84,28 +93,33 @@ internal static partial class Decor
     private static void Workshops(Sculpture s, Sculpture lamps)
     {
         s.Rug(5.5f, 0.4f, 3.6f, 0x5a4a8a, 0xe0c8f4, 0x7a6ab0);
-        s.Crate(-7.2f, 0, 4.8f, 1.3f, 18).Crate(-8.7f, 0, 5.4f, 1, -10).Barrel(-6, 0, 5.8f, 0.8f);
-        s.Sack(9.8f, 0, 4.6f, 1.1f).Sack(11, 0, 5.2f, 0.9f, 0xc4d8a4, 0x4f7fc0);
-        s.Add(Box(2.2f, 0.9f, 1.5f).Move(0.6f, 0, 5.6f), Wood);
-        for (int i = 0; i < 5; i++) s.Add(Beam(V(-0.2f + i * 0.4f, 0.5f, 5.6f), V(-0.3f + i * 0.46f, 2, 5.4f), 0.1f, 0.08f), i % 2 == 0 ? Wood : Steel);
+        s.Crate(-14, 0, -5.4f, 1.3f, 18).Crate(-14, 1.3f, -5.4f, 0.9f, -10).Barrel(-14.1f, 0, -3.9f, 0.7f);
+        s.Sack(14.5f, 0, -5.2f, 1.1f).Sack(14.4f, 0, -4, 0.9f, 0xc4d8a4, 0x4f7fc0);
+        s.Add(Box(2.2f, 0.9f, 1.5f).Move(0.6f, 0, -10.8f), Wood);
+        for (int i = 0; i < 5; i++) s.Add(Beam(V(-0.2f + i * 0.4f, 0.5f, -10.8f), V(-0.3f + i * 0.46f, 2, -11), 0.1f, 0.08f), i % 2 == 0 ? Wood : Steel);
         Bunting(s, V(-14, 11.6f, -7), V(14.5f, 11.6f, -7), 0x8a6fc0, 0xfff0d4, 0x4f9fae);
     }
 
-    /// <summary>Two posts and a beam over the path, with a pennant for each country beyond.</summary>
+    /// <summary>An ivy post behind the path, whose arm holds a lantern and a pennant for the country beyond.</summary>
     private static void Gate(Sculpture s, Sculpture lamps, int pennant)
     {
-        foreach (int side in (int[])[-1, 1])
+        const float z = -3.3f, lanternZ = 0.4f;
+        s.Add(Box(0.8f, 0.9f, 0.8f).Move(0, 0, z), Stone).Add(Box(0.46f, 7, 0.46f, 0.9f).Move(0, 0.6f, z), Wood);
+        s.Add(Cone(0.55f, 0.7f, 4).Turn(default, 0, 45, 0).Move(0, 7.6f, z), pennant);
+        for (int i = 0; i < 9; i++)
         {
-            float z = side * 3.3f;
-            s.Add(Box(0.8f, 0.9f, 0.8f).Move(0, 0, z), Stone).Add(Box(0.46f, 6, 0.46f, 0.9f).Move(0, 0.6f, z), Wood);
-            s.Add(Beam(V(0, 4.9f, z), V(0, 6.3f, z - side * 1.4f), 0.24f, 0.24f), DarkWood);
-            for (int i = 0; i < 9; i++) s.Add(Shapes.Ball(V(MathF.Sin(i * 1.9f) * 0.36f, 1 + i * 0.6f, z + MathF.Cos(i * 1.9f) * 0.36f), 0.36f), i % 3 == 0 ? 0x6fbf5a : 0x4f9f4e, cell: 0.3f, tolerance: 0.05f);
-            for (int i = 0; i < 6; i++) s.Add(Forms.Dome(0.16f, 0.13f, 6).Stand(V(MathF.Sin(i * 2.7f) * 0.6f, 1.3f + i * 0.85f, z + MathF.Cos(i * 2.7f) * 0.6f), V(MathF.Sin(i * 2.7f), 0.2f, MathF.Cos(i * 2.7f))), i % 2 == 0 ? 0xff8ab0 : 0xfff4ec);
+            var leaves = Shapes.Ball(V(MathF.Sin(i * 1.9f) * 0.36f, 1 + i * 0.6f, z + MathF.Cos(i * 1.9f) * 0.36f), 0.36f);
+            s.Add(leaves, i % 3 == 0 ? 0x6fbf5a : 0x4f9f4e, cell: 0.3f, tolerance: 0.05f);
         }
-        s.Add(Box(0.6f, 0.5f, 8.4f).Move(0, 6.5f, 0), Wood).Add(Box(0.9f, 0.2f, 8.8f).Move(0, 7, 0), pennant);
-        s.Add(Forms.Sheet(1, 4, 0.06f, (u, v) => V(0, 6.4f - v * 1.5f, (u - 0.5f) * 1.6f * (1 - v * v * 0.75f))), pennant);
-        s.Add(Box(0.1f, 0.5f, 0.1f).Move(0, 5.9f, 2.9f), Iron).Lantern(0, 5.3f, 2.9f, 0.8f);
-        lamps.LanternGlass(0, 5.3f, 2.9f, 0.8f);
+        for (int i = 0; i < 6; i++)
+        {
+            var way = V(MathF.Sin(i * 2.7f), 0.2f, MathF.Cos(i * 2.7f));
+            s.Add(Forms.Dome(0.16f, 0.13f, 6).Stand(V(way.X * 0.6f, 1.3f + i * 0.85f, z + way.Z * 0.6f), way), i % 2 == 0 ? 0xff8ab0 : 0xfff4ec);
+        }
+        s.Add(Box(0.3f, 0.3f, 4.6f).Move(0, 6.7f, -1.5f), Wood).Add(Shapes.Ball(V(0, 6.85f, 0.9f), 0.24f), Paint.Gold);
+        s.Add(Forms.Sheet(1, 4, 0.06f, (u, v) => V(0, 6.7f - v * 1.5f, -1.5f + (u - 0.5f) * 1.6f * (1 - v * v * 0.75f))), pennant);
+        s.Add(Box(0.1f, 0.5f, 0.1f).Move(0, 6.2f, lanternZ), Iron).Lantern(0, 5.6f, lanternZ, 0.8f);
+        lamps.LanternGlass(0, 5.6f, lanternZ, 0.8f);
     }
 
     /// <summary>Where the team lines up: the skin of a drum as wide as a village square.</summary>
@@ -135,7 +149,7 @@ internal static partial class Decor
 
     private static void Doorstep(Sculpture s, Sculpture lamps)
     {
-        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Stone).FlowerPot(0.6f, 0, 4.2f, 0xff8ab0, 0.9f).FlowerPot(0.5f, 0, -4.4f, 0xffc93d, 1.3f);
+        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Stone).FlowerPot(0.7f, 0, -6.2f, 0xff8ab0, 0.9f).FlowerPot(0.5f, 0, -4.4f, 0xffc93d, 1.3f);
         // The outer wall has a foot of field stones and ivy.
         for (int i = 0; i < 9; i++) s.Add(Boulder(V(-0.7f, 0.4f, -11.6f + i * 1.1f), V(0.6f, 0.62f, 0.66f), i, 4), Tone(Stone, i % 2 * -0.1f), cell: 0.34f, tolerance: 0.06f);
         for (int i = 0; i < 16; i++) s.Add(Shapes.Ball(V(-1, 1.4f + i % 6 * 1.1f + i * 0.1f, -11 + i % 5 * 1.1f), V(0.3f, 0.7f, 0.8f)), i % 2 == 0 ? 0x4f9f4e : 0x6fbf5a, cell: 0.4f, tolerance: 0.06f);

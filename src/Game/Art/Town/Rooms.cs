@@ -22,7 +22,7 @@ internal static class Rooms
 {
     public const float BackZ = -12, Top = 12.6f, DoorHalf = 2.8f, DoorTop = 6.4f;
     private const float NearZ = 16, PanelTop = 3.3f, RidgeZ = 3, RidgeTop = 21;
-    private const float WindowHalf = 1.9f, WindowLow = 4.7f, WindowTop = 9.4f, WallHalf = 0.35f;
+    private const float WindowHalf = 1.9f, WindowLow = 4.7f, WindowTop = 9.4f, WallHalf = 0.35f, SillStone = 2;
     private const int Timber = 0x8f5f45, Rafter = 0x9a6a50, Stone = 0xb4abc4, Glass = 0xffdf8a;
 
     public static readonly Room[] All =
@@ -165,21 +165,23 @@ internal static class Rooms
         foreach (float x in room.Posts) yield return new(x, 8.6f, BackZ + 1.3f);
     }
 
-    /// <summary>What frames the doors, and the lanterns' iron.</summary>
+    /// <summary>What frames the doors, their sills, and the lanterns' iron.</summary>
     private static Recipe Gables(Room[] rooms) => new("town-gables-" + rooms[0].Name, () =>
     {
         var gables = new Sculpture { ShadeReach = 1, Shade = 0.8f };
         foreach (float x in (float[])[.. rooms.Select(r => r.To), rooms[^1].From])
         {
             gables.Add(Box(0.95f, RidgeTop, 0.6f).Move(x, 0, -DoorHalf - 0.1f), Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
-            foreach (int side in (int[])[-1, 1])
-            {
-                gables.Add(Box(0.5f, DoorTop, 0.5f, 0.9f).Move(x, 0, side * DoorHalf), Timber).Add(Box(0.8f, 0.5f, 0.8f).Move(x, 0, side * DoorHalf), Tone(Stone, -0.1f));
-                gables.Add(Beam(V(x, DoorTop - 1.7f, side * DoorHalf), V(x, DoorTop + 0.1f, side * (DoorHalf - 1.5f)), 0.5f, 0.4f), Timber);
-            }
-            gables.Add(Box(0.7f, 0.5f, DoorHalf * 2 + 1.2f).Move(x, DoorTop - 0.1f, 0), Tone(Timber, 0.08f));
+            // The bell hangs from a bracket: a post before the path would hide whoever stands in the door.
+            gables.Add(Box(0.5f, DoorTop, 0.5f, 0.9f).Move(x, 0, -DoorHalf), Timber).Add(Box(0.8f, 0.5f, 0.8f).Move(x, 0, -DoorHalf), Tone(Stone, -0.1f));
+            gables.Add(Beam(V(x, DoorTop - 1.7f, -DoorHalf), V(x, DoorTop + 0.1f, 1.5f - DoorHalf), 0.5f, 0.4f), Timber);
+            gables.Add(Box(0.6f, 0.5f, DoorHalf + 1.2f).Move(x, DoorTop - 0.1f, -DoorHalf / 2), Tone(Timber, 0.08f));
             gables.Add(Forms.Loft(Forms.Star(8, 0.5f, 0.4f), (1, 0.14f), (1, -0.14f)).Turn(default, 0, 90, 0).Move(x + 0.45f, DoorTop + 0.2f, 0), Paint.Gold);
         }
+        // Floor and land lie at one height; a row of stones covers the seam.
+        foreach (float x in (float[])[rooms[0].To, rooms[^1].From])
+            for (int i = 0; i < (NearZ - BackZ) / SillStone; i++)
+                gables.Add(Box(1, 0.07f, SillStone).Move(x, 0, BackZ + (i + 0.5f) * SillStone), Tone(Stone, i % 2 * -0.1f));
         foreach (var lamp in rooms.SelectMany(Lamps))
         {
             gables.Add(Beam(lamp + V(0, 0.9f, -1), lamp + V(0, 0.75f, 0.1f), 0.12f, 0.12f), 0x4a3a52);

@@ -12,13 +12,28 @@ internal static class Travel
 
     public static Recipe Balloon { get; } = new("town-balloon", () =>
     {
+        const int gores = 12;
         int[] stripes = [0xd8403c, 0xfff0d4, 0x3f7fe0, 0xffc93d];
         var s = new Sculpture { ShadeReach = 1.4f };
-        s.Add(Forms.Lathe([new(0.5f, 7), new(1.6f, 8.4f), new(2.6f, 10.2f), new(2.5f, 12), new(1.5f, 13.4f), new(0, 13.8f)], 16), new Dye(p => Dye.ToVector(stripes[(int)((MathF.Atan2(p.Z, p.X) / MathF.Tau + 1) * 8 + 0.5f) % 4])));
+        for (int i = 0; i < gores; i++)
+        {
+            int gore = i;
+            s.Add(Forms.Sheet(3, 14, 0.05f, (u, v) => Envelope((gore + u) / gores, v)), stripes[gore % stripes.Length]);
+        }
         s.Add(Forms.Tube(1.05f, 1.3f, 1, 0.12f, 14).Move(0, -0.1f, 0), 0xd8b070).Add(Pole(1, 0.1f, 1, 14).Move(0, -0.1f, 0), Wood);
         for (int i = 0; i < 4; i++) s.Add(Beam(V(MathF.Cos(i * 1.57f + 0.78f) * 1.2f, 0.9f, MathF.Sin(i * 1.57f + 0.78f) * 1.2f), V(MathF.Cos(i * 1.57f + 0.78f) * 0.7f, 7.4f, MathF.Sin(i * 1.57f + 0.78f) * 0.7f), 0.05f, 0.05f), Cloth);
         return s.Add(Forms.Tube(0.55f, 0.5f, 0.4f, 0.1f, 12).Move(0, 6.8f, 0), Paint.Gold).Make();
     });
+
+    /// <summary>A point of the balloon's skin: a dome on a funnel. Both measures run from 0 to 1.</summary>
+    private static Vector3 Envelope(float around, float down)
+    {
+        const float radius = 2.8f, belly = 11, neck = 7, neckRadius = 0.5f;
+        float dome = MathF.Min(down * 2, 1) * MathF.PI / 2, funnel = MathF.Max(down * 2 - 1, 0);
+        float wide = neckRadius * funnel + radius * MathF.Sin(dome + 0.01f) * MathF.Cos(funnel * MathF.PI / 2) * (1 - 0.25f * funnel * funnel);
+        float y = belly + radius * MathF.Cos(dome) - funnel * (belly - neck);
+        return V(MathF.Cos(around * MathF.Tau) * wide, y, MathF.Sin(around * MathF.Tau) * wide);
+    }
 
     /// <summary>A covered wagon, its team ahead at z.</summary>
     public static Recipe Wagon { get; } = new("town-wagon", () =>

@@ -1,4 +1,5 @@
 using Drumroad.Engine.Animation;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -15,6 +16,7 @@ namespace Drumroad.Game.House.Hub;
 public sealed class MenuCharacterList : Component
 {
     private const int Spacing = 110, MostKnights = 12;
+    private static readonly Colour mainFrame = Colour.Rgb(0xff9628);
 
     private readonly List<KnightSlot> ltKnightObjList = [];
     private readonly SceneObject[] mark_v = new SceneObject[KnightManager.TeamSize];
@@ -31,7 +33,7 @@ public sealed class MenuCharacterList : Component
         hire.Text("text", "hub_hire", 0, -34, 92, 18);
         hire.Mark("icon_new", 38, 38, size: 34).Object.SetActive(false);
         hire.Add(new Button());
-        list.Image("mark_mainCha", "select", 0, 0, 112, 112).Object
+        list.Image("mark_mainCha", "select", 0, 0, 114, 114).Tint(mainFrame).Object
             .Add(new TweenScale { From = new(.97f), To = new(1.02f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
         for (int i = 0; i < KnightManager.TeamSize; i++) list.Icon("mark_v" + i, "icon_check", 34, 32, 38).Object.SetActive(false);
         list.Add<MenuCharacterList>();
@@ -49,6 +51,7 @@ public sealed class MenuCharacterList : Component
     }
 
     protected override void Start() => ShowItem();
+    protected override void Enabled() => script_chaControl?.KeepInRow(mark_mainCha.LocalPosition.X);
 
     public void ShowItem()
     {
@@ -59,7 +62,7 @@ public sealed class MenuCharacterList : Component
         for (int p = 0; p < roster.GetCount(); p++) DrawKnightSlot(p);
         bt_newCharacter.SetActive(roster.GetCount() < MostKnights);
         bt_newCharacter.LocalPosition = Layout.RowFrom(roster.GetCount(), Spacing, 0);
-        script_chaControl?.SetDragSpanX(Math.Min(roster.GetCount() + 1, MostKnights) * Spacing);
+        script_chaControl?.SetDragSpanX((Math.Min(roster.GetCount() + 1, MostKnights) - 1) * Spacing);
     }
 
     public void DrawKnightSlot_ID(long id)
@@ -130,9 +133,17 @@ public sealed class MenuCharacterList : Component
         var slot = ltKnightObjList[p];
         slot.Show(knight);
         slot.IsAway = IsAway(knight);
+        slot.Object.Part("txt_away").SetActive(IsAway(knight));
         slot.Object.Part("icon_gift").SetActive(!knight.GetMissionReward() && !IsAway(knight));
-        if (knight.id == KnightManager.Instance.GetMainKnightId()) mark_mainCha.LocalPosition = slot.Object.LocalPosition;
+        if (knight.id == KnightManager.Instance.GetMainKnightId()) MarkMain(slot.Object);
         if (knight.IsGameTeam() is >= 0 and var position) AddTeamMark(position, p);
+    }
+
+    private void MarkMain(SceneObject slot)
+    {
+        if (mark_mainCha.LocalPosition == slot.LocalPosition) return;
+        mark_mainCha.LocalPosition = slot.LocalPosition;
+        script_chaControl?.KeepInRow(slot.LocalPosition.X);
     }
 
     private void AddButton()
@@ -141,6 +152,7 @@ public sealed class MenuCharacterList : Component
         var slot = KnightSlot.Build(Object, $"knight{n}", n * Spacing, 0);
         slot.Object.SetSibling(n);
         slot.Object.Icon("icon_gift", "gift", -34, -14, 36);
+        slot.Object.Text("txt_away", "hub_away", 0, -4, 88, 24, Ink.White);
         slot.Object.Mark("icon_alarm", 36, 36).Object.SetActive(false);
         slot.Button.Index = n;
         slot.Button.OnClick(OnClick_KnightList);

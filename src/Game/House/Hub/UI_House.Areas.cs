@@ -49,6 +49,12 @@ public sealed partial class UI_House
         else script_cam.SetPosX_Direct(LineupX, false);
     }
 
+    private void ShowArrows()
+    {
+        hub.Part("areaMenu/bt_left").SetActive(script_cam.CanMoveLeft);
+        hub.Part("areaMenu/bt_right").SetActive(script_cam.CanMoveRight);
+    }
+
     /// <summary>Brings a keeper of the town before the camera while its screen is open.</summary>
     public void ShowNPC(bool _on, int _type)
     {

@@ -22,7 +22,7 @@ public sealed partial class UI_House
     private const int Pips = 3;
     private const int AdvertRefills = 3, MostRefills = 5;
     private const int StarOrb = 10003102;
-    private const float NpcHeight = 2.6f, PlateHeight = 52;
+    private const float NpcHeight = 2.6f, PlateHeight = 32;
 
     private static readonly Colour spent = Colour.Rgb(0x7a6890), idle = Colour.Rgb(0x000000, 102);
     private static readonly Vector3 outOfSight = new(0, 500, 0);
@@ -40,7 +40,9 @@ public sealed partial class UI_House
         var icon = c_icon_buildLV[_buildIndex] = MakeSign(kind);
         var face = icon.Child(0)!;
         var follower = icon.GetComponent<Follower>()!;
-        follower.Point = spot is null ? outOfSight : spot.Position + new Vector3(0, row._buildType >= defHouseBuildType.Npc_Guard ? NpcHeight : SignHeight, 0);
+        float height = kind == Sign.Npc ? TownPlan.Places.First(place => place.ID == row.ID).Roof
+            : row._buildType >= defHouseBuildType.Npc_Guard ? NpcHeight : SignHeight;
+        follower.Point = spot is null ? outOfSight : spot.Position + new Vector3(0, height, 0);
         if (kind == Sign.Npc) face.Part<Label>("txt_name").Text = Localization.Get($"build_name{row.ID}");
         if (kind is Sign.Product or Sign.Bed)
         {

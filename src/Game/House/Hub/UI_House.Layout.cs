@@ -11,7 +11,9 @@ namespace Drumroad.Game.House.Hub;
 
 public sealed partial class UI_House
 {
-    private const float Column = 70;
+    private const float OfferSpan = 96, OfferMargin = 8;
+    /// <summary>The upper edge of the panel under the menu and the knights.</summary>
+    private const float DockTop = -405;
 
     [Template("UI/set_house")]
     private static SceneObject Build()
@@ -19,14 +21,15 @@ public sealed partial class UI_House
         var hub = Kit.Screen("set_house");
         hub.Node("set_buildIcon").Add<Panel>();
         UI_SelectTeam.Build(hub);
+        Dock(hub);
         Offers(hub.Node("offers"));
         Travel(hub);
-        Centre(hub.Node("shortCut_main_c", 0, -452).Pin(0, -1));
+        Centre(hub.Node("shortCut_main_c", 0, -461).Pin(0, -1));
         NameCard(hub.Node("ui_nameCard", 0, -282).Pin(0, -1));
         MenuCharacterList.Build(hub.Node("set_knightList", 0, -578).Pin(0, -1));
         UI_GameMode.Build(hub);
-        BoostBar.Build(hub, 196, -350).Pin(0, -1);
-        Decks(hub.Node("set_deck", -358, -352).Pin(0, -1));
+        BoostBar.Build(hub, 200, -358).Pin(0, -1);
+        Decks(hub.Node("set_deck", 0, -358).Pin(0, -1));
         NextWork(hub.Node("icon_auto", 0, 152).Pin(0, 1));
         Side(hub,
             ("bt_option", "settings", "hub_options"), ("bt_screenShot", "camera", "hub_photo"), ("bt_achievements", "trophy", "hub_achievements"),
@@ -37,23 +40,35 @@ public sealed partial class UI_House
         return hub;
     }
 
+    /// <summary>Only its upper edge is seen; the others lie beyond the window.</summary>
+    private static void Dock(SceneObject hub)
+    {
+        const float beyond = 40, height = DockTop + Canvas.LeastHeight / 2 + beyond;
+        hub.Image("dock", "panel", 0, DockTop - height / 2, Canvas.LeastWidth + 2 * beyond, height).Pin(0, -1).Grow(1, 0).Block();
+    }
+
     /// <summary>What can be had today: news that slide by, and a row of small buttons.</summary>
     private static void Offers(SceneObject offers)
     {
         offers.Add<Panel>();
-        var left = offers.Node("shortCut_main_l", -400, 530).Pin(-1, 1);
-        var row = left.Node("row", 0, -100);
+        var left = offers.Node("shortCut_main_l", -394, 446).Pin(-1, 1);
+        var row = left.Node("row");
+        row.Image("bg", "card", 0, 0, OfferSpan, 96).Block().Pivot = new(0, .5f);
         (string Name, string Icon, string Text)[] buttons =
         [
-            ("bt_relay", "gift", "hub_relay"), ("bt_ads", "film", ""), ("bt_shop_lvUp", "bt_levelup", "hub_levelUp"),
+            ("bt_relay", "gift", "hub_relay"), ("bt_ads", "film", "hub_shows"), ("bt_shop_lvUp", "bt_levelup", "hub_levelUp"),
             ("bt_shop_wing", "icon_wing2", "hub_wings"), ("bt_shop_newPackage", "icon_equip", "hub_package"),
             ("bt_friendQuest", "friends", "hub_visit"),
         ];
         foreach (var (name, icon, text) in buttons)
         {
-            var button = Menu(row, name, icon, text, 0, 0, 62).Object;
-            if (name == "bt_ads") button.Part("text").Name = "num_count";
+            var button = Menu(row, name, icon, text, 0, 0, 56).Object;
+            var caption = button.Part<Label>("text");
+            (caption.Size, caption.Width, caption.Height) = (18, OfferSpan - 4, 26);
+            Ink.Dark.Write(caption);
+            caption.Object.LocalPosition = new(0, -39, 0);
         }
+        row.Part("bt_ads").Image("count", "chip", 0, 23, 76, 28).Object.Text("num_count", "", 0, 1, 64, 17, Ink.Plain);
         row.Part("bt_shop_newPackage").SetActive(false);
         row.Part("bt_friendQuest").SetActive(false);
 
@@ -84,24 +99,24 @@ public sealed partial class UI_House
         Menu(row, "bt_shop", "shop", "hub_shop", 0, 0);
         Menu(row, "bt_inven", "bag", "hub_bag", 0, 0);
         Menu(row, "bt_mail", "mail", "hub_mail", 0, 0);
-        var gacha = centre.Node("corner", 324, 6).Pin(1, 0);
-        Menu(gacha, "bt_gacha", "machine", "hub_gacha", 0, 0, 96);
+        var gacha = centre.Node("corner", 330, 4).Pin(1, 0);
+        Menu(gacha, "bt_gacha", "machine", "hub_gacha", 0, 0, 88);
     }
 
     /// <summary>The ways through the town: between its ends, and straight to a building.</summary>
     private static void Travel(SceneObject hub)
     {
         var menu = hub.Node("areaMenu");
-        var corner = menu.Node("corner", -324, -446).Pin(-1, -1);
-        Menu(corner, "bt_battle", "gamemode_pvp", "hub_battle", 0, 0, 96);
-        Menu(corner, "bt_home", "home", "hub_home", 0, 0, 96);
+        var corner = menu.Node("corner", -330, -457).Pin(-1, -1);
+        Menu(corner, "bt_battle", "gamemode_pvp", "hub_battle", 0, 0, 88);
+        Menu(corner, "bt_home", "home", "hub_home", 0, 0, 88);
         menu.RoundButton("bt_left", "arrow_right", -364, -120, Tone.Violet, 64).Pin(-1, 0).Object.Part("icon").LocalScale = new(-1, 1, 1);
         menu.RoundButton("bt_right", "arrow_right", 364, -120, Tone.Violet, 64).Pin(1, 0);
 
         var builds = hub.Node("buildShortCuts", 0, -366).Pin(0, -1);
         PositionSlider(builds);
         builds.Node("row");
-        var guide = builds.Node("ef_battleGuilde", -324, 10).Pin(-1, 0);
+        var guide = builds.Node("ef_battleGuilde", -330, 10).Pin(-1, 0);
         var arrow = guide.Icon("arrow", "arrow_down", 0, 0, 60).Object;
         arrow.Add(new TweenPosition { From = new(0, 12, 0), Duration = .45f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
         guide.SetActive(false);
@@ -124,7 +139,7 @@ public sealed partial class UI_House
         card.Text("num_level", "", -width / 2 + 46, 0, 72, 25, Ink.Gold);
         var name = card.Text("txt_name", "", -8, 15, 190, 26, Ink.Plain);
         name.Object.Icon("icon_up", "arrow_up", 112, 0, 34);
-        EnergyGauge.Build(card, -8, -17, 206, 26, hasNumber: true);
+        EnergyGauge.Build(card, 8, -17, 190, 26, hasNumber: true);
         card.Icon("icon", "info", width / 2 - 38, 0, 48);
         card.Add(new HitArea { Size = new(width, 76) });
         card.Add(new Button());
@@ -132,16 +147,23 @@ public sealed partial class UI_House
 
     private static void Decks(SceneObject panel)
     {
-        const float span = 72;
-        panel.RoundButton("bt_autoDeck", "random", 0, 0, Tone.Orange, 68);
-        panel.Image("select", "select", 0, 0, 78, 78).Object.SetActive(false);
+        const float first = -266, span = 68, height = 76;
+        Worded("bt_autoDeck", "hub_autoDeck", first - 82, Tone.Orange);
         for (int i = 1; i <= DeckCount; i++)
         {
-            var deck = panel.RoundButton("deck" + i, "shield", i * span, 0, Tone.Blue, 68);
-            deck.Index = i;
-            deck.Object.Text("num", i.ToString(), 0, 6, 50, 28, Ink.White);
+            var deck = panel.Image("deck" + i, Looks.Button(Tone.Blue), first + (i - 1) * span, 0, 66, height).Object;
+            deck.Text("text", "hub_deck", 0, 17, 54, 18, Ink.On(Tone.Blue));
+            deck.Text("num", i.ToString(), 0, -7, 50, 28, Ink.On(Tone.Blue));
+            deck.Add(new Button { Index = i });
         }
-        panel.RoundButton("bt_save", "save", (DeckCount + 1) * span, 0, Tone.Green, 68);
+        Worded("bt_save", "hub_saveDeck", first + (DeckCount - 1) * span + 82, Tone.Green);
+        panel.Image("select", "select", 0, 0, 76, height + 8).Object.SetActive(false);
+
+        void Worded(string name, string text, float x, Tone tone)
+        {
+            var label = panel.Button(name, text, x, 0, 92, height, tone).Object.Part<Label>("text");
+            (label.Size, label.Width) = (25, 72);
+        }
     }
 
     private static void NextWork(SceneObject icon)
@@ -158,7 +180,7 @@ public sealed partial class UI_House
 
     private static void Lines(SceneObject hub)
     {
-        var message = hub.Node("txt_msg", 0, 232).Pin(0, 1);
+        var message = hub.Node("txt_msg", 0, 340).Pin(0, 1);
         message.Add(new Panel { Depth = 4 });
         var text = message.Node("text");
         text.Image("bg", "ribbon", 0, 0, 660, 84);
@@ -166,7 +188,7 @@ public sealed partial class UI_House
         Ink.On(Tone.Red).Write(text.GetComponent<Label>()!);
         message.SetActive(false);
 
-        var done = hub.Node("txt_tutorialFinish", 0, 232).Pin(0, 1);
+        var done = hub.Node("txt_tutorialFinish", 0, 340).Pin(0, 1);
         done.Add(new Panel { Depth = 4 });
         done.Ribbon("ribbon", "hub_stepDone", 0, 0, 480);
         done.Add(new TweenScale { From = new(.6f), Duration = .3f, Ease = Ease.OutBack, PlaysOnShow = true });

@@ -17,6 +17,8 @@ public sealed partial class UI_House
 {
     private const int BeginnerLevel = 4;
     private const int DiscoveriesPerReward = 10;
+    /// <summary>So many offers fit beside the news; more move closer together.</summary>
+    private const int OffersAtEase = 5;
 
     private SceneObject ui_nameCard = null!, set_selectGameMode = null!;
 
@@ -27,6 +29,7 @@ public sealed partial class UI_House
         uiOff = _on;
         MainMenuOn(!_on);
         hub.Part("areaMenu").SetActive(!_on);
+        hub.Part("dock").SetActive(!_on);
         if (_on)
         {
             ShowBoostItem(false);
@@ -101,8 +104,10 @@ public sealed partial class UI_House
 
     public void ArrayShortcut_L()
     {
-        var buttons = LeftRow.Children.Where(b => b.ActiveSelf).ToList();
-        for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = Layout.RowFrom(k, Column, 42);
+        var buttons = LeftRow.Children.Where(b => b.Name != "bg" && b.ActiveSelf).ToList();
+        float span = MathF.Min(OfferSpan, OfferSpan * OffersAtEase / buttons.Count);
+        for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = new(OfferMargin + (k + .5f) * span, 12, 0);
+        LeftRow.Part<Sprite>("bg").Width = buttons.Count * span + 2 * OfferMargin;
     }
 
     private void FindMenus()

@@ -21,7 +21,7 @@ public sealed partial class UI_House
     private const int MostAdverts = 10;
     private const int PackageLevel = 15, PackageDays = 30;
     private const int LevelPackages = 3000002, WingPackages = 4000001, NewPackages = 5000001;
-    private const float BannerWidth = 300, BannerSpeed = 2000, BannerSeconds = 5, BannerHeight = 90;
+    private const float BannerWidth = 300, BannerSpeed = 2000, BannerSeconds = 5, BannerRoom = 288;
 
     private readonly List<int> ltBannerIndex = [];
     private int rollingBannerIndex;
@@ -54,7 +54,7 @@ public sealed partial class UI_House
     {
         var banners = hub.Part("offers/set_banner");
         banners.SetActive(ltBannerIndex.Count > 0);
-        LeftRow.LocalPosition = new(0, ltBannerIndex.Count > 0 ? -100 - BannerHeight : -100, 0);
+        LeftRow.LocalPosition = new(ltBannerIndex.Count > 0 ? BannerRoom : 0, 0, 0);
         if (ltBannerIndex.Count == 0) yield break;
         int p = Chance.Range(0, ltBannerIndex.Count);
         while (true)
@@ -142,7 +142,7 @@ public sealed partial class UI_House
     {
         int left = SaveFile.GetInt("adsCount", MostAdverts);
         var button = LeftRow.Part("bt_ads").SetActive(left > 0);
-        button.Part<Label>("num_count").Text = $"{left}/{MostAdverts}";
+        button.Part<Label>("count/num_count").Text = Localization.Get("hub_showsLeft", left);
         ArrayShortcut_L();
     }
 

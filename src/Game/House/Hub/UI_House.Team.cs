@@ -73,19 +73,24 @@ public sealed partial class UI_House
         GameManager.Instance.SimpleError_Direct(Localization.Get("hub_deckSaved", curDeck));
     }
 
-    /// <summary>Takes a knight out of its place, or asks who shall fill it.</summary>
+    /// <summary>Takes a knight out of its place, and asks who shall fill it.</summary>
     public void OnClick_PlusButton(int slot)
     {
         selectBattleSlot = slot;
-        if (Team(slot) is not null)
-        {
-            BattleReady_Remove(slot, true);
-            return;
-        }
+        BattleReady_Remove(slot, true);
         script_selectTeam.DrawSelectKnightIcon();
         ShowKnightList(true);
         ShowGameMode(false);
         hub.Part("buildShortCuts").SetActive(false);
+    }
+
+    /// <summary>Leaves the place in the lineup free; false when nobody was being chosen.</summary>
+    public bool CloseKnightList()
+    {
+        if (uiOff || areaIndex != 0 || !IsShowKnightList()) return false;
+        ShowKnightList(false);
+        ShowGameMode(true);
+        return true;
     }
 
     public void BattleReady_Add(KnightPlayer knight, bool save) => BattleReady_Add(knight, Math.Max(0, selectBattleSlot), save);

@@ -38,7 +38,7 @@ public sealed partial class UI_House : StripHub
     public override void Back()
     {
         if (subTutorialOn) TutorialAddOff();
-        else base.Back();
+        else if (sideMenuOn || !CloseKnightList()) base.Back();
     }
 
     protected override void Wake()
@@ -84,6 +84,7 @@ public sealed partial class UI_House : StripHub
     {
         base.Update();
         ShowMessage();
+        ShowArrows();
         FollowGuide();
         KeepHandInSight();
     }

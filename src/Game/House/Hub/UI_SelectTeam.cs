@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.House.Town;
@@ -9,37 +8,36 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.House.Hub;
 
-/// <summary>The team as it stands ready: a card over each knight, and a button at each place.</summary>
+/// <summary>The team as it stands ready: a card under each knight, with a button that frees or fills the place.</summary>
 public sealed class UI_SelectTeam : Component
 {
-    private const float Width = 138;
-    private static readonly Vector3 aboveHead = new(0, 3.5f, 0), atFeet = new(0, -0.5f, 0);
+    private const float Width = 244, Height = 74, Gap = 6, RowY = -276, ButtonSize = 64;
 
     private readonly SceneObject[] nameCard = new SceneObject[KnightManager.TeamSize], bt_plus = new SceneObject[KnightManager.TeamSize];
     private UI_House? script_UI_House;
 
     internal static void Build(SceneObject hub)
     {
-        var panel = hub.Node("set_selectTeam");
+        const float inner = Width - ButtonSize - 26, middle = -ButtonSize / 2;
+        var panel = hub.Node("set_selectTeam", 0, RowY).Pin(0, -1);
         panel.Add<Panel>();
         for (int i = 0; i < KnightManager.TeamSize; i++)
         {
-            var place = panel.Node("plus" + i);
-            var button = place.Image("button", Looks.Button(Tone.Violet), 0, 0, 96, 64).Object;
-            button.Icon("icon", "icon_plus", 0, 4, 40);
-            button.Add(new Button { Index = i });
-            place.Add(new Follower { Point = Cha_AI_House.LineupPlace(i) + atFeet });
+            float x = MathF.Sign(Cha_AI_House.LineupPlace(0).X - Cha_AI_House.LineupPlace(i).X) * (Width + Gap);
+            var place = panel.Image("plus" + i, "card_dark", x, 0, Width, Height).Object;
+            place.Text("txt_free", "hub_freePlace", middle, 0, inner, 23, Ink.Plain);
+            place.RoundButton("button", "icon_plus", (Width - ButtonSize) / 2 - 5, 1, Tone.Violet, ButtonSize).Index = i;
 
-            var card = panel.Node("card" + i);
-            var info = card.Image("info", "card_dark", 0, 62, Width, 92).Object;
-            info.Text("num_level", "", 0, 29, Width - 24, 19, Ink.Gold, Align.Left);
-            var name = info.Text("txt_name", "", 0, 8, Width - 24, 21, Ink.Plain);
-            name.Object.Icon("icon_up", "arrow_up", Width / 2 - 14, 22, 32);
-            EnergyGauge.Build(info, 0, -14, Width - 26, 15);
-            info.Icon("icon_power", "sword", -40, -32, 22);
-            info.Text("num_attack", "", 12, -32, 86, 19, Ink.Plain, Align.Left);
+            var card = panel.Node("card" + i, x + middle, 0);
+            var info = card.Node("info");
+            var name = info.Text("txt_name", "", 0, 19, inner, 22, Ink.Plain, Align.Left);
+            name.Object.Icon("icon_up", "arrow_up", inner / 2 - 10, 0, 28);
+            info.Text("num_level", "", 30 - inner / 2, -4, 60, 19, Ink.Gold, Align.Left);
+            info.Icon("icon_power", "sword", -4, -4, 22);
+            info.Text("num_attack", "", inner / 2 - 34, -4, 68, 19, Ink.Plain, Align.Left);
+            EnergyGauge.Build(info, 0, -22, inner, 14);
+            info.Add(new HitArea { Size = new(Width - ButtonSize - 10, Height) });
             info.Add(new Button { Index = i });
-            card.Add(new Follower { Shift = aboveHead });
             card.SetActive(false);
         }
         panel.Add<UI_SelectTeam>();
@@ -70,10 +68,10 @@ public sealed class UI_SelectTeam : Component
         {
             var knight = KnightManager.Instance.GetGameTeamPlayer(i);
             nameCard[i].SetActive(knight?.body is not null);
-            bt_plus[i].Part<Sprite>("button/icon").Name = knight is null ? "icon_plus" : "retry";
-            if (knight is null) continue;
-            nameCard[i].GetComponent<Follower>()!.Target = knight.body;
-            Fill(nameCard[i], knight);
+            bt_plus[i].Part("txt_free").SetActive(knight is null);
+            bt_plus[i].Part<Sprite>("button").Name = Looks.Button(knight is null ? Tone.Green : Tone.Violet);
+            bt_plus[i].Part<Sprite>("button/icon").Name = knight is null ? "icon_plus" : "minus";
+            if (knight is not null) Fill(nameCard[i], knight);
         }
         AddUp();
     }

@@ -29,7 +29,7 @@ public abstract class StripCamera : Component
     private SceneObject? target;
     private Routine? release;
     private Vector3 originPos, originLookPos, lookPos, zoomPos, plus_lookPos, plus_camPos;
-    private float dy, dy_og, dz, camspeed = Calm, zoomFactor;
+    private float dy, dy_og, dz, camspeed = Calm, zoomFactor, riseFactor;
     private bool extraCamMove, downCam;
 
     /// <summary>Where the camera heads for along the strip.</summary>
@@ -92,7 +92,7 @@ public abstract class StripCamera : Component
         release?.Stop();
         release = null;
         target = _target;
-        zoomFactor = _zoomFactor;
+        (zoomFactor, riseFactor) = (_zoomFactor, 0);
         fixCam = _target is not null;
         if (fixCam)
         {
@@ -105,6 +105,13 @@ public abstract class StripCamera : Component
             camspeed = Calm;
         }
         if (_duration > 0) release = StartRoutine(FixCamOff(_duration, _uioff));
+    }
+
+    /// <summary>Travels with something large: the view rises and steps back as far as this mark lies above and before the path.</summary>
+    public void Film(SceneObject mark)
+    {
+        FixCam(mark, 0, 1, 0, false);
+        riseFactor = 1;
     }
 
     public IEnumerator FixCamOff(float _delay, bool _uioff)
@@ -191,7 +198,7 @@ public abstract class StripCamera : Component
         if (fixCam)
         {
             dx = dx_og = target!.Position.X;
-            zoomPos = new(0, 0, target.Position.Z * zoomFactor);
+            zoomPos = new(0, target.Position.Y * riseFactor, target.Position.Z * zoomFactor);
         }
         plus_lookPos.X = dx;
         plus_camPos = new(dx, dy, dz);

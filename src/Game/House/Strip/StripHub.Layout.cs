@@ -47,9 +47,9 @@ public abstract partial class StripHub
         level.Add(new HitArea { Size = new(108) });
         level.Add(new Button());
 
-        Purse("box_gold", "gold", "icon_coin", -178, 210);
-        Purse("box_cash", "cash", "icon_soul", 36, 170);
-        Purse("box_coin", "coin", "icon_medal", 229, 170);
+        Purse("box_gold", "gold", "icon_coin", -182, 202);
+        Purse("box_cash", "cash", "icon_soul", 29, 178);
+        Purse("box_coin", "coin", "icon_medal", 227, 178);
 
         var bread = bar.Image("gauge_bread", "chip", -170, 528, 226, 54).Object.Pin(-1, 0);
         bread.Icon("icon", "icon_bread", -95, 1, 60);
@@ -60,6 +60,8 @@ public abstract partial class StripHub
         void Purse(string name, string num, string icon, float x, float width)
         {
             var count = bar.Currency(name, icon, "0", x, 592, width, canAdd: true);
+            // From the icon's edge to the button's, so that five digits keep their size.
+            (count.Size, count.Width) = (26, width - 92);
             count.Object.Name = "num_" + num;
             count.Object.Parent!.Pin(-1, 0);
             count.Object.Add(new Counter());

@@ -26,12 +26,12 @@ internal sealed class StripScene
         .Turn("clapper", t => new(0, 0, 38 * MathF.Sin(t * 9) * MathF.Exp(-t * 1.5f) * MathF.Min(1, (2.4f - t) * 3))).Make();
 
     private readonly Room[] rooms;
-    private readonly Season season = GameManager.IsWinter() ? Season.Winter : Season.Warm;
     private readonly Material soil = new(), plants = new(), small = new();
     private readonly List<SceneObject> halos = [];
 
-    public StripScene(Room[] rooms) => (this.rooms, Land) = (rooms, Countryside.Grow(season, rooms));
+    public StripScene(Room[] rooms) => (this.rooms, Land) = (rooms, Countryside.Grow(Season, rooms));
 
+    public Season Season { get; } = GameManager.IsWinter() ? Season.Winter : Season.Warm;
     /// <summary>Grows on worker threads; the house waits for it.</summary>
     public Task<Countryside.Strip[]> Land { get; }
     /// <summary>Of all that burns at night.</summary>
@@ -50,7 +50,7 @@ internal sealed class StripScene
     /// <summary>The empty rooms, and the land around them.</summary>
     public SceneObject BuildHouse()
     {
-        Countryside.Build(new("land"), season, rooms, Land.Result, soil, plants, small, halos);
+        Countryside.Build(new("land"), Season, rooms, Land.Result, soil, plants, small, halos);
         var house = new SceneObject("house");
         Rooms.Build(house, rooms, Lamps);
         foreach (var lamp in rooms.SelectMany(Rooms.Lamps)) Shine(house, lamp, LampShine);

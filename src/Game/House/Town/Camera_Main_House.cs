@@ -21,6 +21,9 @@ public sealed class Camera_Main_House : StripCamera
     private int limitX_right = (int)LineupX;
     private bool battleReady;
 
+    public bool CanMoveLeft => dx < Range.To;
+    public bool CanMoveRight => dx > Range.From;
+
     protected override (float From, float To) Range => (limitX_right, HighestX);
     protected override (float From, float To) areaPos => (-44, 37);
     protected override float LowestDrag => -2;

@@ -20,13 +20,15 @@ public sealed class Carrier : Component
         var carrier = new SceneObject("toCastle") { LocalPosition = new(LandingX, 0, 0) }.SetActive(false);
         var seat = new SceneObject("seat", carrier);
         new SceneObject("balloon", seat).Add(new MeshRenderer { Mesh = MeshCache.Get(Travel.Balloon) });
+        // From here basket and balloon fit between the bars of a show.
+        _ = new SceneObject("seen", seat) { LocalPosition = new(0, 2, 6.5f) };
         carrier.Add(new ClipPlayer { Softness = 0 }).Add(Flight);
         carrier.Add<Carrier>();
         return carrier;
     }
 
     private static Clip Flight { get; } = new ClipDraft("toTown", Seconds)
-        .Move("seat", (0, 18, 16, -3), (1.6f, 9, 9, -2), (3.2f, 3, 4, -1), (4.3f, 0.4f, 0.4f, 0), (4.6f, 0, 0, 0), (5, 0, 0, 0))
+        .Move("seat", (0, 18, 10, -3), (1.6f, 9, 7, -2), (3.2f, 3, 3.5f, -1), (4.3f, 0.4f, 0.4f, 0), (4.6f, 0, 0, 0), (5, 0, 0, 0))
         .Turn("seat", (0, 0, 0, -7), (1, 0, 0, 6), (2.2f, 0, 0, -5), (3.4f, 0, 0, 4), (4.5f, 0, 0, 0))
         .Event(Seconds - 0.02f, "Landed")
         .Make();

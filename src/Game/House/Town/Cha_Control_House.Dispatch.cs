@@ -8,7 +8,7 @@ namespace Drumroad.Game.House.Town;
 /// <summary>Knights leave on an expedition, and come back.</summary>
 public sealed partial class Cha_Control_House
 {
-    private const float LineupX = -80, CartHeight = 3;
+    private const float LineupX = -80;
     private const int ReturnNotice = 10;
 
     /// <summary>The wagon of expeditions; showing it lets it depart.</summary>
@@ -33,7 +33,7 @@ public sealed partial class Cha_Control_House
     {
         CinemaOn(true);
         cart.SetActive(false).SetActive(true);
-        script_cam.FixCam(cart.Child(0)?.Child(0), CartHeight, 0, 0, false);
+        script_cam.Film(cart.Part("team/seen"));
         script_sound?.TempSoundLoad("ui_cart", false);
     }
 

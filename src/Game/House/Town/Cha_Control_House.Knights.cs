@@ -94,7 +94,7 @@ public sealed partial class Cha_Control_House
             player.Play("toTown");
         }
         knight.GetComponent<Cha_AI_House>()?.SetSuggestMove();
-        script_cam.FixCam(knight, 0, 0.5f, 0, false);
+        script_cam.Film(toCastle.Part("seat/seen"));
     }
 
     /// <summary>The carrier has come to its end.</summary>
@@ -102,6 +102,7 @@ public sealed partial class Cha_Control_House
     {
         if (KnightManager.Instance.selectPlayer?.body is { } knight && knight.Root == toCastle.Root) knight.SetParent(null);
         toCastle.SetActive(false);
+        script_cam.FixCam(null, 0, 0, 0, false);
         SelectMainKnight(KnightManager.Instance.selectPlayer, false);
         if (SetStory()) script_cam.ExpandArea();
         else CinemaOn(false);

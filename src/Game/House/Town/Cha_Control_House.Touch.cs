@@ -15,7 +15,9 @@ namespace Drumroad.Game.House.Town;
 public sealed partial class Cha_Control_House
 {
     private const float SwipeUp = -5, ShowroomReach = 30, TurnPace = 10;
-    private const float KnightRowHeight = 0.12f, KnightRowPace = 1.5f, KnightRowLeft = 70, KnightRowMargin = 28, KnightRowSlack = 24;
+    private const float KnightRowHeight = 0.12f, KnightRowPace = 1.5f, KnightRowSlack = 24, KnightRowGlide = 2400;
+    /// <summary>From the window's edge to the middle of the first button, or of the last.</summary>
+    private const float KnightRowMargin = 70;
     /// <summary>The slider's place of the town's middle, and its way along the town.</summary>
     private const float SliderMiddle = 0.57f, SliderSpan = -188;
 
@@ -26,18 +28,23 @@ public sealed partial class Cha_Control_House
     private float dx_og, knightRowWidth;
     /// <summary>How far the row is drawn aside, and was when the press began.</summary>
     private float knightRowShift, knightShift_s;
+    /// <summary>The place in the row that stays in view, until the player drags the row.</summary>
+    private float? keptInRow;
     private bool knightDragMode, rotationMode;
 
     /// <summary>Whether the present press has drawn the row aside; its end is then no click on a knight.</summary>
     public bool IsKnightRowDragged { get; private set; }
 
-    /// <summary>Where the row of knight buttons begins.</summary>
-    private static float MIN_ARRAYX => KnightRowLeft - Canvas.Width / 2;
-    /// <summary>Where it begins once it is drawn aside to its end.</summary>
-    private float minListX => MIN_ARRAYX + (knightRowWidth > Canvas.Width ? Canvas.Width - knightRowWidth - KnightRowMargin : 0);
+    private static float RowRoom => Canvas.Width - 2 * KnightRowMargin;
+    /// <summary>Where the row of knight buttons begins: a short one stands in the middle.</summary>
+    private float MIN_ARRAYX => -MathF.Min(knightRowWidth, RowRoom) / 2;
+    private float MostShift => MathF.Min(RowRoom - knightRowWidth, 0);
 
-    /// <summary>Tells how long the row of knight buttons is.</summary>
+    /// <summary>Tells how far it is from the first of the knight buttons to the last.</summary>
     public void SetDragSpanX(int width) => knightRowWidth = width;
+
+    /// <summary>Draws the row aside as far as it takes to see a place in it.</summary>
+    public void KeepInRow(float x) => keptInRow = x;
 
     /// <summary>The slider was moved by hand.</summary>
     public void SliderMove()
@@ -56,7 +63,9 @@ public sealed partial class Cha_Control_House
     protected override void LateUpdate()
     {
         IsKnightRowDragged &= keyDown;
-        knightRowShift = Math.Clamp(knightRowShift, minListX - MIN_ARRAYX, 0);
+        if (keptInRow is { } kept && !keyDown)
+            knightRowShift = Maths.MoveTowards(knightRowShift, Math.Clamp(knightRowShift, -kept, RowRoom - kept), KnightRowGlide * Time.RealDelta);
+        knightRowShift = Math.Clamp(knightRowShift, MostShift, 0);
         if (scroll_knights is not null) scroll_knights.LocalPosition = scroll_knights.LocalPosition with { X = MIN_ARRAYX + knightRowShift };
     }
 
@@ -74,7 +83,9 @@ public sealed partial class Cha_Control_House
         knightShift_s = knightRowShift;
         clickUI |= rotationMode;
         base.Press();
-        if (!clickUI && script_ui?.IsShowGameMode() == true) script_ui.ShowGameModeMain();
+        if (clickUI || script_ui is null) return;
+        if (script_ui.IsShowGameMode()) script_ui.ShowGameModeMain();
+        else clickUI = script_ui.CloseKnightList();
     }
 
     protected override void HoldWidget()
@@ -121,7 +132,8 @@ public sealed partial class Cha_Control_House
     private void DragKnightRow()
     {
         float wanted = knightShift_s + (Canvas.FromPixels(Input.Pointer).X - Canvas.FromPixels(mousePos_s).X) * KnightRowPace;
-        knightRowShift = Math.Clamp(wanted, minListX - MIN_ARRAYX, 0);
+        knightRowShift = Math.Clamp(wanted, MostShift, 0);
+        if (knightRowShift != knightShift_s) keptInRow = null;
         IsKnightRowDragged |= MathF.Abs(knightRowShift - knightShift_s) > KnightRowSlack;
         if (wanted == knightRowShift) return;
         // Beyond the end the hand takes hold anew, so that the way back begins at once.

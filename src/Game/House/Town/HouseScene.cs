@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
@@ -45,13 +44,13 @@ internal static class HouseScene
         yield return 0.85f;
 
         var house = strip.BuildHouse();
-        Decor.Build(house, strip.Lamps, strip.Shine);
+        Decor.Build(house, strip.Season, strip.Lamps, strip.Shine);
         yield return 0.9f;
 
         var buildings = new SceneObject("houseBase", house) { Tag = "houseBase" };
         var plots = new SceneObject("d_house", buildings);
         var surroundings = strip.BuildManager();
-        foreach (var place in TownPlan.Places) Raise(place, buildings, plots, surroundings, strip.Lamps, strip.Shine);
+        foreach (var place in TownPlan.Places) Raise(place, buildings, plots, surroundings, strip);
         StripScene.BuildCamera().Add<Camera_Main_House>();
 
         var town = new Cha_Control_House { dino = Mount(buildings), actionPoint = Spots(), toCastle = Carrier.Build(), cart = Wagon.Build() };
@@ -64,17 +63,19 @@ internal static class HouseScene
     }
 
     /// <summary>A building with all its parts, hidden until the player's state shows them; till then its plot waits.</summary>
-    private static void Raise(TownPlan.Place place, SceneObject buildings, SceneObject plots, SceneObject surroundings, Material lamps, Action<SceneObject, Vector3, float> shine)
+    private static void Raise(TownPlan.Place place, SceneObject buildings, SceneObject plots, SceneObject surroundings, StripScene strip)
     {
         var row = AssetManager.Instance.BuildList.FindID(place.ID)!;
         bool isWhole = row._buildType >= defHouseBuildType.Npc_Guard;
         var building = new SceneObject(row._objName, buildings) { LocalPosition = isWhole ? place.Spot : place.Building };
-        TownBuildings.Build(place.ID, building, lamps, shine);
+        TownBuildings.Build(place.ID, building, strip.Lamps, strip.Shine);
+        bool isOutdoors = place.X > Rooms.All[0].To;
+        if (isOutdoors) TownBuildings.Weather(place.ID, building, strip.Season);
         if (isWhole)
         {
             building.SetActive(false);
             var around = new SceneObject(row._pointName, surroundings) { LocalPosition = place.Spot };
-            TownBuildings.BuildSurroundings(place.ID, around, lamps, shine);
+            TownBuildings.BuildSurroundings(place.ID, around, strip.Lamps, strip.Shine);
             around.SetActive(false);
         }
         var touch = new SceneObject("touch", building) { Layer = Layers.Building, LocalPosition = new(0, 2, isWhole ? 0 : -1) };
@@ -82,7 +83,7 @@ internal static class HouseScene
         touch.Add(new Obj_Inhouse { objCollisionType = place.ID });
 
         var plot = new SceneObject($"d_house_{row._index + 1}", plots) { LocalPosition = place.Building };
-        plot.Add(new MeshRenderer { Mesh = MeshCache.Get(place.X > Rooms.All[0].To ? Decor.Plot : Decor.Parcels) });
+        plot.Add(new MeshRenderer { Mesh = isOutdoors ? strip.Season.Dress(MeshCache.Get(Decor.Plot)) : MeshCache.Get(Decor.Parcels) });
         // The plot can be tapped as the building would be.
         var sign = new SceneObject("touch", plot) { Layer = Layers.Building, LocalPosition = new(0, 1.5f, -1) };
         sign.Add(new BoxCollider { Size = new(place.Width, 3.4f, 3) });
@@ -114,8 +115,8 @@ internal static class HouseScene
     {
         var panel = ui.Node("set_workProgress");
         panel.Add(new Follower { Shift = new(0, 6, 0) });
-        panel.Node("progress").Gauge("gauge", 0, 0, 220, 34, Palette.Gold, 0);
-        EnergyGauge.Build(panel, 0, 52, 180, 32, hasNumber: true);
+        panel.Node("progress", 0, 48).Gauge("gauge", 0, 0, 220, 34, Palette.Good, 0).Object.Icon("icon", "clock", -110, 1, 44);
+        EnergyGauge.Build(panel, 0, 0, 220, 34, hasNumber: true);
         panel.Text("need", "", 0, -38, 360, 24, Ink.White);
         panel.SetLayer(Layers.Gui);
         return panel.SetActive(false);

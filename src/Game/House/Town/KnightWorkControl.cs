@@ -44,7 +44,9 @@ public sealed class KnightWorkControl : Component
             set_workProgress.GetComponent<Follower>()!.Target = script_chaControl.SpotOf(_buildData)?.Object;
             gauge_workProgress.Value = 0;
             workTime = maxWorkTime;
-            set_workProgress.Child(2)!.GetComponent<Label>()!.Text = needed > 0 ? $"{Localization.Get("requireEnergy")} : {needed}" : "";
+            bool isRest = _buildData.m_Assset._buildType == defHouseBuildType.Energy;
+            gauge_workProgress.Object.Part<Label>("text").Text = Localization.Get(isRest ? "work_resting" : "work_working");
+            set_workProgress.Part<Label>("need").Text = needed > 0 ? Localization.Get("requireEnergy", needed) : "";
         }
         int target = _buildData.m_Assset._buildType switch
         {

@@ -19,6 +19,8 @@ internal static class TownPlan
         public float Width { get; init; } = 7;
         /// <summary>Where a visitor stands so as not to hide it, along the strip from its middle.</summary>
         public float Beside { get; init; } = Clear;
+        /// <summary>How high a keeper's stall is; the name stands above it.</summary>
+        public float Roof { get; init; }
         public Vector3 Building => new(X, 0, BuildingLine);
         public Vector3 Spot => new Vector3(X, 0, WorkLine) + Step;
     }
@@ -40,13 +42,13 @@ internal static class TownPlan
     [
         // The open country
         new(defBuildID.Fishing, 100, 90, "work_fishing") { Step = aside, Beside = -Clear },
-        new(defBuildID.Npc4, 91, 0),
+        new(defBuildID.Npc4, 91, 0) { Roof = 7.2f },
         new(defBuildID.Mining, 81.5f, 90, "work_mining") { Step = aside, Beside = -Clear },
         new(defBuildID.Logging, 72, 90, "work_logging") { Step = aside },
-        new(defBuildID.Npc2, 64, 0),
+        new(defBuildID.Npc2, 64, 0) { Roof = 5.6f },
         new(defBuildID.Farming, 51, 90, "work_farming") { Step = aside, Beside = -Clear },
         new(defBuildID.Flag, 57, 0),
-        new(defBuildID.Npc1, 41, 0) { Beside = 5.5f },
+        new(defBuildID.Npc1, 41, 0) { Beside = 5.5f, Roof = 7.2f },
         // The house
         new(defBuildID.Sleeping, 31, 0, "work_sleep") { Reach = 2.4f, Beside = -Clear },
         new(defBuildID.Fireplace, 21.5f, 90, "work_bake") { Step = new(-0.3f, 0, 0), Beside = -3.8f },
@@ -54,7 +56,7 @@ internal static class TownPlan
         new(defBuildID.Desk, 3, 90, "work_desk") { Step = new(-0.45f, 0, 0), Beside = -4 },
         new(defBuildID.Itembox, -6.5f, 90, "work_itembox") { Step = new(-0.05f, 0, 0) },
         new(defBuildID.Board, -15.5f, 180) { Beside = -Clear },
-        new(defBuildID.Npc3, -22.5f, 0),
+        new(defBuildID.Npc3, -22.5f, 0) { Roof = 6.1f },
         new(defBuildID.Sewing, -30, 90, "work_craft") { Step = aside },
         new(defBuildID.Cooking, -37.5f, 90, "work_potion") { Step = new(-0.75f, 0, 0) },
     ];

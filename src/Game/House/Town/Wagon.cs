@@ -19,7 +19,8 @@ public sealed class Wagon : Component
     {
         var cart = new SceneObject("cart") { LocalPosition = new(From, 0, 0) }.SetActive(false);
         var team = new SceneObject("team", cart) { LocalEuler = new(0, 90, 0) };
-        _ = new SceneObject("seen", team) { LocalPosition = new(0, 1, 0) };
+        // Between animal and wagon, and so far toward the player that a narrow window holds both.
+        _ = new SceneObject("seen", team) { LocalPosition = new(-4.5f, 0, 3.2f) };
         var load = new SceneObject("load", team);
         load.Add(new MeshRenderer { Mesh = MeshCache.Get(Travel.Wagon) });
         foreach (float z in (float[])[-1.5f, 1.5f]) new SceneObject("wheels", load) { LocalPosition = new(0, 0.85f, z) }.Add(new MeshRenderer { Mesh = MeshCache.Get(Travel.Wheels) }).Object.Add(new Rolling());

@@ -15,10 +15,11 @@ public sealed class EnergyGauge : Component
     private ProgressBar bar = null!;
     private Label? number;
 
-    /// <param name="hasNumber">Whether the amount is written on it.</param>
+    /// <param name="hasNumber">Whether the amount is written on it, beside the icon of energy.</param>
     public static EnergyGauge Build(SceneObject parent, float x, float y, float width, float height, bool hasNumber = false)
     {
         var bar = parent.Gauge("gauge_energy", x, y, width, height, fresh);
+        if (hasNumber) bar.Object.Icon("icon", "bolt", -width / 2, 1, height * 1.4f);
         return bar.Object.Add(new EnergyGauge { bar = bar, number = hasNumber ? bar.Object.Part<Label>("text") : null });
     }
 

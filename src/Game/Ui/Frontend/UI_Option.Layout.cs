@@ -14,7 +14,7 @@ public sealed partial class UI_Option
     {
         var screen = Kit.Screen("set_option");
         screen.Dim();
-        var window = screen.Window("window", "option_title", 740, 1120);
+        var window = screen.Window("window", "option_title", 740, 1076, y: -88);
         (string Name, string Icon)[] sliders = [("bgm", "option_music"), ("sfx", "option_sound"), ("voice", "option_voice"), ("control", "option_steering")];
         for (int i = 0; i < sliders.Length; i++)
         {

@@ -11,7 +11,7 @@ public sealed partial class UI_GameMode
 
     internal static void Build(SceneObject hub)
     {
-        var menu = hub.Node("set_selectGameMode", 0, -570).Pin(0, -1);
+        var menu = hub.Node("set_selectGameMode", 0, -577).Pin(0, -1);
         menu.Add<Panel>();
 
         var set1 = menu.Node("set1");

@@ -20,6 +20,8 @@ internal abstract class Building
     protected abstract void Model(int level, Sculpture s, Sculpture lamps);
     /// <summary>What moves by itself.</summary>
     protected virtual void Enliven(int level, SceneObject part) { }
+    /// <summary>Snow that would not stay on the model by itself.</summary>
+    protected virtual void Drifts(int level, Sculpture s, int snow) { }
     /// <summary>Where lamps shine at night, and how far.</summary>
     protected virtual IEnumerable<(Vector3 Place, float Size)> Lights(int level) => [];
 
@@ -37,6 +39,25 @@ internal abstract class Building
             Enliven(level, part);
         }
     }
+
+    /// <summary>Shows the season on the parts of a building that stands outdoors.</summary>
+    public void Weather(SceneObject building, Season season)
+    {
+        if (season.Snow is not { } snow) return;
+        for (int level = 1; level <= Levels; level++)
+        {
+            var part = building.Part($"level{level}");
+            season.Dress(part);
+            if (MeshCache.Get(Drifts(level, snow)) is { Points.Length: > 0 } drifts) new SceneObject("drifts", part).Add(new MeshRenderer { Mesh = drifts });
+        }
+    }
+
+    private Recipe Drifts(int level, int snow) => new($"town-{Name}-{level}-drifts", () =>
+    {
+        var drifts = new Sculpture { Cell = 0.14f, Tolerance = 0.02f, Shade = 0 };
+        Drifts(level, drifts, snow);
+        return drifts.Make();
+    }) { MayBeEmpty = true };
 
     /// <summary>A later level may add only something that moves.</summary>
     private Recipe Solid(int level) => new($"town-{Name}-{level}", () => Make(level).Solid.Make()) { MayBeEmpty = level > 1 };

@@ -10,6 +10,7 @@ namespace Drumroad.Game.Art.Town.Buildings;
 internal sealed class Garden : Building
 {
     private const int Soil = 0x9a6448, Leaf = 0x5fb45a;
+    private static readonly (float X, float High)[] sunflowers = [(-4.2f, 2.6f), (-3.05f, 3.2f), (-1.9f, 2.6f), (-0.75f, 3.2f)];
 
     protected override string Name => "garden";
 
@@ -34,9 +35,8 @@ internal sealed class Garden : Building
             case 2:
                 for (int i = 0; i < 11; i++) s.Add(Box(0.42f, 1.25f, 0.12f, 0.8f).Move(-4.6f + i * 0.92f, 0, -2.6f), i % 2 == 0 ? Cloth : 0xf4dcb4);
                 foreach (float y in (float[])[0.35f, 0.85f]) s.Add(Box(9.6f, 0.14f, 0.1f).Move(0, y, -2.72f), Wood);
-                for (int i = 0; i < 4; i++)
+                foreach (var (x, high) in sunflowers)
                 {
-                    float x = -4.2f + i * 1.15f, high = 2.6f + i % 2 * 0.6f;
                     s.Add(Forms.Strand([V(x, 0, -3.4f), V(x + 0.1f, high / 2, -3.4f), V(x, high, -3.2f)], [0.08f, 0.07f, 0.06f], 1, V(9, 0, 9), 5, 3), 0x4f9a4a);
                     s.Add(Forms.Loft(Forms.Star(12, 0.72f, 0.46f), (0.9f, 0.06f), (1, -0.06f)).Turn(default, -12, 0, 0).Move(x, high + 0.1f, -3.1f), 0xffc23d);
                     s.Add(Forms.Dome(0.36f, 0.14f, 10).Turn(default, 78, 0, 0).Move(x, high + 0.1f, -3.02f), 0x7a4a34);
@@ -76,6 +76,16 @@ internal sealed class Garden : Building
                 s.Add(Beam(V(-1.6f, 1.05f, -2.12f), V(-1.2f, 1.05f, -2.12f), 0.08f, 0.06f), 0x4a2f4f);
                 s.Add(Forms.Loft(Forms.Star(10, 0.34f, 0.27f), (1, 0.1f), (1, 0)).Move(-0.55f, 0.8f, -2.18f), Paint.Gold).Add(Box(0.18f, 0.5f, 0.05f).Move(-0.55f, 0.25f, -2.16f), 0xe8453c);
                 break;
+        }
+    }
+
+    protected override void Drifts(int level, Sculpture s, int snow)
+    {
+        if (level != 2) return;
+        foreach (var (x, high) in sunflowers)
+        {
+            var top = V(x, high + 0.62f, -3.15f);
+            s.Add(Clay.Melt(0.15f, Shapes.Ball(top, V(0.5f, 0.32f, 0.3f)), Shapes.Ball(top - V(0, 0.16f, 0), V(0.68f, 0.16f, 0.26f))), snow);
         }
     }
 

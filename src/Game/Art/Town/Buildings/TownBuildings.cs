@@ -35,6 +35,8 @@ public static class TownBuildings
         else Flagpole.Build(building);
     }
 
+    internal static void Weather(int id, SceneObject building, Season season) => growing.GetValueOrDefault(id)?.Weather(building, season);
+
     /// <summary>A growing building with all its parts, as furniture.</summary>
     public static void BuildFinished(int id, SceneObject building, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
