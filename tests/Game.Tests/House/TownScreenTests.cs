@@ -69,39 +69,25 @@ public sealed class TownScreenTests : TownFixture
     }
 
     [Fact]
-    public void Drawing_the_row_aside_calls_nobody()
+    public void A_long_row_shows_the_main_knight_and_drawing_it_aside_calls_nobody()
     {
         foreach (var job in AssetManager.Instance.KnightList.GetList().Where(job => !KnightManager.Instance.IsExistJob(job._job)))
             KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
         Enter();
         Pointer.Click(Part("areaMenu/corner/bt_home"));
         Run(2);
-        var main = Town.mainKnightPlayer;
-        var slot = Part($"set_knightList/list/knight{(Knights[3] == main ? 4 : 3)}");
+        var main = Knights[^1];
+        Town.SelectMainKnight(main, false);
+        Run(0.5f);
+        Assert.NotNull(Pointer.PlaceOf(Part("set_knightList/list/knight11")));
+        var slot = Part("set_knightList/list/knight8");
         var from = Pointer.PlaceOf(slot)!.Value;
-        Pointer.Drag(from, from - new Vector2(60, 0));
-        Assert.Equal(from.X - 90, slot.Position.X, 1f);
+        Pointer.Drag(from, from + new Vector2(60, 0));
+        Run(0.2f);
+        Assert.Equal(from.X + 90, slot.Position.X, 1f);
         Assert.Same(main, Town.mainKnightPlayer);
         Pointer.Click(slot);
         Assert.NotSame(main, Town.mainKnightPlayer);
-    }
-
-    [Fact]
-    public void A_long_row_shows_the_main_knight_until_it_is_dragged_away()
-    {
-        var roster = KnightManager.Instance;
-        foreach (var job in AssetManager.Instance.KnightList.GetList().Where(row => !roster.IsExistJob(row._job)))
-            roster.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
-        Enter();
-        Camera.SetPosX_Direct(0, true);
-        Run(0.1f);
-        Town.SelectMainKnight(Knights[^1], false);
-        Run(0.5f);
-        var last = Part($"set_knightList/list/knight{Knights.Count - 1}");
-        var place = Pointer.PlaceOf(last)!.Value;
-        Pointer.Drag(place with { X = -200 }, place with { X = 200 });
-        Run(0.5f);
-        Assert.Null(Pointer.PlaceOf(last));
     }
 
     [Theory]

@@ -75,7 +75,7 @@ internal static class Countryside
         .. Enumerable.Range(0, 9).Select(i => new Landmark(season.Snow is null ? Roadside.Pickets() : Roadside.Rails(), 43 + i * 7.4f, -14.6f, 1, 0, 1)),
         .. season.Snow is null ? [] : new Landmark[]
         {
-            new(Shore.Snowman(), -48, -6, 0.8f, 10, 1), new(Shore.Snowman(0x3f7fe0), 86, -12.5f, 0.9f, -14, 1),
+            new(Shore.Snowman(), -58, -10, 0.8f, 10, 1), new(Shore.Snowman(0x3f7fe0), 86, -12.5f, 0.9f, -14, 1),
         },
     ];
 

@@ -15,7 +15,7 @@ internal static partial class Decor
 
     private static readonly Set[] clanHall =
     [
-        new("clan-doorstep", 43.5f, Doorstep), GateAt(48, ClanBlue), new("clan-floor", 0, LongCarpet),
+        new("clan-doorstep", 43.5f, Doorstep) { CatchesSnow = true }, GateAt(48, ClanBlue), new("clan-floor", 0, LongCarpet),
         new("clan-bar", 35.5f, Bar, (V(-2.4f, 2.6f, -7.4f), 4)), new("clan-feast", 16.5f, Feast, (V(0, 10.6f, -4.5f), 10), (V(0, 3, -8.4f), 5)),
         new("clan-post", 9, OwlPost), new("clan-drum", 0, GreatDrum, (V(-4.3f, 4.2f, -9.6f), 6), (V(4.3f, 4.2f, -9.6f), 6)), new("clan-map", -8.5f, WarTable),
         new("clan-lounge", -22, Lounge, (V(0, 10.6f, -4.5f), 10)), new("clan-armoury", -30, Armoury), new("clan-hoard", -37, Hoard, (V(0, 2.6f, -8), 6)),
@@ -24,9 +24,9 @@ internal static partial class Decor
 
     public static IEnumerable<Recipe> ClanHallRecipes => clanHall.SelectMany(set => new[] { Solid(set), Lamps(set) });
 
-    public static void BuildClanHall(SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
+    public static void BuildClanHall(SceneObject parent, Season season, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
-        Build(clanHall, parent, lamps, shine);
+        Build(clanHall, parent, season, lamps, shine);
         foreach (int side in (int[])[-1, 1]) Breath.Fire(parent.Part("clan-drum"), V(side * 4.3f, 3.5f, -9.6f), 1.2f);
         Breath.Glints(parent.Part("clan-hoard"), V(0, 2, -7.6f), 1.6f);
     }
@@ -59,7 +59,7 @@ internal static partial class Decor
         s.Lantern(-2.4f, 2.3f, -7.8f, 0.8f);
         lamps.LanternGlass(-2.4f, 2.3f, -7.8f, 0.8f);
         foreach (float x in (float[])[0.8f, 2.8f]) Stool(s, x, -6.2f);
-        s.Barrel(3.4f, 0, 5.2f, 0.9f).Sack(1.8f, 0, 5.4f);
+        s.Barrel(5, 0, -5.4f, 0.9f).Sack(3.8f, 0, -4.6f);
     }
 
     private static void Feast(Sculpture s, Sculpture lamps)
@@ -81,7 +81,7 @@ internal static partial class Decor
             Mug(s, V(side * 3.5f, 1.75f, -8.3f));
         }
         foreach (float x in (float[])[-1.2f, 1.2f]) Stool(s, x, -6.6f);
-        Drum(s, V(-4.5f, 0, 5.2f), 0.8f, ClanBlue);
+        Drum(s, V(-4.5f, 0, -4.6f), 0.8f, ClanBlue);
     }
 
     /// <summary>The owl that carries the clan's letters, and waits for more.</summary>
@@ -124,7 +124,7 @@ internal static partial class Decor
             s.Add(Forms.Lathe([new(0.55f, 0), new(0.16f, 0.4f), new(0.14f, 2.5f), new(0.7f, 2.9f), new(0.85f, 3.3f)], 10).Move(side * 4.3f, 0.3f, -9.6f), Iron);
             s.Add(Forms.Tube(0.88f, 0.9f, 0.16f, 0.12f, 10).Move(side * 4.3f, 3.5f, -9.6f), Paint.Gold);
             Banner(s, V(side * 4.1f, 11.6f, -11.4f), 2, 6, ClanRed);
-            s.FlowerPot(side * 5.6f, 0, 5.4f, Cloth, 1.1f, ClanBlue);
+            s.FlowerPot(side * 5.6f, 0, -4.4f, Cloth, 1.1f, ClanBlue);
         }
         Banner(s, V(0, 11.8f, -11.4f), 4.4f, 3.6f, ClanBlue);
     }
@@ -148,7 +148,7 @@ internal static partial class Decor
     private static void Lounge(Sculpture s, Sculpture lamps)
     {
         Chandelier(s, lamps);
-        s.Cushion(3, 0, 4.8f, ClanBlue, 1.2f, -70, 20).Cushion(4.4f, 0, 5.4f, 0xffc93d, 1.1f, -75, -30);
+        s.Cushion(3, 0, -5.2f, ClanBlue, 1.2f, -70, 20).Cushion(4.4f, 0, -4.6f, 0xffc93d, 1.1f, -75, -30);
     }
 
     private static void Armoury(Sculpture s, Sculpture lamps)
@@ -166,7 +166,7 @@ internal static partial class Decor
             s.Add(Pole(0.95f, 0.12f, 1, 16).Stand(V(x, 1.7f, -9.1f), Vector3.UnitZ), Steel);
             s.Add(Forms.Dome(0.8f, 0.2f, 16).Stand(V(x, 1.7f, -9), Vector3.UnitZ), colour).Add(Star(0.45f).Move(x, 1.7f, -8.78f), Paint.Gold);
         }
-        s.Crate(-1, 0, 5.2f, 1.2f, 14).Barrel(0.8f, 0, 5.6f, 0.8f);
+        s.Crate(-2.6f, 0, -5.4f, 1.2f, 14).Barrel(-1, 0, -5.6f, 0.8f);
     }
 
     /// <summary>An open chest on more gold than it holds.</summary>

@@ -27,18 +27,16 @@ internal static partial class Decor
 
     public static IEnumerable<Recipe> Recipes => [.. sets.SelectMany(set => new[] { Solid(set), Lamps(set) }), Plot, Parcels, Bell];
 
-    public static void Build(SceneObject parent, Season season, Material lamps, Action<SceneObject, Vector3, float> shine)
-    {
-        Build(sets, parent, lamps, shine);
-        foreach (var set in sets.Where(set => set.CatchesSnow)) season.Dress(parent.Part(set.Name));
-    }
+    public static void Build(SceneObject parent, Season season, Material lamps, Action<SceneObject, Vector3, float> shine) =>
+        Build(sets, parent, season, lamps, shine);
 
-    private static void Build(Set[] sets, SceneObject parent, Material lamps, Action<SceneObject, Vector3, float> shine)
+    private static void Build(Set[] sets, SceneObject parent, Season season, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
         foreach (var set in sets)
         {
             var o = new SceneObject(set.Name, parent) { LocalPosition = new(set.X, 0, 0) };
             o.Add(new MeshRenderer { Mesh = MeshCache.Get(Solid(set)) });
+            if (set.CatchesSnow) season.Dress(o);
             if (MeshCache.Get(Lamps(set)) is { Points.Length: > 0 } glass) new SceneObject("lamps", o).Add(new MeshRenderer { Mesh = glass, Material = lamps });
             foreach (var (place, size) in set.Lights) shine(o, place, size);
         }

@@ -43,7 +43,7 @@ internal static class ClanScene
         yield return 0.85f;
 
         var hall = strip.BuildHouse();
-        Decor.BuildClanHall(hall, strip.Lamps, strip.Shine);
+        Decor.BuildClanHall(hall, strip.Season, strip.Lamps, strip.Shine);
         foreach (var (building, x) in furniture)
             TownBuildings.BuildFinished(building, new("furniture", hall) { LocalPosition = new(x, 0, TownPlan.BuildingLine) }, strip.Lamps, strip.Shine);
         yield return 0.9f;

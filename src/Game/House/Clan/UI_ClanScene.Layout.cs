@@ -13,22 +13,23 @@ public sealed partial class UI_ClanScene
         var hub = Kit.Screen("set_clan");
         hub.Node("set_nameCard").Add<Panel>();
         hub.Node("set_buildIcon").Add<Panel>();
+        Dock(hub);
         var who = hub.Node("shortCut_main_c2");
-        Player(who.Node("player", 0, -336).Pin(0, -1));
+        Player(who.Node("player", 0, -348).Pin(0, -1));
         Clock(who.Image("serverTime", "chip", 248, 528, 156, 54).Object.Pin(-1, 1));
         var clover = who.Currency("set_clover", "icon_clover", "0", 57, 528, 172).Object;
         clover.Name = "text";
         clover.Parent!.Pin(-1, 1);
         hub.Text("txt_nickName", "", 0, -596, 500, 32, Ink.White).Pin(0, -1);
-        hub.Node("buildShortCuts", 0, -440).Pin(0, -1).Node("row");
+        hub.Node("buildShortCuts", 0, -454).Pin(0, -1).Node("row");
 
-        var row = hub.Node("shortCut_main_c", 0, -548).Pin(0, -1).Node("row");
+        var row = hub.Node("shortCut_main_c", 0, -552).Pin(0, -1).Node("row");
         row.LocalScale = new(1.3f);
         Menu(row, "bt_shop", "shop", "hub_shop", 0, 0);
         Menu(row, "bt_gacha", "machine", "hub_gacha", 0, 0);
         var ways = hub.Node("set_areaMenu");
-        Menu(ways, "bt_town", "home", "hub_town", -316, -548, 96).Pin(-1, -1).Object.Add(new ButtonHelper { index = Camera_Main_Clan.Gate });
-        Menu(ways, "bt_home", "charge_drum", "hub_hall", 316, -548, 96).Pin(1, -1);
+        Menu(ways, "bt_town", "home", "hub_town", -316, -552, 96).Pin(-1, -1).Object.Add(new ButtonHelper { index = Camera_Main_Clan.Gate });
+        Menu(ways, "bt_home", "charge_drum", "hub_hall", 316, -552, 96).Pin(1, -1);
 
         Side(hub, ("bt_guide", "trophy", "raid_ranks"), ("bt_guild", "bt_levelup", "hub_levelUp"));
         Frame(hub);

@@ -29,7 +29,8 @@ public sealed partial class UI_ClanScene : StripHub
         [("a_waiter", "icon_bread2"), ("a_bird", "clearCoupon"), ("a_hall", "icon_clanRaid"), ("a_board", "icon_checkStamp"), ("a_treasure", "key_treasure")];
     private static readonly string[] shopEvents = ["BillingItemEventOn", "GachaMileageEventOn", "BillingBonusCash"];
     /// <summary>What hides behind a screen, and in sleep.</summary>
-    private static readonly string[] controls = ["set_nameCard", "shortCut_main_c", "shortCut_main_c2/player", "buildShortCuts", "set_areaMenu", "side"];
+    private static readonly string[] controls =
+        ["dock", "set_nameCard", "shortCut_main_c", "shortCut_main_c2/player", "buildShortCuts", "set_areaMenu", "side"];
 
     /// <summary>Seconds since anybody did anything.</summary>
     private int timeCount;

@@ -12,8 +12,6 @@ namespace Drumroad.Game.House.Hub;
 public sealed partial class UI_House
 {
     private const float OfferSpan = 96, OfferMargin = 8;
-    /// <summary>The upper edge of the panel under the menu and the knights.</summary>
-    private const float DockTop = -405;
 
     [Template("UI/set_house")]
     private static SceneObject Build()
@@ -38,13 +36,6 @@ public sealed partial class UI_House
         Frame(hub);
         Lines(hub);
         return hub;
-    }
-
-    /// <summary>Only its upper edge is seen; the others lie beyond the window.</summary>
-    private static void Dock(SceneObject hub)
-    {
-        const float beyond = 40, height = DockTop + Canvas.LeastHeight / 2 + beyond;
-        hub.Image("dock", "panel", 0, DockTop - height / 2, Canvas.LeastWidth + 2 * beyond, height).Pin(0, -1).Grow(1, 0).Block();
     }
 
     /// <summary>What can be had today: news that slide by, and a row of small buttons.</summary>

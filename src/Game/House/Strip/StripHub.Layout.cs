@@ -8,7 +8,7 @@ namespace Drumroad.Game.House.Strip;
 
 public abstract partial class StripHub
 {
-    private const float MenuSize = 74;
+    private const float MenuSize = 74, DockTop = -405;
 
     /// <summary>What lies over the menus of every hub: the top bar, the knights' words, the way back, and money in flight.</summary>
     protected static void Frame(SceneObject hub)
@@ -25,6 +25,13 @@ public abstract partial class StripHub
         var emitter = hub.Node("goldEmitter");
         emitter.Add(new Panel { Depth = 20 });
         emitter.Add<Emitter_mesh>();
+    }
+
+    /// <summary>The panel under the menus. Only its upper edge is seen; the others lie beyond the window.</summary>
+    protected static void Dock(SceneObject hub)
+    {
+        const float beyond = 40, height = DockTop + Canvas.LeastHeight / 2 + beyond;
+        hub.Image("dock", "panel", 0, DockTop - height / 2, Canvas.LeastWidth + 2 * beyond, height).Pin(0, -1).Grow(1, 0).Block();
     }
 
     protected static Button Menu(SceneObject row, string name, string icon, string text, float x, float y, float size = MenuSize)
