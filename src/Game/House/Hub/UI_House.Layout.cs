@@ -18,7 +18,6 @@ public sealed partial class UI_House
     {
         var hub = Kit.Screen("set_house");
         hub.Node("set_buildIcon").Add<Panel>();
-        UI_SelectTeam.Build(hub);
         Dock(hub);
         Offers(hub.Node("offers"));
         Travel(hub);
@@ -28,6 +27,7 @@ public sealed partial class UI_House
         UI_GameMode.Build(hub);
         BoostBar.Build(hub, 200, -358).Pin(0, -1);
         Decks(hub.Node("set_deck", 0, -358).Pin(0, -1));
+        UI_SelectTeam.Build(hub);
         NextWork(hub.Node("icon_auto", 0, 152).Pin(0, 1));
         Side(hub,
             ("bt_option", "settings", "hub_options"), ("bt_screenShot", "camera", "hub_photo"), ("bt_achievements", "trophy", "hub_achievements"),
