@@ -212,7 +212,7 @@ public sealed class Store
             for (int left = reader.ReadInt32(); left > 0; left--) read[reader.ReadString()] = ReadValue(reader);
             return read;
         }
-        catch (Exception e) when (e is EndOfStreamException or InvalidDataException)
+        catch (Exception e) when (e is IOException or InvalidDataException or FormatException or ArgumentException)
         {
             return null;
         }
@@ -231,7 +231,9 @@ public sealed class Store
 
     private static int[] ReadInts(BinaryReader reader)
     {
-        var numbers = new int[reader.ReadInt32()];
+        uint count = reader.ReadUInt32();
+        if (count > reader.BaseStream.Length / sizeof(int)) throw new InvalidDataException($"There is no room for {count} numbers.");
+        var numbers = new int[count];
         for (int i = 0; i < numbers.Length; i++) numbers[i] = reader.ReadInt32();
         return numbers;
     }

@@ -62,7 +62,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>What to do when the video that is about to start has paid out.</summary>
-    public void SetAdReward(Action action) => adRewardAction = action;
+    public void SetAdReward(Action? action) => adRewardAction = action;
 
     public void AdReward()
     {

@@ -147,6 +147,18 @@ public sealed class StoreTests : IDisposable
         Assert.Equal([(StoreProblem.ValueDamaged, "level"), (StoreProblem.ValueDamaged, "guild")], told);
     }
 
+    [Theory]
+    [InlineData("01000000 0141 61 FFFFFFFF")]
+    [InlineData("01000000 0141 61 FFFFFF7F")]
+    [InlineData("01000000 FFFFFFFFFFFF")]
+    [InlineData("01000000 FFFFFFFF0F")]
+    [InlineData("01000000 0141 F09F9880")]
+    public void NonsenseUnderAGoodChecksumCountsAsDamaged(string hex)
+    {
+        var body = Convert.FromHexString(hex.Replace(" ", ""));
+        Assert.Null(Store.From([.. "DRM1"u8, .. System.Security.Cryptography.SHA256.HashData(body), .. body]));
+    }
+
     [Fact]
     public void CopiedBytesReplaceAStoreOnlyWhenSound()
     {

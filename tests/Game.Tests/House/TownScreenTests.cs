@@ -15,6 +15,7 @@ using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Tests.House;
 
@@ -52,10 +53,31 @@ public sealed class TownScreenTests : TownFixture
             var place = body.Position;
             Run(4);
             Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.StageFriend));
+            Assert.Equal(friend.GetCharName(), UI_Control.Instance.FrontUI!.Part<Label>("window/txt_name").Text);
             Assert.Equal(place, body.Position);
             Assert.Equal(3, MathF.Abs(Town.mainKnightPlayer!.body!.Position.X - place.X), 0.1f);
             Pointer.Click(UI_Control.Instance.FrontUI!.FindDeep("bt_close")!);
         }
+    }
+
+    [Fact]
+    public void Wings_are_offered_until_the_player_says_not_today_and_a_film_unasked_for_pays_nothing()
+    {
+        Enter();
+        var hub = World.FindTag<UI_House>("ui")!;
+        Assert.True(hub.ShowWingPackage());
+        Run(1);
+        Pointer.Click(UI_Control.Instance.FrontUI!.Part("window/bt_stop"));
+        Assert.False(hub.ShowWingPackage());
+
+        hub.ShowAdsInterstitial();
+        Assert.False(Interlude.IsPlaying);
+        GuildManager.Instance.SetLevel(10);
+        GameManager.Instance.SetAdReward(() => Assert.Fail("The reward of an earlier film was paid."));
+        hub.ShowAdsInterstitial();
+        Assert.True(Interlude.IsPlaying);
+        Run(4);
+        Assert.False(Interlude.IsPlaying);
     }
 
     [Fact]

@@ -27,6 +27,8 @@ internal sealed class Outside : IDesktop, IDisposable
 
     public string Root { get; }
     public ConcurrentDictionary<string, byte[]> Pages { get; } = [];
+    /// <summary>Where the server sends those who ask for a path.</summary>
+    public ConcurrentDictionary<string, string> Moved { get; } = [];
     /// <summary>Path and body of every request.</summary>
     public ConcurrentQueue<string> Asked { get; } = [];
     /// <summary>No answer leaves before this is done.</summary>
@@ -69,6 +71,7 @@ internal sealed class Outside : IDesktop, IDisposable
         Asked.Enqueue($"{path} {await new StreamReader(call.Request.InputStream).ReadToEndAsync()}".Trim());
         await Gate;
         if (Pages.TryGetValue(path, out var page)) await call.Response.OutputStream.WriteAsync(page);
+        else if (Moved.TryGetValue(path, out string? place)) call.Response.Redirect(place);
         else call.Response.StatusCode = (int)HttpStatusCode.NotFound;
         call.Response.Close();
     }

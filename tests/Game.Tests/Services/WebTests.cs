@@ -18,6 +18,18 @@ public sealed class WebTests : IDisposable
         Assert.Equal(arrives ? size : null, (await Web.Get(new(outside.Root + path)))?.Length);
     }
 
+    [Theory]
+    [InlineData("/page", true)]
+    [InlineData("/moved", false)]
+    [InlineData("ftp://HERE/page", false)]
+    [InlineData("file://localhost/etc/hosts", false)]
+    public async Task A_server_is_followed_only_within_the_web_and_not_in_circles(string place, bool arrives)
+    {
+        outside.Say("page", "found");
+        outside.Moved["moved"] = place.Replace("HERE", new Uri(outside.Root).Authority);
+        Assert.Equal(arrives, await Web.Get(new(outside.Root + "moved")) is not null);
+    }
+
     [Fact]
     public async Task A_slow_server_is_given_up()
     {

@@ -83,10 +83,10 @@ public sealed partial class UI_ClanScene : StripHub
         timeCount = 0;
         ResetSideMenu();
         foreach (string part in controls) hub.Part(part).SetActive(!_on);
-        SignBoard.SetActive(!_on);
+        BuildIconOffAll(_on);
         // Clock and clovers stay awake, but make room for a screen.
         shortCut_main_c2.SetActive(!_on || sleepMode);
-        hub.Part("txt_nickName").SetActive(_on);
+        hub.Part("txt_nickName").SetActive(_on && sleepMode);
         if (_on) speechDelay = 0;
         else HideTopBar(false);
         RefreshGuildLevel();

@@ -40,7 +40,7 @@ public sealed partial class UI_House
     {
         if (_on) ui_nameCard.SetActive(false);
         else SetArea(areaIndex);
-        SignBoard.SetActive(!_on);
+        BuildIconOffAll(_on);
     }
 
     public void GotoBattle()

@@ -47,8 +47,7 @@ public sealed partial class UI_House
         if (kind is Sign.Product or Sign.Bed)
         {
             face.Part<Sprite>("icon").Name = row._spriteName;
-            face.Part<Sprite>("icon_grade").Colour = Palette.Rarity(building.m_Data.m_level).Deep;
-            face.Part<Label>("icon_grade/num_level").Text = $"{building.m_Data.m_level}";
+            RefreshBuildIconLV_Index(_buildIndex);
         }
         if (kind == Sign.Product) face.Part<Label>("num_energy").Text = $"{row._requireEnergy}";
         face.GetComponent<ButtonHelper>()!.index = row.ID;
@@ -79,6 +78,29 @@ public sealed partial class UI_House
                 face.Part<Label>("num_value").Text = points.ToString();
                 face.Part<Sprite>("gauge").Amount = building.GetPointGaugeValue();
                 break;
+        }
+    }
+
+    /// <summary>One more piece of work, free of charge.</summary>
+    public void ChargeBuildPoint(int _index)
+    {
+        BuildManager.Instance.ChangeBuildPoint(_index, 1);
+        RefreshBuildIconPoint_Index(_index);
+    }
+
+    public void RefreshBuildIconLV()
+    {
+        for (int i = 0; i < Buildings; i++) RefreshBuildIconLV_Index(i);
+    }
+
+    public void RefreshBuildIconLV_Index(int _index)
+    {
+        if (c_icon_buildLV[_index] is not { } icon) SetBuildIcon(_index);
+        else if (icon.Find("face/icon_grade") is { } grade)
+        {
+            int level = BuildManager.Instance.GetBuildLevel(_index);
+            grade.GetComponent<Sprite>()!.Colour = Palette.Rarity(level).Deep;
+            grade.Part<Label>("num_level").Text = $"{level}";
         }
     }
 

@@ -18,7 +18,7 @@ namespace Drumroad.Game.House.Hub;
 /// <summary>What can be had: offers, happy hours, videos that pay.</summary>
 public sealed partial class UI_House
 {
-    private const int MostAdverts = 10;
+    private const int MostAdverts = 10, InterstitialLevel = 10;
     private const int PackageLevel = 15, PackageDays = 30;
     private const int LevelPackages = 3000002, WingPackages = 4000001, NewPackages = 5000001;
     private const float BannerWidth = 300, BannerSpeed = 2000, BannerSeconds = 5, BannerRoom = 288;
@@ -130,6 +130,14 @@ public sealed partial class UI_House
 
     public void CheckShopIcon_Wing() => LeftRow.Part("bt_shop_wing/icon_new").SetActive(!OwnsAll(WingPackages, 5));
 
+    /// <summary>Offers the wings, unless the player has them all or has said "not today". False when it did not.</summary>
+    public bool ShowWingPackage()
+    {
+        if (Preferences.GetInt("wingPackage") != 0 || OwnsAll(WingPackages, 5)) return false;
+        UIOn_ShopSpecialWing();
+        return true;
+    }
+
     public void CheckShopIcon_NewPackage()
     {
         if (guildLv >= PackageLevel) LeftRow.Part("bt_shop_newPackage").SetActive(!OwnsAll(NewPackages, 5));
@@ -137,6 +145,12 @@ public sealed partial class UI_House
     }
 
     public void ShowAds() => Interlude.Show(PayAdvert);
+
+    /// <summary>A film that pays nothing. Beginners are spared it.</summary>
+    public void ShowAdsInterstitial()
+    {
+        if (GuildManager.Instance.GetLevel() >= InterstitialLevel) Interlude.Show(null);
+    }
 
     public void CheckInfiniteAds()
     {

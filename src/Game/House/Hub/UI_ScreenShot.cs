@@ -9,6 +9,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Model;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.House.Hub;
@@ -96,6 +97,7 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
         Object.Part<Label>("set_deco/txt_time").Text = Localization.Get("photo_time", UserManager.GetServerTime());
         Object.Part<Label>("set_deco/txt_guildName").Text = UserManager.Instance.NickName;
         SetUI(Status.Capturing);
+        ItemPopupManager.Instance.DelItemPopup(direct: true);
         yield return Wait.EndOfFrame;
 
         if (Renderer.Current?.Snapshot() is not { } frame || !Photo.Save(frame))

@@ -23,6 +23,8 @@ public abstract partial class StripHub
         for (int k = 0; k < inOrder.Count; k++) inOrder[k].LocalPosition = Layout.Row(inOrder.Count, k, ShortcutSpan);
     }
 
+    public void BuildIconOffAll(bool _on) => SignBoard.SetActive(!_on);
+
     /// <summary>The empty face of a sign, to be pressed. Its parent follows a place in the world.</summary>
     protected SceneObject NewSign(string name, bool floats = true)
     {

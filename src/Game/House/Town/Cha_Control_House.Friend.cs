@@ -21,12 +21,16 @@ public sealed partial class Cha_Control_House
 
     private SceneObject? friendBody;
 
+    /// <summary>The knight who has come to visit.</summary>
+    public KnightPlayer? Visitor { get; private set; }
+
     private Cha_AI_House_Friend? FriendAI => friendBody.IsAlive() ? friendBody.GetComponent<Cha_AI_House_Friend>() : null;
 
     public void LoadFriendKnights(KnightPlayer friend)
     {
         friendBody = BuildBody(WholeFigure, friend, default, 0);
         if (friendBody is null) return;
+        Visitor = friend;
         friendBody.Add<Cha_AI_House_Friend>().SetKnightPlayer(friend, nightTime);
         if (script_ui is null) return;
         var icon = script_ui.IconFollow_friend();

@@ -56,8 +56,11 @@ public sealed partial class UIStage_Pvp : Component
             return;
         }
         PvpManager.Instance.SetPvpDamageRate(KnightManager.Instance.ltKnightPlayer.FirstOrDefault()?.CalculateAttackPower_Rate() ?? 0);
-        StageManager.Instance.SetStageMode(GAMEMODE.PVP, null);
+        StageStartVIP();
     }
+
+    /// <summary>Straight into the duel, at the damage rate of the last one.</summary>
+    public void StageStartVIP() => StageManager.Instance.SetStageMode(GAMEMODE.PVP, null);
 
     public void Button_RepeatMode()
     {

@@ -18,18 +18,26 @@ public sealed class UI_FriendQuest : Component
 
     public void OnStartUI()
     {
-        if (FriendManager.Instance.GetSelectFriendData() is not { } friend) return;
-        Object.Part<Label>("window/txt_name").Text = friend.strNickName;
-        Object.Part<Label>("window/num_guildLevel").Text = $"Lv.{friend.guildLevel}";
-        Object.Part<Label>("window/num_level").Text = $"Lv.{friend.knightLevel}";
-        Object.Part<Sprite>("window/portrait").Name = $"chaList_{friend.knightJobType}";
         Object.Part<Label>("window/bt_stageStart/num_amount").Text = $"{GuildManager.Instance.GetFriendGameHeart()}";
+        if (FriendManager.Instance.GetSelectFriendData() is { } friend)
+        {
+            ShowKnight(friend.strNickName, friend.knightLevel, friend.knightJobType);
+            Object.Part<Label>("window/num_guildLevel").Text = $"Lv.{friend.guildLevel}";
+        }
+        else if (World.FindTag<Cha_Control_House>("Player")?.Visitor is { } knight) ShowKnight(knight.GetCharName(), knight.level, knight.GetJobIndex());
     }
 
     /// <summary>Whatever came of it, the meeting is over.</summary>
     public void OnCloseUI() => World.FindTag<Cha_Control_House>("Player")?.MeetFriendOff();
 
     protected override void Wake() => Object.Part<Button>("window/bt_stageStart").OnClick(StageStart);
+
+    private void ShowKnight(string name, int level, int job)
+    {
+        Object.Part<Label>("window/txt_name").Text = name;
+        Object.Part<Label>("window/num_level").Text = $"Lv.{level}";
+        Object.Part<Sprite>("window/portrait").Name = $"chaList_{job}";
+    }
 
     private static void StageStart()
     {

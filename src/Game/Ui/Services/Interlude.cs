@@ -30,7 +30,7 @@ public sealed partial class Interlude : Component
     public static bool IsPlaying => playing.IsAlive();
 
     /// <summary>Plays, and then does what was promised for it. False while another one plays.</summary>
-    public static bool Show(Action reward)
+    public static bool Show(Action? reward)
     {
         if (IsPlaying) return false;
         GameManager.Instance.SetAdReward(reward);

@@ -43,7 +43,7 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
         if (button.Index == Bought) PurchaseMng.inst.buy(ProductOf((int)button.Index)._ProductID);
     }
 
-    /// <summary>The town no longer greets the player with these wings today.</summary>
+    /// <summary>Until tomorrow, these wings are shown only to a player who asks for them.</summary>
     public void StopToday()
     {
         Preferences.SetInt("wingPackage", 1);
