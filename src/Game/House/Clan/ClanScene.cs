@@ -14,6 +14,9 @@ namespace Drumroad.Game.House.Clan;
 /// <summary>The clan hall: one long room, with the way to the town at its higher end.</summary>
 internal static class ClanScene
 {
+    /// <summary>The penguin, whose shop the raid's screen opens, waits by the door.</summary>
+    private const float PenguinX = 38;
+
     /// <summary>What it has as the town has it.</summary>
     private static readonly (int Building, float X)[] furniture = [(defBuildID.Fireplace, 26), (defBuildID.Board, -15), (defBuildID.Seating, -23)];
 
@@ -46,6 +49,10 @@ internal static class ClanScene
         Decor.BuildClanHall(hall, strip.Season, strip.Lamps, strip.Shine);
         foreach (var (building, x) in furniture)
             TownBuildings.BuildFinished(building, new("furniture", hall) { LocalPosition = new(x, 0, TownPlan.BuildingLine) }, strip.Lamps, strip.Shine);
+        var keepers = new SceneObject("houseBase", hall) { Tag = "houseBase" };
+        var penguin = new SceneObject(AssetManager.Instance.BuildList.FindID(defBuildID.Npc2)!._objName, keepers);
+        penguin.LocalPosition = new(PenguinX, 0, TownPlan.WorkLine);
+        TownBuildings.Build(defBuildID.Npc2, penguin, strip.Lamps, strip.Shine);
         yield return 0.9f;
 
         strip.BuildManager();

@@ -1,11 +1,8 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Town;
 using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.House.Hub;
@@ -14,10 +11,6 @@ namespace Drumroad.Game.House.Hub;
 public sealed partial class UI_House
 {
     private const int LineupX = -80;
-    private static readonly Vector3 counter = new(-4, 45, 0);
-
-    private Vector3 npcOriginPos;
-    private Quaternion npcOriginRot = Quaternion.Identity;
 
     private static bool IsRiding => KnightManager.Instance.GetRideKnightCode() != 0;
 
@@ -53,22 +46,5 @@ public sealed partial class UI_House
     {
         hub.Part("areaMenu/bt_left").SetActive(script_cam.CanMoveLeft);
         hub.Part("areaMenu/bt_right").SetActive(script_cam.CanMoveRight);
-    }
-
-    /// <summary>Brings a keeper of the town before the camera while its screen is open.</summary>
-    public void ShowNPC(bool _on, int _type)
-    {
-        if (BuildManager.Instance.FindNpcByBuildType(_type) is not { } building || World.FindTag("houseBase")?.Find(building.m_Assset._objName) is not { } keeper) return;
-        if (_on)
-        {
-            (npcOriginPos, npcOriginRot) = (keeper.Position, keeper.Rotation);
-            keeper.Place(counter, Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 6));
-        }
-        else keeper.Place(npcOriginPos, npcOriginRot);
-        if (script_cha.cam_extra is not { } extra) return;
-        var main = script_cam.Object;
-        extra.SetActive(_on);
-        extra.Place(new(0, main.Position.Y + 50, main.Position.Z), main.Rotation);
-        extra.GetComponent<Camera>()!.IsOrthographic = true;
     }
 }

@@ -2,6 +2,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Shops;
@@ -21,7 +22,7 @@ public sealed partial class UI_Shop_Material : Component
     private const float FindSpan = 190;
 
     private readonly GoodsCard[] itemList = new GoodsCard[MostGoods];
-    private UI_House? script_UI_House;
+    private StripHub? script_UI_House;
     private SceneObject buyView = null!, sellView = null!;
     private TabRow tabs = null!;
     private Label txt_words = null!;
@@ -83,7 +84,7 @@ public sealed partial class UI_Shop_Material : Component
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
+        script_UI_House = World.FindTag<StripHub>("ui");
         buyView = Object.Part("window/set_buy");
         sellView = Object.Part("window/set_sell");
         txt_words = Object.Part<Label>("window/txt_words");
@@ -184,7 +185,7 @@ public sealed partial class UI_Shop_Material : Component
 
     private void Redraw()
     {
-        script_UI_House?.CheckMaterialShopItem();
+        (script_UI_House as UI_House)?.CheckMaterialShopItem();
         if (this.IsAlive()) ShowBuyItem();
     }
 }
