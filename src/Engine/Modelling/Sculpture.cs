@@ -22,7 +22,7 @@ public sealed class Sculpture
 
     private readonly record struct Piece(Func<Solid> Make, Dye Dye, Func<Vector3, Skinning>? Skin, Func<Vector3, Vector3, Vector2?>? Picture, Visibility Visibility);
 
-    private enum Visibility { Usual, Whole, Absent }
+    private enum Visibility { Usual, Whole, Absent, Printed }
 
     private readonly List<Piece> pieces = [];
 
@@ -35,6 +35,9 @@ public sealed class Sculpture
 
     /// <summary>A piece that keeps what others hide of it, because its bone will shrink it out of them.</summary>
     public Sculpture AddWhole(Clay clay, Dye paint, Func<Vector3, Skinning> skin) => Add(() => clay.Cast(Cell, Tolerance), paint, skin, null, Visibility.Whole);
+
+    /// <summary>A thin piece that lies on another like print on cloth: it neither shades nor hides it.</summary>
+    public Sculpture AddPrint(Solid solid, Dye paint, Func<Vector3, Skinning>? skin = null) => Add(() => solid, paint, skin, null, Visibility.Printed);
 
     /// <summary>A piece that throws shade but is not part of the mesh: a neighbour that is a model of its own.</summary>
     public Sculpture Neighbour(Clay clay)
@@ -68,8 +71,11 @@ public sealed class Sculpture
             foreach (int v in solids[i].Triangles) triangles.Add(v + first);
         }
 
-        var around = new Enclosure(points, triangles);
-        var own = pieces.Exists(p => p.Visibility == Visibility.Absent) ? new Enclosure(points, [.. triangles.Where(v => pieces[owners[v]].Visibility != Visibility.Absent)]) : around;
+        List<int> shading = [.. triangles.Where(v => pieces[owners[v]].Visibility != Visibility.Printed)];
+        var around = new Enclosure(points, shading);
+        var own = pieces.Exists(p => p.Visibility == Visibility.Absent)
+            ? new Enclosure(points, [.. shading.Where(v => pieces[owners[v]].Visibility != Visibility.Absent)])
+            : around;
         var hidden = new bool[points.Count];
         var light = new float[points.Count];
         Parallel.For(0, points.Count, i =>
@@ -87,7 +93,8 @@ public sealed class Sculpture
             int a = triangles[t], b = triangles[t + 1], c = triangles[t + 2];
             var visibility = pieces[owners[a]].Visibility;
             if (visibility == Visibility.Absent) continue;
-            if (visibility == Visibility.Usual && hidden[a] && hidden[b] && hidden[c] && IsCovered(own, points[a], points[b], points[c], normals[a] * HiddenDepth)) continue;
+            bool isInside = visibility != Visibility.Whole && hidden[a] && hidden[b] && hidden[c];
+            if (isInside && IsCovered(own, points[a], points[b], points[c], normals[a] * HiddenDepth)) continue;
             kept.Add(a);
             kept.Add(b);
             kept.Add(c);

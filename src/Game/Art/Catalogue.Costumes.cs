@@ -21,11 +21,11 @@ public static partial class Catalogue
         new(10, "Crown", "Cape", Gold, Red, Emblem.Sun),
         new(11, "TopHat", "Coat", Bronze, Teal, Emblem.Gear),
         new(12, "PaperBoat", "Tunic", Cream, Grey, Emblem.Star),
-        new(13, "FrogEyes", "Suit", Green, Gold, Emblem.Coin),
+        new(13, "FrogEyes", "Doublet", Green, Gold, Emblem.Coin),
         new(14, "StrawHat", "Dungarees", Straw, Blue, Emblem.Leaf),
         new(15, "Nightcap", "Robe", Sky, White, Emblem.Moon),
         new(16, "Acorn", "Tunic", Brown, Moss, Emblem.Leaf),
-        new(17, "Toadstool", "Tunic", Red, White, Emblem.Button),
+        new(17, "Toadstool", "Toadstool", Red, White, Emblem.Button),
         new(18, "StrawHat", "Cape", Yellow, Navy, Emblem.Drop),
         new(19, "RoundEars", "Suit", Brown, Tan, Emblem.Paw),
         new(20, "Cap", "Coat", Blue, Red, Emblem.Coin),
@@ -36,10 +36,10 @@ public static partial class Catalogue
         new(25, "Pot", "Coat", Bronze, Green, Emblem.Flower),
         new(26, "Feathers", "Plumage", Orange, Yellow, Emblem.Flame),
         new(27, "Goggles", "Coat", Brown, Sky, Emblem.Gear),
-        new(28, "Pumpkin", "Tunic", Orange, Green, Emblem.Leaf),
+        new(28, "Pumpkin", "Gourd", Orange, Green, Emblem.Leaf),
         new(29, "Pot", "Barrel", Silver, Brown, Emblem.Leaf),
         new(30, "Diver", "Suit", Bronze, Navy, Emblem.Shell),
-        new(31, "Jester", "Tunic", Red, Yellow, Emblem.Bell),
+        new(31, "Jester", "Motley", Red, Yellow, Emblem.Bell),
         new(32, "Mane", "Armour", Gold, Crimson, Emblem.Sun),
         new(33, "Hair", "Cape", Plum, Silver, Emblem.Moon),
         new(34, "Antlers", "Cape", Moss, Brown, Emblem.Leaf),
@@ -88,7 +88,7 @@ public static partial class Catalogue
         new(111, "Tiara", "Gown", Sky, Silver, Emblem.Snowflake),
         new(112, "Crown", "Gown", Teal, Pink, Emblem.Shell),
         new(113, "Bun", "Tutu", Pink, Gold, Emblem.Bow),
-        new(114, "Feelers", "Suit", Yellow, Black, Emblem.Drop),
+        new(114, "Feelers", "Frock", Yellow, Black, Emblem.Drop),
         new(115, "Petals", "Frock", Yellow, Brown, Emblem.Leaf),
         new(116, "Cupcake", "Frock", Rose, Cream, Emblem.Berry),
         new(117, "Ribbon", "Apron", Orange, Teal, Emblem.Heart),
@@ -139,11 +139,14 @@ public static partial class Catalogue
         var costume = Costumes.First(c => c.Number == NumberIn(row._resName));
         var cut = costume.Original == 0 ? costume : Costumes.First(c => c.Number == costume.Original);
         var isHead = row._type == defEquipSlotType.Costume1;
-        return Describe(row, isHead ? cut.Head : cut.Body, costume.Main, costume.Trim) with
+        var design = Describe(row, isHead ? cut.Head : cut.Body, costume.Main, costume.Trim) with
         {
             Hair = HairColours[costume.Number % HairColours.Length],
             Emblem = cut.Emblem,
+            Pattern = PatternOf(cut.Number),
+            Rear = RearOf(cut.Number),
             Original = cut == costume ? null : row._resName.Replace($"{costume.Number}", $"{cut.Number}"),
         };
+        return Knights.Piece.Read(row._resName).IsSecond ? InSecondForm(design, costume.Number) : design;
     }
 }

@@ -29,12 +29,7 @@ public static partial class Catalogue
         var style = JobStyles[row._jobType - 1];
         var model = NumberIn(row._resName);
         var (main, trim) = model == 0 ? (style.Hair, White) : style.Colours[model - 1];
-        return Describe(row, model == 0 ? "Hair" : style.Name, main, trim) with
-        {
-            Hair = style.Hair,
-            Emblem = style.Emblem,
-            Finest = model is >= 6 and <= 8,
-        };
+        return WithJobFinery(Describe(row, model == 0 ? "Hair" : style.Name, main, trim) with { Hair = style.Hair, Emblem = style.Emblem }, model);
     }
 
     private static Design WeaponDesign(string name, string family, AssetKnightData knight, int grade)

@@ -12,10 +12,28 @@ public sealed record Design(string Name, int Slot, string Family, int Grade, int
     public int Sex { get; init; } = -1;
     public int Hair { get; init; }
     public Emblem Emblem { get; init; }
-    /// <summary>Job gear of the highest rarity has a finer look than its grade alone gives it.</summary>
-    public bool Finest { get; init; }
+    public Crest Crest { get; init; }
+    public Crest SecondCrest { get; init; }
+    public Pattern Pattern { get; init; }
+    public Rear Rear { get; init; }
     /// <summary>The model that this one repeats in other colours.</summary>
     public string? Original { get; init; }
+}
+
+/// <summary>What gives a hat an outline of its own.</summary>
+public enum Crest
+{
+    None, Wings, BatWings, Tusks, Ram, Antlers, Ears, Tentacles, Bolts, Mane, Fan, Sun, Stars, Crystals, Flames, Rainbow, Moon, Gear, Pinwheel,
+    Brush, Spire, Tower, Crown, Blossom, Candles, Cloud, Bird, Books, Cannon, Sail, Lyre, Target,
+}
+
+public enum Pattern { None, Stripes, Dots, Checks, Stars, Scales, Patches }
+
+/// <summary>What an outfit shows from behind. All before <see cref="Rays"/> take the place of a cape.</summary>
+public enum Rear
+{
+    None, Brush, CatTail, Bobtail, DragonTail, Fin, Sting, Wool, Shell, LilyPad, Toadstools, Vines, Key, Satchel, Tanks, Bow, Plumes,
+    Rays, Shards, BatWings, Banners,
 }
 
 /// <summary>The one telling detail on a hat or a chest.</summary>

@@ -9,5 +9,5 @@ public static class Paint
         Yellow = 0xffe066, Orange = 0xff9a3d, Red = 0xe8453c, Crimson = 0xb3264a, Pink = 0xff9ec4,
         Rose = 0xff6f91, Violet = 0x8a5bd6, Plum = 0x5f3d80, Lilac = 0xc7a6f2, Blue = 0x3f7fe0,
         Navy = 0x2f4480, Sky = 0x8fd3ff, Teal = 0x2fb3a6, Mint = 0xa6e8c8, Green = 0x4fae5a,
-        Moss = 0x6f8f3f, Lime = 0xb6e05a, Bronze = 0xb8793d;
+        Moss = 0x6f8f3f, Lime = 0xb6e05a, Bronze = 0xb8793d, Apricot = 0xffcfa6;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
@@ -25,13 +26,32 @@ public sealed class KnightModelTests : FreshGame
     }
 
     [Theory]
+    [InlineData("CharacterHead/hair_Costume10", "CharacterHead/hair_Costume10_2")]
+    [InlineData("CharacterBody/body_Costume33", "CharacterBody/body_Costume33_2")]
+    [InlineData("CharacterBody/body_Costume9", "CharacterBody/body_Costume13")]
+    [InlineData("CharacterHead/hair_Sorceress3", "CharacterHead/hair_Sorceress6")]
+    [InlineData("Weapon/wp_spear2", "Weapon/wp_spear3")]
+    [InlineData("Pet/pet5", "Pet/pet15")]
+    public void What_is_saved_up_for_has_another_outline(string plain, string finer)
+    {
+        static Vector3 Size(string path)
+        {
+            var (low, high) = Templates.Create(path)!.GetComponentsBelow<MeshRenderer>().First().Mesh!.Bounds;
+            return high - low;
+        }
+        Assert.True(Vector3.Distance(Size(plain), Size(finer)) > .4f);
+    }
+
+    [Theory]
+    [InlineData("Berserker", 9, "axe", "axe", "Costume32_2")]
+    [InlineData("Knight", 9, "sword", "shield")]
     [InlineData("Knight", 1, "sword", "shield")]
-    [InlineData("Berserker", 9, "axe", "axe")]
-    public void A_dressed_knight_keeps_to_its_budget_and_its_bones(string job, int look, string right, string left)
+    public void A_dressed_knight_keeps_to_its_budget_and_its_bones(string job, int look, string right, string left, string? costume = null)
     {
         int grade = Math.Min(look, 6);
-        var parts = new[] { $"CharacterBody/body_{job}{look}", $"CharacterHead/hair_{job}{look}", $"CharacterFace/face_{job}", $"Weapon/wp_{right}{grade}", $"Weapon/wp_{left}{grade}" }
-            .Select(path => Templates.Create(path)!).ToList();
+        string dress = costume ?? job + look;
+        string[] worn = [$"CharacterBody/body_{dress}", $"CharacterHead/hair_{dress}", $"CharacterFace/face_{job}"];
+        var parts = worn.Concat([$"Weapon/wp_{right}{grade}", $"Weapon/wp_{left}{grade}"]).Select(path => Templates.Create(path)!).ToList();
         var meshes = parts.SelectMany(part => part.GetComponentsBelow<MeshRenderer>()).ToList();
         Assert.InRange(meshes.Sum(m => m.Mesh!.Triangles.Length / 3), 3000, Budget);
 

@@ -12,6 +12,19 @@ internal static class Badge
         return Forms.Loft([.. outline.Select(p => p * size)], (0, thickness), (.55f, thickness * .8f), (1, 0), (1, -thickness));
     }
 
+    /// <summary>A right wing with three scallops, spread from the origin.</summary>
+    public static Solid BatWing(float span) => Forms.Sheet(12, 1, .06f * span, (u, v) =>
+    {
+        var (sin, cos) = MathF.SinCos(.95f - u * 1.5f);
+        float reach = span * (.06f + v * (1 - .25f * u - .24f * MathF.Abs(MathF.Sin(u * 3 * MathF.PI))));
+        return new(cos * reach, sin * reach, 0);
+    });
+
+    /// <summary>A ball of few triangles.</summary>
+    public static Solid Bead(float radius) => Forms.Lathe(
+        [.. Enumerable.Range(0, 6).Select(i => new Vector2(i % 5 == 0 ? 0 : MathF.Sin(i * MathF.PI / 5), -MathF.Cos(i * MathF.PI / 5)) * radius)],
+        radius > .4f ? 12 : 7, crease: -1);
+
     public static Vector2[] Outline(Emblem emblem) => emblem switch
     {
         Emblem.Star => Forms.Star(5, 1, .46f),

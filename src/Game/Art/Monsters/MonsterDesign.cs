@@ -23,6 +23,9 @@ internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
     /// <summary>How many times larger it stands in the world.</summary>
     public float Scale { get; init; } = 1.4f;
 
+    /// <summary>How far its surface may be off. One of very many pieces is cast more roughly, to save triangles.</summary>
+    public float Tolerance { get; init; } = .006f;
+
     /// <summary>What shots and knights meet.</summary>
     public float Girth { get; init; } = 1.3f;
     public float Height { get; init; } = 3.4f;

@@ -13,7 +13,7 @@ namespace Drumroad.Game.Art.Monsters;
 /// <summary>All monsters by name. A family keeps its shape; each of its forms wears something more than the one before.</summary>
 public static class Monsters
 {
-    private const float Cell = .055f, Tolerance = .006f, Shadow = .6f;
+    private const float Cell = .055f, Shadow = .6f;
     private const float FistReach = .9f;
 
     /// <summary>What must be cast before the monster can be shown, or null for a name that nobody bears.</summary>
@@ -101,7 +101,7 @@ public static class Monsters
 
     internal static Recipe Recipe(string name, MonsterDesign design) => new("monster-" + name, () =>
     {
-        var figure = new Figure(Cell, Tolerance);
+        var figure = new Figure(Cell, design.Tolerance);
         design.Sculpt(figure);
         return figure.Make();
     });

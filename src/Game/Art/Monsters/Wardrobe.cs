@@ -19,7 +19,7 @@ internal static class Wardrobe
         _ => f,
     };
 
-    public static Figure Crown(this Figure f, Vector3 at, float r, Joint joint = Joint.Head)
+    public static Figure Crown(this Figure f, Vector3 at, float r, Joint joint = Joint.Head, int jewel = Ruby)
     {
         f.Add(Forms.Tube(r, r * 1.12f, r * .5f, r * .16f, 15).Move(at.X, at.Y, at.Z), Gold, joint);
         for (int i = 0; i < 5; i++)
@@ -29,7 +29,7 @@ internal static class Wardrobe
             f.Add(
                 Forms.Lathe([new(r * .3f, 0), new(r * .16f, r * .4f), new(0, r * .74f)], 5, depth: .6f).Turn(default, 0, i * 72, 0).Stand(foot, V(sin * .2f, 1, cos * .2f)),
                 Gold, joint);
-            f.Add(Bead(foot + V(sin * .16f, .78f, cos * .16f) * r, r * .14f), Ruby, joint);
+            f.Add(Bead(foot + V(sin * .16f, .78f, cos * .16f) * r, r * .14f), jewel, joint);
         }
         return f;
     }

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Monsters;
 
 namespace Drumroad.Game.Art.Pets;
 
@@ -9,6 +11,8 @@ namespace Drumroad.Game.Art.Pets;
 public static class Pets
 {
     private const float Hop = 0.6f;
+    /// <summary>How many times larger a pet stands in the world than it is shaped: any smaller, and it passes for a shot.</summary>
+    private const float Size = 1.5f;
 
     private static readonly Clip run = new ClipDraft("run", Hop, loops: true) { PlayedAt = 0.3f }
         .Move("body", (0, 0, 0, 0), (Hop * 0.45f, 0, 0.42f, 0, Ease.Out), (Hop * 0.9f, 0, 0, 0, Ease.In))
@@ -26,13 +30,20 @@ public static class Pets
     {
         if (Find(name) is not { } design) return null;
         var pet = new SceneObject(name);
-        var body = Part("body", pet, BodyOf(name, design));
+        var body = new SceneObject("body", pet);
+        var face = Zoo.Face(design);
+        new SceneObject("mon", body) { LocalScale = new(Size) }.Add(new MeshRenderer
+        {
+            Mesh = MeshCache.Get(BodyOf(name, design)),
+            Material = new() { Texture = MonsterLook.Picture(face), TextureOffset = -Figure.PictureShift },
+        });
+        body.Add(new MonsterLook { Face = face });
         if (Zoo.Wing(design) is { } wing)
             foreach (int side in (int[])[-1, 1])
             {
                 var part = Part(side < 0 ? "left" : "right", body, new("pet-wing-" + design.Family, wing));
-                part.LocalPosition = new(0.34f * side, 0.62f, -0.12f);
-                part.LocalScale = new(side, 1, 1);
+                part.LocalPosition = new Vector3(0.3f * side, 0.62f, -0.12f) * Size;
+                part.LocalScale = new Vector3(side, 1, 1) * Size;
             }
         pet.Add(new ClipPlayer(run) { Default = "run" });
         return pet;

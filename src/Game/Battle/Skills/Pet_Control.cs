@@ -10,7 +10,7 @@ namespace Drumroad.Game.Battle.Skills;
 /// <summary>Loads the knights' pets, for the road and for the town.</summary>
 public sealed class Pet_Control : Component
 {
-    private const float ShadowRadius = 0.7f;
+    private const float ShadowRadius = 1;
 
     /// <summary>The pet of a fighter; null when there is no such model.</summary>
     public SceneObject? LoadPet_Stage(AssetEquipData row, KnightPlayer player, int chaIndex, bool isEnemy)

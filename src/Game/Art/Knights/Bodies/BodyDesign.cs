@@ -8,7 +8,7 @@ public enum Glove { Bare, Leather, Gauntlet, Wraps }
 
 public enum Shoulder { None, Pauldron, Spiked, Fur, Plates, Epaulette, Leather }
 
-public enum Hem { None, Tabard, Tassets, Robe, Flared, CoatTails, Sash, Kilt, Tutu, Apron, Barrel }
+public enum Hem { None, Tabard, Tassets, Robe, Flared, CoatTails, Sash, Kilt, Tutu, Apron, Barrel, Cap, Gourd, Bells }
 
 public enum Legs { Trousers, Greaves, Wide, Tights, Bare }
 
@@ -45,5 +45,8 @@ public sealed record BodyDesign(int Cloth, int Second)
     public Emblem Emblem { get; init; }
     /// <summary>1 plain to 6 splendid.</summary>
     public int Grade { get; init; } = 1;
-    public bool IsFinest { get; init; }
+    public Pattern Pattern { get; init; }
+    public Rear Rear { get; init; }
+    /// <summary>The main and the second colour of its pattern and of what it wears behind.</summary>
+    public int[] Inks { get; init; } = [Cloth, Second];
 }

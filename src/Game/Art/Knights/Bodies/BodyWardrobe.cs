@@ -77,12 +77,14 @@ internal static class BodyWardrobe
         if (name.Equals("body_CommonFemale", StringComparison.OrdinalIgnoreCase)) return plain with { IsFemale = true, Hem = Hem.Kilt, Legs = Legs.Tights, Trousers = 0xf4ecff };
         if (piece.Family == "Wukong") return jobs["Samurai"] with { Cloth = Gold, Accent = Red };
         if (Catalogue.Find(name) is not { } design) return null;
-        return jobs.TryGetValue(piece.Family, out var own) ? OfJob(own, piece, design) : OfCostume(piece, design);
+        var body = jobs.TryGetValue(piece.Family, out var own) ? OfJob(own, piece, design) : OfCostume(piece, design);
+        if (design.Rear is > Rear.None and < Rear.Rays) body = body with { Cape = Cape.None };
+        return body with { Pattern = design.Pattern, Rear = design.Rear, Inks = [design.Main, design.Trim] };
     }
 
     private static BodyDesign OfJob(BodyDesign own, Piece piece, Design design)
     {
-        own = own with { Grade = piece.Grade, IsFinest = design.Finest };
+        own = own with { Grade = piece.Grade };
         if (piece.Number == 1) return own;
         int light = design.Main == Gold || design.Trim == Gold ? White : Gold, dark = Mix(design.Main, Black, .45f);
         own = piece.Family switch
@@ -113,7 +115,7 @@ internal static class BodyWardrobe
         var own = new BodyDesign(main, trim)
         {
             IsFemale = isFemale, Trim = trim, Accent = third, Metal = main, Leather = Mix(trim, Brown, .6f), Trousers = dark, Emblem = design.Emblem,
-            Legs = isFemale ? Legs.Tights : Legs.Trousers, Feet = isFemale ? Feet.Shoes : Feet.Boots, Grade = design.Grade, IsFinest = piece.IsSecond,
+            Legs = isFemale ? Legs.Tights : Legs.Trousers, Feet = isFemale ? Feet.Shoes : Feet.Boots, Grade = design.Grade,
         };
         own = design.Family switch
         {
@@ -128,6 +130,10 @@ internal static class BodyWardrobe
             "Dungarees" => own with { Cloth = Mix(main, White, .4f), Top = Top.Dungarees, Second = trim, Trousers = trim },
             "Barrel" => own with { Top = Top.Vest, Cloth = trim, Second = trim, Sleeve = Sleeve.Bare, Hem = Hem.Barrel, Legs = Legs.Bare, Feet = Feet.Shoes },
             "Coat" => own with { Top = Top.Coat, Second = pale, Shoulder = piece.Number % 2 == 0 ? Shoulder.Epaulette : Shoulder.None, Glove = Glove.Leather, Hem = Hem.CoatTails, Collar = piece.Number % 3 == 0 ? Collar.High : Collar.Scarf },
+            "Toadstool" => own with { Cloth = trim, Second = main, Hem = Hem.Cap, Collar = Collar.Ruff, Trousers = Cream, Feet = Feet.Shoes },
+            "Gourd" => own with { Cloth = trim, Second = main, Hem = Hem.Gourd, Collar = Collar.Fur, Accent = trim, Trousers = Moss },
+            "Motley" => own with { Sleeve = Sleeve.Puffed, Hem = Hem.Bells, Collar = Collar.Ruff, Legs = Legs.Tights, Trousers = trim, Feet = Feet.Shoes },
+            "Doublet" => own with { Sleeve = Sleeve.Puffed, Skin = Lime, Collar = Collar.Ruff, Trousers = Lime, Leather = main, Feet = Feet.Shoes },
             "Plumage" => own with { Top = Top.Tunic, Sleeve = Sleeve.Short, Shoulder = Shoulder.Fur, Hem = Hem.Kilt, Collar = Collar.Fur, Cape = Cape.Tattered, Feet = Feet.FurBoots, Accent = main },
             _ => own with { Sleeve = Sleeve.Short, Second = pale, Hem = Hem.Kilt, Collar = Collar.Scarf },
         };

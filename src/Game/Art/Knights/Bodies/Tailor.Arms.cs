@@ -17,6 +17,7 @@ internal sealed partial class Tailor
 
             int skin = design.Sleeve is Sleeve.Bare or Sleeve.Short or Sleeve.Puffed ? design.Skin : design.Cloth;
             body.Add(Clay.Melt(.06f, Limb(shoulder, elbow, .165f, .14f), Limb(elbow, wrist, .14f, .135f)), skin, arm);
+            if (design.Sleeve == Sleeve.Long) PrintLimb(shoulder, elbow, .18f, arm);
             switch (design.Sleeve)
             {
                 case Sleeve.Short:

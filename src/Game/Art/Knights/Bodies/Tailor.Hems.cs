@@ -48,6 +48,25 @@ internal sealed partial class Tailor
                 foreach (float y in (float[])[.74f, 1.08f, 1.40f]) body.Add(Forms.Tube(.70f - MathF.Abs(y - 1.10f) * .17f, .70f - MathF.Abs(y - 1.06f) * .17f, .08f, .05f, 18).Move(0, y - .03f, 0), design.Metal, KnightSkin.Stiff(KnightRig.Spine));
                 foreach (int s in Sides) body.Add(Forms.Strand([V(.28f * s, 1.50f, .56f), V(.27f * s, 1.95f, .30f), V(.25f * s, 2.08f, 0), V(.27f * s, 1.92f, -.32f), V(.28f * s, 1.50f, -.56f)], [.05f, .05f, .05f, .05f, .05f], .35f, V(0, 1.6f, 0), steps: 8), design.Accent, KnightSkin.Stiff(KnightRig.Spine));
                 break;
+            case Hem.Cap:
+                Around(-180, 180, .66f, .46f, design.Second, hem: Paint.Cream);
+                break;
+            case Hem.Gourd:
+                for (int i = 0; i < 8; i++)
+                {
+                    var rib = Forms.Strand([V(0, 1.62f, .26f), V(0, 1.36f, .46f), V(0, .9f, .48f), V(0, .62f, .26f)],
+                        [.1f, .25f, .27f, .1f], .8f, V(0, 1.1f, 0));
+                    body.Add(rib.Turn(default, 0, i * 45, 0), Cloth(design.Second), KnightSkin.Stiff(KnightRig.Spine));
+                }
+                break;
+            case Hem.Bells:
+                for (int i = 0; i < 8; i++)
+                {
+                    var point = Forms.Strand([V(0, 1.26f, .42f), V(0, .98f, .56f), V(0, .7f, .8f)], [.18f, .22f, 0], .2f, V(0, .8f, 0), 4, 3);
+                    body.Add(point.Turn(default, 0, i * 45, 0), design.Inks[i % 2], KnightSkin.Skirt)
+                        .Add(Badge.Bead(.08f).Move(0, .68f, .81f).Turn(default, 0, i * 45, 0), Paint.Gold, KnightSkin.Skirt);
+                }
+                break;
             case Hem.Kilt:
                 Around(-180, 180, .66f, .18f, design.Second, hem: design.Accent, folds: 14, depth: .03f);
                 break;
@@ -62,7 +81,7 @@ internal sealed partial class Tailor
         float waist = design.IsFemale ? .33f : .40f;
         Vector3 Place(float u, float v, float off)
         {
-            float yaw = (from + (to - from) * u) * MathF.PI / 180, wave = folds == 0 ? 0 : MathF.Cos(yaw * folds) * depth * v;
+            float yaw = (from + (to - from) * u) * MathF.PI / 180, wave = folds == 0 ? 0 : MathF.Cos(yaw * folds) * depth * Folding * v;
             // Over the hips first, then outward.
             float r = waist + .055f + .07f * MathF.Sin(MathF.Min(v * 2.2f, 1.57f)) + flare * v * (.45f + .55f * v) + wave + off;
             return V(MathF.Sin(yaw) * r, top + (end - top) * v, MathF.Cos(yaw) * r * .88f);
@@ -73,6 +92,8 @@ internal sealed partial class Tailor
         body.Add(Forms.Sheet(columns, rows, thickness, (u, v) => Place(u, v, 0)), Cloth(colour), KnightSkin.Skirt);
         if (hem is { } trim)
         {
+            // Only the outermost cloth has a hem.
+            Print((u, v) => Place(u, .1f + v * .76f, 0), colour, KnightSkin.Skirt);
             float band = .085f / (top - end);
             body.Add(Forms.Sheet(columns, 1, thickness + .03f, (u, v) => Place(isWhole ? u : u * 1.03f - .015f, 1 - band + band * v * 1.06f, 0)), trim, KnightSkin.Skirt);
         }
@@ -137,7 +158,7 @@ internal sealed partial class Tailor
         float end = design.Cape == Cape.Short ? 1.10f : .26f, wide = design.Cape == Cape.Short ? .66f : .86f;
         Vector3 Place(float u, float v)
         {
-            float x = u * 2 - 1, half = .40f + (wide - .40f) * MathF.Pow(v, .8f), fold = MathF.Cos(x * 9.4f) * .085f * v;
+            float x = u * 2 - 1, half = .40f + (wide - .40f) * MathF.Pow(v, .8f), fold = MathF.Cos(x * 9.4f) * .085f * Folding * v;
             float ragged = design.Cape == Cape.Tattered && v > .99f ? MathF.Abs(MathF.Sin(u * 17)) * .22f : 0;
             // Draped from shoulder to shoulder, standing off toward the hem.
             float z = -.38f - .14f * MathF.Sin(MathF.Min(v * 4, 1.57f)) - .40f * v * v + x * x * (.30f - .10f * v) + fold;
@@ -147,14 +168,16 @@ internal sealed partial class Tailor
         if (design.Cape != Cape.Tattered)
             body.Add(Forms.Sheet(18, 1, .065f, (u, v) => Place(u * 1.02f - .01f, .95f + v * .055f)), design.Trim, KnightSkin.Cape);
         foreach (int s in Sides) body.Add(Ball(V(.36f * s, 2.0f, -.12f), .085f), design.Trim, KnightSkin.Stiff(KnightRig.Chest), cell: .03f);
-        if (design.Emblem != Emblem.None)
+        Print((u, v) => Place(u, .1f + v * .8f), design.Accent, KnightSkin.Cape);
+        if (design.Emblem != Emblem.None && design.Pattern == Pattern.None)
             body.Add(Badge.Of(design.Emblem, 1).Warp(p => Place(.5f - p.X * .22f, (design.Cape == Cape.Short ? .52f : .50f) - p.Y * (design.Cape == Cape.Short ? .26f : .15f)) - V(0, 0, .045f + p.Z)), design.Trim, KnightSkin.Cape);
     }
 
     private void AddExtra()
     {
         var chest = KnightSkin.Stiff(KnightRig.Chest);
-        if (design.Emblem != Emblem.None && design.Collar != Collar.Bow && design.Top is not (Top.Coat or Top.Kimono or Top.Vest))
+        bool isPlain = design.Pattern == Pattern.None && design.Rear != Rear.Wool;
+        if (isPlain && design.Emblem != Emblem.None && design.Collar != Collar.Bow && design.Top is not (Top.Coat or Top.Kimono or Top.Vest))
             body.Add(Badge.Of(design.Emblem, .15f).Move(0, 1.75f, ReachTo(V(0, 1.75f, 0), Vector3.UnitZ) + (design.Top == Top.Cuirass ? .075f : .03f)), design.Trim, chest);
         switch (design.Extra)
         {

@@ -26,6 +26,7 @@ internal sealed partial class Tailor
             {
                 float thick = design.IsFemale ? .165f : .195f;
                 body.Add(Clay.Melt(.05f, Limb(hip, knee, thick + .02f, thick - .015f), Limb(knee, ankle, thick - .015f, .13f)), under, leg);
+                if (design.Hem == Hem.None) PrintLimb(hip, knee, thick + .03f, leg);
             }
             if (design.Legs == Legs.Greaves)
             {

@@ -32,6 +32,8 @@ internal sealed partial class Tailor
         tailor.DressNeck();
         tailor.HangCape();
         tailor.AddExtra();
+        tailor.PrintTrunk();
+        tailor.DressBack();
         return tailor.body.Make();
     }
 
@@ -89,7 +91,7 @@ internal sealed partial class Tailor
         }
         float y = design.IsFemale ? 1.36f : 1.28f;
         body.Add(Band(y - .06f, .12f, .065f), design.Leather, torso);
-        if (design.Hem == Hem.Barrel) return;
+        if (design.Hem is Hem.Barrel or Hem.Gourd) return;
         float front = design.IsFemale ? .33f : .42f;
         body.Add(Block(V(0, y, front), V(.105f, .095f, .04f), .03f).Cut(Block(V(0, y, front + .04f), V(.05f, .045f, .03f))), design.Trim, torso, cell: .025f);
         // The belt gets a stone for every grade.

@@ -13,7 +13,7 @@ internal sealed partial class Hatter
         Band(1.12f, .15f, 1.13f, design.Trim, -7);
         // A ridge from brow to nape bears the plume.
         head.Add(Arc(-58, 118, 1.83f, .07f, .10f), design.Trim);
-        Plume(V(0, 1.92f, .10f), design.Accent, 1);
+        if (design.Crest != Crest.Tower && design.SecondCrest != Crest.Crown) Plume(V(0, 1.92f, .10f), design.Accent, 1);
         Gem(V(0, 1.30f, 1.02f), .12f, design.Accent);
         foreach (int s in Sides)
         {
@@ -134,7 +134,8 @@ internal sealed partial class Hatter
         for (int i = -3; i <= 3; i++)
         {
             var root = Skull.At(i * 25, 38 - MathF.Abs(i) * 2, .16f);
-            float tall = .98f - MathF.Abs(i) * .19f, wide = .17f - MathF.Abs(i) * .016f;
+            // Under a crest the crystals stay low.
+            float tall = (.98f - MathF.Abs(i) * .19f) * (design.Crest == Crest.None ? 1 : .55f), wide = .17f - MathF.Abs(i) * .016f;
             var up = Vector3.Normalize(V(root.X * .45f, 1, (root.Z - .3f) * .28f));
             head.Add(Forms.Lathe([new(0, -.12f), new(wide, tall * .35f), new(wide * .8f, tall * .6f), new(0, tall)], 6, crease: .97f).Stand(root, up), Dye.Fade(ice, Dye.Mix(ice, 0xffffff, .8f), root, root + up * tall));
         }

@@ -77,9 +77,11 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
             case "PaperBoat": PaperBoat(); break;
         }
         Enrich();
+        Raise(design.Crest, design.Plumage.Main, design.Plumage.Light);
+        Raise(design.SecondCrest, design.Plumage.Light, design.Plumage.Main);
     }
 
-    /// <summary>Jewels around the brow and feathers at the temples tell the grade of a job's headgear.</summary>
+    /// <summary>Jewels around the brow tell the grade of a job's headgear.</summary>
     private void Enrich()
     {
         (float y, float radius) = design.Hat switch
@@ -100,22 +102,7 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
                 float turn = i * 19 * s * MathF.PI / 180;
                 Gem(V(MathF.Sin(turn) * radius, y, MathF.Cos(turn) * radius * .97f), .075f, i % 2 == 0 ? design.Trim : design.Accent);
             }
-        if (design.Grade >= 3)
-            foreach (int s in Sides)
-                for (int i = 0; i < design.Grade - 2; i++)
-                    Leaf(V(radius * .95f * s, y, -.30f), V((radius + .26f) * s, y + .36f - i * .10f, -.50f - i * .10f), V((radius + .38f) * s, y + .92f - i * .26f, -.86f - i * .16f), .16f, i % 2 == 0 ? design.Accent : design.Trim);
-        if (!design.IsFinest && design.Grade < 6) return;
-        // A laurel of gold for the finest.
-        for (int i = 0; i < 12; i++)
-        {
-            float turn = (i + .5f) * 30 * MathF.PI / 180;
-            var at = V(MathF.Sin(turn) * radius, y + .08f, MathF.Cos(turn) * radius * .97f);
-            Leaf(at, at * 1.05f + V(0, .13f, 0), at * 1.10f + V(0, .30f, 0), .09f, 0xffd24a);
-        }
     }
-
-    private void Leaf(Vector3 root, Vector3 middle, Vector3 tip, float width, int colour) =>
-        head.Add(Forms.Strand([root, middle, tip], [width * .5f, width, 0], .35f, V(0, tip.Y, 0), 5, 4, crease: .2f), colour);
 
     /// <summary>Whether a hat hides all hair but the fringe.</summary>
     public static bool Covers(string hat) => hat is "Rogue" or "Hood" or "Ghost" or "Diver" or "Box" or "Mane";

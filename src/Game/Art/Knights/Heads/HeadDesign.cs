@@ -23,5 +23,8 @@ public sealed record HeadDesign(int Hair, Fringe Fringe, Back Back)
     public bool IsFemale { get; init; }
     /// <summary>1 plain to 6 splendid.</summary>
     public int Grade { get; init; } = 1;
-    public bool IsFinest { get; init; }
+    public Crest Crest { get; init; }
+    public Crest SecondCrest { get; init; }
+    /// <summary>The two colours of its crests.</summary>
+    public (int Main, int Light) Plumage { get; init; }
 }

@@ -31,19 +31,24 @@ internal static class HeadWardrobe
         var piece = Piece.Read(name);
         if (piece.Family == "Wukong") return jobs["Berserker"] with { Hat = "Tiara", Metal = Gold, Accent = Gold };
         if (Catalogue.Find(name) is not { } design) return null;
-        return jobs.TryGetValue(piece.Family, out var own) ? OfJob(own, piece, design) : OfCostume(piece, design);
+        var head = jobs.TryGetValue(piece.Family, out var own) ? OfJob(own, piece, design) : OfCostume(piece, design);
+        return head with { Crest = design.Crest, SecondCrest = design.SecondCrest, Plumage = (design.Main, design.Trim) };
     }
 
     private static HeadDesign OfJob(HeadDesign own, Piece piece, Design design)
     {
         if (piece.Number == 0) return own;
-        own = own with { Hat = piece.Family, Grade = piece.Grade, IsFinest = design.Finest, Emblem = design.Emblem };
+        own = own with { Hat = piece.Family, Grade = piece.Grade, Emblem = design.Emblem };
         if (piece.Number == 1) return own;
         int metal = design.Main == Gold || design.Trim == Gold ? White : Gold;
         return piece.Family switch
         {
             "Berserker" => own with { Hair = design.Main, Tips = Mix(design.Main, design.Trim, .55f), Cloth = design.Trim, Trim = metal },
-            "Sorceress" => own with { Accent = design.Main, Cloth = design.Main, Metal = Mix(design.Trim, White, .4f), Trim = design.Trim },
+            "Sorceress" => own with
+            {
+                Hair = Mix(design.Main, White, .15f), Tips = Mix(design.Main, design.Trim, .6f),
+                Accent = design.Trim, Cloth = design.Main, Metal = Mix(design.Trim, White, .4f), Trim = design.Trim,
+            },
             "Wizard" or "Rogue" or "Bard" => own with { Cloth = design.Main, Trim = design.Trim, Accent = design.Trim },
             "Archer" => own with { Cloth = design.Main, Trim = design.Trim, Accent = Mix(design.Main, Black, .3f) },
             _ => own with { Cloth = piece.Family == "LanceKnight" ? design.Trim : design.Main, Metal = design.Main, Accent = design.Trim, Trim = metal },
@@ -60,7 +65,7 @@ internal static class HeadWardrobe
         {
             Tips = Mix(design.Hair, White, .25f), Tail = tail, Hat = design.Family, IsFemale = isFemale,
             Cloth = design.Main, Metal = design.Main, Trim = design.Trim, Accent = Contrast(design.Main, design.Trim), Emblem = design.Emblem,
-            Grade = design.Grade, IsFinest = piece.IsSecond,
+            Grade = design.Grade,
         };
     }
 

@@ -13,15 +13,35 @@ internal sealed partial class Smith
         weapon.Add(Forms.Lathe([new(.035f, -1.0f), new(.045f, 0), new(.05f, 1.25f)], 8), Dye.Fade(Dye.Mix(grip, 0xffffff, .25f), enamel, V(0, -1, 0), V(0, 1.2f, 0)));
         Handle(-.20f, .20f, .06f);
         weapon.Add(Forms.Lathe([new(0, -1.16f), new(.06f, -1.0f), new(.05f, -.94f)], 8), fitting);
-        // A crescent that holds a crystal.
-        for (int s = -1; s <= 1; s += 2)
-            weapon.Add(Forms.Strand([V(0, 1.24f, 0), V(.30f * s * size, 1.40f, 0), V(.36f * s * size, 1.78f, 0), V(.16f * s * size, 2.08f, 0)], [.07f, .085f, .075f, 0], .7f, V(0, 1.7f, 0), 6, 8), fitting);
-        int ice = grade == 1 ? 0x66d8ff : gem;
-        weapon.Add(Forms.Lathe([new(0, -.32f), new(.15f, -.04f), new(.13f, .14f), new(0, .40f)], 6, crease: .97f).Move(0, 1.68f, 0), Dye.Fade(ice, Dye.Mix(ice, 0xffffff, .75f), V(0, 1.4f, 0), V(0, 2.05f, 0)));
         weapon.Add(Forms.Tube(.08f, .11f, .12f, .05f, 8).Move(0, 1.14f, 0), fitting);
-        if (grade > 1) foreach (int s in Sides) Stone(V(.36f * s * size, 1.66f, 0), .06f + grade * .006f, ice);
-        if (grade > 2) foreach (int s in Sides) Horn(V(.05f * s, 1.20f, 0), V(.30f * s, 1.10f, 0), V(.46f * s, 1.32f, 0), .07f, shine);
-        if (grade > 4) foreach (int s in Sides) Stone(V(.24f * s, 2.26f, 0), .09f, 0xffffff);
+        // A crystal, held by a fork at first, then by the moon, a star and the sun.
+        int ice = grade == 1 ? 0x66d8ff : gem;
+        var crystal = Forms.Lathe([new(0, -.32f), new(.15f, -.04f), new(.13f, .14f), new(0, .40f)], 6, crease: .97f).Move(0, 1.68f, 0);
+        weapon.Add(crystal, Dye.Fade(ice, Dye.Mix(ice, 0xffffff, .75f), V(0, 1.4f, 0), V(0, 2.05f, 0)));
+        switch (grade)
+        {
+            case < 3:
+                foreach (int s in Sides)
+                {
+                    Curve([V(0, 1.24f, 0), V(.30f * s * size, 1.40f, 0), V(.36f * s * size, 1.78f, 0), V(.16f * s * size, 2.08f, 0)],
+                        [.07f, .085f, .075f, 0], fitting);
+                    if (grade > 1) Stone(V(.36f * s * size, 1.66f, 0), .072f, ice);
+                }
+                break;
+            case < 5:
+                Curve([V(-.55f, 1.45f, 0), V(0, 1.22f, 0), V(.52f, 1.65f, 0), V(.25f, 2.25f, 0), V(-.42f, 2.25f, 0)], [0, .15f, .22f, .15f, 0], fitting);
+                if (grade == 4) for (int i = 0; i < 3; i++) Stone(V(-.6f, 1.25f - i * .26f, 0), .13f, ice);
+                break;
+            case < Finest:
+                weapon.Add(Forms.Rim(Forms.Star(5, .72f, .4f), .12f, .1f).Move(0, 1.66f, 0), fitting);
+                break;
+            default:
+                weapon.Add(Forms.Tube(.5f, .5f, .1f, .1f, 16).Turn(default, 90, 0, 0).Move(0, 1.7f, -.05f), fitting);
+                for (int i = -4; i <= 4; i++)
+                    weapon.Add(Forms.Blade(.34f, .4f, .12f, 0).Move(0, .48f, 0).Turn(default, 0, 0, i * 32).Move(0, 1.7f, 0), i % 2 == 0 ? fitting : shine);
+                Wings(V(.05f, .85f, 0), .6f);
+                break;
+        }
     }
 
     private void Book()
@@ -44,6 +64,7 @@ internal sealed partial class Smith
         Stone(V(-w * .55f, 0, -.09f), .10f);
         if (grade > 2) for (int i = 0; i < 3; i++) Stone(V((i - 1) * .26f, .16f * MathF.Abs(i - 1) + .05f, .48f - .10f * MathF.Abs(i - 1)), .06f + grade * .01f);
         if (grade > 4) foreach (int s in Sides) Horn(V(w * 1.0f * s, h * .5f, .06f), V(w * 1.4f * s, h * .9f, .10f), V(w * 1.5f * s, h * 1.5f, .16f), .09f, fitting);
+        Wings(V(w, -.2f, 0), .7f);
     }
 
     private void Rifle()
@@ -64,6 +85,7 @@ internal sealed partial class Smith
         if (grade > 2) weapon.Add(Forms.Lathe([new(.035f, 0), new(.035f, length * .55f)], 8).Move(.03f, 1.0f, 0), steel);
         if (grade > 3) foreach (int s in Sides) Horn(V(.14f, length + .2f, .04f * s), V(.20f, length + .42f, .16f * s), V(.14f, length + .66f, .22f * s), .06f, fitting);
         if (grade > 1) Stone(V(.10f, .30f, .09f), .07f);
+        Wings(V(.12f, 1.3f, 0), .65f);
     }
 
     private void Handgun()
@@ -81,6 +103,7 @@ internal sealed partial class Smith
         if (grade > 1) Stone(V(.11f, .22f, .07f), .055f);
         if (grade > 2) weapon.Add(Forms.Lathe([new(.04f, 0), new(.04f, length * .75f), new(.07f, length * .86f)], 8).Move(.045f, .30f, 0), steel);
         if (grade > 4) Horn(V(.22f, length * .7f, 0), V(.36f, length * .85f, 0), V(.34f, length * 1.2f, 0), .06f, fitting);
+        Wings(V(.14f, .4f, 0), .45f);
     }
 
     private void Bow()
@@ -101,6 +124,7 @@ internal sealed partial class Smith
             if (grade > 4) Stone(V(0, .66f * s * size, .08f), .07f);
         }
         Stone(V(0, 0, .09f), .07f, grade == 1 ? 0x35c76a : null);
+        Wings(V(.04f, .15f, .08f), .7f);
     }
 
     private void Lute()
@@ -122,5 +146,6 @@ internal sealed partial class Smith
         weapon.Add(Forms.Strand([V(.03f, 1.20f, -.06f), V(.22f, 1.40f, -.05f), V(.30f, 1.70f, -.02f)], [.05f, .12f, 0], .25f, V(0, 1.3f, -4), 6, 6), grade > 2 ? gem : 0xff7aa8);
         if (grade > 1) Stone(V(0, 1.16f, .06f), .07f);
         if (grade > 3) foreach (int s in Sides) Horn(V(.30f * s, -.18f, 0), V(.52f * s, .02f, 0), V(.46f * s, .34f, 0), .09f, fitting);
+        Wings(V(.4f, -.5f, 0), .7f);
     }
 }

@@ -20,6 +20,7 @@ internal sealed partial class Smith
             foreach (int s in Sides) Horn(V(.10f * s, .30f, 0), V(.26f * s, .52f, 0), V(.22f * s, .86f, 0), .07f, fitting);
         if (grade > 4)
             foreach (int s in Sides) Horn(V(.13f * s, 1.05f, 0), V(.30f * s, 1.18f, 0), V(.32f * s, 1.44f, 0), .07f, shine);
+        Wings(V(.2f, .3f, 0), .7f);
     }
 
     private void Katana()
@@ -34,6 +35,7 @@ internal sealed partial class Smith
         if (grade > 1) Tassel(V(.03f, -.32f, 0));
         if (grade > 3) foreach (int s in Sides) Horn(V(.12f * s, .30f, 0), V(.24f * s, .40f, 0), V(.26f * s, .62f, 0), .05f, fitting);
         if (grade > 4) Stone(V(0, .38f, .05f), .07f);
+        Wings(V(.08f, .3f, 0), .55f);
     }
 
     private void Dagger()
@@ -47,19 +49,40 @@ internal sealed partial class Smith
         weapon.Add(Forms.Tube(.085f, .085f, .04f, .035f, 10).Turn(default, 90, 0, 0).Move(0, -.25f, -.02f), fitting);
         if (grade > 2) Horn(V(.12f, .55f, 0), V(.22f, .66f, 0), V(.20f, .88f, 0), .06f, shine);
         if (grade > 4) Horn(V(-.12f, .70f, 0), V(-.22f, .80f, 0), V(-.20f, 1.0f, 0), .055f, shine);
+        Wings(V(.1f, .18f, 0), .5f);
     }
 
     private void Kunai()
     {
         float length = 1.05f * grow;
+        var steel = Dye.Fade(grade < 3 ? 0x6a7290 : shine, blade, V(0, .25f, 0), V(0, .85f, 0));
         Handle(-.20f, .20f, .045f);
-        weapon.Add(Forms.Blade(length, .26f, .045f, .19f, .15f, .11f, .06f, 0).Move(0, .18f, 0), Dye.Fade(0x6a7290, blade, V(0, .25f, 0), V(0, .85f, 0)));
-        weapon.Add(Forms.Blade(length * .8f, .9f, .03f, .06f, .04f, 0).Move(0, .22f, 0), shine);
+        switch (grade)
+        {
+            case < 3:
+                weapon.Add(Forms.Blade(length, .26f, .045f, .19f, .15f, .11f, .06f, 0).Move(0, .18f, 0), steel);
+                weapon.Add(Forms.Blade(length * .8f, .9f, .03f, .06f, .04f, 0).Move(0, .22f, 0), shine);
+                break;
+            case < 5:
+                // A fork of three prongs.
+                weapon.Add(Forms.Blade(length, .5f, .07f, .09f, .08f, 0).Move(0, .18f, 0), steel);
+                foreach (int s in Sides)
+                    Curve([V(0, .22f, 0), V(.32f * s, .3f, 0), V(.3f * s, .65f, 0), V(.44f * s, grade * .26f, 0)], [.06f, .07f, .07f, 0], fitting);
+                break;
+            case < Finest:
+                // A sickle.
+                Curve([V(0, .18f, 0), V(.3f, .6f, 0), V(.2f, 1.15f, 0), V(-.3f, 1.3f, 0), V(-.62f, .95f, 0)], [.06f, .14f, .18f, .14f, 0], steel);
+                break;
+            default:
+                // A great throwing star.
+                weapon.Add(Forms.Loft(Forms.Star(4, .78f, .24f), (0, .1f), (1, 0), (0, -.1f)).Turn(default, 0, 0, 45).Move(0, .72f, 0), steel);
+                weapon.Add(Forms.Tube(.46f, .46f, .08f, .08f, 14).Turn(default, 90, 0, 0).Move(0, .7f, -.04f), fitting);
+                break;
+        }
         weapon.Add(Forms.Tube(.12f, .12f, .05f, .045f, 12).Turn(default, 90, 0, 0).Move(0, -.31f, -.025f), fitting);
         Vector3[] ribbon = [V(.0f, -.38f, 0), V(.10f, -.55f, .03f), V(.10f, -.78f, 0), V(.22f, -1.0f, .05f)];
         weapon.Add(Forms.Strand(ribbon, [.04f, .07f, .08f, .07f], .25f, V(0, -.6f, -5), 6, 7), 0x3cc8b0);
-        if (grade > 2) foreach (int s in Sides) Horn(V(.06f * s, .22f, 0), V(.22f * s, .20f, 0), V(.30f * s, .42f, 0), .06f, fitting);
-        if (grade > 4) Stone(V(0, .42f, .06f), .08f);
+        if (grade > 4) Stone(V(0, .24f, .06f), .08f);
     }
 
     private void Axe()
@@ -77,6 +100,7 @@ internal sealed partial class Smith
         weapon.Add(Ball(V(0, -.26f, 0), .085f), fitting);
         foreach (int s in Sides) Stone(V(0, 1.02f, .10f * s), .08f, grade == 1 ? 0xff7a3a : null);
         if (grade > 4) foreach (int s in Sides) Horn(V(0, 1.2f, .03f * s), V(-.20f, 1.50f, 0), V(-.05f, 1.82f, 0), .08f, fitting);
+        Wings(V(.1f, 1.3f, 0), .7f);
     }
 
     private void Spear()
@@ -86,18 +110,28 @@ internal sealed partial class Smith
         weapon.Add(Forms.Lathe([new(.045f, -1.15f), new(.05f, 0), new(.045f, 1.5f)], 8), Dye.Mix(enamel, 0x201838, .25f));
         Handle(-.20f, .20f, .062f);
         weapon.Add(Forms.Lathe([new(0, -1.42f), new(.06f, -1.18f), new(.07f, -1.10f)], 8), fitting);
-        // A long leaf with two fins, like a dragon's head.
-        weapon.Add(Forms.Blade(1.05f * size, .30f, .06f, .17f, .185f, .13f, .07f, 0).Move(0, 1.55f, 0), Dye.Fade(shine, blade, V(0, 1.6f, 0), V(0, 2.2f, 0)));
-        weapon.Add(Forms.Blade(.75f * size, .9f, .05f, .06f, .04f, 0).Move(0, 1.6f, 0), shine);
+        weapon.Add(Forms.Tube(.09f, .11f, .16f, .05f, 8).Move(0, 1.38f, 0), fitting);
+        foreach (int s in Sides) Stone(V(0, 1.50f, .09f * s), .08f, grade == 1 ? 0x38d8c8 : null);
+        if (grade > 1) Tassel(V(.04f, 1.34f, 0));
+        var steel = Dye.Fade(shine, blade, V(0, 1.6f, 0), V(0, 2.2f, 0));
+        if (grade == Finest)
+        {
+            // A winged lance, wound with gold.
+            weapon.Add(Forms.Lathe([new(.08f, .3f), new(.42f, .36f), new(.25f, .7f), new(0, 1.55f + 1.05f * size)], 10), steel);
+            for (int i = 0; i < 3; i++) weapon.Add(Forms.Tube(.24f - i * .056f, .23f - i * .056f, .08f, .06f, 10).Move(0, .95f + i * .5f, 0), fitting);
+            Wings(V(.25f, .45f, 0), 1);
+            return;
+        }
+        // A long leaf: with two fins at first, then a trident's middle, then a halberd's point.
+        weapon.Add(Forms.Blade(1.05f * size, .30f, .06f, .17f, .185f, .13f, .07f, 0).Move(0, 1.55f, 0), steel);
         foreach (int s in Sides)
         {
-            Horn(V(.05f * s, 1.48f, 0), V(.30f * s * size, 1.56f, 0), V(.34f * s * size, 1.98f, 0), .10f, fitting);
-            if (grade > 2) Horn(V(.05f * s, 1.40f, 0), V(.26f * s, 1.28f, 0), V(.34f * s, 1.02f, 0), .08f, fitting);
-            Stone(V(0, 1.50f, .09f * s), .08f, grade == 1 ? 0x38d8c8 : null);
+            if (grade < 3) Horn(V(.05f * s, 1.48f, 0), V(.30f * s * size, 1.56f, 0), V(.34f * s * size, 1.98f, 0), .10f, fitting);
+            else if (grade < 5) Curve([V(0, 1.42f, 0), V(.5f * s, 1.55f, 0), V(.5f * s, 2.05f, 0), V(.66f * s, 2.55f, 0)], [.09f, .1f, .15f, 0], steel);
+            else Curve([V(.4f * s, .9f, 0), V(.62f * s, 1.25f, 0), V(.4f * s, 1.5f, 0), V(.62f * s, 1.75f, 0), V(.45f * s, 2.2f, 0)],
+                [0, .18f, .4f, .18f, 0], steel);
+            if (grade == 4) Horn(V(.05f * s, 1.40f, 0), V(.36f * s, 1.22f, 0), V(.5f * s, .8f, 0), .12f, fitting);
         }
-        weapon.Add(Forms.Tube(.09f, .11f, .16f, .05f, 8).Move(0, 1.38f, 0), fitting);
-        if (grade > 1) Tassel(V(.04f, 1.34f, 0));
-        if (grade > 4) foreach (int s in Sides) Horn(V(.14f * s, 1.9f, 0), V(.30f * s, 2.02f, 0), V(.28f * s, 2.34f, 0), .07f, shine);
     }
 
     private void Shield()
@@ -114,6 +148,7 @@ internal sealed partial class Smith
         weapon.Add(Forms.Tube(.13f, .13f, .07f, .04f, 10).Turn(default, 0, 0, 90).Move(.035f, 0, .02f), grip);
         if (grade > 2) foreach (int s in Sides) Horn(V(.56f * s * size, .70f * size, -.05f), V(.95f * s * size, 1.05f * size, 0), V(1.05f * s * size, 1.5f * size, .04f), .11f, fitting);
         if (grade > 4) foreach (int s in Sides) Stone(V(.34f * s * size, -.35f * size, -.17f), .08f, 0x5fe0f4);
+        Wings(V(.7f, .1f, -.05f), .7f);
     }
 
     private static Vector2 Heater(float t)

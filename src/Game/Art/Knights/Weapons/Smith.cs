@@ -5,7 +5,8 @@ using static Drumroad.Engine.Modelling.Shapes;
 namespace Drumroad.Game.Art.Knights.Weapons;
 
 /// <summary>
-/// Makes weapons. Each stands upright here, its grip around the origin; when done it is laid along z, as a fist holds it. Every grade adds size, metal and stones.
+/// Makes weapons. Each stands upright here, its grip around the origin; when done it is laid along z, as a fist holds it.
+/// Every grade adds size, metal and stones; the third and the sixth change the outline.
 /// </summary>
 internal sealed partial class Smith
 {
@@ -24,6 +25,8 @@ internal sealed partial class Smith
 
     /// <summary>Sine and cosine of 45 degrees.</summary>
     private const float Half = .70710678f;
+
+    private const int Finest = 6;
 
     private readonly int grade;
     private readonly int blade, shine, fitting, grip, gem, enamel;
@@ -96,6 +99,21 @@ internal sealed partial class Smith
     private void Stone(Vector3 at, float size, int? colour = null) =>
         weapon.Add(Forms.Lathe([new(0, -size), new(size * .8f, -size * .3f), new(size * .8f, size * .3f), new(0, size)], 6, crease: .95f).Move(at.X, at.Y, at.Z),
             Dye.Fade(colour ?? gem, Dye.Mix(colour ?? gem, 0xffffff, .6f), at - V(0, size, 0), at + V(0, size, 0)));
+
+    /// <summary>A flat blade or arm that bends through the given points.</summary>
+    private void Curve(Vector3[] path, float[] widths, Dye paint) =>
+        weapon.Add(Forms.Strand(path, widths, .4f, V(0, path[1].Y, -9), 4, path.Length * 3), paint);
+
+    /// <summary>The finest weapons alone have wings. The place is that of the right one.</summary>
+    private void Wings(Vector3 root, float span)
+    {
+        if (grade < Finest) return;
+        for (int i = 0; i < 3; i++)
+        {
+            var feather = Forms.Blade(span * (1 - i * .18f), .25f, span * .07f, span * .16f, 0).Turn(default, 0, 0, -42 - i * 30).Move(root.X, root.Y, root.Z);
+            weapon.Add(feather + feather.Flip(), i == 1 ? shine : blade);
+        }
+    }
 
     /// <summary>A small wing or horn that sweeps outward from a place.</summary>
     private void Horn(Vector3 root, Vector3 middle, Vector3 tip, float width, int colour, float flat = .5f) =>

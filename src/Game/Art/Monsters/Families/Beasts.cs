@@ -40,8 +40,16 @@ internal static class Beasts
                     Forms.Strand([V(1.1f, .7f, z), V(1.75f, .85f, z * 1.3f), V(2.05f, .02f, z * 1.6f)], [.16f, .17f, .03f], 1, V(0, .4f, 0), 6, 6), deep, Joint.LegR);
             }
             for (int i = 0; i < 5; i++) f.Add(Ball(V((i - 2) * .5f, 1.86f - .1f * MathF.Abs(i - 2), -.35f), .15f), Dye.Mix(shell, 0xffffff, .45f), Joint.Head);
-            var top = V(0, 1.88f, -.05f);
-            _ = form switch { 1 => f.Ribbon(V(0, 1.98f, .1f), .34f, 0xffe066), 2 => f.Bowler(top, .55f, 0x4a3566), 3 => f.Helmet(top - V(0, .12f, 0), .6f, 0xe8406a), 4 => f.TopHat(top, .5f, 0x3a2a54), _ => f };
+            // The hats sit on both eyes, or they would be lost behind them.
+            var top = V(0, 2.38f, .1f);
+            _ = form switch
+            {
+                1 => f.Ribbon(top + V(0, .2f, 0), .62f, 0xffe066),
+                2 => f.Bowler(top, 1.05f, 0x4a3566),
+                3 => f.Helmet(top, .82f, 0xe8406a),
+                4 => f.TopHat(top, .75f, 0x3a2a54),
+                _ => f,
+            };
         })
         {
             Face = new(Eyes.Moon, Mouth.Fangs) { Lid = shell, EyeSize = .33f, Apart = .38f, EyeY = .58f, MouthY = -.34f, MouthSize = .34f, Droop = .2f, Scowl = .35f, HasMonocle = form == 4, HasMoustache = form >= 3 },

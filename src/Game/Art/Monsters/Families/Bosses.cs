@@ -9,7 +9,10 @@ namespace Drumroad.Game.Art.Monsters.Families;
 /// <summary>The masters of the eight kinds of chapter, five forms each.</summary>
 internal static class Bosses
 {
-    private const float Great = 3;
+    private const float Great = 3, SmallestHat = 1.15f;
+    private const float Fair = .0075f, Rough = .009f;
+    /// <summary>The forms from which on a master is one of the <see cref="Overlords"/>.</summary>
+    private const int Grown = 3, Last = 4;
 
     private static readonly Temper heavy = new(Walk.March, Blow.Throw) { Softness = .5f, Weight = 2.2f, Height = 1, Sway = .8f };
 
@@ -44,6 +47,7 @@ internal static class Bosses
                 var (sin, cos) = MathF.SinCos(i * 60 * Maths.Degrees);
                 f.Add(Spike(V(1.98f + cos * .42f, 2.0f + sin * .38f, 2.05f - sin * .2f), V(cos, sin * .9f, -sin * .4f), .1f, .36f), 0xd8dce8, Joint.HandR);
             }
+            if (form >= Grown) Overlords.Ogre(f, form == Last, cloth);
         }, V(0, 3.85f, .15f), .74f) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(skin, 0x3a2a5a, .45f), EyeSize = .25f, Apart = .36f, EyeY = .2f, MouthY = -.34f, MouthSize = .46f, Droop = .26f, Scowl = .6f },
@@ -53,6 +57,7 @@ internal static class Bosses
             Arm = new(1.15f, 2.3f, 0),
             Hand = new(1.78f, 1.4f, .25f),
             Leg = new(.6f, .75f, 0),
+            Tolerance = Fair,
             FirePoints = (Joint.HandR, Joint.Root),
         };
     }
@@ -88,6 +93,7 @@ internal static class Bosses
                     Clay.Melt(.1f, Ball(V(2.0f, 1.1f, .35f), V(.46f, .5f, .46f)), Ball(V(1.75f, .85f, .7f), .2f), Ball(V(2.15f, .85f, .75f), .2f)),
                     Dye.Fade(deep, iron, V(0, .6f, 0), V(0, 1.5f, 0)), Joint.HandR)
                 .Pair(Clay.Melt(.1f, Limb(V(.65f, .7f, 0), V(.75f, .3f, .05f), .3f, .34f), Ball(V(.8f, .16f, .3f), V(.46f, .2f, .6f))), deep, Joint.LegR);
+            if (form >= Grown) Overlords.Furnace(f, form == Last, iron, brass);
         }, V(0, 3.9f, -.2f), .5f) with
         {
             Face = new(Eyes.Ember, Mouth.None) { Size = 512, Lid = Dye.Mix(iron, 0x2a1a3a, .5f), Iris = 0xffb02a, EyeSize = .3f, Apart = .42f, EyeY = .3f, Droop = .2f, Scowl = .75f },
@@ -100,6 +106,7 @@ internal static class Bosses
             Hand = new(1.9f, 1.4f, .25f),
             Leg = new(.65f, .7f, 0),
             FirePoints = (Joint.Jaw, Joint.Tip),
+            Tolerance = Rough,
         };
     }
 
@@ -134,6 +141,7 @@ internal static class Bosses
                     skin, Joint.LegR);
             Shag(f, V(1.75f, 1.55f, .12f), V(.55f, .7f, .5f), 7, .42f, fur, shade, Joint.ArmR);
             Shag(f, V(-1.75f, 1.55f, .12f), V(.55f, .7f, .5f), 7, .42f, fur, shade, Joint.ArmL);
+            if (form >= Grown) Overlords.Yeti(f, form == Last, fur, skin);
         }, V(0, 3.55f, .05f), .7f) with
         {
             Face = new(Eyes.Moon, Mouth.Open) { Size = 512, Lid = Dye.Mix(skin, 0x2a2a68, .5f), Iris = 0xfff0a0, EyeSize = .25f, Apart = .32f, EyeY = .26f, MouthY = -.26f, MouthSize = .5f, Droop = .16f, Scowl = form == 0 ? .1f : .5f },
@@ -144,6 +152,7 @@ internal static class Bosses
             Hand = new(2.0f, 1.2f, .2f),
             Leg = new(.65f, .75f, 0),
             FirePoints = (Joint.HandR, Joint.Head),
+            Tolerance = Rough,
         };
     }
 
@@ -170,14 +179,8 @@ internal static class Bosses
                 f.Add(Spike(V(x, 1.42f + .03f * i * (4 - i), .98f - x * x * .3f), V(0, -1, .35f), .12f, .34f), 0xfff6dc, Joint.Head)
                     .Add(Spike(V(x + .12f, .82f, 1.02f - x * x * .3f), V(0, 1, .3f), .12f, .3f), 0xfff6dc, Joint.Jaw);
             }
-            List<Clay> crown = [Ball(V(0, 3.55f, -.25f), V(1.45f, .95f, 1.2f))];
-            for (int i = 0; i < 12; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * 2.39996f);
-                crown.Add(Ball(V(sin * 1.45f, 3.3f + .75f * (i * 5 % 12) / 12, cos * 1.15f - .3f), .62f));
-            }
-            f.Add(Clay.Melt(.14f, [.. crown]), Dye.Fade(Dye.Mix(leaf, 0x2a2a68, .55f), leaf, V(0, 2.4f, 0), V(0, 3.8f, 0)), Joint.Tip);
-            foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(1.3f, 3.4f, .75f), (-1.5f, 3.25f, .6f), (.4f, 4.25f, .6f), (-.7f, 3.95f, .85f)]) f.Add(Ball(V(x, y, z), .22f), 0xf0405a, Joint.Tip);
+            if (form >= Grown) Overlords.Tree(f, form == Last, leaf, bark);
+            else Foliage(f, leaf);
             f.Pair(
                 Clay.Melt(.1f, Limb(V(.85f, 1.9f, 0), V(1.7f, 2.15f, .2f), .26f, .2f), Limb(V(1.7f, 2.15f, .2f), V(2.1f, 1.55f, .45f), .2f, .2f)), wood, Joint.ArmR);
             for (int i = 0; i < 4; i++) f.Pair(
@@ -193,8 +196,22 @@ internal static class Bosses
             Jaw = new(0, .8f, .8f),
             Arm = new(.85f, 1.9f, 0),
             Hand = new(2.1f, 1.55f, .45f),
+            Tolerance = Fair,
             FirePoints = (Joint.HandR, Joint.Root),
         };
+    }
+
+    private static void Foliage(Figure f, int leaf)
+    {
+        List<Clay> crown = [Ball(V(0, 3.55f, -.25f), V(1.45f, .95f, 1.2f))];
+        for (int i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            crown.Add(Ball(V(sin * 1.45f, 3.3f + .75f * (i * 5 % 12) / 12, cos * 1.15f - .3f), .62f));
+        }
+        f.Add(Clay.Melt(.14f, [.. crown]), Dye.Fade(Dye.Mix(leaf, 0x2a2a68, .55f), leaf, V(0, 2.4f, 0), V(0, 3.8f, 0)), Joint.Tip);
+        foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(1.3f, 3.4f, .75f), (-1.5f, 3.25f, .6f), (.4f, 4.25f, .6f), (-.7f, 3.95f, .85f)])
+            f.Add(Ball(V(x, y, z), .22f), 0xf0405a, Joint.Tip);
     }
 
     public static MonsterDesign Witch(int form)
@@ -241,6 +258,7 @@ internal static class Bosses
             // A ball of bad luck over her right hand.
             f.Add(Ball(V(1.85f, 2.35f, .95f), .42f), Dye.Fade(0xb83af0, 0xf8c8ff, V(0, 2, 0), V(0, 2.7f, 0)), Joint.HandR)
                 .Add(Ring(V(1.85f, 2.35f, .95f), .62f, .05f).Turn(V(1.85f, 2.35f, .95f), 30, 0, 20), 0xffe06a, Joint.HandR);
+            if (form >= Grown) Overlords.Witch(f, form == Last, robe);
         }, default, 0) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(robe, 0x1f1440, .3f), Iris = 0xb8ff6a, EyeSize = .28f, Apart = .38f, EyeY = .24f, MouthY = -.42f, MouthSize = .4f, Droop = .26f, Scowl = .5f },
@@ -291,6 +309,7 @@ internal static class Bosses
                     0xfffaf0, Joint.HandR)
                 .Pair(Limb(V(.5f, .4f, 0), V(.55f, .15f, .05f), .13f, .13f), 0x3a2a44, Joint.LegR)
                 .Pair(Ball(V(.58f, .14f, .3f), V(.32f, .17f, .56f)), gold, Joint.LegR);
+            if (form >= Grown) Overlords.Clock(f, form == Last, wood);
         }, V(0, 4.38f, 0), .55f) with
         {
             Face = new(Eyes.Moon, Mouth.Frown) { Size = 512, Lid = Dye.Mix(dial, 0x8a5a78, .45f), Iris = 0xffd070, EyeSize = .26f, Apart = .36f, EyeY = .24f, MouthY = -.52f, MouthSize = .34f, Droop = .22f, Scowl = .55f },
@@ -336,6 +355,7 @@ internal static class Bosses
                 .Pair(Forms.Strand([V(2.1f, 1.3f, .55f), V(2.05f, 2.3f, .5f), V(1.9f, 3.7f, .35f)], [.1f, .1f, .09f], 1, V(0, 0, -4), 6, 3), 0xc88a50, Joint.HandR)
                 .Pair(Ball(V(1.88f, 3.85f, .33f), V(.32f, .36f, .32f)), 0xfffaf0, Joint.HandR)
                 .Pair(Clay.Melt(.12f, Limb(V(.7f, .85f, 0), V(.8f, .35f, .05f), .3f, .3f), Ball(V(.85f, .17f, .35f), V(.42f, .2f, .6f))), deep, Joint.LegR);
+            if (form >= Grown) Overlords.Drum(f, form == Last, shell);
         }, V(0, 3.22f, -.1f), .72f, Joint.Heart) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(shell, 0x2a1444, .5f), EyeSize = .27f, Apart = .38f, EyeY = .26f, MouthY = -.34f, MouthSize = .56f, Droop = .12f, Scowl = .55f },
@@ -346,6 +366,7 @@ internal static class Bosses
             Arm = new(1.55f, 1.9f, 0),
             Hand = new(2.1f, 1.75f, .4f),
             Leg = new(.7f, .85f, 0),
+            Tolerance = Fair,
             FirePoints = (Joint.HandR, Joint.Tip),
         };
     }
@@ -383,6 +404,7 @@ internal static class Bosses
                 Plate([new(-.14f, 0), new(.14f, 0), new(.24f, -1.1f), new(0, -1.4f), new(-.24f, -1.1f)], .07f).Turn(default, 10, 0, 0).Move(0, 2.0f, 1.13f), suit,
                 Joint.Heart)
                 .Add(Ball(V(0, 2.02f, 1.15f), V(.24f, .2f, .16f)), Dye.Mix(suit, 0, .3f), Joint.Heart);
+            if (form >= Grown) Overlords.Shark(f, form == Last, back, suit);
         }, V(0, 3.55f, .2f), .62f) with
         {
             Face = new(Eyes.Bead, Mouth.Open) { Size = 512, Lid = Dye.Mix(back, 0x1f2a68, .6f), Iris = 0x6ac8ff, EyeSize = .24f, Apart = .52f, EyeY = .42f, MouthY = -.16f, MouthSize = .62f, Scowl = .7f },
@@ -397,15 +419,13 @@ internal static class Bosses
         };
     }
 
-    /// <summary>What all masters share: their size, and the crown that the later ones wear.</summary>
+    /// <summary>What all masters share: their size, and the hats of the second and third form.</summary>
     internal static MonsterDesign Master(int colour, int form, Action<Figure> sculpt, Vector3 top, float size, Joint joint = Joint.Head) => new(colour, f =>
     {
         sculpt(f);
-        if (size <= 0 || form == 0) return;
-        if (form == 4) f.Crown(top, size, joint);
-        else if (form == 3) f.TopHat(top, size * .8f, 0x3a2a54, joint);
-        else if (form == 2) f.Helmet(top - V(0, size * .3f, 0), size * .85f, 0xe8406a, joint);
-        else f.Bowler(top - V(0, .05f, 0), size * .9f, 0x4a3566, joint);
+        if (size <= 0) return;
+        if (form == 1) f.Bowler(top - V(0, .15f, 0), MathF.Max(size * 1.7f, SmallestHat), 0x4a3566, joint);
+        if (form == 2) f.Helmet(top - V(0, size * .4f, 0), MathF.Max(size * 1.2f, SmallestHat * .7f), 0xe8406a, joint);
     })
     { Scale = Great, Girth = 1.6f, Height = 4, Temper = heavy };
 

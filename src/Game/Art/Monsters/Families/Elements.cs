@@ -139,8 +139,8 @@ internal static class Elements
                 .Skin(
                     Ball(V(0, 1.42f, .3f), V(.9f, .88f, .72f)), Dye.Fade(deep, Dye.Mix(light, 0xffffff, .3f), V(0, .5f, 0), V(0, 2.0f, 0)), Joint.Head)
                 .Pair(Forms.Lathe([new(.2f, 0), new(.26f, .3f), new(0, .7f)], 5, crease: .97f).Stand(V(.55f, .1f, .55f), V(.5f, .2f, 1)), deep, Joint.LegR)
-                .Rank(form == 3 ? 0 : form, V(0, 2.15f, .45f), .44f);
-            if (form == 3) f.Crown(V(0, 2.2f, .4f), .4f);
+                .Rank(form == 3 ? 0 : form, V(0, 2.1f, .55f), .95f);
+            if (form == 3) f.Crown(V(0, 2.1f, .5f), .72f);
         })
         {
             Face = new(Eyes.Moon, Mouth.Fangs) { Lid = deep, Iris = light, EyeSize = .34f, Apart = .4f, EyeY = .14f, MouthY = -.42f, MouthSize = .3f, Droop = .26f, Scowl = .4f },

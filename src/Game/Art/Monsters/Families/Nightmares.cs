@@ -95,28 +95,13 @@ internal static class Nightmares
     /// <summary>Nobody has seen all of it.</summary>
     private static MonsterDesign UnderTheBed(int form)
     {
-        var (fur, cloth) = Pick(form, (0x3f3a88, 0xf08aa8), (0x4a2f68, 0xb8804a), (0x2a4a68, 0x9ae0c8));
+        var (fur, cloth) = Pick(form, (0x5a54b8, 0x6ab8e8), (0x7a4aa0, 0xb8804a), (0x3a6a98, 0x9ae0c8));
         return Bosses.Master(fur, 0, f =>
         {
-            int dark = Dye.Mix(fur, 0x0f0a28, .6f);
-            f.Face(0, 2.1f, 1.4f)
-                .Skin(
-                    Clay.Melt(.6f, Ball(V(0, 1.4f, 0), V(1.85f, 1.35f, 1.4f)), Ball(V(0, 2.5f, 0), V(1.45f, 1.2f, 1.15f))),
-                    Dye.Fade(dark, fur, V(0, .2f, 0), V(0, 2.8f, 0)), Joint.Root, Joint.Head, .8f, 2.6f);
-            Bosses.Shag(f, V(0, 1.35f, 0), V(1.85f, 1.3f, 1.4f), 34, .72f, fur, dark, Joint.Root);
-            Bosses.Shag(f, V(0, 2.6f, -.05f), V(1.4f, 1.1f, 1.1f), 18, .6f, Dye.Mix(fur, 0xffffff, .15f), dark, Joint.Head);
-            f.Pair(Clay.Melt(.2f, Limb(V(1.5f, 1.8f, .3f), V(2.3f, 1.2f, .9f), .42f, .36f), Ball(V(2.35f, .9f, 1.1f), .42f)), fur, Joint.ArmR);
-            for (int i = 0; i < 3; i++) f.Pair(Spike(V(2.1f + .25f * i, .75f, 1.35f), V((i - 1) * .3f, -.4f, 1), .12f, .5f), 0xfff6dc, Joint.ArmR);
-            // It wears what it hides behind.
-            if (form == 0) f.Add(
-                Forms.Sheet(
-                    14, 8, .08f,
-                    (u, v) => V((u - .5f) * 3.6f, 3.85f - 1.5f * MathF.Pow(MathF.Abs(u - .5f) * 2, 2.2f) - v * .95f, .95f - v * 2.4f + .12f * MathF.Sin(u * 20) * (1 - v))),
-                new(p => Dye.ToVector(MathF.Sin(p.X * 7) * MathF.Sin(p.Z * 7) > 0 ? cloth : 0xfff4e8)), Joint.Tip);
-            else if (form == 1) f.Pair(Block(V(1.9f, 2.5f, .9f), V(.14f, 1.75f, .8f), .05f).Turn(V(1.9f, 2.5f, .9f), 0, 28, 0), cloth, Joint.Tip)
-                .Add(Block(V(0, 4.3f, 0), V(1.9f, .2f, 1.0f), .08f), cloth, Joint.Tip);
-            else f.Pair(Forms.Strand([V(1.4f, 4.3f, .7f), V(1.7f, 2.8f, 1.1f), V(2.1f, .6f, 1.2f)], [.5f, .5f, .7f], .5f, V(0, 2, -4), 9, 5), cloth, Joint.Tip)
-                .Add(Limb(V(-2.3f, 4.4f, .7f), V(2.3f, 4.4f, .7f), .1f, .1f), 0xffcf4a, Joint.Tip);
+            var pelt = Dye.Fade(Dye.Mix(fur, 0x0f0a28, .5f), fur, V(0, .2f, 0), V(0, 2.4f, 0));
+            if (form == 0) Bed(f, pelt, cloth);
+            else if (form == 1) Closet(f, pelt, cloth);
+            else Curtain(f, pelt, cloth);
         }, default, 0) with
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Size = 512, Lid = Dye.Mix(fur, 0x0f0a28, .5f), Iris = 0xfff04a, EyeSize = .26f, Apart = .34f, EyeY = .3f, MouthY = -.2f, MouthSize = .56f, Droop = .05f, Scowl = .3f },
@@ -128,6 +113,69 @@ internal static class Nightmares
             FirePoints = (Joint.ArmR, Joint.Root),
             Girth = 2,
         };
+    }
+
+    /// <summary>Flat and wide, with the whole bed on its back.</summary>
+    private static void Bed(Figure f, Dye pelt, int quilt)
+    {
+        const int wood = 0xb8804a, linen = 0xfff4e8;
+        var blanket = Block(V(.55f, 2.7f, 0), V(1.75f, .42f, 1.3f), .25f);
+        f.Face(0, 1.05f, 1.3f).Skin(Ball(V(0, 1.05f, .2f), V(2.1f, 1.1f, 1.4f)), pelt, Joint.Heart)
+            .Add(Block(V(0, 2.5f, 0), V(2.3f, .4f, 1.2f), .2f), linen, Joint.Heart).Add(blanket, quilt, Joint.Heart)
+            .Add(Block(V(-1.7f, 3.1f, 0), V(.5f, .28f, .85f), .26f), linen, Joint.Heart)
+            .Add(Block(V(-2.4f, 3.1f, 0), V(.12f, 1, 1.15f), .1f), wood, Joint.Heart)
+            .Add(Block(V(2.4f, 2.75f, 0), V(.12f, .65f, 1.15f), .1f), wood, Joint.Heart);
+        for (int i = 0; i < 3; i++) f.Add(Knights.Badge.Of(Emblem.Star, .3f).Move(i * 1.05f - .5f, 2.7f, 1.32f), 0xffe066, Joint.Heart);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1, -1), (-1, 1), (1, -1), (1, 1)])
+        {
+            float top = 4 - x * .4f;
+            var post = Forms.Lathe([new(.13f, 1.3f), new(.17f, top - .3f)], 6) + Knights.Badge.Bead(.28f).Move(0, top - .1f, 0);
+            f.Add(post.Move(x * 2.4f, 0, z * 1.2f), wood, Joint.Heart);
+        }
+        Claws(f, [V(1.4f, 1.2f, .4f), V(2.5f, .8f, 1), V(2.3f, .4f, 1.9f)], pelt);
+    }
+
+    /// <summary>It has the wardrobe for a shell, and sleeves for arms.</summary>
+    private static void Closet(Figure f, Dye pelt, int wood)
+    {
+        var hinge = V(1.5f, 2.7f, .9f);
+        var cabinet = Block(V(0, 2.7f, 0), V(1.55f, 2.1f, 1), .06f).Cut(Block(V(0, 2.7f, .6f), V(1.33f, 1.88f, 1)));
+        int carving = Dye.Mix(wood, 0x2a1434, .4f);
+        int[] sleeves = [0x6ab8e8, 0xffe066];
+        f.Add(cabinet, wood, Joint.Heart, .08f).Face(0, 2.9f, 1.3f).Skin(Ball(V(0, 2.6f, .2f), V(1.36f, 1.85f, .85f)), pelt, Joint.Heart)
+            .Add(Plate([new(-1.85f, 0), new(-1.85f, .3f), new(0, 1.05f), new(1.85f, .3f), new(1.85f, 0)], 1.1f).Move(0, 4.75f, 0), carving, Joint.Heart, .08f)
+            .Pair(Block(hinge + V(.72f, 0, 0), V(.72f, 1.95f, .08f), .04f).Turn(hinge, 0, -25, 0), wood, Joint.Heart)
+            .Pair(Block(hinge + V(.72f, .5f, .06f), V(.42f, 1.05f, .08f), .04f).Turn(hinge, 0, -25, 0), 0xc8ecff, Joint.Heart)
+            .Pair(Forms.Lathe([new(.38f, 0), new(.18f, .3f), new(.32f, .7f)], 8).Move(1.15f, 0, .5f), carving, Joint.LegR);
+        foreach (var (i, sleeve) in sleeves.Index())
+        {
+            Vector3[] path = [V(.4f, 1.3f, .6f), V(.5f + i * .7f, 1.3f, 1.5f), V(.6f + i * 1.4f, .5f, 1.9f), V(.7f + i * 2, .8f, 2.3f)];
+            f.Pair(Overlords.Rope(path, .26f, .24f, .24f, .32f), sleeve, Joint.ArmR);
+        }
+    }
+
+    /// <summary>Tall and thin; it parts the curtain with its claws, and its feet stick out below.</summary>
+    private static void Curtain(Figure f, Dye pelt, int cloth)
+    {
+        Vector3 Drape(float u, float v)
+        {
+            float parted = 1.25f * MathF.Sin(MathF.Min(v * 2.4f, 2.3f)), outer = 2.1f + v * v * 1.1f;
+            return V(parted + (outer - parted) * u, 5.5f - v * 5.1f, .55f + .2f * MathF.Cos(u * 19) * (.4f + v));
+        }
+        var head = Clay.Melt(.5f, Ball(V(0, 3.2f, .2f), V(1.2f, 1.05f, .85f)), Limb(V(0, 2.6f, 0), V(0, .7f, 0), .55f, .3f));
+        f.Face(0, 3.1f, 1.15f).Skin(head, pelt, Joint.Heart, Joint.Head, 1, 2.6f)
+            .Pair(Forms.Sheet(18, 7, .08f, Drape), Dye.Fade(Dye.Mix(cloth, Night, .35f), cloth, V(0, .4f, 0), V(0, 4, 0)), Joint.Heart)
+            .Add(Overlords.Rope([V(-2.7f, 5.5f, .55f), V(2.7f, 5.5f, .55f)], .16f, .16f), 0xffcf4a, Joint.Heart)
+            .Pair(Knights.Badge.Of(Emblem.Moon, .5f, .14f).Move(2.9f, 5.55f, .55f), 0xffcf4a, Joint.Heart)
+            .Pair(Clay.Melt(.2f, Limb(V(.2f, .9f, 0), V(.6f, .25f, .1f), .2f, .2f), Ball(V(.75f, .22f, .7f), V(.48f, .24f, .85f))), pelt, Joint.LegR);
+        Claws(f, [V(.3f, 2.1f, .1f), V(1.1f, 1.7f, .9f), V(1.75f, 2.4f, 1.15f)], pelt);
+    }
+
+    private static void Claws(Figure f, Vector3[] arm, Dye pelt)
+    {
+        var paw = arm[^1];
+        f.Pair(Overlords.Rope(arm, .3f, .26f, .3f), pelt, Joint.ArmR).Pair(Ball(paw, .44f), pelt, Joint.ArmR);
+        for (int i = -1; i <= 1; i++) f.Pair(Spike(paw + V(i * .25f, 0, .25f), V(i * .5f, -.3f, 1), .15f, .8f), 0xfff6dc, Joint.ArmR);
     }
 
     /// <summary>The moment before one wakes.</summary>

@@ -1,0 +1,168 @@
+using System.Numerics;
+using Drumroad.Engine.Modelling;
+using Drumroad.Game.Art.Knights;
+using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Monsters.Families.Meadow;
+
+namespace Drumroad.Game.Art.Monsters.Families;
+
+/// <summary>What the masters grow into: each has a fourth and a last form with an outline of its own.</summary>
+internal static class Overlords
+{
+    private const int Gold = 0xffcf4a, Iron = 0x8a96b8, Ivory = 0xfff6dc, Ice = 0xa8ecff, Timber = 0x8a5a3b, Soot = 0x3a3050;
+
+    /// <summary>A warlord behind a tower shield and under banners; then a winged demon who throws dice.</summary>
+    public static void Ogre(Figure f, bool isLast, int cloth)
+    {
+        if (isLast)
+        {
+            Vector3[] horn = [V(.6f, 3.6f, .1f), V(1.5f, 4.1f, 0), V(1.95f, 4.8f, 0), V(1.4f, 5.5f, .1f)];
+            var die = V(-2.05f, 1.75f, .75f);
+            f.Pair(Badge.BatWing(3.2f).Turn(default, 0, 12, 0).Move(.5f, 2.4f, -.8f), Dye.Fade(cloth, 0x8a4ac0, V(0, 2.4f, 0), V(0, 4.6f, 0)), Joint.Heart)
+                .Pair(Rope(horn, .42f, .4f, .26f, 0), Ivory, Joint.Head).Add(Block(die, new(.6f), .12f), Ivory, Joint.HandL);
+            for (int i = -1; i <= 1; i++) f.Add(Badge.Bead(.13f).Move(die.X + i * .3f, die.Y + i * .3f, die.Z + .56f), Soot, Joint.HandL);
+            return;
+        }
+        f.Pair(Forms.Dome(.85f, .7f, 10).Stand(V(1.4f, 2.3f, 0), V(.5f, 1, 0)), Iron, Joint.ArmR)
+            .Pair(Spike(V(1.65f, 2.8f, 0), V(.8f, 1, 0), .26f, 1.1f), Ivory, Joint.ArmR)
+            .Add(Block(V(-1.95f, 1.3f, 1), V(.8f, 1.2f, .12f), .1f), cloth, Joint.HandL)
+            .Add(Badge.Of(Emblem.Paw, .55f, .12f).Move(-1.95f, 1.4f, 1.16f), Gold, Joint.HandL)
+            .Pair(Rope([V(.6f, 2, -.9f), V(1.3f, 5.6f, -1)], .08f, .07f), Timber, Joint.Heart)
+            .Pair(Flag(V(1.28f, 5.5f, -1), 1.6f, 1.5f), Gold, Joint.Heart);
+    }
+
+    /// <summary>Two boilers under a cloud of ash; then a candelabra.</summary>
+    public static void Furnace(Figure f, bool isLast, int iron, int brass)
+    {
+        if (isLast)
+        {
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(1.7f, 4.1f), (2.9f, 3.1f)])
+                f.Pair(Rope([V(1, 2.2f, -.5f), V(x - .25f, y - 1.1f, -.5f), V(x, y, -.5f)], .22f, .18f, .16f), Gold, Joint.Heart)
+                    .Pair(Forms.Lathe([new(.15f, 0), new(.55f, .3f), new(.55f, .4f)], 8).Move(x, y - .1f, -.5f), brass, Joint.Heart)
+                    .Pair(Fire(V(x, y + .25f, -.5f), .48f), Burning(y, 1.6f), Joint.Heart);
+            f.Add(Fire(V(0, 3.9f, -.2f), .8f), Burning(3.9f, 2.4f), Joint.Tip);
+            return;
+        }
+        Vector2[] boiler = [new(0, 0), new(.68f, .25f), new(.68f, 1.9f), new(.25f, 2.3f), new(.25f, 3), new(.4f, 3.1f)];
+        f.Pair(Forms.Lathe(boiler, 10).Move(1.85f, 1.7f, -.7f), iron, Joint.Heart)
+            .Pair(Forms.Tube(.73f, .73f, .2f, .1f, 10).Move(1.85f, 3.1f, -.7f), brass, Joint.Heart);
+        for (int i = -2; i <= 2; i++)
+            f.Add(Badge.Bead(.85f - .07f * i * i).Move(i * .95f, 5.45f - .06f * i * i, -.7f), i % 2 == 0 ? 0x9a94b0 : 0xc8c4d8, Joint.Tip);
+    }
+
+    /// <summary>A glacier on its back; then two more arms that lift a snowball.</summary>
+    public static void Yeti(Figure f, bool isLast, int fur, int skin)
+    {
+        if (isLast)
+        {
+            f.Pair(Rope([V(1, 2.6f, -.4f), V(2, 3.4f, -.4f), V(1.1f, 4.45f, -.3f)], .5f, .42f, .34f), fur, Joint.Heart)
+                .Pair(Badge.Bead(.44f).Move(1.05f, 4.55f, -.25f), skin, Joint.Heart).Add(Ball(V(0, 4.7f, -.3f), .95f), 0xf4f8ff, Joint.Heart, .12f);
+            return;
+        }
+        for (int i = -3; i <= 3; i++)
+        {
+            float tall = 3.7f - .3f * Math.Abs(i) - Math.Abs(i) % 2 * .5f;
+            var shard = Forms.Lathe([new(.3f, 0), new(.55f, tall * .65f), new(0, tall)], 5, crease: .97f).Turn(default, -8, 0, i * 22);
+            f.Add(shard.Move(0, 2.1f, -.8f), Dye.Fade(0x4a9ae8, Ice, V(0, 2, 0), V(0, 4.6f, 0)), Joint.Heart);
+        }
+    }
+
+    /// <summary>In place of the round crown: clipped branches on three floors, and a briefcase; then the back of a great chair.</summary>
+    public static void Tree(Figure f, bool isLast, int leaf, int bark)
+    {
+        if (isLast)
+        {
+            f.Add(Block(V(0, 3.4f, -.85f), V(1.4f, 1.75f, .25f), .22f), leaf, Joint.Head).Crown(V(0, 2.9f, 0), .85f)
+                .Add(Rope([V(-1.6f, 4.9f, -.8f), V(0, 5.45f, -.8f), V(1.6f, 4.9f, -.8f)], .2f, .3f, .2f), Gold, Joint.Head)
+                .Pair(Rope([V(1.6f, .1f, -.8f), V(1.55f, 3, -.8f), V(1.7f, 5.3f, -.8f), V(2.3f, 6, -.8f)], .34f, .28f, .24f, 0), bark, Joint.Head);
+            for (int i = 0; i < 3; i++)
+                f.Pair(Rope([V(1.6f, 2.7f + i, -.8f), V(2.3f, 2.9f + i, -.8f), V(3 - i * .15f, 3.7f + i * .8f, -.8f)], .2f, .15f, 0), bark, Joint.Head)
+                    .Pair(Badge.Bead(.13f).Move(.6f, 3.9f + i * .4f, -.58f), Gold, Joint.Head);
+            return;
+        }
+        var leaves = Dye.Fade(Dye.Mix(leaf, 0x2a2a68, .4f), leaf, V(0, 3, 0), V(0, 5.5f, 0));
+        f.Add(Rope([V(0, 2.6f, -.1f), V(0, 5.2f, -.1f)], .6f, .2f), bark, Joint.Tip).Add(Forms.Dome(.95f, 1, 10).Move(0, 5.1f, -.1f), leaves, Joint.Tip)
+            .Add(Block(V(-2.3f, .65f, .8f), V(.7f, .48f, .2f), .08f), Timber, Joint.HandL).Add(Badge.Bead(.14f).Move(-2.3f, .8f, 1), Gold, Joint.HandL);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(2.4f, 3.3f), (1.45f, 4.35f)])
+            f.Pair(Rope([V(0, y - .8f, -.1f), V(x * .8f, y - .55f, -.1f), V(x, y + .1f, -.1f)], .28f, .2f, .16f), bark, Joint.Tip)
+                .Pair(Forms.Dome(.85f, .8f, 10).Move(x, y, -.1f), leaves, Joint.Tip);
+    }
+
+    /// <summary>She rides a cauldron and steers with her broom; then she spreads wings before a moon of her own.</summary>
+    public static void Witch(Figure f, bool isLast, int robe)
+    {
+        if (isLast)
+        {
+            Vector3[] sickle = [V(-2.1f, 5.6f, -1), V(-2, 4, -1), V(0, 3, -1), V(2, 4, -1), V(2.1f, 5.6f, -1)];
+            f.Pair(Badge.BatWing(3.1f).Turn(default, 0, 0, -22).Move(.4f, 1.7f, -.6f), Dye.Fade(robe, 0x9a5ae0, V(0, .5f, 0), V(0, 3, 0)), Joint.Heart)
+                .Add(Forms.Strand(sickle, [0, .42f, .6f, .42f, 0], .3f, V(0, 4, -20), 6, 14), 0xfff0a0, Joint.Head);
+            return;
+        }
+        Vector2[] cauldron = [new(1.2f, 0), new(2.05f, .35f), new(2.15f, .85f), new(1.85f, 1.3f), new(2.1f, 1.45f), new(1.8f, 1.52f)];
+        f.Add(Forms.Lathe(cauldron, 16, crease: .2f), Soot, Joint.Root).Add(Forms.Dome(1.8f, .14f, 12).Move(0, 1.5f, 0), 0xb8ff6a, Joint.Root)
+            .Add(Rope([V(-1.6f, 1, .7f), V(-2.5f, 3.9f, .7f)], .09f, .09f), Timber, Joint.HandL)
+            .Add(Forms.Lathe([new(.15f, 0), new(.5f, .5f), new(.68f, 1.4f)], 7).Stand(V(-2.45f, 3.7f, .7f), V(-.3f, 1, 0)), 0xf2cf6b, Joint.HandL);
+        for (int i = 0; i < 3; i++) f.Add(Badge.Bead(.36f - i * .07f).Move(2.3f + i % 2 * .4f, 3.1f + i * .7f, -.4f), 0xb8ff6a, Joint.Tip);
+    }
+
+    /// <summary>A clock tower with its works hanging out; then an alarm with bells as large as its face.</summary>
+    public static void Clock(Figure f, bool isLast, int wood)
+    {
+        if (isLast)
+        {
+            Vector2[] bell = [new(1.35f, 0), new(1.15f, .25f), new(1, .8f), new(.55f, 1.2f), new(.14f, 1.3f), new(.2f, 1.55f), new(0, 1.65f)];
+            f.Pair(Forms.Lathe(bell, 12, crease: .3f).Stand(V(1.35f, 4.1f, 0), V(.75f, 1, 0)), Gold, Joint.Tip)
+                .Pair(Badge.Of(Emblem.Bolt, .85f, .14f).Turn(default, 0, 0, -55).Move(2.75f, 3, 0), 0xfff07a, Joint.Head);
+            return;
+        }
+        Vector2[] steeple = [new(1.9f, 0), new(1, .6f), new(.35f, 1.7f), new(0, 2.3f)];
+        f.Add(Forms.Lathe(steeple, 4, depth: .6f).Move(0, 4.15f, 0), 0x3a7a88, Joint.Head)
+            .Pair(Badge.Of(Emblem.Gear, 1.05f, .16f).Move(1.85f, 3.4f, -.4f), Iron, Joint.Head)
+            .Pair(Badge.Of(Emblem.Gear, .8f, .16f).Move(1.45f, .95f, -.5f), Gold, Joint.Heart)
+            .Pair(Badge.Bead(.28f).Move(1.95f, 3.4f, -.25f), wood, Joint.Head);
+    }
+
+    /// <summary>Two ear trumpets; then lid, spout and handle of a kettle.</summary>
+    public static void Drum(Figure f, bool isLast, int shell)
+    {
+        if (isLast)
+        {
+            Vector3[] handle = [V(-1.4f, 3.2f, -.4f), V(-1.45f, 4.9f, -.4f), V(0, 5.6f, -.4f), V(1.45f, 4.9f, -.4f), V(1.4f, 3.2f, -.4f)];
+            f.Add(Forms.Dome(1.55f, 1.1f, 14).Move(0, 3.1f, 0), shell, Joint.Heart).Crown(V(0, 4.1f, 0), .5f, Joint.Heart)
+                .Add(Rope(handle, .14f, .16f, .28f, .16f, .14f), Soot, Joint.Heart)
+                .Add(Rope([V(-1.3f, 1.5f, -.6f), V(-2.4f, 1.9f, -.6f), V(-2.7f, 3, -.6f), V(-3.2f, 3.5f, -.6f)], .65f, .5f, .34f, .3f), shell, Joint.Heart);
+            for (int i = 0; i < 3; i++) f.Add(Badge.Bead(.32f + i * .12f).Move(-3.3f + i * .2f, 4 + i * .65f, -.6f), 0xf4f8ff, Joint.Heart);
+            return;
+        }
+        Vector2[] trumpet = [new(.2f, 0), new(.32f, 1.2f), new(.65f, 1.9f), new(1.25f, 2.3f), new(1.15f, 2.38f), new(.4f, 1.9f), new(0, 1.5f)];
+        f.Pair(Forms.Lathe(trumpet, 12, crease: .3f).Stand(V(.9f, 2.9f, -.7f), V(.75f, .9f, .35f)), Gold, Joint.Heart);
+    }
+
+    /// <summary>A hammerhead with its money bags; then a nose that has grown with every lie, and the fins of a ray.</summary>
+    public static void Shark(Figure f, bool isLast, int back, int suit)
+    {
+        if (isLast)
+        {
+            var nose = V(0, 3.7f, .7f);
+            var way = Vector3.Normalize(V(0, 1, .55f));
+            f.Add(Forms.Blade(2.7f, .5f, .34f, .28f, .22f, 0).Stand(nose, way), back, Joint.Head)
+                .Pair(Badge.BatWing(3).Turn(default, 0, 0, -12).Move(.6f, 2, -.4f), Dye.Fade(suit, back, V(0, .5f, 0), V(0, 4, 0)), Joint.Heart);
+            for (int i = 1; i < 5; i++) f.Pair(Spike(nose + way * i * .48f, Vector3.UnitX, .16f, .85f - i * .08f), Gold, Joint.Head);
+            return;
+        }
+        Vector2[] bag = [new(0, 0), new(.75f, .2f), new(.8f, .8f), new(.22f, 1.35f), new(.42f, 1.65f)];
+        f.Add(Block(V(0, 3.85f, .5f), V(2.2f, .36f, .5f), .3f), back, Joint.Head).Pair(Badge.Bead(.46f).Move(2.15f, 3.85f, .55f), suit, Joint.Head)
+            .TopHat(V(0, 4.18f, .45f), .75f, Soot)
+            .Pair(Forms.Lathe(bag, 10, crease: .2f).Move(2.4f, 0, .5f), 0xd9b380, Joint.ArmR)
+            .Pair(Badge.Of(Emblem.Coin, .34f, .1f).Move(2.4f, .58f, 1.3f), Gold, Joint.ArmR);
+    }
+
+    internal static Solid Rope(Vector3[] path, params float[] widths) => Forms.Strand(path, widths, 1, V(0, 2, -20), 8, path.Length * 3 - 2, crease: .2f);
+
+    private static Solid Flag(Vector3 top, float length, float height) =>
+        Forms.Sheet(4, 2, .06f, (u, v) => top + V(u * length * (1 - .4f * MathF.Sin(v * MathF.PI)) - v * .28f, -v * height, .12f * MathF.Sin(u * 6)));
+
+    private static Solid Fire(Vector3 at, float r) =>
+        Rope([at, at + V(.1f, .9f, 0) * r, at + V(-.2f, 1.9f, 0) * r, at + V(.25f, 3, 0) * r], r * .5f, r, r * .55f, 0);
+    private static Dye Burning(float from, float height) => Dye.Fade(0xffe86a, 0xff7a2a, V(0, from, 0), V(0, from + height, 0));
+}
