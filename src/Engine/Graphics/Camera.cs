@@ -27,6 +27,8 @@ public sealed partial class Camera : Component
     public float ShadowRadius { get; set; } = 28;
     /// <summary>How much further off than usual it stands with a long lens: fog, shadows and fine outlines begin so much later.</summary>
     public float StandOff { get; set; }
+    /// <summary>A narrow window sees more above and below: this share of it above.</summary>
+    public float Headroom { get; set; } = .5f;
     /// <summary>The part of the picture it fills, from 0 to 1: left, bottom, width, height.</summary>
     public Vector4 Area { get; set; } = new(0, 0, 1, 1);
     /// <summary>Factor of the outlines' width.</summary>
@@ -68,9 +70,10 @@ public sealed partial class Camera : Component
     public Matrix4x4 Projection(float aspect)
     {
         float tall = MathF.Max(1, LeastAspect / aspect);
-        return IsOrthographic
+        var centred = IsOrthographic
             ? Matrix4x4.CreateOrthographicLeftHanded(Size * 2 * tall * aspect, Size * 2 * tall, Near, Far)
             : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(MathF.Tan(FieldOfView / 2 * Maths.Degrees) * tall), aspect, Near, Far);
+        return centred * Matrix4x4.CreateTranslation(0, (1 - 1 / tall) * (1 - 2 * Headroom), 0);
     }
 
     /// <summary>Where a point appears: x and y from 0 (left, bottom) to 1, z its distance ahead.</summary>

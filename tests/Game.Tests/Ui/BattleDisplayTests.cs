@@ -71,6 +71,18 @@ public sealed class BattleDisplayTests : NewPlayer
         Assert.Equal(-1, display.ShortHPCharacter(isEnemy: true));
     }
 
+    [Fact]
+    public void No_lesson_outlasts_the_stage()
+    {
+        Enter(GAMEMODE.EXPLORE, maps: 2);
+        display.TutorialAddOn("tutosub16");
+        Assert.NotNull(display.Object.FindDeep("card"));
+        display.FinishStageUI(1);
+        display.TutorialAddOn("tutosub15");
+        World.Step();
+        Assert.Null(display.Object.FindDeep("card"));
+    }
+
     private void Enter(int mode, int maps)
     {
         StageManager.Instance.GetPlayData().SetStart(1, mode, AssetManager.Instance.StageList[0]!.ID, 1);

@@ -23,6 +23,23 @@ public sealed class RewardToastTests : FreshGame
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_toast_that_waits_keeps_the_pointer_from_the_screen(bool closesByItself)
+    {
+        var behind = UiRoot.Build().Button("bt_buy", "", 0, 300).Object;
+        var toast = new ItemPopupData(autoDestroy: closesByItself);
+        toast.AddItem(defRewardType.Gold, 0, "150000");
+        ItemPopupManager.Instance.NewItemPopup(toast);
+        World.Step();
+        Assert.Equal(closesByItself, Pointer.PlaceOf(behind) is not null);
+        if (!closesByItself) Pointer.Click(World.FindName("place")!.Part("bt_confirm"));
+        for (int i = 0; i < 150; i++) World.Step();
+        Assert.Null(ItemPopupManager.Instance.GetItemPopup());
+        Assert.NotNull(Pointer.PlaceOf(behind));
+    }
+
+    [Theory]
     [InlineData(123_458_336, 123_458_339)]
     [InlineData(999_999_999, 998_699_998)]
     public void A_full_purse_counts_to_the_last_coin(long from, long to)

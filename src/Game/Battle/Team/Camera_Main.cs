@@ -20,6 +20,8 @@ public sealed class Camera_Main : Component
     public const uint Clutter = 1u << Layers.ShotFigure | 1u << Layers.AllyShot | 1u << Layers.EnemyKnightShot | 1u << Layers.Pickup,
         Bystanders = 1u << Layers.Monster | 1u << Layers.Hurdle;
     private const float UsualDistance = 36;
+    /// <summary>A tall window gets more sky, not more empty road behind the knights.</summary>
+    private const float Headroom = .9f;
     private const float Recovery = 2, Slowest = 0.2f;
     private const float ShakeStep = 0.07f, ShakeDecay = -0.6f, ShakeEnd = 0.01f;
     private const float SunPace = 12;
@@ -89,7 +91,11 @@ public sealed class Camera_Main : Component
         Time.Scale = factor;
     }
 
-    protected override void Wake() => view = GetComponent<Camera>()!;
+    protected override void Wake()
+    {
+        view = GetComponent<Camera>()!;
+        view.Headroom = Headroom;
+    }
 
     protected override void LateUpdate()
     {

@@ -166,6 +166,7 @@ public sealed partial class Cha_Control
         Time.Scale = 1;
         script_ui?.TutorialAddOff();
         yield return Wait.Seconds(1);
+        if (stageFinish) yield break;
         script_ui?.TutorialAddOn("tutosub15");
         Time.Scale = FrozenTime;
         yield return Wait.RealSeconds(2.4f);

@@ -158,19 +158,12 @@ public sealed partial class RewardManager : Singleton<RewardManager>
         if (toast.m_ltRewardItem.Count > 0) Signals.ShowReward(toast);
     }
 
-    /// <summary>What tells of goods that a request granted.</summary>
+    /// <summary>What tells of goods that a request granted. Equal ones are added up.</summary>
     public static ItemPopupData ToastOf(int reqType, IEnumerable<CRewardData> granted)
     {
-        var toast = Toast(reqType);
-        foreach (var row in granted) toast.AddItem(row.type, (int)row.assetCode, $"{row.count}", row.IsMailed);
+        var toast = reqType is defRewardPacket.Gacha or defRewardPacket.BuyShopBread ? new ItemPopupData(0, autoDestroy: false) : new();
+        foreach (var equal in granted.GroupBy(row => (row.type, row.assetCode, row.IsMailed)))
+            toast.AddItem(equal.Key.type, (int)equal.Key.assetCode, $"{equal.Sum(row => (long)row.count)}", equal.Key.IsMailed);
         return toast;
     }
-
-    private static ItemPopupData Toast(int reqType) => reqType switch
-    {
-        defRewardPacket.RepeatChapter or defRewardPacket.AllClearChapter => new(100),
-        defRewardPacket.PvpWin or defRewardPacket.PvpDefreat or defRewardPacket.StageReward or defRewardPacket.CollectDefenceItem => new(-200),
-        defRewardPacket.Gacha or defRewardPacket.BuyShopBread => new(0, autoDestroy: false),
-        _ => new(240),
-    };
 }

@@ -25,10 +25,10 @@ internal static class BattleScreens
     }
 
     [Template("UI/gauge_escort")]
-    private static SceneObject Escort() => Charge("gauge_escort", "shop", pieces: 5);
+    private static SceneObject Escort() => Charge("gauge_escort", "pedlar", pieces: 5);
 
     [Template("UI/gauge_transport")]
-    private static SceneObject Transport() => Charge("gauge_transport", "home");
+    private static SceneObject Transport() => Charge("gauge_transport", "cart");
 
     /// <summary>The hit points of who or what must arrive safely.</summary>
     private static SceneObject Charge(string name, string icon, int pieces = 1)
@@ -37,7 +37,7 @@ internal static class BattleScreens
         const float width = 330;
         charge.Gauge("gauge", 0, 0, width, 34, Colour.Rgb(0xffb23e));
         for (int cut = 1; cut < pieces; cut++) charge.Image("cut", "solid", width * ((float)cut / pieces - .5f), 0, 6, 30).Tint(Palette.DeepPlum);
-        charge.Icon("icon", icon, -190, 3, 66);
+        charge.Icon("icon", icon, -196, 3, 76);
         return charge.Pin(0, 1);
     }
 }

@@ -22,6 +22,8 @@ internal static class HudArt
         SpriteBook.Add("hud_edge", new BoxArt { Radius = 0, Top = Colour.White, Bottom = Colour.White.Fade(0) });
         SpriteBook.Add("hud_bubble", new BoxArt { Radius = 30, Top = Colour.White, Bottom = Colour.Rgb(0xfff4dc), Edge = Palette.Plum, EdgeWidth = 5, Shadow = Palette.Shadow, Drop = 5 });
         SpriteBook.Add("hud_tail", new SvgArt("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 32"><path d="M4 0H36L20 28z" fill="#fff4dc"/><path d="M4 5L20 28 36 5" fill="none" stroke="#4a2f4f" stroke-width="5" stroke-linejoin="round"/></svg>"""));
+        SpriteBook.Add("head_allies", Head("#6fb4ff", "#d8ecff"));
+        SpriteBook.Add("head_enemies", Head("#ff9a3c", "#ffe0a8"));
         SpriteBook.Add("hud_band", new SvgArt(Stripes()) { Width = 800, Height = 24 });
     }
 
@@ -29,6 +31,14 @@ internal static class HudArt
     {
         Radius = 999, Top = Colour.Rgb(top), Bottom = Colour.Rgb(bottom), Edge = Palette.Plum, EdgeWidth = 14, Rim = Colour.White.Fade(.5f), RimWidth = 2, Shadow = Palette.Shadow, Drop = 5,
     };
+
+    /// <summary>Few and bold shapes: it is shown small.</summary>
+    private static SvgArt Head(string helmet, string crest) => new($"""
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><g stroke="#4a2f4f" stroke-width="7" stroke-linejoin="round">
+        <circle cx="50" cy="56" r="39" fill="#ffe2c4"/><path d="M10 62C6 28 26 13 50 13s44 15 40 49L78 48H22z" fill="{helmet}"/>
+        <rect x="41" y="4" width="18" height="44" rx="8" fill="{crest}"/></g>
+        <g fill="#4a2f4f"><ellipse cx="35" cy="68" rx="6" ry="8"/><ellipse cx="65" cy="68" rx="6" ry="8"/></g></svg>
+        """);
 
     private static string Stripes()
     {

@@ -8,40 +8,43 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// <summary>What the tutorial explains during a battle: a card with a picture, some with a line to what they talk about.</summary>
 internal static class Lessons
 {
-    private const float Width = 620, Height = 190;
-    /// <summary>Over the sky: below, it would hide the knights and what comes at them.</summary>
-    private const float Above = 320, BesidePortraits = 46;
+    public const float Width = 560;
+    /// <summary>On the empty road behind the knights.</summary>
+    private const float Height = 156, Foot = -540;
+    private const float FingerY = -410, FingerSwing = 210;
 
     [Template("tutorialImg/tutosub17")]
     private static SceneObject Drag()
     {
-        var lesson = Card("lesson_drag", "finger", Above);
-        var finger = lesson.Icon("finger", "finger", 0, -420, 130).Object;
-        finger.Add(new TweenPosition { From = new(-210, -420, 0), To = new(210, -420, 0), Duration = .9f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        var lesson = Card("lesson_drag", "finger");
+        lesson.Node("hand", 0, FingerY).Pin(0, -1).Icon("finger", "finger", 0, 0, 130).Object.Add(new TweenPosition
+        {
+            From = new(-FingerSwing, 0, 0), To = new(FingerSwing, 0, 0), Duration = .9f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true,
+        });
         return lesson;
     }
 
     [Template("tutorialImg/tutosub13")]
-    private static SceneObject Stars() => Card("lesson_stars", "star", Above);
+    private static SceneObject Stars() => Card("lesson_stars", "star");
 
     [Template("tutorialImg/tutosub12")]
-    private static SceneObject Gold() => WithLine(Card("lesson_gold", "icon_coin", Above));
+    private static SceneObject Gold() => WithLine(Card("lesson_gold", "icon_coin"));
 
     [Template("tutorialImg/tutosub14")]
-    private static SceneObject Ultimate() => WithLine(Card("lesson_ultimate", "bolt", -60));
+    private static SceneObject Ultimate() => WithLine(Card("lesson_ultimate", "bolt"));
 
     [Template("tutorialImg/tutosub16")]
-    private static SceneObject LetGo() => Card("lesson_letgo", "finger", Above);
+    private static SceneObject LetGo() => Card("lesson_letgo", "finger");
 
     [Template("tutorialImg/tutosub15")]
-    private static SceneObject Auto() => Card("lesson_auto", "shield", Above);
+    private static SceneObject Auto() => Card("lesson_auto", "shield");
 
-    private static SceneObject Card(string text, string icon, float y)
+    private static SceneObject Card(string text, string icon)
     {
         var lesson = Kit.Screen(text);
-        var card = lesson.Image("card", "panel", BesidePortraits, y, Width, Height).Object;
-        card.Icon("icon", icon, -Width / 2 + 92, 4, 120);
-        card.Text("text", text, 74, 4, Width - 210, 33, lines: 3);
+        var card = lesson.Image("card", "panel", 0, Foot, Width, Height).Object.Pin(0, -1);
+        card.Icon("icon", icon, -Width / 2 + 74, 4, 100);
+        card.Text("text", text, 56, 4, Width - 170, 30, lines: 3);
         return lesson;
     }
 

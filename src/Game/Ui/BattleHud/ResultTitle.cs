@@ -13,14 +13,19 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed class ResultTitle : Component
 {
     private const float Size = 104, Width = 740, Gap = 2, Space = 30, Arc = 34;
-    private const float FirstLetter = .5f, Spread = .4f, DropTime = .2f, StartSize = 5, GlintAfter = .35f;
+    private const float DropTime = .2f, GlintAfter = .35f;
     private const int GlintSpeed = 1000;
 
     private static readonly (Ink Even, Ink Odd)
         won = (new(Colour.Rgb(0xfff0a0), Colour.Rgb(0xb4451c), .12f), new(Colour.Rgb(0xffd447), Colour.Rgb(0xb4451c), .12f)),
         lost = (new(Colour.Rgb(0xe6dcf4), Colour.Rgb(0x3f3560), .12f), new(Colour.Rgb(0xc3b4e0), Colour.Rgb(0x3f3560), .12f));
 
+    private static readonly Pace stately = new(FirstLetter: .5f, Spread: .4f, StartSize: 5), quick = new(FirstLetter: 0, Spread: .18f, StartSize: 2.2f);
+
     private readonly List<SceneObject> letters = [];
+
+    /// <summary>Seconds until the first letter drops and from that to the last, and how large they begin.</summary>
+    private sealed record Pace(float FirstLetter, float Spread, float StartSize);
 
     /// <summary>What a mode calls its end.</summary>
     public static string NameOf(int mode, bool isWon) => mode switch
@@ -30,16 +35,22 @@ public sealed class ResultTitle : Component
         _ => isWon ? "Stage Clear" : "Stage Fail",
     };
 
-    public static ResultTitle Show(SceneObject parent, int mode, bool isWon)
+    /// <param name="isQuick">For a scene that is about to fade.</param>
+    public static ResultTitle Show(SceneObject parent, int mode, bool isWon, bool isQuick = false) =>
+        Show(parent, NameOf(mode, isWon), isWon, isQuick ? quick : stately);
+
+    public static ResultTitle ShowTimeUp(SceneObject parent) => Show(parent, "time_up", isWon: false, quick);
+
+    private static ResultTitle Show(SceneObject parent, string key, bool isWon, Pace pace)
     {
         var o = parent.Node("title");
         o.Add<Panel>();
         var title = o.Add<ResultTitle>();
-        title.Write(Localization.Get(NameOf(mode, isWon)), isWon);
+        title.Write(Localization.Get(key), isWon, pace);
         return title;
     }
 
-    private void Write(string text, bool isWon)
+    private void Write(string text, bool isWon, Pace pace)
     {
         if (isWon)
         {
@@ -59,7 +70,7 @@ public sealed class ResultTitle : Component
             var letter = row.Text("letter", c.ToString(), 0, 0, 200, Size, letters.Count % 2 == 0 ? even : odd);
             float width = letter.PrintedSize.X - Size * .2f;
             letter.Object.LocalPosition = new(x + width / 2, 0, 0);
-            letter.Object.LocalScale = new(StartSize);
+            letter.Object.LocalScale = new(pace.StartSize);
             letter.Object.SetActive(false);
             letters.Add(letter.Object);
             x += width + Gap;
@@ -71,17 +82,17 @@ public sealed class ResultTitle : Component
             letter.LocalEuler = new(0, 0, -7 * place);
         }
         row.LocalScale = new(MathF.Min(1, Width / x));
-        StartRoutine(DropIn(isWon ? Burst.Create(Object, "star", 5) : null));
+        StartRoutine(DropIn(pace, isWon ? Burst.Create(Object, "star", 5) : null));
     }
 
-    private IEnumerator DropIn(Burst? sparks)
+    private IEnumerator DropIn(Pace pace, Burst? sparks)
     {
-        yield return Wait.RealSeconds(FirstLetter);
-        foreach (var letter in letters)
+        double first = Time.RealNow + pace.FirstLetter;
+        foreach (var (i, letter) in letters.Index())
         {
+            while (Time.RealNow < first + pace.Spread * i / letters.Count) yield return null;
             letter.SetActive(true);
             letter.ScaleTo(Vector3.One, DropTime).Finished += _ => sparks?.Play(letter);
-            yield return Wait.RealSeconds(Spread / letters.Count);
         }
         if (sparks is null || letters.Count == 0) yield break;
         yield return Wait.RealSeconds(GlintAfter);

@@ -26,6 +26,7 @@ public sealed partial class UI_ingame
     private float stageTime, maxStageTime;
     private bool stopTime = true;
     private bool hurryUp;
+    private ResultTitle? timeUp;
 
     public float TimeLeft => stageTime;
 
@@ -102,7 +103,7 @@ public sealed partial class UI_ingame
             stageTime--;
             Tick(stageTime);
         }
-        if (!finishStage) script_spawn?.TimeOver();
+        if (!finishStage) TimeUp();
     }
 
     /// <summary>In the raid real time counts, pauses included.</summary>
@@ -119,6 +120,14 @@ public sealed partial class UI_ingame
             if (ticks % RaidDamageWindow == 0) playData.SetTempDamage(0);
             if (!stopTime) Tick(MathF.Max(0, maxStageTime - (float)(Time.RealNow - start)));
         }
+        TimeUp();
+    }
+
+    private void TimeUp()
+    {
+        txt_msg.SetActive(false);
+        txt_combo.SetActive(false);
+        if (gameMode != GAMEMODE.TUTORIAL) timeUp = ResultTitle.ShowTimeUp(set_stageClear);
         script_spawn?.TimeOver();
     }
 

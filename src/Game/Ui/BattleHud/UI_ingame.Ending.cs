@@ -3,6 +3,7 @@ using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
@@ -95,7 +96,8 @@ public sealed partial class UI_ingame
     {
         while (Time.Scale < 0.5f || set_defensePoint.IsActive) yield return null;
         HideHud();
-        var title = ResultTitle.Show(set_stageClear, gameMode, isWon: true);
+        timeUp?.Object.Destroy();
+        var title = ResultTitle.Show(set_stageClear, gameMode, isWon: true, isQuick: BattleModes.Of(gameMode).RunsOn);
         yield return Wait.Seconds(TitleTime);
         title.Object.FadeTo(0, .2f);
     }

@@ -15,9 +15,11 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed partial class UI_ingame
 {
     private const int PortraitStep = 110;
-    private const float IconStep = 20, HeadSize = 26;
+    private const float HeadStep = 38, HeadSize = 44;
+    /// <summary>Between the portraits, and of that on either side of the numbers.</summary>
+    private const float HeadsRoom = 520, SideRoom = 210;
     private const float UsualUltimateRate = 0.012f;
-    private static readonly Colour allyColour = Colour.Rgb(0x7fb2ff), enemyColour = Colour.Rgb(0xffb27f);
+    private static readonly Colour fallenHead = Colour.Rgb(0x50486a, 130);
 
     private readonly List<statCharacter> uiCha = [];
     private bool showPortrait = true;
@@ -49,17 +51,23 @@ public sealed partial class UI_ingame
         txt_coin.Object.Parent!.SetActive(false);
         mans.SetActive(true);
         mans.Part("count").SetActive(allies > 0 && enemies > 0);
-        Line("allies", allies, allyColour);
-        Line("enemies", enemies, enemyColour);
+        if (enemies == 0) LineUp("allies", allies, rows: 1, 0, HeadsRoom);
+        else
+        {
+            const float aside = (HeadsRoom - SideRoom) / 2;
+            LineUp("allies", allies, rows: 2, -aside, SideRoom);
+            LineUp("enemies", enemies, rows: 2, aside, SideRoom);
+        }
         ShowCount();
 
-        void Line(string name, int count, Colour colour)
+        void LineUp(string side, int count, int rows, float middle, float room)
         {
-            var row = mans.Part(name);
-            // Both rows begin beside the numbers; the last head of each side is the first to go.
-            float start = name == "allies" ? -66 - IconStep * (count - 1) : 66;
-            row.LocalPosition = new(start, 0, 0);
-            for (int i = 0; i < count; i++) row.Icon("icon_man", "helmet", IconStep * i, 0, HeadSize).Tint(colour);
+            int perRow = (count + rows - 1) / rows;
+            for (int i = 0; i < count; i++)
+            {
+                float x = middle + (i % perRow - (perRow - 1) / 2f) * MathF.Min(HeadSize, room / perRow);
+                mans.Part(side).Icon("icon_man", "head_" + side, x, -HeadStep * (i / perRow), HeadSize);
+            }
         }
     }
 
@@ -81,7 +89,7 @@ public sealed partial class UI_ingame
     private void CountOut(bool isEnemy)
     {
         int left = isEnemy ? --enemyCount : --allyCount;
-        if (mans.Part(isEnemy ? "enemies" : "allies").Child(left)?.GetComponent<Sprite>() is { } head) head.Colour = Colour.Clear with { A = 128 };
+        if (mans.Part(isEnemy ? "enemies" : "allies").Child(left)?.GetComponent<Sprite>() is { } head) head.Colour = fallenHead;
         ShowCount();
     }
 

@@ -9,11 +9,13 @@ namespace Drumroad.Game.Ui.BattleHud;
 
 /// <summary>
 /// Where everything stands. The sky holds what must be read, the road stays free for the fight and the finger.
-/// Numbers and bubbles lie beneath the rest.
+/// Numbers and bubbles lie beneath the rest. A wide window changes nothing: what is clicked while steering stays near the road.
 /// </summary>
 public sealed partial class UI_ingame
 {
     private const float Top = 588, Side = 334, PortraitSize = 1.1f, SignsY = -430;
+    /// <summary>The defence's score is long, and stands below the boss's bar.</summary>
+    private static readonly Vector3 scoreShift = new(-14, -84, 0);
     /// <summary>From the top to below the boss's bar.</summary>
     private const float BarsDepth = 250;
 
@@ -81,8 +83,8 @@ public sealed partial class UI_ingame
     {
         set_top = screen.Node("set_top");
         txt_coin = set_top.Currency("gold", "icon_coin", "0", -276, Top, 214);
-        txt_coin.Object.Parent!.Pin(-1, 1);
-        set_top.RoundButton("bt_option", "pause", 348, Top).OnClick(UIOn_Option).Pin(1, 1);
+        txt_coin.Object.Parent!.Pin(0, 1);
+        set_top.RoundButton("bt_option", "pause", 348, Top).OnClick(UIOn_Option).Pin(0, 1);
 
         var clock = set_top.Image("clock", "panel", 0, Top - 4, 214, 92).Object.Pin(0, 1);
         clock.SetActive(false);
@@ -94,20 +96,21 @@ public sealed partial class UI_ingame
 
         var way = set_top.Gauge("gauge_distance", 0, Top, 330, 36, Colour.Rgb(0x7fe05c), 0);
         gauge_distance = way;
-        way.Object.Icon("goal", "home", 172, 4, 62);
+        way.Object.Icon("goal", "goal_flag", 186, 6, 70);
         way.Object.Pin(0, 1).SetActive(false);
 
-        mans = set_top.Node("mans", 0, Top - 68).Pin(0, 1).SetActive(false);
+        mans = set_top.Node("mans", 0, Top - 78).Pin(0, 1).SetActive(false);
         mans.Node("allies");
         mans.Node("enemies");
-        mans.Text("count", "", 0, 0, 110, 28, Ink.White);
+        mans.Text("count", "", 0, -HeadStep / 2, 104, 34, Ink.White);
 
-        set_stones = set_top.Node("set_stones", -Side, Top).Pin(-1, 1).SetActive(false);
+        set_stones = set_top.Node("set_stones", -Side + 12, Top).Pin(0, 1).SetActive(false);
         for (int kind = 0; kind < 5; kind++)
         {
-            var stone = set_stones.Node("stone" + kind, 74 * kind);
-            stone.Icon("icon", $"magicstone{kind + 1}_1", -16, 0, 38);
-            stone.Text("num", "0", 18, 0, 40, 24, Ink.White);
+            var stone = set_stones.Node("stone" + kind, 136 * kind);
+            stone.Image("back", "chip", 4, 0, 118, 52);
+            stone.Icon("icon", $"magicstone{kind + 1}_1", -38, 2, 68);
+            stone.Text("num", "0", 22, 1, 64, 32, Ink.Plain);
         }
 
         set_defensePoint = set_top.Node("set_defensePoint", 0, 250).SetActive(false);
@@ -145,17 +148,17 @@ public sealed partial class UI_ingame
     private void LaySigns(SceneObject screen)
     {
         // The land's name stands in the sky: the fight goes on below it.
-        var sign = screen.Node("stage", 0, 375).SetActive(false);
+        var sign = screen.Node("stage", 0, 375).Pin(0, 1).SetActive(false);
         sign.Image("band", "toast", 20, 0, 460, 80).Tint(Colour.White.Fade(.75f));
         txt_stage = sign.Text("txt_stage", "", 20, 2, 420, 46, Ink.Gold);
 
         // These two stand below the knights, clear of the portraits and of what they announce.
-        set_skillName = screen.Node("set_skillName", 0, SignsY).SetActive(false);
+        set_skillName = screen.Node("set_skillName", 0, SignsY).Pin(0, -1).SetActive(false);
         var shout = set_skillName.Image("bubble", "hud_bubble", 0, 0, 560, 116).Object;
         shout.Image("tail", "hud_tail", 0, 66, 48, 38).Object.LocalEuler = new(0, 0, 180);
         shout.Text("text", "", 0, 2, 500, 60, Ink.Gold);
 
-        set_warning = screen.Node("set_warning", 0, SignsY).SetActive(false);
+        set_warning = screen.Node("set_warning", 0, SignsY).Pin(0, -1).SetActive(false);
         set_warning.Image("band", "solid", 0, 0, 800, 120).Grow(1, 0);
         foreach (float y in (float[])[66, -66])
         {
@@ -170,16 +173,16 @@ public sealed partial class UI_ingame
 
     private void LaySides(SceneObject screen)
     {
-        portraits_ally = screen.Node("portraits_ally", -Side, Top + 14).Pin(-1, 1);
-        portraits_enemy = screen.Node("portraits_enemy", Side, Top + 14).Pin(1, 1);
+        portraits_ally = screen.Node("portraits_ally", -Side, Top + 14).Pin(0, 1);
+        portraits_enemy = screen.Node("portraits_enemy", Side, Top + 14).Pin(0, 1);
         portraits_ally.LocalScale = portraits_enemy.LocalScale = new(PortraitSize);
         pt_break = Burst.Create(screen, "star", 10, 30);
 
-        txt_combo = screen.Node("txt_combo", 300, Top - 130).Pin(1, 1).SetActive(false);
+        txt_combo = screen.Node("txt_combo", 300, Top - 130).Pin(0, 1).SetActive(false);
         txt_combo.Text("number", "", 0, 0, 180, 64, Ink.Gold);
         txt_combo.Text("caption", "", 0, -44, 180, 26, Ink.White);
 
-        set_autoskill = screen.Node("set_autoskill", Side, -570).Pin(1, -1).SetActive(false);
+        set_autoskill = screen.Node("set_autoskill", Side, -570).Pin(0, -1).SetActive(false);
         var auto = set_autoskill.RoundButton("bt_auto", "bolt", 0, 0, Tone.Violet, 88).OnClick(SetAutoSkill).Object;
         var arrows = auto.Icon("arrows", "retry", 0, 4, 84).Tint(Colour.White.Fade(.55f)).Object;
         arrows.Add(new TweenRotation { To = new(0, 0, -360), Duration = 4, Repeat = Repeat.Loop, PlaysOnShow = true });
@@ -187,12 +190,12 @@ public sealed partial class UI_ingame
         auto.Text("text", "button_auto", 0, -40, 96, 24, Ink.White);
         auto.Text("caption", "", -86, 66, 250, 24, Ink.White, Align.Right).Object.SetActive(false);
 
-        set_repeatMode = screen.Node("set_repeatMode", -Side + 60, -574).Pin(-1, -1).SetActive(false);
+        set_repeatMode = screen.Node("set_repeatMode", -Side + 60, -574).Pin(0, -1).SetActive(false);
         gauge_repeat = set_repeatMode.Gauge("gauge_time", 40, 0, 150, 30, Colour.Rgb(0xffb23e));
         set_repeatMode.Icon("icon", "retry", 122, 2, 44);
         set_repeatMode.RoundButton("bt_cancel", "close", -62, 0, Tone.Red, 64).OnClick(CancelRepeatMode);
 
-        set_boostItem = screen.Node("set_boostItem", 0, 400).SetActive(false);
+        set_boostItem = screen.Node("set_boostItem", 0, SignsY + 40).Pin(0, -1).SetActive(false);
         for (int i = 0; i < Boosts; i++) set_boostItem.Icon("scroll" + i, "", 0, 0, 96).Object.SetActive(false);
         var highlight = set_boostItem.Icon("highlight", "rays", 0, 0, 190);
         highlight.Depth = -1;
@@ -201,7 +204,7 @@ public sealed partial class UI_ingame
 
     private void LayMessages(SceneObject screen)
     {
-        txt_msg = screen.Node("messages", 0, 460).Image("txt_msg", "toast", 0, -160, 500, 74).Object.SetActive(false);
+        txt_msg = screen.Node("messages", 0, 460).Pin(0, 1).Image("txt_msg", "toast", 0, -160, 500, 74).Object.SetActive(false);
         txt_msg.Icon("icon", "", 0, 0, 46);
         txt_msg.Text("text", "", 0, 1, 620, 31, Ink.Plain);
 

@@ -22,6 +22,8 @@ public sealed partial class UI_ingame
     private const float BoostCall = 1.1f, ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
     /// <summary>The line ends this far before the middle of what it points at.</summary>
     private const float LessonReach = 62;
+    /// <summary>It leaves the card as near to that as it can, so that it crosses little of the road.</summary>
+    private const float LessonLineRoom = Lessons.Width / 2 - 30;
 
     private static readonly Dictionary<int, string> abilityCalls = new()
     {
@@ -93,9 +95,7 @@ public sealed partial class UI_ingame
     public void TutorialAddOn(string name)
     {
         TutorialAddOff();
-        place?.Stop();
-        txt_stage.Object.Parent!.SetActive(false);
-        tutorialEtcBase = Templates.Create("tutorialImg/" + name, Object);
+        if (!finishStage) tutorialEtcBase = Templates.Create("tutorialImg/" + name, Object);
     }
 
     public void TutorialAddOff()
@@ -148,6 +148,8 @@ public sealed partial class UI_ingame
 
     private IEnumerator ShowPlace(string name)
     {
+        // The knights introduce themselves first.
+        while (gameMode == GAMEMODE.TUTORIAL && stopTime) yield return null;
         yield return Wait.RealSeconds(1);
         var sign = txt_stage.Object.Parent!;
         txt_stage.Text = name;
@@ -203,7 +205,7 @@ public sealed partial class UI_ingame
     private void DrawLessonLine(Vector2 to)
     {
         if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is not { } line) return;
-        var from = Flat(tutorialEtcBase.Part("card").LocalPosition);
+        var from = new Vector2(Math.Clamp(to.X, -LessonLineRoom, LessonLineRoom), tutorialEtcBase.Part("card").LocalPosition.Y);
         line.Set(from, to - Vector2.Normalize(to - from) * LessonReach);
     }
 
@@ -213,6 +215,7 @@ public sealed partial class UI_ingame
     private IEnumerator GoldTuto()
     {
         yield return Wait.Seconds(1.5f);
+        if (finishStage) yield break;
         Time.Scale = LessonPace;
         TutorialAddOn("tutosub12");
         if (World.FindName("itemGold") is { } gold && World.FindTag<Camera>("MainCamera") is { } camera)

@@ -34,6 +34,7 @@ public sealed partial class UI_ingame : Component, IMainScreen
         txt_combo.Part<Label>("caption").Text = Localization.Get(mode == GAMEMODE.DEFENSE ? "score" : "combo");
         ultimateButtonEnable = mode is not (GAMEMODE.TRANSPORT or GAMEMODE.PVP);
         showPortrait = mode is not (GAMEMODE.TUTORIAL or GAMEMODE.TEST);
+        if (mode is GAMEMODE.TRANSPORT or GAMEMODE.WEEKLY or GAMEMODE.PVPCONTROL) txt_coin.Object.Parent!.SetActive(false);
         switch (mode)
         {
             case GAMEMODE.EXPLORE:
@@ -45,6 +46,7 @@ public sealed partial class UI_ingame : Component, IMainScreen
             case GAMEMODE.PVP: StartRoutine(PvpTimeFlow()); break;
             case GAMEMODE.DEFENSE:
                 set_stones.SetActive(true);
+                txt_combo.LocalPosition += scoreShift;
                 playData.SetScore(0);
                 StartRoutine(DefenseTimeCount());
                 break;

@@ -17,7 +17,7 @@ namespace Drumroad.Game.Ui.Daily;
 public sealed partial class UI_Present3 : Component
 {
     private const int RelayPackage = 3000001, Monday = 1;
-    private const int MilestoneEvery = 5, ToastHeight = 100;
+    private const int MilestoneEvery = 5;
     private const long Minute = 60_000;
 
     private readonly List<SceneObject> tiles = [];
@@ -107,9 +107,7 @@ public sealed partial class UI_Present3 : Component
         {
             Guild.SetRelayRecvTick(UserManager.GetServerTimeTick());
             Guild.AddRelayIndex();
-            var toast = RewardManager.ToastOf(packet.reqType, packet.rewardList);
-            toast.m_posY = ToastHeight;
-            ItemPopupManager.Instance.NewItemPopup(toast);
+            ItemPopupManager.Instance.NewItemPopup(RewardManager.ToastOf(packet.reqType, packet.rewardList));
             if (!this.IsAlive()) return;
             sparks.Play(tiles[Guild.GetRelayIndex() - 1]);
             ShowUI();

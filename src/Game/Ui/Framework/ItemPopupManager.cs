@@ -49,7 +49,6 @@ public sealed class ItemPopupManager : Component
     {
         Hide();
         toast = next;
-        LastPosY = next.m_posY;
         World.FindTag("sound")?.SendMessage("GetItem");
         panel?.SetActive(true);
     }

@@ -16,7 +16,7 @@ internal static class RewardScene
 {
     private const float FieldOfView = 40, MapSize = 0.5f;
     private const float DrumRadius = 78.5f;
-    private static readonly Vector3 eye = new(0, 8, 19.5f), sight = new(0, 1.85f, 0);
+    private static readonly Vector3 eye = new(0, 8.6f, 21.4f), sight = new(0, 2.3f, 0);
     private static readonly Vector3 nightGround = new(0.56f, 0.58f, 0.74f);
 
     [Scene("Reward")]

@@ -11,7 +11,7 @@ namespace Drumroad.Game.Ui.Result;
 /// <summary>Above what was achieved, in the middle the knights and their gift, below what it brought and where to go.</summary>
 public sealed partial class UI_Reward
 {
-    private const float Top = 588, Bottom = -570;
+    private const float Top = 588, Bottom = -570, StarStep = 230, HintWidth = 560;
 
     private readonly SceneObject[] set_ui = new SceneObject[4];
     private SceneObject stars = null!, set_stageClear = null!, btns = null!, mark_home = null!, ef_shine = null!;
@@ -30,7 +30,7 @@ public sealed partial class UI_Reward
         var result = new UI_Reward();
         result.ef_shine = Shine(screen);
         result.LayStars(screen);
-        result.set_stageClear = screen.Node("set_stageClear", 0, 400);
+        result.set_stageClear = screen.Node("set_stageClear", 0, 380);
         result.LayPanels(screen);
         result.LayButtons(screen);
         result.LayPurse(screen);
@@ -69,20 +69,17 @@ public sealed partial class UI_Reward
 
     private void LayStars(SceneObject screen)
     {
-        stars = screen.Node("stars", 0, 410).Pin(0, 1);
-        SceneObject empty = stars.Node("empty"), won = stars.Node("won");
-        (float X, float Y, float Size, float Turn)[] places = [(-148, -12, 138, 12), (0, 14, 172, 0), (148, -12, 138, -12)];
-        foreach (var (x, y, size, turn) in places)
+        // Each with its reason beneath it: that leaves the tallest hat free.
+        stars = screen.Node("stars", 0, 440).Pin(0, 1);
+        SceneObject empty = stars.Node("empty"), won = stars.Node("won"), reasons = stars.Node("reasons", 0, -88);
+        (float X, float Y, float Size, float Turn)[] places = [(-StarStep, -2, 112, 12), (0, 16, 148, 0), (StarStep, -2, 112, -12)];
+        foreach (var (i, (x, y, size, turn)) in places.Index())
         {
             empty.Icon("star", "star_empty", x, y, size).Object.LocalEuler = new(0, 0, turn);
             var star = won.Icon("star", "star", x, y, size).Object.SetActive(false);
             star.LocalEuler = new(0, 0, turn);
-        }
-        var reasons = stars.Node("reasons", 0, -104);
-        for (int i = 0; i < places.Length; i++)
-        {
-            var reason = reasons.Text("reason" + i, "", 22, -34 * i, 420, 25, Ink.White, Align.Left).Object.SetActive(false);
-            reason.Icon("mark", "", -232, 0, 32);
+            var reason = reasons.Text("reason" + i, "", x, 0, StarStep - 20, 22, Ink.White, lines: 2).Object.SetActive(false);
+            reason.Icon("mark", "", size / 2 + 4, 50, 36);
         }
     }
 
@@ -96,8 +93,8 @@ public sealed partial class UI_Reward
         gold.Icon("icon", "icon_coin", -78, 0, 62);
         num_collectedGold = gold.Text("num_collectedGold", "0", 26, 0, 140, 36, Ink.Gold);
 
-        set_ui[1] = screen.Node("pvp", 0, 250).SetActive(false);
-        set_ui[1].Icon("icon_league", "", 0, 0, 120);
+        set_ui[1] = screen.Node("pvp", -326, Top - 84).Pin(0, 1).SetActive(false);
+        set_ui[1].Icon("icon_league", "", 0, 0, 100);
         set_ui[2] = Panel("defence", 210);
         string[] rows = ["score", "best", "day"];
         for (int i = 0; i < rows.Length; i++)
@@ -106,12 +103,12 @@ public sealed partial class UI_Reward
             row.Text("title", "defence_" + rows[i], -130, 0, 340, 28, Ink.Soft, Align.Left);
             row.Text("value", "", 190, 0, 240, i == 0 ? 44 : 32, Ink.Dark, Align.Right);
         }
-        set_ui[3] = screen.Node("raid", 0, 250).SetActive(false);
+        set_ui[3] = screen.Node("raid", 0, 400).SetActive(false);
         set_ui[3].Icon("icon", "gift", -46, 0, 84);
         set_ui[3].Text("X2", "", 46, 0, 120, 60, Ink.Gold);
 
-        var hint = screen.Image("hint", "toast", 0, -360, 420, 58).Object.SetActive(false);
-        txt_helper = hint.Text("txt_helper", "", 0, 1, 380, 29, Ink.Plain);
+        var hint = screen.Image("hint", "toast", 0, -360, HintWidth, 58).Object.SetActive(false);
+        txt_helper = hint.Text("txt_helper", "", 0, 1, HintWidth - 40, 29, Ink.Plain);
         hint.Add(new TweenScale { From = new(.97f), To = new(1.05f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
 
         SceneObject Panel(string name, float height) => screen.Image(name, "panel", 0, -454 + (height - 118) / 2, 748, height).Object.Pin(0, -1).SetActive(false);
@@ -136,6 +133,8 @@ public sealed partial class UI_Reward
             price.Image("back", "chip", 0, 0, 84, 38);
             price.Icon("icon", "icon_bread", -30, 0, 44);
             price.Text("num_heart", "", 14, 0, 46, 24, Ink.Plain);
+            button.Object.Add<Panel>();
+            button.Object.Icon("lock", "icon_lock", width / 2 - 28, 38, 52);
             return button;
         }
     }

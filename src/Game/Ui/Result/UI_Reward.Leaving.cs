@@ -5,6 +5,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
@@ -18,6 +19,7 @@ namespace Drumroad.Game.Ui.Result;
 public sealed partial class UI_Reward
 {
     private const int RepeatFromLevel = 10;
+    private const float LockedAlpha = .55f;
 
     private bool showBtns;
 
@@ -45,9 +47,10 @@ public sealed partial class UI_Reward
         bool isCalledHome = GameManager.Instance.GetStoryIndex() >= 0 || result.LevelsGained > 0;
         SetButtonActive(bt_retry, !isCalledHome, isCalledHome ? 0 : result.Stage._needHeart);
         SetButtonActive(bt_next, !isCalledHome && result.Next is not null, isCalledHome ? 0 : result.Next?._needHeart ?? 0);
-        bt_loop.IsEnabled = !isCalledHome;
-        bt_loop.GetComponent<Sprite>()!.Name = Looks.Button(isCalledHome ? Tone.Grey : Tone.Violet);
+        bt_loop.Object.SetActive(!isCalledHome && GuildManager.Instance.GetLevel() >= RepeatFromLevel);
         mark_home.SetActive(isCalledHome);
+        if (isCalledHome) txt_helper.Text = Localization.Get(result.LevelsGained > 0 ? "reward_levelUp" : "reward_calledHome");
+        txt_helper.Object.Parent!.SetActive(isCalledHome);
         if (isCalledHome || !Repeats()) ShowBtns();
     }
 
@@ -68,7 +71,6 @@ public sealed partial class UI_Reward
     {
         showBtns = true;
         btns.SetActive(true);
-        bt_loop.Object.SetActive(GuildManager.Instance.GetLevel() >= RepeatFromLevel);
         bt_retry.Object.Part("icon_clearCoupon").SetActive(StageManager.Instance.GetDirectClearMode());
     }
 
@@ -76,6 +78,8 @@ public sealed partial class UI_Reward
     {
         button.IsEnabled = on;
         button.Object.Paint(on ? Tone.Orange : Tone.Grey);
+        button.GetComponent<Panel>()!.Alpha = on ? 1 : LockedAlpha;
+        button.Object.Part("lock").SetActive(!on);
         var price = button.Object.Part("price");
         price.SetActive(needHeart > 0);
         price.Part<Label>("num_heart").Text = Number(needHeart);

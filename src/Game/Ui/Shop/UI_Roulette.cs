@@ -18,7 +18,6 @@ public sealed partial class UI_Roulette : Component
 {
     private const float FullTurns = 1080, Stray = 12, Hurry = .7f, LastPace = 6;
     private const float NeedleBend = -40, NeedleBack = 10;
-    private const int ToastHeight = 100;
 
     private SceneObject roulette1 = null!, roulette2 = null!, needle = null!, set_cost = null!, set_gem = null!, bt_rotate = null!, bt_switch = null!;
     private UI_House? script_UI_House;
@@ -143,7 +142,7 @@ public sealed partial class UI_Roulette : Component
     /// <summary>It slows down toward the field that has won, and each border bends the needle.</summary>
     private IEnumerator Rotation(int slot, List<AssetCasinoGoods> fields)
     {
-        pNewPopup = new(ToastHeight);
+        pNewPopup = new();
         for (int i = 0; i < (isGems ? 1 : costCount); i++) pNewPopup.AddItem(fields[slot]._rewardType, fields[slot]._rewardCode, $"{fields[slot]._rewardCount}");
         Lock(true);
         World.FindTag<Sound_manager>("sound")?.TempSoundLoad("ui_rattle", false);

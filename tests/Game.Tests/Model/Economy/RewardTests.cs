@@ -102,8 +102,8 @@ public sealed class RewardTests : NewPlayer
         Signals.Rewarded -= toasts.Add;
 
         var toast = Assert.Single(toasts);
-        Assert.Equal((-200, 25, 80), (toast.m_posY, toast.m_ltRewardItem.Count, Profile.GetCash()));
-        Assert.Equal([EquipItem, EquipItem, Cash], toast.m_ltRewardItem.Take(3).Select(item => item.m_Type));
+        Assert.Equal((new stRewardItemData(Cash, 0, "30"), 80), (toast.m_ltRewardItem[^1], Profile.GetCash()));
+        Assert.Equal(2, toast.m_ltRewardItem.Where(item => item.m_Type == EquipItem).Sum(item => int.Parse(item.m_Count)));
         Assert.Equal(3, Rewards.item_gacha.Count);
         Assert.All(Rewards.item_gacha, piece => Assert.True(InvenManager.IsValidData((int)piece.assetCode)));
     }

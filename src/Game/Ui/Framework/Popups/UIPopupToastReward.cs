@@ -12,21 +12,35 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework.Popups;
 
-/// <summary>What the player won, revealed one after the other. It closes by itself or waits for its button.</summary>
+/// <summary>
+/// What the player won, revealed one after the other. It closes by itself, and then lies on a window's title, where it hides nothing that changes;
+/// or it waits for its button, larger and before a dimmed screen.
+/// </summary>
 public sealed class UIPopupToastReward : Component
 {
     private const int PerRow = 5;
-    private const float Across = 136, Down = 176, Frame = 118;
+    private const float Frame = 90, Padding = 8, WaitingSize = 1.2f;
+    /// <summary>The height of two lines, in sizes of their letters.</summary>
+    private const float NameLines = 2.7f;
+    /// <summary>Kept free at the top for the purse, whose numbers count up meanwhile.</summary>
+    private const float PurseRoom = 134, FootRoom = 6;
     private const float Step = 0.2f, Suspense = 0.5f, Linger = 1.4f, MailLinger = 4;
-    private const float MailLine = 64;
+    private const float MailLine = 64, MailWidth = 600;
     private static readonly Colour failed = Colour.Rgb(0x9a90a4);
 
+    /// <summary>One or two things have their names beside them, which keeps the band low; more have them below.</summary>
+    private static readonly Cell
+        beside = new(Size: new(290, 96), Picture: new(-88, 0, 0), Name: new(52, 2, 0), NameWidth: 166, NameSize: 26),
+        below = new(Size: new(122, 148), Picture: new(0, 24, 0), Name: new(0, -48, 0), NameWidth: 116, NameSize: 18);
+
     private readonly List<Slot> slots = [];
-    private SceneObject place = null!, set_reward = null!;
+    private SceneObject place = null!, set_reward = null!, dim = null!;
     private Sprite band = null!;
     private Label txt_mailed = null!;
     private Button bt_confirm = null!;
     private Burst pt_reward = null!, pt_fail = null!;
+
+    private sealed record Cell(Vector2 Size, Vector3 Picture, Vector3 Name, float NameWidth, float NameSize);
 
     private sealed record Slot(SceneObject Object, Sprite Frame, SceneObject Content, Sprite Icon, Sprite Outline, Label Count, Label Name,
         Sprite Grade, SceneObject Glow, SceneObject Envelope);
@@ -40,30 +54,44 @@ public sealed class UIPopupToastReward : Component
     private IEnumerator Reveal(ItemPopupData toast)
     {
         int count = toast.m_ltRewardItem.Count;
-        place.LocalPosition = new(0, toast.m_posY, 0);
-        bt_confirm.Object.SetActive(false);
-        int rows = (count + PerRow - 1) / PerRow;
-        float line = toast.HasMail ? MailLine : 0;
-        txt_mailed.Object.SetActive(toast.HasMail).LocalPosition = new(0, -(Down * rows + MailLine) / 2 - 8, 0);
-        txt_mailed.Text = Localization.Get("reward_mailed", TimeSpan.FromMilliseconds(BALANCE.MailKeepTime_Item).Days);
-        band.Height = Down * rows + 34 + line;
-        band.Object.LocalPosition = new(0, -line / 2, 0);
-        band.Object.LocalScale = new(1, 0, 1);
-        band.Object.ScaleTo(Vector3.One, .2f, Ease.OutBack);
-        bt_confirm.Object.LocalPosition = new(0, -Down * rows / 2 - 74 - line, 0);
+        var cell = count <= 2 ? beside : below;
+        Lay(toast, cell);
         while (slots.Count < count) slots.Add(MakeSlot());
         foreach (var slot in slots) slot.Object.SetActive(false);
 
         for (int i = 0; i < count; i++)
         {
-            Fill(slots[i], toast.m_ltRewardItem[i], toast.m_event);
-            slots[i].Object.LocalPosition = Layout.Grid(count, PerRow, i, Across, Down);
-            StartRoutine(Show(slots[i], i * Step, toast.m_event));
+            var slot = slots[i];
+            Fill(slot, toast.m_ltRewardItem[i], toast.m_event);
+            slot.Object.LocalPosition = Layout.Grid(count, PerRow, i, cell.Size.X, cell.Size.Y) + cell.Picture;
+            slot.Name.Object.LocalPosition = cell.Name - cell.Picture;
+            (slot.Name.Width, slot.Name.Height, slot.Name.Size) = (cell.NameWidth, cell.NameSize * NameLines, cell.NameSize);
+            StartRoutine(Show(slot, i * Step, toast.m_event));
         }
         float linger = toast is { HasMail: true, m_bAutoDestroy: true } ? MailLinger : Linger;
         yield return Wait.RealSeconds(count * Step + linger + (toast.m_event != 0 ? Suspense : 0));
         if (toast.m_bAutoDestroy) ItemPopupManager.Instance.DelItemPopup(false);
         else bt_confirm.Object.SetActive(true);
+    }
+
+    private void Lay(ItemPopupData toast, Cell cell)
+    {
+        int count = toast.m_ltRewardItem.Count, rows = (count + PerRow - 1) / PerRow;
+        float grid = cell.Size.Y * rows, line = toast.HasMail ? MailLine : 0, size = toast.m_bAutoDestroy ? 1 : WaitingSize;
+        band.Width = MathF.Max(cell.Size.X * Math.Min(count, PerRow), toast.HasMail ? MailWidth : 0) + 2 * Padding;
+        band.Height = grid + line + 2 * Padding;
+        band.Object.LocalScale = new(1, 0, 1);
+        band.Object.ScaleTo(Vector3.One, .2f, Ease.OutBack);
+        set_reward.LocalPosition = new(0, line / 2, 0);
+        txt_mailed.Object.SetActive(toast.HasMail).LocalPosition = new(0, -grid / 2, 0);
+        txt_mailed.Text = Localization.Get("reward_mailed", TimeSpan.FromMilliseconds(BALANCE.MailKeepTime_Item).Days);
+        bt_confirm.Object.SetActive(false).LocalPosition = new(0, -band.Height / 2 - 56, 0);
+        dim.SetActive(!toast.m_bAutoDestroy);
+
+        float reach = (Canvas.Height - band.Height * size) / 2;
+        float y = MathF.Max(MathF.Min(toast.m_posY, reach - PurseRoom), FootRoom - reach);
+        (place.LocalPosition, place.LocalScale) = (new(0, y, 0), new(size));
+        ItemPopupManager.Instance.LastPosY = (int)y;
     }
 
     private IEnumerator Show(Slot slot, float delay, int kind)
@@ -102,16 +130,16 @@ public sealed class UIPopupToastReward : Component
     private Slot MakeSlot()
     {
         var slot = set_reward.Node("item");
-        var glow = slot.Icon("glow", "rays", 0, 14, Frame * 1.9f).Object;
+        var glow = slot.Icon("glow", "rays", 0, 0, below.Size.X).Object;
         glow.Add(new TweenRotation { To = new(0, 0, -360), Duration = 8, Repeat = Repeat.Loop, PlaysOnShow = true });
-        var frame = slot.Image("frame", Looks.Frame(1), 0, 14, Frame, Frame);
+        var frame = slot.Image("frame", Looks.Frame(1), 0, 0, Frame, Frame);
         var content = slot.Node("content");
-        var outline = content.Icon("outline", "", 0, 18, Frame * .78f);
-        var icon = content.Icon("icon", "", 0, 18, Frame * .74f);
-        var count = content.Text("count", "", 6, -30, Frame - 24, 27, Ink.White, Align.Right);
-        var name = content.Text("name", "", 0, -64, Across - 10, 20, Ink.White, lines: 2);
-        var grade = content.Icon("grade", "", -42, 60, 34);
-        var envelope = content.Icon("envelope", "mail", 40, 58, 54).Object;
+        var outline = content.Icon("outline", "", 0, 3, Frame * .78f);
+        var icon = content.Icon("icon", "", 0, 3, Frame * .74f);
+        var count = content.Text("count", "", 0, -29, Frame - 8, 24, Ink.White, Align.Right);
+        var name = content.Text("name", "", 0, 0, below.NameWidth, below.NameSize, Ink.White, lines: 2);
+        var grade = content.Icon("grade", "", -32, 34, 28);
+        var envelope = content.Icon("envelope", "mail", 32, 32, 44).Object;
         return new(slot, frame, content, icon, outline, count, name, grade, glow, envelope);
     }
 
@@ -129,11 +157,11 @@ public sealed class UIPopupToastReward : Component
     {
         var popup = Kit.Screen("set_popup_toast_reward");
         popup.GetComponent<Panel>()!.Depth = 50;
-        var toast = new UIPopupToastReward { place = popup.Node("place") };
-        toast.band = toast.place.Image("band", "toast", 0, 0, 1600, 200).Tint(Colour.White.Fade(.9f));
+        var toast = new UIPopupToastReward { dim = popup.Dim().Object, place = popup.Node("place") };
+        toast.band = toast.place.Image("band", "reward_band", 0, 0, 0, 0);
         toast.set_reward = toast.place.Node("set_reward");
-        toast.txt_mailed = toast.place.Text("txt_mailed", "", 0, 0, 760, 25, Ink.Gold);
-        toast.bt_confirm = toast.place.Button("bt_confirm", "button_ok", 0, -180, 240, 92).OnClick(Confirm);
+        toast.txt_mailed = toast.place.Text("txt_mailed", "", 0, 0, MailWidth - 20, 22, Ink.Gold, lines: 2);
+        toast.bt_confirm = toast.place.Button("bt_confirm", "button_ok", 0, -180, 220, 80).OnClick(Confirm);
         toast.pt_reward = Burst.Create(toast.place, "star", 8, 26);
         toast.pt_fail = Burst.Create(toast.place, "dot", 8, 20, failed);
         popup.Add(toast);

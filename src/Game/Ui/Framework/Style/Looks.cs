@@ -46,6 +46,10 @@ public static class Looks
             Radius = 40, Top = Colour.Rgb(0x54426f), Bottom = Colour.Rgb(0x6d5a8e), Edge = Palette.DeepPlum, EdgeWidth = 4, Sunk = Palette.DeepPlum.Fade(.55f),
             Shadow = Palette.Shadow, Drop = 5,
         });
+        yield return ("reward_band", new()
+        {
+            Radius = 30, Top = Palette.Plum, Bottom = Palette.DeepPlum, Edge = Colour.Rgb(0xffd447), EdgeWidth = 4, Shadow = Palette.Shadow, Drop = 5,
+        });
         yield return ("toast", new() { Radius = 30, Top = Palette.DeepPlum.Fade(.9f), Bottom = Palette.DeepPlum.Fade(.9f) });
         yield return ("sky", new() { Radius = 0, Top = Colour.Rgb(0xa6e2fa), Bottom = Colour.Rgb(0x5a9ee6) });
         yield return ("solid", new() { Radius = 0 });
