@@ -21,7 +21,7 @@ public sealed class Camera_Main : Component
         Bystanders = 1u << Layers.Monster | 1u << Layers.Hurdle;
     private const float UsualDistance = 36;
     /// <summary>A tall window gets more sky, not more empty road behind the knights.</summary>
-    private const float Headroom = .9f;
+    private const float Headroom = .8f;
     private const float Recovery = 2, Slowest = 0.2f;
     private const float ShakeStep = 0.07f, ShakeDecay = -0.6f, ShakeEnd = 0.01f;
     private const float SunPace = 12;

@@ -15,6 +15,8 @@ public sealed class ItemPopupData(int posY = ItemPopupData.Top, bool autoDestroy
     public bool m_bAutoDestroy { get; set; } = autoDestroy;
     /// <summary>Above 0 a success is revealed, below 0 a failure.</summary>
     public int m_event { get; set; }
+    /// <summary>The key of a line below the goods.</summary>
+    public string? Note { get; init; }
     /// <summary>Whether something went to the mailbox, even if the toast has no room to show it.</summary>
     public bool HasMail { get; private set; }
 

@@ -12,7 +12,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// <summary>How a stage ended, in large letters that drop in one after the other.</summary>
 public sealed class ResultTitle : Component
 {
-    private const float Size = 104, Width = 740, Gap = 2, Space = 30, Arc = 34;
+    private const float Size = 104, Width = 740, BetweenPortraits = 480, Gap = 2, Space = 30, Arc = 34;
     private const float DropTime = .2f, GlintAfter = .35f;
     private const int GlintSpeed = 1000;
 
@@ -20,12 +20,14 @@ public sealed class ResultTitle : Component
         won = (new(Colour.Rgb(0xfff0a0), Colour.Rgb(0xb4451c), .12f), new(Colour.Rgb(0xffd447), Colour.Rgb(0xb4451c), .12f)),
         lost = (new(Colour.Rgb(0xe6dcf4), Colour.Rgb(0x3f3560), .12f), new(Colour.Rgb(0xc3b4e0), Colour.Rgb(0x3f3560), .12f));
 
-    private static readonly Pace stately = new(FirstLetter: .5f, Spread: .4f, StartSize: 5), quick = new(FirstLetter: 0, Spread: .18f, StartSize: 2.2f);
+    private static readonly Pace
+        stately = new(FirstLetter: .5f, Spread: .4f, StartSize: 5, Sparks: 5),
+        quick = new(FirstLetter: 0, Spread: .18f, StartSize: 2.2f, Sparks: 1);
 
     private readonly List<SceneObject> letters = [];
 
-    /// <summary>Seconds until the first letter drops and from that to the last, and how large they begin.</summary>
-    private sealed record Pace(float FirstLetter, float Spread, float StartSize);
+    /// <summary>Seconds until the first letter drops and from that to the last, how large they begin, and the stars that each strikes.</summary>
+    private sealed record Pace(float FirstLetter, float Spread, float StartSize, int Sparks);
 
     /// <summary>What a mode calls its end.</summary>
     public static string NameOf(int mode, bool isWon) => mode switch
@@ -39,18 +41,19 @@ public sealed class ResultTitle : Component
     public static ResultTitle Show(SceneObject parent, int mode, bool isWon, bool isQuick = false) =>
         Show(parent, NameOf(mode, isWon), isWon, isQuick ? quick : stately);
 
-    public static ResultTitle ShowTimeUp(SceneObject parent) => Show(parent, "time_up", isWon: false, quick);
+    /// <summary>Smaller: the portraits are still there.</summary>
+    public static ResultTitle ShowTimeUp(SceneObject parent) => Show(parent, "time_up", isWon: false, quick, BetweenPortraits);
 
-    private static ResultTitle Show(SceneObject parent, string key, bool isWon, Pace pace)
+    private static ResultTitle Show(SceneObject parent, string key, bool isWon, Pace pace, float room = Width)
     {
         var o = parent.Node("title");
         o.Add<Panel>();
         var title = o.Add<ResultTitle>();
-        title.Write(Localization.Get(key), isWon, pace);
+        title.Write(Localization.Get(key), isWon, pace, room);
         return title;
     }
 
-    private void Write(string text, bool isWon, Pace pace)
+    private void Write(string text, bool isWon, Pace pace, float room)
     {
         if (isWon)
         {
@@ -81,8 +84,8 @@ public sealed class ResultTitle : Component
             letter.LocalPosition += new Vector3(-x / 2, Arc * (1 - place * place), 0);
             letter.LocalEuler = new(0, 0, -7 * place);
         }
-        row.LocalScale = new(MathF.Min(1, Width / x));
-        StartRoutine(DropIn(pace, isWon ? Burst.Create(Object, "star", 5) : null));
+        row.LocalScale = new(MathF.Min(1, room / x));
+        StartRoutine(DropIn(pace, isWon ? Burst.Create(Object, "star", pace.Sparks) : null));
     }
 
     private IEnumerator DropIn(Pace pace, Burst? sparks)

@@ -95,8 +95,7 @@ public abstract partial class DayCalendar : Component
         day = taken + 1;
         ShowUI();
         if (taken / DaysOfWeek == tabs.Chosen) Stamp(slots[taken % DaysOfWeek]);
-        GameManager.Instance.CommonPopup(eCommonPopupType.TOAST_SHORT, Localization.Get(News));
-        var toast = new ItemPopupData();
+        var toast = new ItemPopupData { Note = News };
         toast.AddItem(present.Type, present.Code, $"{present.Count}");
         ItemPopupManager.Instance.NewItemPopup(toast);
     }

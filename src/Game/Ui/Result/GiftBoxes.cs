@@ -74,7 +74,7 @@ internal static class GiftBoxes
     {
         var plinth = Box(1.3f, .34f, 1.3f);
         var plate = Box(.7f, .18f, .06f).Move(0, .08f, .65f);
-        var stem = Forms.Lathe([new(.52f, .34f), new(.46f, .44f), new(.18f, .56f), new(.14f, StemHeight - .1f), new(.22f, StemHeight), new(0, StemHeight + .16f)]);
+        var stem = Forms.Lathe([new(.52f, .34f), new(.46f, .44f), new(.18f, .56f), new(.14f, .8f), new(.22f, StemHeight), new(0, StemHeight + .16f)]);
         return new Sculpture { ShadeReach = .8f, Shade = .4f }.Add(plinth, CupBlue).Add(plate, CupShine).Add(stem, CupGold).Make();
     }
 
@@ -84,7 +84,7 @@ internal static class GiftBoxes
         var bowl = Forms.Lathe([new(0, 0), new(.36f, .08f), new(.66f, .36f), new(.8f, .76f), new(.84f, depth)], 24);
         var rim = Forms.Tube(.9f, .92f, .14f, .14f, 24).Move(0, depth - .1f, 0);
         var hollow = Forms.Dome(.8f, .02f, 24).Move(0, depth, 0);
-        var star = Forms.Loft(Forms.Star(5, .34f, .16f), (1, 0), (1, .14f), (.3f, .22f)).Move(0, .7f, .7f);
+        var star = Forms.Loft(Forms.Star(5, .34f, .16f), (1, 0), (1, .14f), (.3f, .22f)).Turn(default, 10, 0, 0).Move(0, .68f, .76f);
         var cup = new Sculpture { ShadeReach = .8f, Shade = .4f }
             .Add(bowl, Dye.Fade(Tone(CupGold, -.12f), CupGold, default, V(0, depth * .6f, 0))).Add(rim, CupShine).Add(hollow, 0x8a5420).Add(star, CupBlue);
         foreach (int side in (int[])[-1, 1])

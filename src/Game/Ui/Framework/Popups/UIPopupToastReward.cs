@@ -19,13 +19,15 @@ namespace Drumroad.Game.Ui.Framework.Popups;
 public sealed class UIPopupToastReward : Component
 {
     private const int PerRow = 5;
-    private const float Frame = 90, Padding = 8, WaitingSize = 1.2f;
+    private const float Frame = 90, Padding = 8, WaitingSize = 1.2f, Dimness = .68f;
     /// <summary>The height of two lines, in sizes of their letters.</summary>
     private const float NameLines = 2.7f;
     /// <summary>Kept free at the top for the purse, whose numbers count up meanwhile.</summary>
     private const float PurseRoom = 134, FootRoom = 6;
     private const float Step = 0.2f, Suspense = 0.5f, Linger = 1.4f, MailLinger = 4;
-    private const float MailLine = 64, MailWidth = 600;
+    private const float NoteLine = 52;
+    /// <summary>It covers the whole of a title.</summary>
+    private const float LeastWidth = 520;
     private static readonly Colour failed = Colour.Rgb(0x9a90a4);
 
     /// <summary>One or two things have their names beside them, which keeps the band low; more have them below.</summary>
@@ -36,7 +38,7 @@ public sealed class UIPopupToastReward : Component
     private readonly List<Slot> slots = [];
     private SceneObject place = null!, set_reward = null!, dim = null!;
     private Sprite band = null!;
-    private Label txt_mailed = null!;
+    private Label txt_note = null!;
     private Button bt_confirm = null!;
     private Burst pt_reward = null!, pt_fail = null!;
 
@@ -77,14 +79,15 @@ public sealed class UIPopupToastReward : Component
     private void Lay(ItemPopupData toast, Cell cell)
     {
         int count = toast.m_ltRewardItem.Count, rows = (count + PerRow - 1) / PerRow;
-        float grid = cell.Size.Y * rows, line = toast.HasMail ? MailLine : 0, size = toast.m_bAutoDestroy ? 1 : WaitingSize;
-        band.Width = MathF.Max(cell.Size.X * Math.Min(count, PerRow), toast.HasMail ? MailWidth : 0) + 2 * Padding;
+        txt_note.Text = toast.HasMail ? Localization.Get("reward_mailed", TimeSpan.FromMilliseconds(BALANCE.MailKeepTime_Item).Days)
+            : toast.Note is { } note ? Localization.Get(note) : "";
+        float grid = cell.Size.Y * rows, line = txt_note.Text == "" ? 0 : NoteLine, size = toast.m_bAutoDestroy ? 1 : WaitingSize;
+        band.Width = MathF.Max(cell.Size.X * Math.Min(count, PerRow), LeastWidth) + 2 * Padding;
         band.Height = grid + line + 2 * Padding;
         band.Object.LocalScale = new(1, 0, 1);
         band.Object.ScaleTo(Vector3.One, .2f, Ease.OutBack);
         set_reward.LocalPosition = new(0, line / 2, 0);
-        txt_mailed.Object.SetActive(toast.HasMail).LocalPosition = new(0, -grid / 2, 0);
-        txt_mailed.Text = Localization.Get("reward_mailed", TimeSpan.FromMilliseconds(BALANCE.MailKeepTime_Item).Days);
+        txt_note.Object.LocalPosition = new(0, -grid / 2, 0);
         bt_confirm.Object.SetActive(false).LocalPosition = new(0, -band.Height / 2 - 56, 0);
         dim.SetActive(!toast.m_bAutoDestroy);
 
@@ -157,10 +160,10 @@ public sealed class UIPopupToastReward : Component
     {
         var popup = Kit.Screen("set_popup_toast_reward");
         popup.GetComponent<Panel>()!.Depth = 50;
-        var toast = new UIPopupToastReward { dim = popup.Dim().Object, place = popup.Node("place") };
+        var toast = new UIPopupToastReward { dim = popup.Dim(Dimness).Object, place = popup.Node("place") };
         toast.band = toast.place.Image("band", "reward_band", 0, 0, 0, 0);
         toast.set_reward = toast.place.Node("set_reward");
-        toast.txt_mailed = toast.place.Text("txt_mailed", "", 0, 0, MailWidth - 20, 22, Ink.Gold, lines: 2);
+        toast.txt_note = toast.place.Text("txt_note", "", 0, 0, LeastWidth - 20, 22, Ink.Gold, lines: 2);
         toast.bt_confirm = toast.place.Button("bt_confirm", "button_ok", 0, -180, 220, 80).OnClick(Confirm);
         toast.pt_reward = Burst.Create(toast.place, "star", 8, 26);
         toast.pt_fail = Burst.Create(toast.place, "dot", 8, 20, failed);
