@@ -5,7 +5,7 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
-/// <summary>What the tutorial explains during a battle: a card with a picture, some with a line to what they talk about.</summary>
+/// <summary>What the tutorial explains during a battle: a card with a picture, one with a line to what it talks about.</summary>
 internal static class Lessons
 {
     public const float Width = 560;
@@ -31,7 +31,7 @@ internal static class Lessons
     private static SceneObject Gold() => WithLine(Card("lesson_gold", "icon_coin"));
 
     [Template("tutorialImg/tutosub14")]
-    private static SceneObject Ultimate() => WithLine(Card("lesson_ultimate", "bolt"));
+    private static SceneObject Ultimate() => Card("lesson_ultimate", "bolt");
 
     [Template("tutorialImg/tutosub16")]
     private static SceneObject LetGo() => Card("lesson_letgo", "finger");

@@ -197,19 +197,12 @@ public sealed partial class UI_ingame
     }
 
     /// <summary>From a lesson to what it talks about.</summary>
-    private void DrawLessonLine(SceneObject? at)
-    {
-        if (at is not null) DrawLessonLine((Vector2)Flat(tutorialEtcBase?.ToLocal(at.Position) ?? default));
-    }
-
     private void DrawLessonLine(Vector2 to)
     {
         if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is not { } line) return;
         var from = new Vector2(Math.Clamp(to.X, -LessonLineRoom, LessonLineRoom), tutorialEtcBase.Part("card").LocalPosition.Y);
         line.Set(from, to - Vector2.Normalize(to - from) * LessonReach);
     }
-
-    private static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
 
     /// <summary>The first gold on the road: the game stops and points at it.</summary>
     private IEnumerator GoldTuto()

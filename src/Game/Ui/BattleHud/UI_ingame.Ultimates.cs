@@ -32,7 +32,7 @@ public sealed partial class UI_ingame
         if (gameMode != GAMEMODE.TUTORIAL || tutoStageOn) return;
         tutoStageOn = true;
         TutorialAddOn("tutosub14");
-        DrawLessonLine(uiCha[0]._portrait?.Object);
+        PointAt(fighter._portrait?.Object);
     }
 
     /// <summary>The fighter has come: its gauge can be seen.</summary>
@@ -90,10 +90,14 @@ public sealed partial class UI_ingame
     /// <summary>Freezes the battle and points at something; without it, the finger goes.</summary>
     private void ShowMarkTuto(SceneObject? parent)
     {
-        mark_finger.SetActive(parent is not null);
-        if (parent is null) return;
-        Time.Scale = LessonPace;
-        mark_finger.SetParent(parent, keepWorldPose: false);
+        PointAt(parent);
+        if (parent is not null) Time.Scale = LessonPace;
+    }
+
+    private void PointAt(SceneObject? thing)
+    {
+        mark_finger.SetActive(thing is not null);
+        if (thing is not null) mark_finger.SetParent(thing, keepWorldPose: false);
     }
 
     private void JudgeAutoSkill()
