@@ -41,6 +41,8 @@ public sealed partial class UI_ingame
     /// <summary>A new land begins.</summary>
     public void SetStageLV(StageTitle title)
     {
+        // The first fight names its road once: later the sign would lie on the giant.
+        if (gameMode == GAMEMODE.TUTORIAL && place is not null) return;
         place?.Stop();
         place = StartRoutine(ShowPlace(Localization.Get(title.Map)));
     }
