@@ -84,9 +84,9 @@ internal static class GiftBoxes
         var bowl = Forms.Lathe([new(0, 0), new(.36f, .08f), new(.66f, .36f), new(.8f, .76f), new(.84f, depth)], 24);
         var rim = Forms.Tube(.9f, .92f, .14f, .14f, 24).Move(0, depth - .1f, 0);
         var hollow = Forms.Dome(.8f, .02f, 24).Move(0, depth, 0);
-        var star = Forms.Loft(Forms.Star(5, .34f, .16f), (1, 0), (1, .14f), (.3f, .22f)).Turn(default, 10, 0, 0).Move(0, .68f, .76f);
+        var gem = Forms.Dome(.24f, .18f, 14).Turn(default, 100, 0, 0).Move(0, .7f, .76f);
         var cup = new Sculpture { ShadeReach = .8f, Shade = .4f }
-            .Add(bowl, Dye.Fade(Tone(CupGold, -.12f), CupGold, default, V(0, depth * .6f, 0))).Add(rim, CupShine).Add(hollow, 0x8a5420).Add(star, CupBlue);
+            .Add(bowl, Dye.Fade(Tone(CupGold, -.12f), CupGold, default, V(0, depth * .6f, 0))).Add(rim, CupShine).Add(hollow, 0x8a5420).Add(gem, CupBlue);
         foreach (int side in (int[])[-1, 1])
         {
             Vector3[] handle = [V(side * .76f, 1, 0), V(side * 1.24f, 1.06f, 0), V(side * 1.28f, .6f, 0), V(side * .6f, .32f, 0)];
