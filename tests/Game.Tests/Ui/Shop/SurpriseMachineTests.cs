@@ -39,7 +39,7 @@ public sealed class SurpriseMachineTests : ShopFixture
         var band = World.FindName("toasts")!;
         Assert.InRange(MailManager.Instance.mailList.Count, 5, 9);
         Assert.Equal(MailManager.Instance.mailList.Count, band.GetComponentsBelow<Sprite>().Count(sprite => sprite is { IsShown: true, Name: "mail" }));
-        Assert.Contains("mailbox", band.FindDeep("txt_note")!.GetComponent<Label>()!.Text);
+        Assert.StartsWith("Bag full!", band.FindDeep("txt_note")!.GetComponent<Label>()!.Text);
     }
 
     [Fact]
