@@ -37,6 +37,7 @@ public sealed partial class GameManager
     public static int ModeRechargeCost(int bought) => bought switch { 0 => 5, 1 => 10, 2 => 20, 3 => 40, _ => 80 };
 
     public static IEnumerable<string> LanguageCodes => languages.Select(l => l.Code);
+    public static string LanguageCode => Array.Find(languages, l => l.Name == Localization.Language).Code;
 
     public static void SetLanguage(string code)
     {

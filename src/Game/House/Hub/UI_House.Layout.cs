@@ -48,7 +48,7 @@ public sealed partial class UI_House
         (string Name, string Icon, string Text)[] buttons =
         [
             ("bt_relay", "gift", "hub_relay"), ("bt_ads", "film", "hub_shows"), ("bt_shop_lvUp", "bt_levelup", "hub_levelUp"),
-            ("bt_shop_wing", "icon_wing2", "hub_wings"), ("bt_shop_newPackage", "icon_equip", "hub_package"),
+            ("bt_shop_wing", "icon_wing2", "hub_wings"), ("bt_shop_newPackage", "icon_chest", "hub_package"),
             ("bt_friendQuest", "friends", "hub_visit"),
         ];
         foreach (var (name, icon, text) in buttons)

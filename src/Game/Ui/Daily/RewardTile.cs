@@ -2,7 +2,9 @@ using System.Globalization;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Daily;
@@ -14,23 +16,39 @@ internal sealed class RewardTile : Component
 
     private Sprite frame = null!, icon = null!, grade = null!;
     private Label count = null!;
+    private string description = "";
 
     public static RewardTile Build(SceneObject parent, string name, float x, float y, float size = 96)
     {
         var frame = parent.Image(name, Looks.Frame(1), x, y, size, size);
         var tile = new RewardTile { frame = frame };
         tile.icon = frame.Object.Icon("icon", "", 0, 3, size * .74f);
-        tile.grade = frame.Object.Icon("icon_grade", "", -size * .36f, size * .34f, size * .32f);
+        tile.grade = frame.Object.Icon("icon_grade", "", -size * .36f, size * .35f, size * .38f);
         tile.count = frame.Object.Text("num_count", "", size * .02f, -size * .33f, size * .9f, size * .24f, Ink.White, Align.Right);
         return frame.Object.Add(tile);
     }
 
+    /// <summary>Lets a click on it say what it is.</summary>
+    public void TellOnClick() =>
+        Object.Add(new Button()).OnClick(() => GameManager.Instance.CommonPopup(eCommonPopupType.TOAST_SHORT, description));
+
     /// <summary>An amount of 0 stays a faint promise.</summary>
     public void Show(int type, int code, long amount)
     {
-        int rarity = RewardManager.GetGrade(type, code);
+        Draw(RewardManager.GetIconName_Big(type, code), RewardManager.GetGrade(type, code), amount);
+        description = amount > 0 ? Localization.Get("reward_item", RewardManager.GetName(type, code), count.Text) : RewardManager.GetName(type, code);
+    }
+
+    public void ShowKnight(int job)
+    {
+        Draw($"cha_thumbnail{job}", 0, 1);
+        description = Localization.Get("shop_knightJoins", Localization.Get($"knight_name_{job}"));
+    }
+
+    private void Draw(string picture, int rarity, long amount)
+    {
         frame.Name = Looks.Frame(rarity);
-        icon.Name = RewardManager.GetIconName_Big(type, code);
+        icon.Name = picture;
         grade.Name = rarity > 0 ? $"star_circle_{rarity}" : "";
         count.Text = amount > 0 ? amount.ToString("N0", CultureInfo.InvariantCulture) : "";
         frame.Colour = icon.Colour = grade.Colour = amount > 0 ? Colour.White : faint;

@@ -15,6 +15,7 @@ namespace Drumroad.Game.Ui.Daily;
 public sealed class UIStage_Defence : Component
 {
     private const int Stage = 110040101;
+    private static readonly (float X, float Y, float Size)[] stars = [(-200, 164, 18), (-20, 166, 24), (46, 128, 15), (228, 160, 26), (290, 96, 17)];
 
     private static GuildManager Guild => GuildManager.Instance;
 
@@ -56,9 +57,11 @@ public sealed class UIStage_Defence : Component
     {
         var screen = Kit.Screen("set_Stage_Defense");
         var window = screen.Window("window", "mode_defense", 730, 940, 0, -60);
-        var stage = window.Image("stage", "stage", 0, 206, 660, 400).Object;
-        stage.Icon("rays", "rays", 0, 0, 390).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 20, Repeat = Repeat.Loop, PlaysOnShow = true });
-        stage.Icon("icon", "gamemode_defense", 0, 0, 300).Object.Add(new TweenScale { From = new(.98f), To = new(1.03f), Duration = 1.2f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        var stage = window.Image("stage", "night", 0, 206, 660, 400).Object;
+        foreach (var (x, y, size) in stars)
+            stage.Icon("star", "star", x, y, size).Object
+                .Add(new TweenScale { From = new(.7f), To = new(1), Duration = size / 16, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        stage.Icon("gate", "castle_gate", 0, -4, 640);
         window.RoundButton("bt_guide", "info", -274, 350, Tone.Blue);
         window.Text("txt_info", "defence_info", 0, -34, 620, 25, Ink.Soft, lines: 2);
 

@@ -9,8 +9,10 @@ namespace Drumroad.Game.Ui.Daily;
 
 public sealed partial class UIStage_Undead
 {
-    private const float FloorHeight = 212;
-    private static readonly Colour wall = Colour.Rgb(0xb9a6d8);
+    private const float FloorHeight = 236;
+    /// <summary>One for each master; they come round twice.</summary>
+    private static readonly Colour[] walls = [.. ((int[])[0xb9a6e0, 0xa8c8a0, 0xe0b4cc, 0xe0cc9c, 0xa4bcdc, 0x9cd0cc]).Select(rgb => Colour.Rgb(rgb))];
+    private static readonly Colour unreached = Colour.Rgb(0xa498bc);
 
     [Template("UI/set_undead")]
     private static SceneObject Build()
@@ -37,16 +39,20 @@ public sealed partial class UIStage_Undead
     private static SceneObject MakeFloor()
     {
         var floor = new SceneObject("floor");
-        floor.Image("bg", "panel", 0, 0, 700, FloorHeight - 10).Tint(wall);
-        floor.Text("txt_chapter", "", -184, 78, 300, 24, Ink.White, Align.Left);
+        floor.Image("bg", "plate", 0, 0, 700, FloorHeight - 10);
+        floor.Text("txt_chapter", "", -118, 86, 420, 21, align: Align.Left);
+        floor.Text("txt_name", "", -118, 56, 420, 30, Ink.White, Align.Left);
         for (int i = 0; i < Rooms; i++)
         {
-            var room = floor.Image($"room{i}", "card_dark", Layout.Row(Rooms, i, 168).X, -16, 154, 146).Object;
-            room.Icon("icon", "", 0, 8, i == Rooms - 1 ? 126 : 104);
-            room.Text("txt_stage", "", 44, -50, 60, 28, Ink.White, Align.Right);
-            room.Icon("icon_lock", "icon_lock", 0, 2, 58);
-            room.Icon("icon_won", "icon_check", -50, -46, 44);
-            room.Image("select", "select", 0, 0, 166, 158).Object
+            bool isMasters = i == Rooms - 1;
+            var (x, y, width, height) = isMasters ? (220, 3, 230, 198) : (-262 + i * 144, -34, 136, 124);
+            var room = floor.Image($"room{i}", isMasters ? "night" : "card_dark", x, y, width, height).Object;
+            room.Icon("icon", "", 0, isMasters ? 14 : 2, isMasters ? 168 : 110);
+            if (isMasters) room.Text("txt_name", "", 0, -74, width - 24, 23, Ink.Gold);
+            room.Text("txt_stage", "", 36 - width / 2, height / 2 - 24, 48, 25, Ink.White, Align.Left);
+            room.Icon("icon_lock", "icon_lock", width / 2 - 24, height / 2 - 26, 34);
+            room.Icon("icon_won", "icon_checkstamp", width / 2 - 24, height / 2 - 24, 40);
+            room.Image("select", "select", 0, 0, width + 12, height + 12).Object
                 .Add(new TweenScale { From = new(.98f), To = new(1.02f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
             room.Add(new Button()).OnClick(button => button.Object.GetComponentAbove<UIStage_Undead>()!.SetStage(button));
         }

@@ -1,3 +1,4 @@
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -100,6 +101,8 @@ public sealed partial class UIStage_Undead : Component
     private void FillFloor(SceneObject row, int floor)
     {
         row.Part<Label>("txt_chapter").Text = Localization.Get("undead_floor", floor + 1);
+        row.Part<Label>("txt_name").Text = Localization.Get($"undead_floorName{floor + 1}");
+        row.Part<Sprite>("bg").Colour = walls[floor % walls.Length];
         for (int i = 0; i < Rooms; i++)
         {
             var stage = stages[floor * Rooms + i];
@@ -108,11 +111,20 @@ public sealed partial class UIStage_Undead : Component
             room.GetComponent<Button>()!.Index = floor * Rooms + i;
             room.Part<Label>("txt_stage").Text = $"{stage._stageNum}";
             var icon = room.Part<Sprite>("icon");
-            icon.Name = stage._bossmonCode < 1 ? "gamemode13" : "gamemode13_boss";
-            icon.IsGrey = isLocked;
+            icon.Name = DwellerOf(stage)._resName;
+            icon.Colour = isLocked && stage._bossmonCode == 0 ? unreached : Colour.White;
+            if (stage._bossmonCode > 0) room.Part<Label>("txt_name").Text = Localization.Get(icon.Name);
             room.Part("icon_lock").SetActive(isLocked);
             room.Part("icon_won").SetActive(stage._stageNum < HighStageNum);
             room.Part("select").SetActive(stage == stageAssetData);
         }
+    }
+
+    /// <summary>A room's master, or one of its common monsters: the two kinds take turns, so that neighbours differ.</summary>
+    private static AssetMonData DwellerOf(AssetStageData stage)
+    {
+        var map = AssetManager.Instance.MapList.FindCode(stage._mapCode1)!;
+        int common = stage._stageNum % 2 == 1 ? map._monCode1 : map._monCode2;
+        return AssetManager.Instance.MonList.FindCode(stage._bossmonCode > 0 ? stage._bossmonCode : common)!;
     }
 }

@@ -37,7 +37,8 @@ public sealed partial class UIStage_Weekly
             var back = button.GetComponent<Sprite>()!;
             (back.Name, back.Height) = isChosen ? ("bg_tab2", 110) : ("bg_tab3", 92);
             button.Part<Sprite>("icon").Name = $"cha_thumbnail{knightCodeList[tab]}";
-            button.Part("icon").LocalPosition = new(0, isChosen ? 54 : 44, 0);
+            button.Part("icon").LocalPosition = new(0, isChosen ? 68 : 56, 0);
+            button.Part<Label>("txt_name").Text = Localization.Get($"knight_name_{knightCodeList[tab]}");
             button.LocalPosition = Layout.Row(knightCodeList.Count, tab, TabSpan);
         }
     }
@@ -49,10 +50,10 @@ public sealed partial class UIStage_Weekly
         if (stageAssetData is not { } stage) return;
         listRewardData = AssetManager.Instance.GameReward.FindRewardList(stage._rewardCode);
         int highest = Stages.GetWeeklyMaxLevel();
-        Write("txt_lv", $"{curLevel}[sub]/{highest}[/sub]");
+        Write("txt_name", Localization.Get("weekly_name", Localization.Get($"knight_name_{stage._jobType1}")));
+        Write("txt_lv/text", Localization.Get("weekly_level", curLevel, highest));
         Object.Part("window/bt_prev").SetActive(curLevel > 1);
         Object.Part("window/bt_next").SetActive(curLevel < highest);
-        Object.Part<Sprite>("window/img").Name = $"chaList_{knightCodeList[tabIndex]}";
         for (int row = 0; row < Math.Min(Grades, listRewardData.Count); row++) DrawGrade(row, listRewardData[row]);
         SetLeader(stage._jobType1);
         DrawTeam(stage._jobType1);
@@ -60,14 +61,16 @@ public sealed partial class UIStage_Weekly
 
     private void DrawGrade(int row, AssetGameReward reward)
     {
-        var line = Object.Part($"window/set_reward/{row}");
+        var line = Object.Part($"window/set_reward/content/{row}");
         line.Part<Label>("txt_rate").Text = MathF.Round(ChanceOf(row, curLevel), 1).ToString(CultureInfo.InvariantCulture) + "%";
         for (int i = 0; i < PiecesOfGrade; i++)
         {
             int code = reward._codes.ElementAtOrDefault(i);
             var piece = line.Part($"{i}").SetActive(code != 0);
             if (code == 0) continue;
-            piece.GetComponent<Sprite>()!.Name = Looks.Frame(RewardManager.GetGrade(reward._rewardType, code));
+            int grade = RewardManager.GetGrade(reward._rewardType, code);
+            piece.GetComponent<Sprite>()!.Name = Looks.Frame(grade);
+            piece.Part<Sprite>("icon_grade").Name = $"star_circle_{grade}";
             piece.Part<Sprite>("icon").Name = RewardManager.GetIconName(reward._rewardType, code);
         }
     }
@@ -107,6 +110,7 @@ public sealed partial class UIStage_Weekly
         var gauge = Object.Part<ProgressBar>("window/set_repeatClear/gauge");
         gauge.Value = (float)clears / ClearsPerReward;
         gauge.Object.Part<Label>("text").Text = $"{clears}/{ClearsPerReward}";
+        Write("set_repeatClear/txt_info", Localization.Get("weekly_present", ClearsPerReward));
         var sway = Object.Part<TweenRotation>("window/set_repeatClear/bt_reward/icon");
         if (clears >= ClearsPerReward) sway.Play();
         else

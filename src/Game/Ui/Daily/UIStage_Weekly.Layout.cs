@@ -10,7 +10,7 @@ namespace Drumroad.Game.Ui.Daily;
 public sealed partial class UIStage_Weekly
 {
     private const int MostTabs = 4, Grades = 5, PiecesOfGrade = 5;
-    private const float TabSpan = 166;
+    private const float TabSpan = 172, PrizeSpan = 112;
     private static readonly int[] gradeRates = [100, 36, 16, 2];
 
     /// <summary>It ends above the hub's list of knights.</summary>
@@ -24,17 +24,18 @@ public sealed partial class UIStage_Weekly
         {
             var button = tabs.Image($"{tab}", "bg_tab3", 0, 0, TabSpan - 10, 92);
             button.Pivot = new(.5f, 0);
-            button.Object.Icon("icon", "", 0, 44, 82);
+            button.Object.Icon("icon", "", 0, 56, 64);
+            button.Object.Text("txt_name", "", 0, 20, TabSpan - 26, 20, Ink.White);
             button.Object.Add(new Button { Index = tab });
         }
 
-        window.Well("well", 0, 122, 726, 392);
-        window.Image("stage", "stage", -246, 178, 208, 236);
-        window.Icon("img", "", -246, 178, 200);
-        window.RoundButton("bt_prev", "back", -318, 26, Tone.Violet, 66);
-        window.RoundButton("bt_next", "arrow_right", -174, 26, Tone.Violet, 66);
-        window.Text("txt_lv", "", -246, 26, 74, 38);
-        Rewards(window.Node("set_reward", 108, 270));
+        window.Well("well", 0, 104, 726, 428);
+        window.Text("txt_name", "", -166, 286, 350, 28, align: Align.Left);
+        window.Text("txt_prizes", "reward_title", -166, 254, 350, 21, Ink.Soft, Align.Left);
+        window.Plate("txt_lv", "", 188, 274, 200, 52);
+        window.RoundButton("bt_prev", "back", 60, 272, Tone.Violet, 66);
+        window.RoundButton("bt_next", "arrow_right", 316, 272, Tone.Violet, 66);
+        Rewards(window.Scroll("set_reward", 0, 66, 712, 336).Object.Part("content"));
         Team(window);
 
         var go = window.Button("bt_stageStart", "weekly_go", 0, -388, 400, 116).Object;
@@ -50,13 +51,14 @@ public sealed partial class UIStage_Weekly
     {
         for (int row = 0; row < Grades; row++)
         {
-            var line = grid.Node($"{row}", 0, -74 * row);
-            if (row % 2 == 0) line.Image("bg", "card", 0, 0, 484, 72);
-            line.Text("txt_rate", "", -186, 0, 96, 25);
+            var line = grid.Card($"{row}", 0, -62 - 126 * row, 700, 120);
+            line.Text("txt_chance", "weekly_chance", -286, 20, 108, 21, Ink.Soft);
+            line.Text("txt_rate", "", -286, -12, 108, 30);
             for (int i = 0; i < PiecesOfGrade; i++)
             {
-                var piece = line.Image($"{i}", Looks.Frame(1), -98 + i * 74, 0, 68, 68).Object;
-                piece.Icon("icon", "", 0, 2, 54);
+                var piece = line.Image($"{i}", Looks.Frame(1), -166 + i * PrizeSpan, 1, 106, 106).Object;
+                piece.Icon("icon", "", 0, 3, 92);
+                piece.Icon("icon_grade", "", -39, 38, 36);
                 piece.Add(new Button { Index = row * PiecesOfGrade + i });
             }
         }
@@ -64,19 +66,22 @@ public sealed partial class UIStage_Weekly
 
     private static void Team(SceneObject window)
     {
-        var power = window.Card("requireAtkLevel", 0, -112, 726, 56);
+        var power = window.Card("requireAtkLevel", 0, -142, 726, 52);
         power.Icon("icon", "sword", -290, 0, 42);
         power.Text("txt_title", "weekly_attack", -160, 0, 200, 24, Ink.Soft, Align.Left);
         power.Text("num", "", 16, 0, 120, 29, align: Align.Right);
         power.Text("current", "", 214, 0, 250, 24);
 
-        var team = window.Card("set_cha", 0, -232, 726, 168);
-        for (int slot = 0; slot < KnightManager.TeamSize; slot++) KnightSlot.Build(team, $"{slot}", -278 + slot * 146, 0, 136, works: false).Button.Index = slot;
-        var repeat = window.Node("set_repeatClear", 222, -232);
-        repeat.Gauge("gauge", 0, -50, 226, 34, Palette.Gold, 0);
-        var present = repeat.Node("bt_reward", 0, 22);
-        present.Icon("icon", "gift", 0, 0, 96).Object.Add(new TweenRotation { From = new(0, 0, -10), To = new(0, 0, 10), Duration = .28f, Ease = Ease.InOut, Repeat = Repeat.PingPong });
-        present.Add(new HitArea { Size = new(110) });
+        var team = window.Card("set_cha", 0, -248, 726, 148);
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++)
+            KnightSlot.Build(team, $"{slot}", -288 + slot * 134, 0, 124, works: false).Button.Index = slot;
+        var repeat = window.Node("set_repeatClear", 206, -248);
+        repeat.Text("txt_info", "", -48, 24, 180, 22, Ink.Soft, lines: 2);
+        repeat.Gauge("gauge", -48, -34, 176, 34, Palette.Gold, 0);
+        var present = repeat.Node("bt_reward");
+        present.Icon("icon", "gift", 96, 0, 96).Object
+            .Add(new TweenRotation { From = new(0, 0, -10), To = new(0, 0, 10), Duration = .28f, Ease = Ease.InOut, Repeat = Repeat.PingPong });
+        present.Add(new HitArea { Size = new(290, 130) });
         present.Add(new Button());
     }
 }

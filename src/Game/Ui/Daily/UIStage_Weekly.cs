@@ -6,6 +6,7 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
@@ -70,7 +71,7 @@ public sealed partial class UIStage_Weekly : Component
         Press("bt_stageStart", StageStart);
         for (int row = 0; row < Grades; row++)
             for (int i = 0; i < PiecesOfGrade; i++)
-                Object.Part<Button>($"window/set_reward/{row}/{i}").OnClick(ShowPiece);
+                Object.Part<Button>($"window/set_reward/content/{row}/{i}").OnClick(ShowPiece);
 
         void Press(string path, Action action) => Object.Part<Button>("window/" + path).OnClick(action);
     }
@@ -147,7 +148,12 @@ public sealed partial class UIStage_Weekly : Component
 
     private void WeeklyRepeatReward()
     {
-        if (Guild.GetWeeklyClearCount() < ClearsPerReward) return;
+        if (Guild.GetWeeklyClearCount() < ClearsPerReward)
+        {
+            string present = RewardManager.GetName(defRewardType.FreeGacha, RewardDraw);
+            GameManager.Instance.SimpleError_Direct(Localization.Get("weekly_presentInfo", ClearsPerReward, present));
+            return;
+        }
         var packet = new CUserRewardPacket(defRewardPacket.RepeatWeeklyMode) { resultStr1 = $"{Guild.GetWeeklyClearCount()}" };
         packet.AddReward(defRewardType.FreeGacha, RewardDraw, 1);
         RewardManager.Instance.Create(packet, () =>

@@ -81,7 +81,8 @@ public sealed partial class UI_DailyMission : Component
         if (AssetManager.Instance.MissionList.FindCode(mission.assetCode) is not { } reward) return;
         ShowReward(row, reward._rewardType, reward._rewardCode, reward._rewardValue);
         ShowProgress(row, mission.progressValue, mission.conditionValue, mission.complete ? Progress.Taken : mission.progressValue < mission.conditionValue ? Progress.Running : Progress.Ready);
-        row.Part<Label>("txt_title").Text = Localization.Get(mission.complete ? "MissionComplete" : "MissionReward");
+        row.Part<Label>("txt_title").Text =
+            mission.complete ? Localization.Get("MissionComplete") : RewardManager.GetName(reward._rewardType, reward._rewardCode);
     }
 
     private static void ShowFlag(SceneObject row, int flag)

@@ -32,7 +32,7 @@ public sealed partial class UI_Dispatch
             if (slot < teamKnightPlayer.Count) place.Show(teamKnightPlayer[slot]);
             else place.Clear();
         }
-        subMenu2.Part<Label>("set_cha_ready/num_level").Text = (Expedition.Power(teamKnightPlayer) / 10).ToString("N0", CultureInfo.InvariantCulture);
+        subMenu2.Part<Label>("set_cha_ready/num_level").Text = Localization.Get("dispatch_factor", BALANCE.DispachLevel(Expedition.Power(teamKnightPlayer)));
     }
 
     private void DrawPreparation()

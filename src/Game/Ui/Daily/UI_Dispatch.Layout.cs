@@ -13,7 +13,7 @@ public sealed partial class UI_Dispatch
     private const int MostRoster = 12, PerRow = 6, Foods = 2, MostRewards = 4;
     /// <summary>The picture of each area.</summary>
     private static readonly int[] maps = [3, 0, 4, 23];
-    private static readonly Colour[] moods = [Colour.Rgb(0xd6f0b8), Colour.Rgb(0xbfe6fb), Colour.Rgb(0xffe0a8), Colour.Rgb(0xe6d2fa)];
+    private static readonly Colour[] moods = [Colour.Rgb(0xffdf9c), Colour.Rgb(0xc8f0b0), Colour.Rgb(0xc4e8ff), Colour.Rgb(0xdcc8ff)];
 
     [Template("UI/set_dispatch")]
     private static SceneObject Build()
@@ -24,14 +24,14 @@ public sealed partial class UI_Dispatch
         var area = window.Node("area");
         area.Image("frame", "stage", -250, 364, 220, 220);
         area.Icon("icon_map", "", -250, 366, 190);
-        area.Text("txt_info", "", 122, 424, 460, 25, Ink.Soft, lines: 3);
+        area.Text("txt_info", "", 122, 428, 470, 24, Ink.Soft, lines: 3);
         var reward = area.Node("reward", 122, 318);
-        for (int i = 0; i < MostRewards; i++) RewardTile.Build(reward, $"{i}", Layout.Row(MostRewards, i, 116).X, 0, 108);
+        for (int i = 0; i < MostRewards; i++) RewardTile.Build(reward, $"{i}", Layout.Row(MostRewards, i, 116).X, 0, 108).TellOnClick();
 
         var team = area.Card("set_cha_ready", 0, 148, 716, 176);
         for (int slot = 0; slot < Expedition.MostKnights; slot++) KnightSlot.Build(team, $"{slot}", -252 + slot * 146, 0, 134).Button.Index = slot;
-        team.Icon("icon", "sword", 196, 6, 60);
-        team.Text("num_level", "", 278, 6, 110, 40);
+        team.Text("num_level", "", 234, 30, 216, 32);
+        team.Text("txt_info", "dispatch_factorInfo", 234, -26, 216, 22, Ink.Soft, lines: 2);
         Preparation(area.Node("set_prepare"));
         UnderWay(area.Node("set_Progress", 0, -220));
         AtTheGate(area.Node("set_Finish", 0, -220));
@@ -44,7 +44,7 @@ public sealed partial class UI_Dispatch
     {
         for (int area = 1; area <= Expedition.Areas; area++)
         {
-            var button = list.Image($"bt_area{area}", "panel", 0, 390 - (area - 1) * 160, 716, 150).Tint(moods[area - 1]).Object;
+            var button = list.Image($"bt_area{area}", "plate", 0, 390 - (area - 1) * 160, 716, 150).Tint(moods[area - 1]).Object;
             button.Icon("icon", $"mapicon{maps[area - 1]}", -280, 2, 126);
             button.Text("txt_name", $"area_dispatch_{area}", -86, 2, 230, 31, align: Align.Left, lines: 2);
             int i = 0;
@@ -73,7 +73,7 @@ public sealed partial class UI_Dispatch
             button.Image("select", "select", 0, 0, 122, 110);
             button.Add(new Button { Index = i });
         }
-        food.Text("txt_food", "dispatch_food", 8, 0, 260, 23, Ink.Soft, lines: 2);
+        food.Text("txt_food", "dispatch_food", 14, 0, 240, 22, Ink.Soft, lines: 2);
         var time = food.Image("time", "chip", 252, 0, 212, 66).Object;
         time.Icon("icon", "clock", -76, 2, 66);
         food.Text("num_time", "", 274, 1, 140, 29, Ink.Plain);

@@ -9,7 +9,7 @@ public sealed partial class UI_Quest
 {
     private const float RowWidth = 690, RowHeight = 152;
     private const int MostStars = 8;
-    private const float StarWidth = 30, StarHeight = 29, StarsX = -170;
+    private const float StarWidth = 30, StarHeight = 29, StarScale = .72f;
     private static readonly Colour done = Colour.Rgb(0xdccfb8);
 
     [Template("UI/set_Quest")]
@@ -32,13 +32,25 @@ public sealed partial class UI_Quest
     {
         var row = new SceneObject("row");
         row.Image("bg", "panel", 0, 0, RowWidth, RowHeight - 8);
-        row.Icon("img", "", -262, 2, 112);
-        row.Text("txt_title", "", 0, 28, 340, 36, align: Align.Left);
-        row.Image("star", "", 0, -28, 0, StarHeight).IsTiled = true;
-        row.Icon("set_complete", "icon_checkstamp", 262, 2, 112);
-        row.Icon("icon_go", "arrow_right", 274, 2, 64);
+        row.Icon("img", "", -272, 2, 112);
+        row.Text("txt_title", "", -54, 28, 296, 34, align: Align.Left);
+        BuildLevel(row, -202, -26);
+        var reward = row.Node("reward", 188, 2);
+        for (int i = 0; i < MostRewards; i++) RewardTile.Build(reward, $"{i}", 0, 0, 92);
+        row.Icon("set_complete", "icon_checkstamp", 240, 2, 104);
+        row.Icon("icon_go", "arrow_right", 312, 2, 40);
         row.Add(new HitArea { Size = new(RowWidth, RowHeight - 8) });
         row.Add(new Button()).OnClick(button => button.Object.GetComponentAbove<UI_Quest>()!.OnButton_SelectStage(button));
         return row;
+    }
+
+    /// <summary>The number, and its stars behind it.</summary>
+    private static void BuildLevel(SceneObject parent, float left, float y)
+    {
+        var level = parent.Node("level", left, y);
+        level.Text("text", "", 52, 0, 104, 25, Ink.Soft, Align.Left);
+        var stars = level.Image("star", "", 112, 0, 0, StarHeight);
+        (stars.IsTiled, stars.Pivot) = (true, new(0, .5f));
+        stars.Object.LocalScale = new(StarScale);
     }
 }

@@ -24,19 +24,8 @@ public sealed partial class UI_Quest
         window.Part<Sprite>("img_quest").Name = $"daily_image{kind}";
         window.Part<Label>("title/text").Text = Localization.Get($"questNameDetail_{kind}");
         window.Part<Label>("txt_info").Text = Localization.Get($"questInfo_{kind}");
-        var (tier, count) = Difficulty(quest.m_Data.m_Level);
-        var stars = window.Part<Sprite>("star");
-        (stars.Name, stars.Width) = ($"star_circle_1_{tier}", StarWidth * count);
-
-        var rewards = AssetManager.Instance.GameReward.FindRewardList(quest.m_Assset._rewardCode);
-        int shown = Math.Min(rewards.Count, MostRewards);
-        for (int i = 0; i < MostRewards; i++)
-        {
-            var tile = window.Part($"reward/{i}").SetActive(i < shown);
-            if (i >= shown) continue;
-            tile.LocalPosition = Layout.Row(shown, i, 140);
-            tile.GetComponent<RewardTile>()!.Show(rewards[i]._rewardType, rewards[i]._codes.FirstOrDefault(), rewards[i]._rewardValue * quest.m_Data.m_Level);
-        }
+        ShowLevel(window.Part("level"), quest.m_Data.m_Level);
+        ShowRewards(window.Part("reward"), quest, 150, 600);
         DrawWanted(window, quest.m_Assset);
     }
 
@@ -66,13 +55,12 @@ public sealed partial class UI_Quest
         var window = screen.Window("window", " ", 700, 940, 0, -20);
         window.Image("stage", "stage", -200, 270, 244, 244);
         window.Icon("img_quest", "", -200, 272, 210);
-        var stars = window.Image("star", "", 130, 358, 0, StarHeight);
-        stars.IsTiled = true;
-        window.Text("txt_info", "", 130, 244, 360, 26, Ink.Soft, lines: 5);
+        BuildLevel(window, -50, 366);
+        window.Text("txt_info", "", 130, 244, 360, 26, Ink.Soft, Align.Left, lines: 5);
 
         window.Well("reward_well", 0, 36, 640, 170);
         var reward = window.Node("reward", 0, 36);
-        for (int i = 0; i < MostRewards; i++) RewardTile.Build(reward, $"{i}", 0, 0, 128);
+        for (int i = 0; i < MostRewards; i++) RewardTile.Build(reward, $"{i}", 0, 0, 128).TellOnClick();
 
         window.Card("wanted", 0, -174, 640, 222);
         window.Text("txt_guide", "", 0, -90, 580, 26, Ink.Soft);

@@ -106,19 +106,35 @@ public sealed partial class UI_Quest : Component
         int kind = quest.m_Assset._mode;
         row.Part<Sprite>("img").Name = $"daily_image{kind}";
         row.Part<Label>("txt_title").Text = Localization.Get($"questName_{kind}");
-        ShowStars(row.Part<Sprite>("star"), quest.m_Data.m_Level);
+        ShowLevel(row.Part("level"), quest.m_Data.m_Level);
+        ShowRewards(row.Part("reward").SetActive(!quest.IsClear()), quest, 98, 204);
         row.Part<Sprite>("bg").Colour = quest.IsClear() ? done : Colour.White;
         row.Part("set_complete").SetActive(quest.IsClear());
         row.Part("icon_go").SetActive(!quest.IsClear());
         row.GetComponent<Button>()!.Index = entry;
     }
 
-    private static void ShowStars(Sprite stars, int level)
+    private static void ShowLevel(SceneObject line, int level)
     {
         var (tier, count) = Difficulty(level);
-        stars.Name = $"star_circle_1_{tier}";
-        stars.Width = StarWidth * count;
-        stars.Object.LocalPosition = stars.Object.LocalPosition with { X = StarsX + stars.Width / 2 };
+        var stars = line.Part<Sprite>("star");
+        (stars.Name, stars.Width) = ($"star_circle_1_{tier}", StarWidth * count);
+        line.Part<Label>("text").Text = Localization.Get("quest_level", level);
+    }
+
+    /// <summary>One tile for each kind of thing.</summary>
+    private static void ShowRewards(SceneObject tiles, TaDailyDungeon quest, float span, float room)
+    {
+        var kinds = AssetManager.Instance.GameReward.FindRewardList(quest.m_Assset._rewardCode)
+            .GroupBy(row => (Type: row._rewardType, Code: row._codes.FirstOrDefault())).ToList();
+        tiles.LocalScale = new(MathF.Min(1, room / (kinds.Count * span)));
+        for (int i = 0; i < MostRewards; i++)
+        {
+            var tile = tiles.Part($"{i}").SetActive(i < kinds.Count);
+            if (i >= kinds.Count) continue;
+            tile.LocalPosition = Layout.Row(kinds.Count, i, span);
+            tile.GetComponent<RewardTile>()!.Show(kinds[i].Key.Type, kinds[i].Key.Code, kinds[i].Sum(row => row._rewardValue) * quest.m_Data.m_Level);
+        }
     }
 
     private void OnButton_SelectStage(Button button)

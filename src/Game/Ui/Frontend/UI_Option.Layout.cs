@@ -72,6 +72,7 @@ public sealed partial class UI_Option
             var place = Layout.Row(columns, i % columns, width);
             var button = grid.Button(code, "", place.X, -(i / columns) * height, width - 10, height - 12, Tone.Blue).Object;
             button.Image("name", "txt_" + code, 0, 4, 160, 52);
+            button.Icon("chosen", "icon_checkstamp", 82, 28, 44);
             i++;
         }
     }
@@ -79,11 +80,11 @@ public sealed partial class UI_Option
     private static void BuildAccount(SceneObject screen)
     {
         var window = Popup(screen, "set_popup_account", "option_account", 620);
-        (string Name, string Title)[] facts = [("bt_userNum", "User Number"), ("num_version", "option_version")];
+        (string Name, string Title, string Value)[] facts = [("txt_place", "option_savedWhere", "option_savedHere"), ("num_version", "option_version", "")];
         for (int i = 0; i < facts.Length; i++)
         {
-            window.Card("card" + i, 0, 160 - i * RowGap, 600, RowHeight).Text("text", facts[i].Title, -120, 0, 300, 27, Ink.Soft, Align.Left);
-            window.Text(facts[i].Name, "", 160, 160 - i * RowGap, 230, 30, align: Align.Right);
+            window.Card("card" + i, 0, 160 - i * RowGap, 600, RowHeight).Text("text", facts[i].Title, -140, 0, 260, 27, Ink.Soft, Align.Left);
+            window.Text(facts[i].Name, facts[i].Value, 140, 160 - i * RowGap, 270, 28, align: Align.Right);
         }
         window.Button("gdprButton", "option_consent", 0, -50, 294, 80, Tone.Blue);
         window.Button("bt_mail", "option_mail", 0, -50, 294, 80, Tone.Blue);

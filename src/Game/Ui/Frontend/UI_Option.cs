@@ -10,6 +10,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Frontend;
@@ -65,7 +66,7 @@ public sealed partial class UI_Option : Component, IBackKey
         Switch("set_stage/damage", Crypto.GetPrefsInt("show_damage", 1) > 0, DamageOn);
         Switch("set_stage/crossHair", Preferences.GetInt("crossHair", 1) > 0, CrossHairToggle);
 
-        window.Part<Button>("bt_language").OnClick(() => popLanguage.SetActive(true));
+        window.Part<Button>("bt_language").OnClick(ShowLanguages);
         window.Part<Button>("bt_account").OnClick(() => popAccount.SetActive(true));
         window.Part<Button>("set_house/cloud/bt_save").OnClick(LoginMng.Instance.CloudSave);
         window.Part<Button>("set_house/cloud/bt_load").OnClick(LoginMng.Instance.CloudLoad);
@@ -75,7 +76,6 @@ public sealed partial class UI_Option : Component, IBackKey
         foreach (var button in popLanguage.Part("window/grid").Children) button.GetComponent<Button>()!.OnClick(SelectLanguage);
         foreach (var pop in (SceneObject[])[popLanguage, popAccount]) pop.Part<Button>("window/bt_back").OnClick(CloseSubUI);
         popAccount.Part<Label>("window/num_version").Text = GameManager.Version;
-        popAccount.Part<Label>("window/bt_userNum").Text = UserManager.Instance.UserId.ToString(System.Globalization.CultureInfo.InvariantCulture);
         popAccount.Part<Button>("window/bt_mail").OnClick(SupportMail).Object.SetActive(Common.SupportMail is not null);
         popAccount.Part<Button>("window/bt_LogOut").OnClick(LogOut);
         popAccount.Part<Button>("window/gdprButton").OnClick(() => GDPRController.Open(null, isIntro: false));
@@ -125,6 +125,17 @@ public sealed partial class UI_Option : Component, IBackKey
         }
         GuildManager.Instance.SetBonusBreadPush();
         GameManager.Instance.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
+    }
+
+    private void ShowLanguages()
+    {
+        popLanguage.SetActive(true);
+        foreach (var button in popLanguage.Part("window/grid").Children)
+        {
+            bool isChosen = button.Name == GameManager.LanguageCode;
+            button.Paint(isChosen ? Tone.Green : Tone.Blue);
+            button.Part("chosen").SetActive(isChosen);
+        }
     }
 
     private void SelectLanguage(Button button)

@@ -113,7 +113,7 @@ public sealed partial class InvenKnightEquip
             slots.Slot("slot" + i, x, 0, 108).GetComponent<Button>()!.Index = i;
         }
         slots.Icon("icon_setEquip", "star", -174, 46, 46).Object.SetActive(false);
-        costume.WordButton("bt_auto", "icon_equip", "knight_best", -346, -324, Tone.Green);
+        costume.WordButton("bt_auto", "icon_chest", "knight_best", -346, -324, Tone.Green);
         costume.WordButton("bt_unequip", "minus", "knight_bare", 346, -324, Tone.Grey);
     }
 

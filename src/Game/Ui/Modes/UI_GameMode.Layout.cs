@@ -29,7 +29,8 @@ public sealed partial class UI_GameMode
         set2.RoundButton("bt_back", "back", -356, 0, Tone.Violet, 72);
         (string Name, string Icon, string Text, string Gauge, Tone Tone)[] more =
         [
-            ("bt_quest", "quest", "mode_quest", "gauge_quest", Tone.Blue), ("bt_weekly", "gamemode13", "mode_weekly", "gauge_weekly", Tone.Green),
+            ("bt_quest", "quest", "mode_quest", "gauge_quest", Tone.Blue),
+            ("bt_weekly", "gamemode_weekly", "mode_weekly", "gauge_weekly", Tone.Green),
             ("bt_defense", "gamemode_defense", "mode_defense", "gauge_defense", Tone.Orange), ("bt_undead", "gamemode_undead", "mode_undead", "gauge_undead", Tone.Violet),
             ("bt_arena", "trophy", "mode_arena", "", Tone.Orange), ("bt_raid", "icon_clanraid", "mode_raid", "gauge_arena", Tone.Red),
         ];
@@ -53,6 +54,12 @@ public sealed partial class UI_GameMode
         return button;
     }
 
-    private static void Gauge(SceneObject button, string name) =>
-        button.Image(name, "chip", 28, 42, 56, 34).Object.Text("num_amount", "", 0, 1, 46, 20, Ink.Plain);
+    /// <summary>The runs that are left stand beside the icon.</summary>
+    private static void Gauge(SceneObject button, string name)
+    {
+        var icon = button.Part<Sprite>("icon");
+        (icon.Width, icon.Height) = (58, 58);
+        icon.Object.LocalPosition = new(-20, 16, 0);
+        button.Node(name, 29, 14).Text("num_amount", "", 0, 0, 46, 22, Ink.White);
+    }
 }

@@ -46,7 +46,7 @@ public sealed class UI_StageReward : Component
             float share = row._grade < 2 ? 1 : 1f / drawn / codes.Length;
             foreach (int code in codes)
             {
-                string value = $"x {row._rewardValue}";
+                string value = string.Create(CultureInfo.InvariantCulture, $"x {row._rewardValue:N0}");
                 int known = icons.FindIndex(icon => icon._type == row._rewardType && icon._code == code);
                 if (known >= 0) icons[known] = icons[known] with { _value = value };
                 else icons.Add(new(row._rewardType, code, value, (row._probability * .01f * share).ToString("N1", CultureInfo.InvariantCulture) + " %"));
@@ -90,7 +90,7 @@ public sealed class UI_StageReward : Component
         row.Image("card", "card", 0, 0, 636, RowHeight - 10);
         row.Image("frame", "well_light", -262, 0, 82, 82);
         row.Icon("icon", "", -262, 0, 72);
-        row.Icon("icon_grade", "", -228, 28, 34);
+        row.Icon("icon_grade", "", -294, 28, 38);
         row.Text("txt_name", "", -62, 16, 290, 27, align: Align.Left);
         row.Text("num_count", "", -62, -20, 290, 23, Ink.Soft, Align.Left);
         row.Text("txt_chance", "", 226, 0, 150, 28, align: Align.Right);

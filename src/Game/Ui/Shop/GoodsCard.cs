@@ -29,7 +29,7 @@ internal sealed class GoodsCard : Component
         {
             card = card, frame = frame,
             icon = frame.Object.Icon("icon", "", 0, 4, Tile * .76f),
-            grade = frame.Object.Icon("icon_grade", "", -Tile * .38f, Tile * .37f, Tile * .3f),
+            grade = frame.Object.Icon("icon_grade", "", -Tile * .38f, Tile * .37f, Tile * .36f),
             count = frame.Object.Text("num_count", "", 2, -Tile * .34f, Tile * .9f, Tile * .22f, Ink.White, Align.Right),
             title = card.Object.Text("txt_name", "", 72, 46, 180, 25, lines: 2),
             stamp = card.Object.Node("txt_soldOut", 72, -38),

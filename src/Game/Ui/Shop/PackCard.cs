@@ -17,11 +17,11 @@ internal sealed class PackCard : Component
         var card = parent.Card($"{index}", x, y, Width, Height);
         card.Text("txt_itemTitle", "", 0, 156, Width - 24, 25, lines: 2);
         card.Icon("rays", "rays", 0, 36, 210);
-        card.Icon("icon", "", 0, 36, 158);
-        card.Icon("icon_goods", "", -72, -72, 48);
-        card.Text("txt_title", "", 18, -72, 130, 32);
-        var extra = card.Image("set_bonus", Looks.Button(Tone.Red), 36, -26, 148, 46).Object;
-        extra.LocalEuler = new(0, 0, -6);
+        card.Icon("icon", "", 0, 44, 176);
+        card.Icon("icon_goods", "", -76, -78, 44);
+        card.Text("txt_title", "", 22, -78, 146, 32);
+        var extra = card.Image("set_bonus", Looks.Button(Tone.Red), 0, -38, 150, 40).Object;
+        extra.LocalEuler = new(0, 0, 3);
         extra.Text("text", "", 0, 4, 140, 21, Ink.On(Tone.Red));
         var price = card.Image("set_cost", Looks.Button(Tone.Green), 0, -140, Width - 28, 80).Object;
         price.Icon("icon_cost", "", -52, 5, 44);

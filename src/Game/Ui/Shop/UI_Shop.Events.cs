@@ -158,7 +158,7 @@ public sealed partial class UI_Shop
         secondShown = -1;
         showcase.Film(model is not null, KnightLower);
         if (model is not null) showcase.Show(model);
-        DrawLines(lines);
+        DrawLines(lines, AssetManager.Instance.KnightList.FindCode(package?._characterIndex ?? 0)?._job ?? 0);
     }
 
     /// <summary>What a package brings, with a word of its own where the count says too little.</summary>
@@ -190,18 +190,21 @@ public sealed partial class UI_Shop
         return (model, name, wearer == "" ? subtitle : $"{subtitle}\n{Localization.Get("errorMsg_011", wearer)}");
     }
 
-    private void DrawLines(List<(PackageLine Line, string Name)> lines)
+    /// <param name="job">Of the knight who comes with them, or 0.</param>
+    private void DrawLines(List<(PackageLine Line, string Name)> lines, int job)
     {
-        bool isMany = lines.Count > FewLines;
-        for (int i = 0; i < MostLines; i++)
+        int place = job > 0 ? 1 : 0;
+        Arrange(place + lines.Count);
+        if (job > 0)
         {
-            var tile = page.Part($"context/{i}").SetActive(i < lines.Count);
-            if (i >= lines.Count) continue;
-            var (line, name) = lines[i];
-            tile.LocalPosition = isMany ? Layout.Grid(lines.Count, 7, i, 98, 104) - new System.Numerics.Vector3(0, 10, 0) : Layout.Row(lines.Count, i, 168);
-            tile.LocalScale = new(isMany ? .68f : 1);
+            page.Part<RewardTile>("context/0/tile").ShowKnight(job);
+            page.Part<Label>("context/0/txt_name").Text = Localization.Get($"knight_name_{job}");
+        }
+        foreach (var (line, name) in lines)
+        {
+            var tile = page.Part($"context/{place++}");
             tile.Part<RewardTile>("tile").Show(line._rewardType, line._itemIndex, line._itemCount);
-            tile.Part<Label>("txt_name").Text = isMany ? "" : name != "" ? name : RewardManager.GetName(line._rewardType, line._itemIndex);
+            tile.Part<Label>("txt_name").Text = name != "" ? name : RewardManager.GetName(line._rewardType, line._itemIndex);
         }
     }
 }

@@ -2,6 +2,7 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.House.Hub;
+using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Daily;
@@ -15,7 +16,7 @@ namespace Drumroad.Game.Ui.Shop;
 public sealed class UI_Shop_SpecialWing : OfferScreen
 {
     private const int FirstProduct = 4000001, Sets = 5, Lines = 4;
-    private static readonly Colour far = Colour.Rgb(0xcfc3b4), next = Colour.Rgb(0xffe9a0);
+    private static readonly Colour far = Colour.Rgb(0xe6dccf), next = Colour.Rgb(0xffe9a0);
 
     private readonly SceneObject[] entries = new SceneObject[Sets];
 
@@ -60,7 +61,11 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
             entries[i] = Object.Part($"window/items/{i}");
             entries[i].Part<Button>("bt_buyNow").OnClick(Purchase);
             var lines = NetUser.Instance.GetPackageLines(ProductOf(i)._itemIndex);
-            for (int k = 0; k < Lines; k++) entries[i].Part<RewardTile>($"{k}").Show(lines[k]._rewardType, lines[k]._itemIndex, lines[k]._itemCount);
+            for (int k = 0; k < Lines; k++)
+            {
+                entries[i].Part<RewardTile>($"{k}").Show(lines[k]._rewardType, lines[k]._itemIndex, lines[k]._itemCount);
+                entries[i].Part<Label>($"txt_name{k}").Text = RewardManager.GetName(lines[k]._rewardType, lines[k]._itemIndex);
+            }
         }
         Object.Part<Button>("window/bt_stop").OnClick(StopToday);
     }
@@ -78,11 +83,15 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
         {
             var entry = items.Node($"{i}", 0, Layout.Column(Sets, i, 162).Y);
             entry.Image("bg", "card", 0, 0, 704, 154);
-            entry.Text("txt_title", $"package_wing_{i + 1}", -136, 54, 400, 25);
-            for (int k = 0; k < Lines; k++) RewardTile.Build(entry, $"{k}", -286 + k * 104, -18, 94);
-            entry.Button("bt_buyNow", "", 234, 0, 210, 92, Tone.Orange).Index = i;
-            entry.Icon("set_lock", "icon_lock", 234, 0, 84);
-            entry.Icon("set_buyComplete", "icon_checkstamp", 234, 0, 110);
+            entry.Text("txt_title", $"package_wing_{i + 1}", 236, 50, 200, 23);
+            for (int k = 0; k < Lines; k++)
+            {
+                RewardTile.Build(entry, $"{k}", -286 + k * 118, 22, 92).TellOnClick();
+                entry.Text($"txt_name{k}", "", -286 + k * 118, -49, 116, 18, lines: 2);
+            }
+            entry.Button("bt_buyNow", "", 238, -20, 200, 88, Tone.Orange).Index = i;
+            entry.Icon("set_lock", "icon_lock", 238, -18, 76);
+            entry.Icon("set_buyComplete", "icon_checkstamp", 238, -18, 88);
         }
         window.Text("txt_free", "offer_free", -130, -466, 400, 23, Ink.Good, lines: 2);
         window.Button("bt_stop", "wing_stop", 220, -466, 260, 84, Tone.Grey);

@@ -88,6 +88,34 @@ internal static class Buildings
         return wall;
     });
 
+    /// <summary>A shut gate under battlements, on a lawn that its road crosses.</summary>
+    public static Prop Gatehouse(int stone, int banner) => new($"gatehouse-{stone:x}-{banner:x}", 1, _ =>
+    {
+        const int lawn = 0x78a060, road = 0xe0d0bc, oak = 0xb0703c, iron = 0x5a5470, gold = 0xffc93d;
+        const float wide = 2.5f, shoulder = 3.2f, high = 8, front = -1.5f;
+        var gate = House();
+        gate.Add(Forms.Lathe([new(0, -1), new(14.2f, -1), new(14.6f, -0.5f), new(14.2f, 0), new(0, 0)], 28).Warp(p => p with { Z = p.Z * 0.48f }), lawn);
+        for (int slab = 0; slab < 9; slab++)
+            gate.Add(Box(1.55f, 0.3f, 1.5f).Move((slab % 3 - 1) * 1.7f, -0.15f, front - 1 - slab / 3 * 1.65f), Tone(road, slab % 2 * -0.08f));
+        gate.Add(Box(9, high, 3), Dye.Fade(Tone(stone, -0.22f), stone, default, V(0, high, 0)));
+        for (int i = -1; i <= 1; i++) gate.Add(Box(1.5f, 1.1f, 3.2f).Move(i * 2.5f, high - 0.1f, 0), Tone(stone, 0.08f));
+        for (int i = 0; i < 6; i++)
+        {
+            float x = (i - 2.5f) * wide / 3;
+            gate.Add(Box(wide / 3 - 0.06f, shoulder + MathF.Sqrt(wide * wide - x * x), 0.4f).Move(x, 0, front), Tone(oak, i % 2 * -0.14f));
+        }
+        for (int i = 0; i < 2; i++) gate.Add(Box(wide * 2, 0.36f, 0.6f).Move(0, 1 + i * 2.3f, front), iron);
+        for (int i = 0; i <= 8; i++)
+            gate.Add(Box(1.05f, 0.9f, 0.9f).Move(0, wide - 0.1f, 0).Turn(default, 0, 0, i * 22.5f - 90).Move(0, shoulder, front), Tone(stone, 0.2f));
+        foreach (int side in (int[])[-1, 1])
+        {
+            gate.Add(Box(0.9f, shoulder - 0.5f, 0.9f).Move(side * (wide + 0.35f), 0, front), Tone(stone, 0.2f));
+            gate.Add(Box(0.36f, 0.6f, 0.7f).Move(side * 0.4f, 2, front), gold);
+        }
+        gate.Add(Box(6.4f, 0.9f, 0.3f).Move(0, high - 1.2f, front), banner);
+        return gate.Add(Box(0.9f, 0.9f, 0.5f).Move(0, -0.45f, 0).Turn(default, 0, 0, 45).Move(0, high - 0.75f, front), gold);
+    });
+
     /// <summary>A gate over nothing but itself, for ruins and parks.</summary>
     public static Prop Arch(int stone, float size = 1) => new($"arch-{stone:x}-{size}", 2, r =>
     {

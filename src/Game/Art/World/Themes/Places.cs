@@ -29,8 +29,12 @@ internal static partial class ThemeBook
     private static Theme CastleGate() => new()
     {
         Grass = 0x78a060, Meadow = 0x98b068, Road = 0xe0d0bc, Paving = Paving.Slabs, Rise = (2, 2), Hills = 1, Seed = 551,
-        Landmarks = [new(Buildings.Tower(0xc8c0d0, 0x4a6ad0, 12), 15.5f) { Count = 12, Room = 2.8f, Place = 0.02f, Turn = 0 }, new(Ruins.Torch(), 10.7f) { Count = 18, Room = 0.8f, Turn = 0, Place = 0.03f }],
-        Fences = [new(Buildings.Bulwark(0xb8b0c4, 4.2f), 5) { X = 17, IsEndless = true }],
+        Landmarks =
+        [
+            new(Buildings.Tower(Castle.TowerStone, Castle.Roof, 12), 15.5f) { Count = 12, Room = 2.8f, Place = 0.02f, Turn = 0 },
+            new(Ruins.Torch(), 10.7f) { Count = 18, Room = 0.8f, Turn = 0, Place = 0.03f },
+        ],
+        Fences = [new(Buildings.Bulwark(Castle.Stone, 4.2f), 5) { X = 17, IsEndless = true }],
         Crops = [Near(Roadside.Barrel(), 40, 1.5f) with { Reach = (11, 13.4f) }, Near(Roadside.Crates(), 30, 1.7f, 0.8f) with { Reach = (11.4f, 13.4f) }, Near(Roadside.Hay(), 12, 1.7f) with { Reach = (11.6f, 13.4f) }, .. Woods(Trees.Round(0x4a9a68), Trees.Poplar(0x58a060), 0.5f), Grass(Plants.Tuft(0x88b060))],
     };
 

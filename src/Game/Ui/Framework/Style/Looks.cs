@@ -36,6 +36,13 @@ public static class Looks
             Radius = 32, Top = Palette.Cream, Bottom = Colour.Rgb(0xf3d09a), Edge = Palette.Plum, EdgeWidth = 5, Rim = Colour.White, RimWidth = 4,
             Lip = Colour.Rgb(0xcf9f68), LipHeight = 6, Shadow = Palette.Shadow, Drop = 6,
         });
+        // A panel without a colour of its own, to be tinted.
+        yield return ("plate", new()
+        {
+            Radius = 32, Top = Colour.White, Bottom = Colour.Rgb(0xe6e6e6), Edge = Palette.Plum, EdgeWidth = 5, Rim = Colour.White, RimWidth = 4,
+            Lip = Colour.Rgb(0xb4b4b4), LipHeight = 6, Shadow = Palette.Shadow, Drop = 6,
+        });
+        yield return ("night", new() { Radius = 30, Top = Colour.Rgb(0x232a66), Bottom = Colour.Rgb(0x7a80c8), Edge = Palette.Plum, EdgeWidth = 5 });
         yield return ("card", new() { Radius = 22, Top = Colour.White, Bottom = Colour.Rgb(0xfff1d8), Edge = Colour.Rgb(0xddb889), EdgeWidth = 3.5f });
         yield return ("card_dark", new() { Radius = 22, Top = Colour.Rgb(0x75629a), Bottom = Colour.Rgb(0x54426f), Edge = Palette.Plum, EdgeWidth = 4, Rim = Colour.White.Fade(.25f), RimWidth = 2.5f });
         yield return ("well", new() { Radius = 28, Top = Colour.Rgb(0xe0bf90), Bottom = Colour.Rgb(0xeacb9c), Edge = Palette.Plum, EdgeWidth = 5, Sunk = Colour.Rgb(0x8a5a3c, 110) });

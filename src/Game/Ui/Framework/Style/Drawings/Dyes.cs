@@ -36,8 +36,9 @@ internal static class Dyes
         Family("key_treasure", "dye_key", "#e8bc84 #b8804a #7c4c26", Silver, Gold);
         Family("shopicon_slot", "dye_capsule", Bronze, Blue, Violet, Orange, Green, Ruby);
         Family("icon_badge2_", "dye_badge", Bronze, Steel, Silver, Gold, Green, Blue, Violet, Pink, Ruby, Star);
-        known["icon_equip"] = Colours("dye_chest", Violet);
-        known["icon_equip1"] = Colours("dye_chest", Green);
+        // A draw of gear is the same capsule wherever it is shown.
+        (known["icon_equip1"], known["icon_equip"]) = (known["shopicon_slot1"], known["shopicon_slot2"]);
+        known["icon_chest"] = Colours("dye_chest", Violet);
         known["magic_fever"] = Colours("dye_scroll", Ruby, Flame);
         known["magic_block"] = Colours("dye_scroll", Blue, Pillow);
         known["magic_money"] = Colours("dye_scroll", Gold, Coin);

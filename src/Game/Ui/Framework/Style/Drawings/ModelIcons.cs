@@ -12,6 +12,7 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Art.Pets;
 using Drumroad.Game.Art.Story;
+using Drumroad.Game.Art.World;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
@@ -39,6 +40,7 @@ internal static class ModelIcons
     [
         ("hair_", hat), ("body_", new("CharacterBody/", -22, 6)), ("glass_", new("CharacterGlass/", -14, 10)),
         ("wing_", new("CharacterWing/", 0, 0)), ("pet", new("Pet/", -28, 12)), ("enemy", new("Enemy/", -20, 10)), ("boss", new("Enemy/", -20, 10)),
+        ("castle_", new("Castle/", 172, 9, Size: 3 * Pixels)),
     ];
 
     private static readonly Pose held = new("Weapon/wp_", 0, 0, IsHeld: true);
@@ -100,6 +102,7 @@ internal static class ModelIcons
     private static IEnumerable<Recipe> RecipesOf(Order order) => order.Pose.Folder switch
     {
         "Pet/" => Pets.RecipeOf(order.Name) is { } pet ? [pet] : [],
+        "Castle/" => [Castle.Recipe],
         "Hero/" => Hero.Models(order.Path[5..^1], order.Path[^1] - '0').SelectMany(KnightModels.RecipesOf),
         "Enemy/" => Monsters.Recipe(order.Name) is { } monster ? [monster] : [],
         _ => KnightModels.RecipesOf(order.Path),
