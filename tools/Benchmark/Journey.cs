@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
+using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
@@ -13,87 +15,169 @@ using Drumroad.Tools;
 
 namespace Drumroad.Benchmark;
 
-/// <summary>Runs the game itself for the player who owns all that fits, and takes the time at every stop. The first journey of a new build casts the models.</summary>
+/// <summary>
+/// Runs the game itself for the player who owns all that fits, and takes the time at every stop.
+/// The first visit has a process and an empty cache of its own. The rest uses the usual cache, which the first journey of a new build fills.
+/// </summary>
 internal sealed class Journey
 {
-    private const double AtTitle = 6, InScene = 4;
+    /// <summary>The argument with which this program only goes from the title to the town.</summary>
+    public const string FirstVisit = "--first-visit";
+
+    private const double AtTitle = 3, InScene = 4, InPassing = 1.5, InMenu = 0.5;
+    /// <summary>Town and battle take turns, so both counts end in the town.</summary>
+    private const int SettledAfter = 5, Changes = 31;
+    private const int UsualFrames = 15;
+    private const double MostGrowth = 10;
+
     private static readonly eGUISetID[] menus =
     [
         eGUISetID.GameMode_Explore, eGUISetID.Quest, eGUISetID.KnightInfo, eGUISetID.InvenGuildItem, eGUISetID.Book, eGUISetID.Shop, eGUISetID.GachaShop,
         eGUISetID.DailyMission, eGUISetID.MailList, eGUISetID.OptionInfo,
     ];
 
-    private readonly IEnumerator<object?> road;
-    private readonly Stopwatch clock = new();
+    private static long begun;
 
-    private Journey() => road = Road().GetEnumerator();
+    private readonly Stopwatch clock = new();
+    private int slowMenus;
+
+    private double Passed => clock.Elapsed.TotalMilliseconds;
+    private static double Memory => Environment.WorkingSet / 1e6;
+    private static int CachedFiles => Directory.CreateDirectory(Folders.Cache).EnumerateFiles("*", SearchOption.AllDirectories).Count();
+    private static double MostMemory => Renderer.Current!.Usual == Quality.Low ? 550 : 400;
 
     public static int Run()
     {
-        // Nothing of this process may be warm before the game begins.
-        string[] command = [.. VirtualDisplay.OwnCommand, PlayerLoad.Writer, Folders.Data];
-        using var writer = Process.Start(command[0], command[1..]);
-        writer.WaitForExit();
-        if (writer.ExitCode != 0) return writer.ExitCode;
+        int failure = RunApart([FirstVisit], cache: Path.Combine(Folders.Data, "cache"));
+        if (failure != 0) return failure;
+        int cached = CachedFiles;
+        failure = Play(new Journey().Road());
+        if (CachedFiles != cached) Console.WriteLine("Some models were cast on the way. Run again for the figures of a full cache.");
+        return failure;
+    }
 
+    public static int RunFirstVisit() => Play(new Journey().FirstRoad());
+
+    private static int RunApart(string[] args, string? cache = null)
+    {
+        var start = new ProcessStartInfo(VirtualDisplay.OwnCommand[0], [.. VirtualDisplay.OwnCommand[1..], .. args]);
+        if (cache is not null) start.Environment["DRUMROAD_CACHE"] = cache;
+        using var process = Process.Start(start)!;
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+
+    /// <param name="steps">Goes on by a frame with every step.</param>
+    private static int Play(IEnumerable<object?> steps)
+    {
+        // Nothing of this process may be warm before the game begins.
+        if (RunApart([PlayerLoad.Writer, Folders.Data]) is not 0 and var failure) return failure;
         Alert.IsUnattended = true;
-        var journey = new Journey();
+        using var road = steps.GetEnumerator();
         World.Current.At(Phase.Capture, () =>
         {
-            if (!journey.road.MoveNext()) Window.Close();
+            if (!road.MoveNext()) Window.Close();
         });
+        begun = Stopwatch.GetTimestamp();
         return (int)typeof(GameManager).Assembly.EntryPoint!.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [Array.Empty<string>()], null)!;
     }
 
-    /// <summary>Goes on by a frame with every step.</summary>
-    private IEnumerable<object?> Road()
+    private IEnumerable<object?> FirstRoad()
     {
-        Line.Print("First picture after the start", Since(Process.GetCurrentProcess().StartTime), "2 s");
-        clock.Restart();
-        _ = AssetManager.Instance;
-        Line.Print("Wait for the tables there", Passed, "50 ms");
+        Console.WriteLine($"Drawn by {Renderer.Current!.Card}, on {Environment.ProcessorCount} cores");
+        Line.Print("", "measured", "target");
         foreach (var frame in Rest(AtTitle)) yield return frame;
-
-        clock.Restart();
-        bool isLoaded = SceneManager.Instance.StartScene(eSceneType.House);
-        Line.Print("Load the fullest player's state", isLoaded ? Passed : "refused", "50 ms");
-        foreach (string scene in (string[])["House", "Stage", "House", "Stage"])
-        {
-            foreach (var frame in Enter(scene)) yield return frame;
-            foreach (var frame in Rest(InScene)) yield return frame;
-            var (bytes, frames) = (GC.GetAllocatedBytesForCurrentThread(), Time.Frame);
-            foreach (var frame in Rest(InScene)) yield return frame;
-            Line.Print("  garbage of a frame", $"{(GC.GetAllocatedBytesForCurrentThread() - bytes) / (Time.Frame - frames)} bytes", "");
-            Line.Print("  memory in it", $"{Environment.WorkingSet / 1_000_000} MB", "400 MB");
-            if (scene == "Stage") continue;
-            foreach (var menu in menus)
-                foreach (var frame in Open(menu)) yield return frame;
-        }
+        var worked = Environment.CpuUsage.TotalTime;
+        foreach (var frame in Enter("House")) yield return frame;
+        Line.Judge("First entry to the town, nothing cached", Passed, 5000, "ms");
+        Line.Print("  work of all cores", $"{(Environment.CpuUsage.TotalTime - worked).TotalSeconds:0.0} s", "");
+        while (MeshCache.IsBusy) yield return null;
+        Line.Print("  until all out of sight is made too", $"{Passed:0} ms", "");
     }
 
+    private IEnumerable<object?> Road()
+    {
+        Line.Judge("First picture after the start", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 2000, "ms");
+        clock.Restart();
+        _ = AssetManager.Instance;
+        Line.Judge("Wait for the tables there", Passed, 50, "ms");
+        foreach (var frame in Rest(AtTitle)) yield return frame;
+        Line.Judge("Memory at the title", Memory, MostMemory, "MB");
+
+        clock.Restart();
+        if (!SceneManager.Instance.StartScene(eSceneType.House)) throw new InvalidOperationException("The player's state was refused.");
+        Line.Judge("Load the fullest player's state", Passed, 50, "ms");
+        double settled = 0, most = 0, longest = 0;
+        for (int change = 1; change <= Changes; change++)
+        {
+            string scene = change % 2 == 1 ? "House" : "Stage";
+            if (scene == "Stage") ChooseStage((change - 2f) / Changes);
+            foreach (var frame in Enter(scene)) yield return frame;
+            if (change < SettledAfter) Line.Judge($"Enter {scene}, beside the fades", Passed, 1000, "ms");
+            else longest = Math.Max(longest, Passed);
+            foreach (var frame in change < SettledAfter ? LookAround(scene) : Rest(InPassing)) yield return frame;
+            most = Math.Max(most, Memory);
+            if (change == SettledAfter) settled = Memory;
+        }
+        Line.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
+        Line.Judge("Longest of the later scene changes", longest, 1000, "ms");
+        Line.Judge($"Memory after {SettledAfter} scene changes", settled, MostMemory, "MB");
+        Line.Judge($"Memory after {Changes}, through different places", Memory, MostMemory, "MB");
+        Line.Judge("  growth", (Memory / settled - 1) * 100, MostGrowth, "%");
+        Line.Judge("  most in any of these scenes", most, MostMemory, "MB");
+        Line.Print("  peak, loading included", $"{Process.GetCurrentProcess().PeakWorkingSet64 / 1e6:0} MB", "");
+    }
+
+    /// <param name="share">Of the whole road, from 0 to 1.</param>
+    private static void ChooseStage(float share)
+    {
+        var stages = AssetManager.Instance.StageList.FindStageList(defMapType.Explorer);
+        (StageManager.Instance.m_gameMode, StageManager.Instance.m_selectStageAsset) = (GAMEMODE.EXPLORE, stages[(int)(share * stages.Count)]);
+    }
+
+    /// <summary>Leaves the clock at the time spent behind the curtain.</summary>
     private IEnumerable<object?> Enter(string scene)
     {
-        if (scene == "Stage") (StageManager.Instance.m_gameMode, StageManager.Instance.m_selectStageAsset) = (GAMEMODE.EXPLORE, AssetManager.Instance.StageList[0]);
         GameManager.Instance.MoveScene(scene);
         var curtain = World.Current.Roots.Select(root => root.FindDeep("curtain")).First(found => found is not null)!.GetComponent<Panel>()!;
         while (curtain.Alpha < 1) yield return null;
         clock.Restart();
         while (GameManager.Instance.loadSceneOn) yield return null;
-        Line.Print($"Enter {scene}, beside the fades", Passed, "1000 ms");
     }
 
-    /// <summary>A menu stands when the frame that opened it has been drawn.</summary>
+    private IEnumerable<object?> LookAround(string scene)
+    {
+        foreach (var frame in Rest(InScene)) yield return frame;
+        var (bytes, frames) = (GC.GetAllocatedBytesForCurrentThread(), Time.Frame);
+        foreach (var frame in Rest(InScene)) yield return frame;
+        Line.Print("  garbage of a frame", $"{(GC.GetAllocatedBytesForCurrentThread() - bytes) / (Time.Frame - frames)} bytes", "");
+        Line.Judge("  memory in it", Memory, MostMemory, "MB");
+        if (scene == "Stage") yield break;
+        foreach (var frame in menus.SelectMany(Open)) yield return frame;
+    }
+
+    /// <summary>No frame from the click until the menu is at rest may last as long as two usual ones.</summary>
     private IEnumerable<object?> Open(eGUISetID menu)
     {
-        clock.Restart();
-        yield return null;
-        double usual = clock.Elapsed.TotalMilliseconds;
-        clock.Restart();
-        var opened = UI_Control.Instance.StartUI(menu);
-        yield return null;
-        Line.Print($"  open {menu}", opened is null ? "refused" : $"{clock.Elapsed.TotalMilliseconds:0} ms", $"{2 * usual:0} ms, two frames");
-        foreach (var frame in Rest(0.5)) yield return frame;
+        List<double> before = [], opening = [];
+        while (before.Count < UsualFrames)
+            foreach (var frame in Frame(before)) yield return frame;
+        foreach (var frame in Frame(opening, () => UI_Control.Instance.StartUI(menu))) yield return frame;
+        if (!UI_Control.Instance.IsOpenUI(menu)) throw new InvalidOperationException($"{menu} did not open.");
+        while (opening.Sum() < InMenu * 1000)
+            foreach (var frame in Frame(opening)) yield return frame;
+        double twoFrames = 2 * before.Order().ElementAt(UsualFrames / 2);
+        Line.Judge($"  open {menu}, longest frame", opening.Max(), twoFrames, "ms");
+        if (opening.Max() > twoFrames) slowMenus++;
         UI_Control.Instance.CloseAllUI();
+    }
+
+    private IEnumerable<object?> Frame(List<double> times, Action? begin = null)
+    {
+        clock.Restart();
+        begin?.Invoke();
+        yield return null;
+        times.Add(Passed);
     }
 
     private IEnumerable<object?> Rest(double seconds)
@@ -101,7 +185,4 @@ internal sealed class Journey
         clock.Restart();
         while (clock.Elapsed.TotalSeconds < seconds) yield return null;
     }
-
-    private string Passed => $"{clock.Elapsed.TotalMilliseconds:0} ms";
-    private static string Since(DateTime start) => $"{(DateTime.Now - start).TotalMilliseconds:0} ms";
 }

@@ -6,6 +6,10 @@ namespace Drumroad.Benchmark;
 internal sealed record Line(string What, string Target, Func<string> Measure)
 {
     public static void Print(string what, string measured, string target) => Console.WriteLine($"{what,-46}{measured,-16}{target}");
+
+    /// <summary>Prints a figure beside the most that it may be, and the verdict.</summary>
+    public static void Judge(string what, double measured, double most, string unit) =>
+        Print(what, $"{measured:0} {unit}", $"{$"{most:0} {unit}",-12}{(measured <= most ? "met" : "MISSED")}");
 }
 
 internal static class Clock

@@ -4,7 +4,7 @@ using Drumroad.Engine.Platform;
 using Drumroad.Tools;
 
 // Measures the game against its targets. "benchmark battle" measures only the lines with that word. Build with -c Release.
-// "benchmark journey" measures the game while it runs: its start, its scenes and menus.
+// "benchmark journey" measures the game while it runs: its start, its scenes and menus, and its memory over many places.
 // A new measurement is one more line here: what, its target, and a method that answers with the number and its unit.
 Line[] lines =
 [
@@ -26,6 +26,7 @@ using var data = new ScratchData();
 if (args is [PlayerLoad.Writer, var folder]) return PlayerLoad.Write(folder);
 if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
 if (args is ["journey"]) return Journey.Run();
+if (args is [Journey.FirstVisit]) return Journey.RunFirstVisit();
 if (!Window.Open("Benchmark", 64, 64, hidden: true)) return 1;
 Console.WriteLine($"Drawn by {Renderer.Current!.Card}");
 Line.Print("", "measured", "target");

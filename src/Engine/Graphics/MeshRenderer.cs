@@ -11,12 +11,31 @@ public sealed class MeshRenderer : Drawable
     // A bent figure reaches beyond the box of its stiff mesh.
     private const float Reach = 1.4f;
 
-    public MeshData? Mesh { get; set; }
+    private Func<MeshData, MeshData>? finish;
+
+    public MeshData? Mesh
+    {
+        get => field ??= Recipe is not null && MeshCache.GetUnlessFollowing(Recipe) is { } come ? finish?.Invoke(come) ?? come : null;
+        set;
+    }
+
+    /// <summary>In place of a mesh that may come later than its scene (<see cref="MeshCache.Follow"/>). Nothing is drawn until then.</summary>
+    public Recipe? Recipe { get; init; }
     public Material Material { get; set; } = new();
     /// <summary>The bones that the mesh's <see cref="MeshData.Skin"/> counts, at most <see cref="MostBones"/>, or null for a stiff mesh.</summary>
     public SceneObject[]? Bones { get; set; }
     /// <summary>From the mesh's space into each bone's, in the pose in which the mesh was made.</summary>
     public Matrix4x4[]? BindPoses { get; set; }
+
+    /// <summary>The largest that it was ever drawn: the pixels across the ball that holds it.</summary>
+    public float MostPixels { get; internal set; }
+
+    /// <summary>Puts another mesh in the place of this one, now or when it has come.</summary>
+    public void Rework(Func<MeshData, MeshData> change)
+    {
+        if (Mesh is { } present) Mesh = change(present);
+        else finish = change;
+    }
 
     /// <summary>The exact box that holds the mesh as it stands, along the axes of the world or others; slow, for framing a picture.</summary>
     public (Vector3 Low, Vector3 High) Measure(Quaternion axes)

@@ -24,7 +24,7 @@ public sealed partial class Renderer
         var view = new Viewpoint(camera.View, camera.Projection(aspect)) { Fog = new Vector2(air.FogStart, air.FogEnd) + new Vector2(camera.StandOff) };
         MeasureShadows(camera, view, air);
         target.Begin(camera.Area);
-        Gather(camera, view);
+        Gather(camera, view, camera.Projection(aspect).M22 * target.Height * camera.Area.W);
         if (camera.ClearsSky && !isClear) DrawSky(view, air);
         Gl.ClearDepth();
         BeginSolids();
@@ -34,7 +34,8 @@ public sealed partial class Renderer
         DrawClear(camera, view, air);
     }
 
-    private void Gather(Camera camera, in Viewpoint view)
+    /// <param name="lens">The pixels across a ball that is as far away as its radius.</param>
+    private void Gather(Camera camera, in Viewpoint view, float lens)
     {
         solids.Clear();
         clear.Clear();
@@ -46,6 +47,7 @@ public sealed partial class Renderer
             var (centre, radius) = mesh?.Ball() ?? ((Effect)drawable).Ball();
             if (radius <= 0 || !view.Sees(centre, radius)) continue;
             float distance = Vector3.Dot(centre - view.Eye, view.Forward);
+            mesh?.MostPixels = MathF.Max(mesh.MostPixels, lens * radius / MathF.Max(distance, radius));
             if (mesh is { Material.Shade: Shade.Toon or Shade.Flat }) solids.Add((mesh, distance));
             else clear.Add(new(drawable, distance, mesh?.Material.Order ?? ((Effect)drawable).Order));
         }

@@ -17,6 +17,9 @@ public sealed class Texture(int width, int height, byte[] pixels)
     /// <summary>Nobody but the card needs the pixels: they go once it has them.</summary>
     public bool IsForCard { get; init; }
 
+    /// <summary>It is never seen smaller than it is, and so needs no small copies on the card.</summary>
+    public bool IsNeverShrunk { get; set; }
+
     /// <summary>Takes over what was drawn on a bitmap.</summary>
     public static Texture From(SKBitmap bitmap, bool repeats = false, bool forCard = false)
     {

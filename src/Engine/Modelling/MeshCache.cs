@@ -20,15 +20,17 @@ public static class MeshCache
         private readonly MethodInfo maker = first.Make.Method;
         private WeakReference<MeshData>? made;
 
+        /// <summary>It waits for its turn behind the meshes in view.</summary>
+        public bool Follows { get; set; }
+
         public MeshData Fill(Recipe recipe)
         {
             if (recipe.Make.Method != maker) Log.Fault($"Two recipes are named \"{recipe.Name}\".");
             lock (this)
             {
-                if (made is not null && made.TryGetTarget(out var present)) return present;
-                var mesh = Load(recipe);
+                if (made is null || !made.TryGetTarget(out var mesh)) made = new(mesh = Load(recipe));
                 if (mesh.Triangles.Length == 0 && !recipe.MayBeEmpty) Log.Fault($"The mesh \"{recipe.Name}\" is empty.");
-                made = new(mesh);
+                Follows = false;
                 return mesh;
             }
         }
@@ -36,11 +38,13 @@ public static class MeshCache
 
     // Their files do not tell upper from lower case.
     private static readonly ConcurrentDictionary<string, Slot> slots = new(StringComparer.OrdinalIgnoreCase);
-    /// <summary>Nobody uses these yet, but somebody will.</summary>
-    private static readonly ConcurrentBag<MeshData> prepared = [];
+    private static Task following = Task.CompletedTask;
+
+    /// <summary>Whether meshes are still to <see cref="Follow"/>.</summary>
+    public static bool IsBusy => !following.IsCompleted;
 
     /// <summary>The mesh, made within this call if need be.</summary>
-    public static MeshData Get(Recipe recipe) => slots.GetOrAdd(recipe.Name, static (_, first) => new(first), recipe).Fill(recipe);
+    public static MeshData Get(Recipe recipe) => SlotOf(recipe).Fill(recipe);
 
     /// <summary>Makes many meshes on worker threads and tells how many are ready. Ends early when cancelled.</summary>
     public static Task Prepare(IReadOnlyCollection<Recipe> recipes, Action<int, int>? progress = null, CancellationToken cancel = default) => Task.Run(() =>
@@ -48,20 +52,32 @@ public static class MeshCache
         int ready = 0;
         Parallel.ForEach(recipes, new ParallelOptions { CancellationToken = cancel }, recipe =>
         {
-            prepared.Add(Get(recipe));
+            SceneCache.Hold(Get(recipe));
             progress?.Invoke(Interlocked.Increment(ref ready), recipes.Count);
         });
     }, cancel);
 
-    /// <summary>For a new scene: what was prepared for the one before stays in memory only where it is used.</summary>
-    public static void LetGo() => prepared.Clear();
+    /// <summary>Makes meshes once something more urgent is done. A scene can begin without them: see <see cref="Graphics.MeshRenderer.Recipe"/>.</summary>
+    public static Task Follow(Task urgent, IReadOnlyCollection<Recipe> recipes)
+    {
+        foreach (var recipe in recipes) SlotOf(recipe).Follows = true;
+        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        var inOrder = Partitioner.Create(recipes, EnumerablePartitionerOptions.NoBuffering);
+        var made = urgent.ContinueWith(_ => Parallel.ForEach(inOrder, options, recipe => SceneCache.Hold(Get(recipe))), TaskScheduler.Default);
+        return following = made.Logged("Casting what is out of sight");
+    }
+
+    /// <summary>The mesh, unless it is still to <see cref="Follow"/>.</summary>
+    internal static MeshData? GetUnlessFollowing(Recipe recipe) => SlotOf(recipe).Follows ? null : Get(recipe);
 
     /// <summary>Drops all meshes from memory; the files stay.</summary>
     public static void Forget()
     {
-        LetGo();
+        SceneCache.LetGo();
         slots.Clear();
     }
+
+    private static Slot SlotOf(Recipe recipe) => slots.GetOrAdd(recipe.Name, static (_, first) => new(first), recipe);
 
     private static MeshData Load(Recipe recipe) => BuildCache.Get("meshes", recipe.Name, recipe.Make.Method.Module, MeshFile.Read, recipe.Make, MeshFile.Write);
 }

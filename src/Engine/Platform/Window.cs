@@ -21,6 +21,9 @@ public static unsafe partial class Window
     /// <summary>Whether a desktop answers.</summary>
     public static bool HasDisplay => hasDisplay ??= Connect();
 
+    /// <summary>Somebody is watching: a frame on time counts for more than a complete one. Tests and pictures wait for everything.</summary>
+    public static bool IsRunning { get; private set; }
+
     /// <summary>The size of the window's own picture.</summary>
     internal static (int Width, int Height) Pixels { get; private set; }
 
@@ -52,6 +55,7 @@ public static unsafe partial class Window
     public static void Run()
     {
         World.Current.At(Phase.Draw, Renderer.Current!.Draw);
+        IsRunning = true;
         try
         {
             Loop();

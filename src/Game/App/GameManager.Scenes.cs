@@ -1,6 +1,6 @@
 using System.Collections;
 using Drumroad.Engine;
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
@@ -45,10 +45,7 @@ public sealed partial class GameManager
     public void LoadSceneFinish()
     {
         loadSceneOn = false;
-        if (!Loading.IsCovering) return;
-        // What the old scene leaves behind goes while nobody is watching.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        StartRoutine(Loading.Uncover());
+        if (Loading.IsCovering) StartRoutine(Arrive());
     }
 
     public string GetTip() => Localization.Get(txt_tip);
@@ -87,11 +84,19 @@ public sealed partial class GameManager
         return Localization.Has(key) ? key : $"tip_House_{Chance.Range(0, Tips)}";
     }
 
+    /// <summary>What the old scene and the new one's first picture leave behind goes while nobody is watching.</summary>
+    private IEnumerator Arrive()
+    {
+        yield return Wait.EndOfFrame;
+        Memory.Tidy();
+        if (!loadSceneOn) yield return Loading.Uncover();
+    }
+
     private IEnumerator Change(bool direct)
     {
         World.FindComponent<GetVolmue>()?.StopBgm();
         if (!direct) yield return Loading.Cover(GetTip());
-        MeshCache.LetGo();
+        SceneCache.LetGo();
         var load = World.LoadSceneInSteps(nextSceneName);
         while (!load.IsReady)
         {

@@ -61,6 +61,7 @@ public sealed class GetVolmue : Component
     {
         do yield return null;
         while (GameManager.Instance.loadSceneOn);
+        yield return null;
         hasBegun = true;
         Source.Play();
     }

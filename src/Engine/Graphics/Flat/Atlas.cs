@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Drumroad.Engine.Scenes;
 using SkiaSharp;
 
@@ -32,7 +33,9 @@ internal sealed class AtlasPiece(Page page, int x, int y, int width, int height)
 /// <summary>Packs drawn images onto few large pages. When there are too many, the emptiest page goes and what is still shown of it is drawn again.</summary>
 internal sealed class Atlas
 {
-    private const int PageSize = 2048, Gap = 1, WantedPages = 3;
+    private const int PageSize = 1024, Gap = 1;
+    /// <summary>The pages may hold so many times what the window has in pixels.</summary>
+    private const int WantedWindows = 6;
 
     private sealed class Sheet(int width, int height)
     {
@@ -43,19 +46,32 @@ internal sealed class Atlas
 
     private readonly List<Sheet> sheets = [];
     private readonly List<Page> dropped = [];
+    private readonly List<(AtlasPiece Piece, Action<SKCanvas> Paint)> unpainted = [];
 
     /// <summary>Pages that the card can let go.</summary>
     public List<Page> Dropped => dropped;
 
-    public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint) => Add(width, height, Render(width, height, paint));
+    /// <summary>Gives an image its place now. It is painted with all others of the frame, on any thread.</summary>
+    public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint)
+    {
+        var piece = Reserve(width, height);
+        unpainted.Add((piece, paint));
+        return piece;
+    }
 
     public AtlasPiece Add(int width, int height, byte[] pixels)
     {
-        var (sheet, x, y) = Place(width + Gap, height + Gap);
-        sheet.Page.Patches.Add(new(x, y, width, height, pixels));
-        var piece = new AtlasPiece(sheet.Page, x, y, width, height);
-        sheet.Pieces.Add(piece);
+        var piece = Reserve(width, height);
+        Patch(piece, pixels);
         return piece;
+    }
+
+    public void EndFrame()
+    {
+        if (unpainted.Count == 0) return;
+        var jobs = Partitioner.Create(unpainted, loadBalance: true);
+        Parallel.ForEach(jobs, static job => Patch(job.Piece, Render(job.Piece.Width, job.Piece.Height, job.Paint)));
+        unpainted.Clear();
     }
 
     public static byte[] Render(int width, int height, Action<SKCanvas> paint)
@@ -71,14 +87,29 @@ internal sealed class Atlas
     }
 
     /// <summary>Keeps the memory in bounds; nothing of the frame has been drawn yet.</summary>
-    public void BeginFrame()
+    public void BeginFrame(int windowPixels)
     {
-        if (sheets.Count <= WantedPages) return;
+        long held = 0;
+        foreach (var sheet in sheets) held += sheet.Page.Width * sheet.Page.Height;
+        if (held <= (long)WantedWindows * Math.Max(windowPixels, PageSize * PageSize)) return;
         var emptiest = sheets.MinBy(Shown)!;
-        if (Shown(emptiest) > PageSize * PageSize / 2) return;
+        if (Shown(emptiest) > PageSize * PageSize / 4) return;
         sheets.Remove(emptiest);
         emptiest.Page.IsGone = true;
         dropped.Add(emptiest.Page);
+    }
+
+    private AtlasPiece Reserve(int width, int height)
+    {
+        var (sheet, x, y) = Place(width + Gap, height + Gap);
+        var piece = new AtlasPiece(sheet.Page, x, y, width, height);
+        sheet.Pieces.Add(piece);
+        return piece;
+    }
+
+    private static void Patch(AtlasPiece piece, byte[] pixels)
+    {
+        lock (piece.Page) piece.Page.Patches.Add(new(piece.X, piece.Y, piece.Width, piece.Height, pixels));
     }
 
     private static long Shown(Sheet sheet) => sheet.Pieces.Where(p => p.LastFrame >= Time.Frame - 1).Sum(p => (long)p.Width * p.Height);

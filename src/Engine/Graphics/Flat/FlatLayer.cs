@@ -1,3 +1,4 @@
+using Drumroad.Engine.Platform;
 using Drumroad.Engine.Widgets;
 
 namespace Drumroad.Engine.Graphics.Flat;
@@ -5,20 +6,17 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>Draws what the interface's cameras show: into the window, or into a picture where there is none.</summary>
 public static class FlatLayer
 {
+    /// <summary>The pixels of new icons that a frame of the running game waits for, about 4 ms of work. The others appear a little later.</summary>
+    private const int Patience = 40_000;
+
     private static FlatPainter? painter;
     private static FlatCard? card;
-
-    /// <summary>
-    /// How long new pictures may hold up a frame of the window. The others are drawn on worker threads and appear a little later.
-    /// Without a limit every frame is complete.
-    /// </summary>
-    public static TimeSpan Patience { get; set; } = TimeSpan.MaxValue;
 
     internal static void Draw(UiCamera camera, int width, int height)
     {
         painter ??= new();
         card ??= new();
-        painter.Patience = Patience;
+        painter.Patience = Window.IsRunning ? Patience : int.MaxValue;
         painter.Paint(camera, width, height);
         card.Draw(painter, width, height);
     }

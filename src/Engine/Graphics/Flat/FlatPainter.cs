@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Drumroad.Engine.Modelling;
@@ -17,15 +16,16 @@ public sealed class FlatPainter
     private readonly Dictionary<ArtImage, AtlasPiece> drawings = [];
     private readonly HashSet<ArtImage> ordered = [];
     private readonly ConcurrentQueue<(ArtImage Key, int Width, int Height, byte[] Pixels)> delivered = new();
-    private TimeSpan spent;
+    private readonly List<Action> orders = [];
+    private int spent;
     private Matrix3x2 view, place;
     private Area clip;
     private float alpha, ordinaryScale, scale;
     private bool isUpright;
     private (Fill Fill, float Amount, Area Box)? cut;
 
-    /// <summary>How long new pictures may hold up a frame; the others come later.</summary>
-    internal TimeSpan Patience { get; set; } = TimeSpan.MaxValue;
+    /// <summary>How many pixels of slow pictures a frame waits for; the others come later.</summary>
+    internal int Patience { get; set; } = int.MaxValue;
 
     internal Atlas Atlas { get; } = new();
     internal FlatBatch Batch { get; } = new();
@@ -33,9 +33,9 @@ public sealed class FlatPainter
     /// <summary>Paints everything that a camera shows into a picture of so many pixels.</summary>
     internal void Paint(UiCamera camera, int width, int height)
     {
-        Atlas.BeginFrame();
+        Atlas.BeginFrame(width * height);
         Batch.Clear();
-        spent = default;
+        spent = 0;
         while (delivered.TryDequeue(out var done))
         {
             ordered.Remove(done.Key);
@@ -45,6 +45,10 @@ public sealed class FlatPainter
         view = camera.View * new Matrix3x2(ordinaryScale, 0, 0, -ordinaryScale, width / 2f, height / 2f);
         camera.Content.Gather(camera.Root);
         Paint(camera.Content, 1, new(default, new(width, height)));
+        Atlas.EndFrame();
+        // Only now, so that they keep no worker from what this frame waits for.
+        foreach (var order in orders) Task.Run(order).Logged("Drawing a picture");
+        orders.Clear();
     }
 
     private void Paint(Widgets.Stack stack, float faded, Area within)
@@ -126,11 +130,13 @@ public sealed class FlatPainter
         if (sprite.Image is { Page.IsGone: false } known && sprite.Key == key) return Seen(known);
         if (!drawings.TryGetValue(key, out var image) || image.Page.IsGone)
         {
-            if (art.IsSlow && spent > Patience)
+            int cost = art.IsSlow ? pixelWidth * pixelHeight : 0;
+            if (cost > Patience - spent)
             {
                 if (ordered.Add(key)) Order(key, width, height, cap);
                 return sprite.Image is { Page.IsGone: false } before && sprite.Key.Art == art ? Seen(before) : null;
             }
+            spent += cost;
             image = drawings[key] = DrawAnew(key, width, height, cap);
         }
         (sprite.Key, sprite.Image) = (key, image);
@@ -151,23 +157,21 @@ public sealed class FlatPainter
 
     private AtlasPiece DrawAnew(ArtImage key, float width, float height, float cap)
     {
-        long begun = Stopwatch.GetTimestamp();
-        var (pixelWidth, pixelHeight, pixels) = Render(key, width, height, cap);
-        spent += Stopwatch.GetElapsedTime(begun);
-        return Atlas.Add(pixelWidth, pixelHeight, pixels);
+        var (pixelWidth, pixelHeight, paint) = Plan(key, width, height, cap);
+        return Atlas.Draw(pixelWidth, pixelHeight, paint);
     }
 
-    private void Order(ArtImage key, float width, float height, float cap) => Task.Run(() =>
-    {
-        var (pixelWidth, pixelHeight, pixels) = Render(key, width, height, cap);
-        delivered.Enqueue((key, pixelWidth, pixelHeight, pixels));
-    }).Logged("Drawing a picture");
+    private void Order(ArtImage key, float width, float height, float cap) =>
+        orders.Add(() =>
+        {
+            var (pixelWidth, pixelHeight, paint) = Plan(key, width, height, cap);
+            delivered.Enqueue((key, pixelWidth, pixelHeight, Atlas.Render(pixelWidth, pixelHeight, paint)));
+        });
 
-    private static (int Width, int Height, byte[] Pixels) Render(ArtImage key, float width, float height, float cap)
+    private static (int Width, int Height, Action<SKCanvas> Paint) Plan(ArtImage key, float width, float height, float cap)
     {
         int inner = key.Width > 0 ? key.Width : StretchedWidth(cap, key.Scale), margin = (int)MathF.Ceiling(key.Art.Margin * key.Scale);
-        int pixelWidth = inner + 2 * margin, pixelHeight = key.Height + 2 * margin;
-        return (pixelWidth, pixelHeight, Atlas.Render(pixelWidth, pixelHeight, canvas =>
+        return (inner + 2 * margin, key.Height + 2 * margin, canvas =>
         {
             if (key.IsGrey) canvas.SaveLayer(Grey);
             canvas.Translate(margin, margin);
@@ -175,7 +179,7 @@ public sealed class FlatPainter
             canvas.Scale(x, y);
             key.Art.Paint(canvas, inner / x, height);
             if (key.IsGrey) canvas.Restore();
-        }));
+        });
     }
 
     private static int StretchedWidth(float cap, float sharp) => 2 * (int)MathF.Ceiling(cap * sharp) + 2;

@@ -13,8 +13,7 @@ internal static class Fonts
     public static SKTypeface For(int character)
     {
         if (character < 0x250 || Has(Main, character)) return Main;
-        if (!others.TryGetValue(character, out var found)) others[character] = found = Search(character);
-        return found;
+        lock (others) return others.TryGetValue(character, out var found) ? found : others[character] = Search(character);
     }
 
     private static SKTypeface Search(int character)

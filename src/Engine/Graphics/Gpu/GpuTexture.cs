@@ -13,7 +13,7 @@ internal sealed class GpuTexture
     private GpuTexture(Texture texture)
     {
         id = Gl.NewTexture(texture.Width, texture.Height, texture.Pixels, texture.Repeats);
-        Gl.AddMipmaps();
+        if (!texture.IsNeverShrunk) Gl.AddMipmaps();
         texture.Arrive();
     }
 

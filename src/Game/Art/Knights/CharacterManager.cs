@@ -174,6 +174,7 @@ public sealed partial class CharacterManager : Component
         return
         [
             "CharacterBody/" + BodyName(knight, -1), "CharacterHead/" + HairName(knight, -1), "CharacterFace/face_" + knight.GetJobName(),
+            "CharacterGlass/" + GlassName(knight, -1), "CharacterWing/" + NameOf(null, knight.GetWingCode()),
             $"Weapon/wp_{knight.assetData._weaponName_R}{grade}", $"Weapon/wp_{knight.assetData._weaponName_L}{grade}",
         ];
     }

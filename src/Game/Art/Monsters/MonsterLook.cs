@@ -1,9 +1,9 @@
-using System.Collections.Concurrent;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 
 namespace Drumroad.Game.Art.Monsters;
 
@@ -11,7 +11,7 @@ namespace Drumroad.Game.Art.Monsters;
 public sealed class MonsterLook : Component
 {
     private const float BlinkEvery = 3, BlinkLength = .12f, HurtFor = .3f;
-    private static readonly ConcurrentDictionary<(FaceDesign, Mood), Texture> drawn = new();
+    private static readonly SceneCache<(FaceDesign Face, Mood Mood), Texture> drawn = new(key => FacePainter.Draw(key.Face, key.Mood));
 
     private Material? material;
     private ClipPlayer? player;
@@ -24,7 +24,7 @@ public sealed class MonsterLook : Component
 
     internal FaceDesign Face { get; init; } = new();
 
-    internal static Texture Picture(FaceDesign face, Mood mood = Mood.Calm) => drawn.GetOrAdd((face, mood), static key => FacePainter.Draw(key.Item1, key.Item2));
+    internal static Texture Picture(FaceDesign face, Mood mood = Mood.Calm) => drawn.Get((face, mood));
 
     /// <summary>Something has hurt it.</summary>
     public void Wince() => hurt = HurtFor;

@@ -57,7 +57,7 @@ internal static class Dinosaur
         SceneObject Add(string part, SceneObject above, Vector3 joint, Recipe recipe)
         {
             var o = new SceneObject(part, above) { LocalPosition = joint };
-            o.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Material = skin });
+            o.Add(new MeshRenderer { Recipe = recipe, Material = skin });
             return o;
         }
         var torso = Add("body", dino, waist, body);

@@ -1,5 +1,5 @@
-using System.Collections.Concurrent;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Town;
@@ -15,10 +15,10 @@ internal static class Patterns
     private const int Size = 768;
     private const float Scale = Size / Span;
 
-    private static readonly ConcurrentDictionary<Pattern, Lazy<Texture>> drawn = new();
+    private static readonly SceneCache<Pattern, Texture> drawn = new(Draw);
     private static readonly SKColor dark = new(0x4a, 0x2c, 0x4a), light = new(0xff, 0xfa, 0xe8);
 
-    public static Texture Picture(Pattern pattern) => drawn.GetOrAdd(pattern, p => new(() => Draw(p))).Value;
+    public static Texture Picture(Pattern pattern) => drawn.Get(pattern);
 
     private static Texture Draw(Pattern pattern)
     {

@@ -15,8 +15,5 @@ internal sealed record Season(int Number, int Grass, int Meadow, int Path, int H
     /// <summary>A model as it looks under this season's sky.</summary>
     public MeshData Dress(MeshData model) => Snow is { } snow ? Snowfall.On(model, snow) : model;
 
-    public void Dress(SceneObject thing)
-    {
-        if (thing.GetComponent<MeshRenderer>() is { Mesh: { } model } look) look.Mesh = Dress(model);
-    }
+    public void Dress(SceneObject thing) => thing.GetComponent<MeshRenderer>()?.Rework(Dress);
 }

@@ -10,15 +10,15 @@ internal static class TownArt
     /// <summary>What the first visit would wait for longest, to be made while the player is still at the title.</summary>
     public static Task PrepareAhead() => Task.WhenAll(Rooms.PreparePatterns(), KnightMotions.Prepare([KnightMotions.Town]));
 
+    /// <summary>The house and what lies about in it.</summary>
     public static Task Prepare(Action<int, int> progress) => Task.WhenAll(
         PrepareAhead(),
-        MeshCache.Prepare(
-        [
-            .. TownBuildings.Recipes, .. Rooms.Recipes(Rooms.All), .. Decor.Recipes, .. Litter.Recipes, .. Tools.Recipes,
-            Podium.Recipe, .. Travel.Recipes, .. SurpriseMachine.Recipes,
-        ], progress));
+        MeshCache.Prepare([.. Rooms.Recipes(Rooms.All), .. Decor.Recipes, .. Litter.Recipes, .. Tools.Recipes, .. Travel.Recipes], progress));
+
+    /// <summary>What cannot be seen from the square where the team lines up.</summary>
+    public static Task Follow(Task urgent) => MeshCache.Follow(urgent, [.. TownBuildings.Recipes, Podium.Recipe, .. SurpriseMachine.Recipes]);
 
     /// <summary>The hall borrows furniture, litter and the machine from the town.</summary>
     public static Task PrepareClanHall(Action<int, int> progress) =>
-        Task.WhenAll(Prepare(progress), MeshCache.Prepare([.. Rooms.Recipes(Rooms.ClanHall), .. Decor.ClanHallRecipes]));
+        Task.WhenAll(Prepare(progress), Follow(Task.CompletedTask), MeshCache.Prepare([.. Rooms.Recipes(Rooms.ClanHall), .. Decor.ClanHallRecipes]));
 }

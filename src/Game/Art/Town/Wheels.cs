@@ -45,7 +45,7 @@ internal static class Wheels
     {
         var hub = new SceneObject("hub", parent) { LocalPosition = place, LocalEuler = new(0, facing, 0), LocalScale = new(size) };
         var wheel = new SceneObject("wheel", hub);
-        wheel.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe) });
+        wheel.Add(new MeshRenderer { Recipe = recipe });
         wheel.Add(new Mill { Speed = speed });
         return wheel;
     }

@@ -1,8 +1,8 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Art.World.Themes;
 
@@ -12,15 +12,12 @@ namespace Drumroad.Game.Art.World;
 public static class Maps
 {
     private const string Prefix = "Map/map";
-    /// <summary>So many landscapes stay in memory: a stage's own and those of the stage before.</summary>
-    private const int Kept = 6;
     private const int Hens = 2;
     /// <summary>Where villagers stand, just beyond the knights' way.</summary>
     private static readonly (float X, float Along)[] homes = [(-10, 52), (10, 112)];
     private static readonly Vector2 henPen = new(0.6f, 2.5f);
 
-    private static readonly ConcurrentDictionary<string, Lazy<Landscape>> made = new(StringComparer.OrdinalIgnoreCase);
-    private static readonly ConcurrentQueue<string> order = new();
+    private static readonly SceneCache<string, Landscape> made = new(name => new(ThemeBook.Find(name)!, Renderer.Current?.Quality ?? Quality.Low));
 
     /// <summary>Makes maps on worker threads before they are needed. Paths that are no maps are left out.</summary>
     public static Task Prepare(IEnumerable<string> paths)
@@ -96,16 +93,5 @@ public static class Maps
         return backdrop;
     }
 
-    private static Landscape? LandscapeOf(string name)
-    {
-        if (ThemeBook.Find(name) is not { } theme) return null;
-        var quality = Renderer.Current?.Quality ?? Quality.Low;
-        var land = made.GetOrAdd(name, n =>
-        {
-            order.Enqueue(n);
-            return new(() => new(theme, quality));
-        });
-        while (order.Count > Kept && order.TryDequeue(out string? oldest)) made.TryRemove(oldest, out _);
-        return land.Value;
-    }
+    private static Landscape? LandscapeOf(string name) => ThemeBook.Find(name) is null ? null : made.Get(name.ToLowerInvariant());
 }

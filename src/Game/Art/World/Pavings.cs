@@ -1,5 +1,5 @@
-using System.Collections.Concurrent;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;
@@ -14,9 +14,9 @@ internal static class Pavings
     private const float RoadHalf = 5.4f;
 
     private static readonly SKColor dark = new(0x5a, 0x38, 0x40), light = new(0xff, 0xf8, 0xe0), green = new(0x1a, 0x5a, 0x3a);
-    private static readonly ConcurrentDictionary<Paving, Lazy<Texture>> pictures = new();
+    private static readonly SceneCache<Paving, Texture> pictures = new(Paint);
 
-    public static Texture Picture(Paving paving) => pictures.GetOrAdd(paving, static p => new(() => Paint(p))).Value;
+    public static Texture Picture(Paving paving) => pictures.Get(paving);
 
     private static Texture Paint(Paving paving)
     {

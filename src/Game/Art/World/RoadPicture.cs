@@ -18,7 +18,6 @@ internal sealed class RoadPicture
 {
     public const int Width = 1104, Height = 960;
     private const float Aspect = (float)Width / Height;
-    private const int Kept = 6;
     private const string Kind = "roads";
 
     private const float View = 36, Pitch = 33, CameraHeight = 30;
@@ -34,29 +33,26 @@ internal sealed class RoadPicture
         sixStops = [new(.15f, .13f), new(.50f, .155f), new(.83f, .27f), new(.53f, .40f), new(.19f, .52f), new(.56f, .70f)],
         fourStops = [new(.18f, .15f), new(.74f, .24f), new(.27f, .46f), new(.62f, .69f)];
 
-    private static readonly Dictionary<int, RoadPicture> made = [];
+    private static readonly SceneCache<(int Chapter, string Maps), RoadPicture> made =
+        new(road => new(road.Chapter, [.. road.Maps.Split(' ').Select(name => ThemeBook.Find(name["map".Length..])!)]));
 
     private readonly Theme[] lands;
     private readonly int seed;
     /// <summary>On the ground: the stops, and the road in short pieces.</summary>
     private readonly Vector2[] feet, bends;
-    private readonly Task<(Texture? Kept, MeshData? Ground, MeshData? Plants)> model;
+    /// <summary>Far larger than the picture, so it goes once that is taken.</summary>
+    private Task<(Texture? Kept, MeshData? Ground, MeshData? Plants)>? model;
     private Texture? picture;
 
     /// <summary>The places of the stops, from (0, 0) at the bottom left to (1, 1).</summary>
     public IReadOnlyList<Vector2> Stops { get; }
 
     /// <summary>Null until it is taken; it is asked for while a frame is built.</summary>
-    public Texture? Picture => picture ??= model.IsCompletedSuccessfully ? Take() : null;
+    public Texture? Picture => picture ??= model is { IsCompletedSuccessfully: true } ? Take() : null;
 
     /// <summary>The picture of a chapter.</summary>
     /// <param name="maps">The map of each stop, by its name.</param>
-    public static RoadPicture Of(int chapter, IEnumerable<string> maps)
-    {
-        if (made.TryGetValue(chapter, out var known)) return known;
-        if (made.Count >= Kept) made.Remove(made.Keys.First());
-        return made[chapter] = new(chapter, [.. maps.Select(name => ThemeBook.Find(name["map".Length..])!)]);
-    }
+    public static RoadPicture Of(int chapter, IEnumerable<string> maps) => made.Get((chapter, string.Join(' ', maps)));
 
     private RoadPicture(int chapter, Theme[] lands)
     {
@@ -249,7 +245,8 @@ internal sealed class RoadPicture
     private Texture? Take()
     {
         if (Renderer.Current is null) return null;
-        var (kept, ground, plants) = model.Result;
+        var (kept, ground, plants) = model!.Result;
+        model = null;
         if (kept is not null) return kept;
         var stage = new SceneObject("road") { LocalPosition = new(0, -2000, 0) };
         new SceneObject("ground", stage).Add(new MeshRenderer { Mesh = ground, Material = new() { HasOutline = false } });

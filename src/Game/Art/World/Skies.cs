@@ -1,9 +1,9 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;
@@ -43,18 +43,23 @@ public static class Skies
         [Aurora] = new(0x0c1238, 0x1e3474, 0x5894bc, 0x34648c, Cloud.None, 0, 0),
     };
 
-    private static readonly ConcurrentDictionary<int, Texture?> skies = new(), clouds = new();
+    private static readonly SceneCache<int, Texture>
+        skies = new(number => Paint(canvas => PaintSky(canvas, looks[number], number))),
+        clouds = new(number => Paint(canvas => PaintClouds(canvas, looks[number], number)));
 
     /// <summary>The number of a map's sky by night.</summary>
     public static int NightOver(string? map) => map?.StartsWith("map_aurora", StringComparison.Ordinal) == true ? Aurora : Night;
 
-    public static bool IsNight(Texture? sky) => skies.Any(made => made is { Key: Night or Aurora } && made.Value == sky);
+    public static bool IsNight(Texture? sky) => sky is not null && (sky == skies.Find(Night) || sky == skies.Find(Aurora));
 
     /// <summary>The sky of a number, or null where none is meant to be seen.</summary>
-    public static Texture? Sky(int number) => skies.GetOrAdd(number, static n => looks.TryGetValue(n, out var look) ? Paint(canvas => PaintSky(canvas, look, n)) : null);
+    public static Texture? Sky(int number) => looks.ContainsKey(number) ? skies.Get(number) : null;
 
     /// <summary>See-through clouds to go with it.</summary>
-    public static Texture? Clouds(int number) => clouds.GetOrAdd(number, static n => looks.TryGetValue(n, out var look) && look.Cloud != Cloud.None ? Paint(canvas => PaintClouds(canvas, look, n)) : null);
+    public static Texture? Clouds(int number) => looks.TryGetValue(number, out var look) && look.Cloud != Cloud.None ? clouds.Get(number) : null;
+
+    /// <summary>Paints a sky and its clouds on worker threads.</summary>
+    public static Task Prepare(int number) => Task.WhenAll(Task.Run(() => Sky(number)), Task.Run(() => Clouds(number)));
 
     /// <summary>Air through which the drum is seen to its edge and what lies beyond only faintly.</summary>
     /// <param name="isOpen">Indoors there is only the dark overhead.</param>
@@ -85,7 +90,9 @@ public static class Skies
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         draw(canvas);
-        return Texture.From(bitmap, repeats: true, forCard: true);
+        var sky = Texture.From(bitmap, repeats: true, forCard: true);
+        sky.IsNeverShrunk = true;
+        return sky;
     }
 
     private static void PaintSky(SKCanvas canvas, Look look, int number)

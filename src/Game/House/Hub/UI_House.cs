@@ -77,7 +77,7 @@ public sealed partial class UI_House : StripHub
         LayOutCentre();
         RoadView.Prepare(UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter);
         NetUser.Instance.Recv_Days30Reward();
-        GearSlot.PrepareIcons();
+        StartRoutine(GearSlot.PrepareIcons());
     }
 
     protected override void Update()

@@ -26,22 +26,29 @@ internal sealed class StripScene
         .Turn("clapper", t => new(0, 0, 38 * MathF.Sin(t * 9) * MathF.Exp(-t * 1.5f) * MathF.Min(1, (2.4f - t) * 3))).Make();
 
     private readonly Room[] rooms;
+    private readonly Task<Countryside.Strip[]> land;
     private readonly Material soil = new(), plants = new(), small = new();
     private readonly List<SceneObject> halos = [];
 
-    public StripScene(Room[] rooms) => (this.rooms, Land) = (rooms, Countryside.Grow(Season, rooms));
+    public StripScene(Room[] rooms)
+    {
+        (this.rooms, land) = (rooms, Countryside.Grow(Season, rooms));
+        Land = Task.WhenAll(land, Skies.Prepare(Sky));
+    }
 
     public Season Season { get; } = GameManager.IsWinter() ? Season.Winter : Season.Warm;
-    /// <summary>Grows on worker threads; the house waits for it.</summary>
-    public Task<Countryside.Strip[]> Land { get; }
+    /// <summary>Grows on worker threads, with its sky; the house waits for it.</summary>
+    public Task Land { get; }
     /// <summary>Of all that burns at night.</summary>
     public Material Lamps { get; } = new() { HasOutline = false };
+
+    private static int Sky => GameManager.IsNightTime() ? Skies.Night : HouseManager.DaySky;
 
     public static void PaintSky()
     {
         Atmosphere.Current = new() { Sun = new(0.45f, 0.8f, 0.5f), FogStart = 40, FogEnd = 120, SkySpan = new(-2, 52) };
-        Atmosphere.Current.Skies[0] = Skies.Sky(HouseManager.DaySky);
-        Atmosphere.Current.Clouds[0] = Skies.Clouds(HouseManager.DaySky);
+        Atmosphere.Current.Skies[0] = Skies.Sky(Sky);
+        Atmosphere.Current.Clouds[0] = Skies.Clouds(Sky);
     }
 
     /// <summary>The light around a lamp, hidden until night falls.</summary>
@@ -50,7 +57,7 @@ internal sealed class StripScene
     /// <summary>The empty rooms, and the land around them.</summary>
     public SceneObject BuildHouse()
     {
-        Countryside.Build(new("land"), Season, rooms, Land.Result, soil, plants, small, halos);
+        Countryside.Build(new("land"), Season, rooms, land.Result, soil, plants, small, halos);
         var house = new SceneObject("house");
         Rooms.Build(house, rooms, Lamps);
         foreach (var lamp in rooms.SelectMany(Rooms.Lamps)) Shine(house, lamp, LampShine);

@@ -1,6 +1,7 @@
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
+using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -31,8 +32,12 @@ internal static class HouseScene
         float ready = 0;
         var strip = new StripScene(Rooms.All);
         var art = TownArt.Prepare((done, all) => ready = (float)done / all);
-        var models = Task.WhenAll(strip.Land, art, CharacterManager.Prepare(KnightManager.Instance.ltKnightPlayer));
-        if (KnightManager.Instance.GetCount() < KnightManager.TeamSize && Renderer.Current is not null)
+        var knights = KnightManager.Instance.ltKnightPlayer;
+        var inView = Task.WhenAll(strip.Land, art, CharacterManager.Prepare(knights));
+        var rest = TownArt.Follow(inView);
+        // A full team arrives on the square, far from all buildings.
+        var models = Window.IsRunning && knights.Count >= KnightManager.TeamSize ? inView : Task.WhenAll(inView, rest);
+        if (knights.Count < KnightManager.TeamSize && Renderer.Current is not null)
         {
             // The first story and the first hiring are about to come.
             models = Task.WhenAll(models, Flashback.Prepare());

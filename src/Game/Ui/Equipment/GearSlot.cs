@@ -1,3 +1,4 @@
+using System.Collections;
 using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
@@ -5,6 +6,7 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Framework.Style.Drawings;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -51,11 +53,15 @@ public sealed class GearSlot : Component
         foreach (var mark in new[] { worn, isNew, better, locked, picked }) mark.SetActive(false);
     }
 
-    /// <summary>Has the icons of all that the player owns made ready, before a bag is opened.</summary>
-    public static void PrepareIcons()
+    /// <summary>Has the icons of all that the player owns made ready, before a bag is opened: a few at a time, after those in view.</summary>
+    public static IEnumerator PrepareIcons()
     {
-        for (int i = 0; i < 5; i++)
-            foreach (var item in InvenManager.Instance.GetItemList(InvenManager.GetSlotType(i))!) SpriteBook.Find(item.GetSpriteName());
+        var owned = Enumerable.Range(0, 5).SelectMany(bag => InvenManager.Instance.GetItemList(InvenManager.GetSlotType(bag))!);
+        foreach (string icon in owned.Select(item => item.GetSpriteName()).ToArray())
+        {
+            while (MeshCache.IsBusy || ModelIcons.IsBusy) yield return null;
+            SpriteBook.Find(icon);
+        }
     }
 
     public static GearSlot Build(SceneObject parent, string name, float x, float y, float size)

@@ -24,7 +24,7 @@ public sealed class TitleWorld : Component
         Atmosphere.Current = new() { Sun = new(-0.5f, 0.8f, 0.75f), SkySpan = new(-40, 40), FogStart = 200, FogEnd = 400 };
         Object.Add<Sky_Cloud>();
         if (Renderer.Current is null) return;
-        parts.Enqueue((Task.Run(() => (Skies.Sky(Sky), Skies.Clouds(Sky))), ShowSky));
+        parts.Enqueue((Skies.Prepare(Sky), ShowSky));
         parts.Enqueue((Task.Run(LittleDrum.Prepare), RaiseDrum));
         parts.Enqueue((Runners.Prepare(), DropRunners));
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -28,7 +29,9 @@ public sealed class RoadView : Component
     /// <summary>Models a chapter beside the game, so that it is there when it is asked for.</summary>
     public static void Prepare(int chapter)
     {
-        if (Renderer.Current is not null) _ = PictureOf(chapter);
+        if (Renderer.Current is null) return;
+        _ = PictureOf(chapter);
+        Skies.Prepare(MapsOf(chapter)[0]._sky).Logged("The sky over a road");
     }
 
     public void Show(int chapter)

@@ -12,11 +12,12 @@ internal static class FacePainter
     private const float EyeY = 300, EyeX = 118, EyeW = 58, EyeH = 78, MouthY = 408;
     private static readonly SKColor Ink = new(58, 32, 48);
 
-    public static Texture Draw(FaceStyle style, Mood mood, Look look, float shut)
+    public static Texture Draw(FaceStyle style, Mood mood, Look look, float shut, int pixels)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(new SKImageInfo(pixels, pixels, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
+        canvas.Scale((float)pixels / Size);
         var face = Expression.Of(mood);
         Blush(canvas, style, face.Blush);
         if (style.Mask != 0) Mask(canvas, style.Mask);

@@ -33,7 +33,7 @@ public static class Faces
         var style = styles[job];
         var face = new SceneObject("face_" + job);
         var head = new SceneObject("head", face);
-        head.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Material = new() { Shadow = 0.35f, Texture = KnightFace.Picture(style, Mood.Normal) } });
+        head.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Material = new() { Shadow = 0.35f, Texture = KnightFace.Picture(style) } });
         face.Add(new KnightFace { Style = style });
         SpeechBubble.Build(face);
         face.Add<Emotion>();

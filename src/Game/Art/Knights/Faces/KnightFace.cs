@@ -1,7 +1,7 @@
-using System.Collections.Concurrent;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 
 namespace Drumroad.Game.Art.Knights.Faces;
 
@@ -9,24 +9,34 @@ namespace Drumroad.Game.Art.Knights.Faces;
 public sealed class KnightFace : Component
 {
     private const float BlinkEvery = 3.4f, BlinkLength = .14f;
-    private static readonly ConcurrentDictionary<(FaceStyle, Mood, Look, int Shut), Task<Texture>> drawn = new();
+    /// <summary>The side of a face's picture, until a camera comes so near that it would show.</summary>
+    private const int UsualPixels = FacePainter.Size / 2;
+    /// <summary>The ball around a head is this much wider than the face.</summary>
+    private const float HeadRoom = 1.7f;
+
+    private readonly record struct Shot(FaceStyle Style, Mood Mood, Look Look, int Shut, int Pixels);
+
+    private static readonly SceneCache<Shot, Texture> drawn = new(shot => FacePainter.Draw(shot.Style, shot.Mood, shot.Look, shot.Shut * .5f, shot.Pixels));
 
     private float untilBlink = BlinkEvery;
-    private (Mood, Look, int) shown = ((Mood)(-1), default, 0);
+    private MeshRenderer head = null!;
+    private Shot? shown;
+    private Task? drawing;
 
     public FaceStyle Style { get; set; } = new(0x3f8ad8, 0x6b3a22);
     public Mood Mood { get; set; }
     public Look Look { get; set; }
     public bool Blinks { get; set; } = true;
 
-    /// <summary>The picture of a face; each is drawn once.</summary>
-    public static Texture Picture(FaceStyle style, Mood mood) => Draw(style, mood, Look.Ahead, 0).Result;
+    /// <summary>The picture of a face at rest.</summary>
+    public static Texture Picture(FaceStyle style) => drawn.Get(new(style, Mood.Normal, Look.Ahead, 0, UsualPixels));
 
     /// <summary>Brings the face up to date without waiting for the frame's turn.</summary>
     public void ShowNow() => Show(0, waits: true);
 
     protected override void Wake()
     {
+        head = Object.Part<MeshRenderer>("head");
         untilBlink = Chance.Range(.5f, BlinkEvery);
         ShowNow();
     }
@@ -43,13 +53,11 @@ public sealed class KnightFace : Component
     /// <summary>A new expression may come a few frames late: it is drawn beside the game.</summary>
     private void Show(int shut, bool waits = false)
     {
-        if (shown == (Mood, Look, shut)) return;
-        var picture = Draw(Style, Mood, Look, shut);
-        if (!waits && !picture.IsCompleted) return;
-        shown = (Mood, Look, shut);
-        foreach (var renderer in Object.GetComponentsBelow<MeshRenderer>()) renderer.Material.Texture = picture.Result;
+        var wanted = new Shot(Style, Mood, Look, shut, head.MostPixels > UsualPixels * HeadRoom ? FacePainter.Size : UsualPixels);
+        if (shown == wanted) return;
+        if (waits || drawn.Find(wanted) is not null) (shown, head.Material.Texture) = (wanted, drawn.Get(wanted));
+        else if (drawing?.IsCompleted != false) drawing = Order(wanted);
     }
 
-    private static Task<Texture> Draw(FaceStyle style, Mood mood, Look look, int shut) =>
-        drawn.GetOrAdd((style, mood, look, shut), key => Task.Run(() => FacePainter.Draw(key.Item1, key.Item2, key.Item3, key.Shut * .5f)));
+    private static Task Order(Shot shot) => Task.Run(() => drawn.Get(shot)).Logged("Drawing a face");
 }

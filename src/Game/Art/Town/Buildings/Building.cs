@@ -33,8 +33,8 @@ internal abstract class Building
         for (int level = 1; level <= Levels; level++)
         {
             var part = new SceneObject($"level{level}", building).SetActive(false);
-            part.Add(new MeshRenderer { Mesh = MeshCache.Get(Solid(level)) });
-            if (MeshCache.Get(Lamps(level)) is { Points.Length: > 0 } glass) new SceneObject("lamps", part).Add(new MeshRenderer { Mesh = glass, Material = lamps });
+            part.Add(new MeshRenderer { Recipe = Solid(level) });
+            new SceneObject("lamps", part).Add(new MeshRenderer { Recipe = Lamps(level), Material = lamps });
             foreach (var (place, size) in Lights(level)) shine(part, place, size);
             Enliven(level, part);
         }

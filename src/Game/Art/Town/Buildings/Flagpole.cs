@@ -44,7 +44,7 @@ public sealed class Flagpole : Component
 
     internal static void Build(SceneObject building)
     {
-        new SceneObject("pole", building).Add(new MeshRenderer { Mesh = MeshCache.Get(Pole) });
+        new SceneObject("pole", building).Add(new MeshRenderer { Recipe = Pole });
         var cloth = new SceneObject("cloth", building) { LocalPosition = new(0.15f, Top - High / 2 + 0.6f, 0) };
         cloth.Add<Flagpole>();
     }
@@ -54,7 +54,7 @@ public sealed class Flagpole : Component
         var above = Object;
         for (int i = 0; i < Folds; i++) folds[i] = above = new("fold", above) { LocalPosition = i == 0 ? default : new(Length / (Folds - 1), 0, 0) };
         var poses = Enumerable.Range(0, Folds).Select(i => Matrix4x4.CreateTranslation(-Length / (Folds - 1) * i, 0, 0)).ToArray();
-        new SceneObject("sheet", Object).Add(new MeshRenderer { Mesh = MeshCache.Get(Cloths), Bones = folds, BindPoses = poses, Material = new() { IsTwoSided = true } });
+        new SceneObject("sheet", Object).Add(new MeshRenderer { Recipe = Cloths, Bones = folds, BindPoses = poses, Material = new() { IsTwoSided = true } });
     }
 
     protected override void Update()

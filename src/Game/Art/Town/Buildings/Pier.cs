@@ -75,7 +75,7 @@ internal sealed class Pier : Building
         if (level == 5) Water.Spring(part, V(4.4f, 3.7f, -2));
         if (level != 2) return;
         var boat = new SceneObject("boat", part) { LocalPosition = V(5.8f, WaterLevel, 0.2f), LocalEuler = new(0, 20, 0) };
-        boat.Add(new MeshRenderer { Mesh = MeshCache.Get(Boat) });
+        boat.Add(new MeshRenderer { Recipe = Boat });
         boat.Add(new ClipPlayer(Rocking));
     }
 

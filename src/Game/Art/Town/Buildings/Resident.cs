@@ -37,16 +37,16 @@ internal abstract class Resident
     {
         var skin = new Material();
         var npc = new SceneObject("npc", building);
-        npc.Add(new MeshRenderer { Mesh = MeshCache.Get(BodyRecipe), Material = skin });
+        npc.Add(new MeshRenderer { Recipe = BodyRecipe, Material = skin });
         var head = new SceneObject("head", npc) { LocalPosition = Neck };
-        head.Add(new MeshRenderer { Mesh = MeshCache.Get(HeadRecipe), Material = skin });
+        head.Add(new MeshRenderer { Recipe = HeadRecipe, Material = skin });
         npc.Add(new ClipPlayer(Idle(Breath)));
     }
 
     public void BuildStall(SceneObject place, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
-        place.Add(new MeshRenderer { Mesh = MeshCache.Get(StallRecipe) });
-        if (MeshCache.Get(LampRecipe) is { Points.Length: > 0 } glass) new SceneObject("lamps", place).Add(new MeshRenderer { Mesh = glass, Material = lamps });
+        place.Add(new MeshRenderer { Recipe = StallRecipe });
+        new SceneObject("lamps", place).Add(new MeshRenderer { Recipe = LampRecipe, Material = lamps });
         foreach (var (at, size) in Lights) shine(place, at, size);
         Enliven(place);
     }

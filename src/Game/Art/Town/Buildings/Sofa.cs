@@ -68,7 +68,7 @@ internal sealed class Sofa : Building
         if (level == 5) Breath.Glints(part, V(3.9f, 0.7f, 2), 0.7f);
         if (level != 3) return;
         var cat = new SceneObject("cat", part) { LocalPosition = V(2.75f, 2.1f, 0.9f) };
-        cat.Add(new MeshRenderer { Mesh = MeshCache.Get(Cat) });
+        cat.Add(new MeshRenderer { Recipe = Cat });
         cat.Add(new ClipPlayer(Purring));
     }
 

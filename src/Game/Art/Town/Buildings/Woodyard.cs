@@ -61,7 +61,7 @@ internal sealed class Woodyard : Building
         if (level == 4) Wheels.Add(part, V(4.3f, 1.35f, 0.9f), 0.72f, 420, Wheels.Saw);
         if (level != 3) return;
         var bird = new SceneObject("woodpecker", part) { LocalPosition = V(-4.2f, 3.15f, -2), LocalEuler = new(0, 250, 0) };
-        bird.Add(new MeshRenderer { Mesh = MeshCache.Get(Woodpecker) });
+        bird.Add(new MeshRenderer { Recipe = Woodpecker });
         bird.Add(new ClipPlayer(Pecking));
     }
 

@@ -23,7 +23,7 @@ namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 /// </summary>
 internal static class ModelIcons
 {
-    private const int Pixels = 256;
+    private const int Pixels = 256, MostAhead = 4;
     private const float WingRaise = 12;
     /// <summary>A hat's picture begins so far above the chin, and holds at least this share of its width.</summary>
     private const float HatFrom = .3f, HatWidth = .94f;
@@ -63,12 +63,17 @@ internal static class ModelIcons
     private static readonly ConcurrentQueue<(Order Order, ImageArt? Kept, MeshData[] Meshes)> prepared = new();
     private static readonly Queue<(Order Order, MeshData[] Meshes)> wanted = new();
     private static World? served;
+    private static int preparing;
+
+    /// <summary>Whether so many icons are under way that one asked for now would have to wait.</summary>
+    public static bool IsBusy => preparing + prepared.Count + wanted.Count >= MostAhead;
 
     public static FlatArt? Make(string name)
     {
         if (Renderer.Current is null || Find(name) is not var (path, pose)) return null;
         var order = new Order(name, path, pose);
-        Task.Run(() => Prepare(order)).Logged($"The icon \"{name}\"");
+        Interlocked.Increment(ref preparing);
+        Task.Run(() => Prepare(order)).Logged($"The icon \"{name}\"").ContinueWith(_ => Interlocked.Decrement(ref preparing), TaskScheduler.Default);
         if (served != World.Current) (served = World.Current).At(Phase.Capture, Serve);
         return null;
     }
@@ -137,12 +142,16 @@ internal static class ModelIcons
         if (order.Pose.Folder == "CharacterWing/") Spread(model);
         var part = order.Pose == hat ? AroundHat(model, hat) : null;
         if (Capture.Take(stand, order.Pose.Size, order.Pose.Size, order.Pose.Turn, order.Pose.Lift, part) is { } taken)
-        {
-            SpriteBook.Add(order.Name, new ImageArt(taken) { Outline = Palette.Plum });
-            Task.Run(() => BuildCache.Keep(Kind, order.Name, Maker, taken.ToPng())).Logged("Keeping an icon");
-        }
+            Task.Run(() => Keep(order, taken.ToPng())).Logged("Keeping an icon");
         stand.SetActive(false);
         stand.Destroy();
+    }
+
+    /// <summary>An icon stays packed in memory too: there are hundreds.</summary>
+    private static void Keep(Order order, byte[] png)
+    {
+        BuildCache.Keep(Kind, order.Name, Maker, png);
+        if (ImageArt.Read(png, Palette.Plum) is { } packed) prepared.Enqueue((order, packed, []));
     }
 
     /// <summary>Wings are modelled lying down. Upright and raised to a V they fill a square.</summary>
