@@ -72,7 +72,8 @@ public sealed class ModeTests : IDisposable
             hasDealt |= Stages.history.Any(hit => hit._damage > 0) || knights.cha.Any(f => f._isEnemy && display.HealthOf(f._index) < 1);
             hasTaken |= display.NpcHealth < 1 || knights.cha.Any(f => !f._isEnemy && display.HealthOf(f._index) < 1);
         }
-        Assert.Equal((deals, takes ?? hasTaken), (hasDealt, hasTaken));
+        Assert.Equal(deals, hasDealt);
+        if (takes is not null) Assert.Equal(takes, hasTaken);
         bool isFree = mode is GAMEMODE.TUTORIAL or GAMEMODE.TEST;
         Assert.Equal(isFree ? "House" : "Reward", GameManager.Instance.nextSceneName);
         Assert.Equal(isFree ? null : mode, Stages.Result?.Mode);

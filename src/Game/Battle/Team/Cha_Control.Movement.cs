@@ -147,7 +147,9 @@ public sealed partial class Cha_Control
     /// <summary>Friends make for the same target, each on its own side of it and a step behind the other.</summary>
     private void SeekTarget(stageCharacter knight)
     {
-        if (closestObj.IsAlive()) knight._chaTargetPos.X = closestObj.Position.X + (knight._index % 2 == 0 ? FriendsApart : -FriendsApart);
+        // At the verge the outer one has no room, and the inner one makes way.
+        float middle = closestObj.IsAlive() ? Math.Clamp(closestObj.Position.X, FriendsApart - sideLimit, sideLimit - FriendsApart) : 0;
+        knight._chaTargetPos.X = middle + (knight._index % 2 == 0 ? FriendsApart : -FriendsApart);
         knight._chaTargetPos.Z = -FriendsRow * knight._index;
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
 
@@ -37,6 +38,7 @@ public sealed class Cha_Magic : Component
         while (effects.Count <= chaIndex) effects.Add(null);
         if (Templates.Create(path) is not { } effect) return null;
         At(effects, chaIndex)?.Destroy();
+        if (bullet._isEnemyBullet) effect.Rimmed();
         effect.SendMessage("SetBullet", bullet);
         return effects[chaIndex] = effect;
     }
