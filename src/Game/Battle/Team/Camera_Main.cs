@@ -5,6 +5,7 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.World;
+using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -34,6 +35,7 @@ public sealed class Camera_Main : Component
     private bool timeTune, timeTuneReverse, dramatic;
     private Routine? vibration;
     private Camera view = null!;
+    private Respawn stage = null!;
     private Vector3? usualSun;
     private float lens = ShowLens;
 
@@ -95,6 +97,7 @@ public sealed class Camera_Main : Component
     {
         view = GetComponent<Camera>()!;
         view.Headroom = Headroom;
+        stage = World.FindTag<Respawn>("Respawn")!;
     }
 
     protected override void LateUpdate()
@@ -106,13 +109,13 @@ public sealed class Camera_Main : Component
         Object.LookAt(lookPos);
         view.FieldOfView = Maths.Lerp(view.FieldOfView, lens, Time.RealDelta * camspeed);
         view.StandOff = MathF.Max(0, Vector3.Distance(Object.Position, lookPos) - UsualDistance);
-        Skies.Fit(Atmosphere.Current, Object, dramatic ? ShowLens : view.FieldOfView);
+        Skies.Fit(stage.Air, Object, dramatic ? ShowLens : view.FieldOfView);
         TurnSun();
     }
 
     private void TurnSun()
     {
-        var air = Atmosphere.Current;
+        var air = stage.Air;
         usualSun ??= air.Sun;
         bool seesFaces = dramatic || Object.Forward.Z < 0;
         var wanted = seesFaces ? Vector3.Transform(keyLight, Maths.Euler(0, Object.Euler.Y, 0)) : usualSun.Value;

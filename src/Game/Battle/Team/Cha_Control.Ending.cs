@@ -1,9 +1,11 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Engine;
+using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.Runs;
@@ -234,6 +236,7 @@ public sealed partial class Cha_Control
         while (true)
         {
             camera.RotateAround(new(0, -Respawn.Radius, 0), -Vector3.UnitX, MAXSPEED * Time.Delta);
+            Skies.Fit(script_spawn.Air, camera, camera.GetComponent<Camera>()!.FieldOfView);
             yield return null;
         }
     }

@@ -32,7 +32,8 @@ public sealed partial class Respawn
     private float targetSkyBlendFactor = -1, skyBlendFactor;
     private Vector3 targetFogColor = Vector3.One, targetAmbientColor = Vector3.One, groundColor = new(DayLight);
 
-    private static Atmosphere Air => Atmosphere.Current;
+    /// <summary>This battle's own. It runs on while the next scene is built, and the current one is that scene's by then.</summary>
+    public Atmosphere Air { get; private set; } = Atmosphere.Current;
 
     /// <summary>The fog colour of a map row.</summary>
     public static Vector3 SetColor(int index) => index == -1 ? Vector3.Zero : (uint)index < fogColours.Length ? fogColours[index] : Vector3.One;
@@ -65,7 +66,7 @@ public sealed partial class Respawn
 
     private void SetStartColours()
     {
-        Atmosphere.Current = Skies.Air(hasOpenSky);
+        Air = Atmosphere.Current = Skies.Air(hasOpenSky);
         // The giant of a raid stands far off and must not fade.
         if (rotY_mode) (Air.FogStart, Air.FogEnd) = (110, 220);
         Object.Add<Sky_Cloud>();

@@ -15,7 +15,9 @@ namespace Drumroad.Game.Ui.Result;
 internal static class RewardScene
 {
     private const float FieldOfView = 40, MapSize = 0.5f;
-    private const float DrumRadius = 78.5f;
+    private const float DrumRadius = 78.5f, SkyWidth = 360f / 3;
+    /// <summary>In degrees: the far hills stand on the edge of the small drum.</summary>
+    private static readonly Vector2 skySpan = new(-22, 16);
     private static readonly Vector3 eye = new(0, 8.6f, 21.4f), sight = new(0, 2.3f, 0);
     private static readonly Vector3 nightGround = new(0.56f, 0.58f, 0.74f);
 
@@ -27,6 +29,7 @@ internal static class RewardScene
         var sky = stages.GetSkyResource() ?? Skies.Sky(GameManager.IsNightTime() ? Skies.Night : 1);
         var air = Atmosphere.Current = Skies.Air();
         air.FogStart = 30;
+        (air.SkySpan, air.SkyWidth) = (skySpan, SkyWidth);
         air.Sun = new(0.5f, 0.75f, 0.6f);
         air.Skies[0] = sky;
         air.Clouds[0] = battle.Skies[1] == sky ? battle.Clouds[1] : battle.Clouds[0];

@@ -52,7 +52,7 @@ internal static partial class ThemeBook
 
     private static Theme GallopSands() => new()
     {
-        Grass = 0xf0c088, Meadow = 0xe0a878, Road = 0xffe4b8, Cliff = 0xc88868, Paving = Paving.Sand, RoadHalf = 9, Hills = 8, Seed = 571,
+        Grass = 0xd8a474, Meadow = 0xb8a868, Road = 0xb08c68, Cliff = 0xc88868, Paving = Paving.Sand, RoadHalf = 9, Hills = 8, Seed = 571,
         Landmarks = [new(Buildings.Tent(0xe8584a, 0xfff3dc), 16) { Count = 6, Room = 3.4f }, new(Buildings.Arch(0xf0d0a8, 1.4f), -17) { Count = 4, Room = 4.2f }],
         Fences = [new(Roadside.Rails(0xfff6e4), 3) { Rows = 12, Pieces = (5, 10), X = 11.8f }],
         Crops = [Pebbles(0xe0b088), new(Trees.Palm(0x70a858), 70) { Reach = (14, 40), Room = 2, Group = (3, 4) }, new(Plants.Cactus(0x68a870), 40) { Reach = (13, 32), Room = 1.5f }, Near(Stones.Rock(0xd8a888), 50, 1.3f, 0.5f) with { Reach = (12, 30) }, Grass(Plants.Tuft(0xd0b068, 0.8f), 260) with { Reach = (10, 24) }],
