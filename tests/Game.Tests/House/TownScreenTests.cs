@@ -2,6 +2,7 @@ using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
@@ -9,6 +10,7 @@ using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Model;
 using Drumroad.Game.Model.Economy;
+using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.People;
 using Drumroad.Game.Model.Town;
@@ -78,6 +80,31 @@ public sealed class TownScreenTests : TownFixture
         Assert.True(Interlude.IsPlaying);
         Run(4);
         Assert.False(Interlude.IsPlaying);
+    }
+
+    [Fact]
+    public void A_raid_comes_back_to_its_lobby()
+    {
+        Stores.Preferences.SetInt("prevGameMode", GAMEMODE.RAID_CLAN);
+        Enter();
+        Run(1);
+        Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.ClanRaid));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_band_of_a_new_level_tells_whether_its_piece_went_to_the_post(bool isBagFull)
+    {
+        const int level = 5;
+        int piece = AssetManager.Instance.GuildReward.FindID(level)!._rewardCode;
+        while (isBagFull && !InvenManager.Instance.IsMaxItem(piece)) InvenManager.Instance.NewInvenItem(0, piece);
+        GuildManager.Instance.SetLevel(level);
+        Enter();
+        Run(1);
+        var shown = ItemPopupManager.Instance.GetItemPopup()!.m_ltRewardItem;
+        Assert.Contains(shown, item => item.m_Code == piece);
+        Assert.All(shown, item => Assert.Equal(isBagFull && item.m_Code == piece, item.IsMailed));
     }
 
     [Fact]

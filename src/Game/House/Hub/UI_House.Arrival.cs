@@ -20,7 +20,7 @@ public sealed partial class UI_House
 {
     private const int ReviewLevel = 7;
     private const int FromTitle = -1;
-    private const int HeartsPerLevel = 10, LevelToastHeight = -140;
+    private const int LevelToastHeight = -140;
 
     public void JudgeGuildLevelUp()
     {
@@ -95,6 +95,7 @@ public sealed partial class UI_House
             GAMEMODE.DEFENSE => eGUISetID.GameMode_Defense,
             GAMEMODE.UNDEAD => eGUISetID.GameMode_Undead,
             GAMEMODE.PVPCONTROL => eGUISetID.Arena,
+            GAMEMODE.RAID_CLAN => eGUISetID.ClanRaid,
             _ => eGUISetID.None,
         };
         if (menu != eGUISetID.None) Greet(menu);
@@ -117,17 +118,14 @@ public sealed partial class UI_House
         banner.Part<Label>("box/num_level").Text = level.ToString();
         yield return Wait.Seconds(.5f);
 
-        var row = AssetManager.Instance.GuildReward[level - 1]!;
-        var toast = new ItemPopupData(LevelToastHeight, true);
-        if (row._rewardCash > 0) toast.AddItem(defRewardType.Cash, 0, $"{row._rewardCash}");
-        if (row._rewardGold > 0) toast.AddItem(defRewardType.Gold, 0, $"{row._rewardGold}");
-        if (row._rewardCode > 0) toast.AddItem(row._rewardItemType, row._rewardCode, $"{row._rewardCount}");
-        toast.AddItem(defRewardType.Heart, 0, $"{HeartsPerLevel}");
+        var toast = RewardManager.ToastOf(defRewardPacket.GuildLevelUp, GuildManager.Instance.LevelupGifts());
+        toast.m_posY = LevelToastHeight;
         ItemPopupManager.Instance.NewItemPopup(toast);
         script_sound?.TempSoundLoad("bgm_guildup", false);
         yield return Wait.Seconds(2);
 
         WorldBlur.Set(false);
+        var row = AssetManager.Instance.GuildReward[level - 1]!;
         if (BuildManager.Instance.FindCode(row._buildCode) is { } built && World.FindTag<HouseManager>("houseObjPoint") is { } manager)
             manager.SetBuildLevelupObj(built.m_Assset._index, row._buildLevel, true);
         else

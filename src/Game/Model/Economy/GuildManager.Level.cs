@@ -10,6 +10,8 @@ public sealed partial class GuildManager
 {
     private const int MaxLevel = 120;
     private const int NeverReached = 99_999_999;
+    /// <summary>The level whose piece found the bag full: the town celebrates later, maybe after a restart.</summary>
+    private const string MailedLevel = "GuildLvUpMailed";
 
     /// <summary>Levels gained since the result screen last looked.</summary>
     public int m_LevelupCount { get; set; }
@@ -53,17 +55,30 @@ public sealed partial class GuildManager
         return true;
     }
 
+    /// <summary>What the present level has brought.</summary>
+    public IEnumerable<CRewardData> LevelupGifts()
+    {
+        bool isMailed = Crypto.GetPrefsInt(MailedLevel) == data.level;
+        return LevelupPacket(data.level).rewardList.Select(row => row with { IsMailed = isMailed && row.type == defRewardType.EquipItem });
+    }
+
     private void LevelupReward(int level)
     {
         BuildManager.Instance.FollowPlayerLevel(level);
         foreach (var knight in KnightManager.Instance.ltKnightPlayer) knight.SetActionEnergy(KnightData.MaxEnergy);
-        if (AssetManager.Instance.GuildReward.FindID(level) is not { } row) return;
+        var packet = LevelupPacket(level);
+        RewardManager.Instance.ExcutePacket(packet);
+        Crypto.SetPrefsInt(MailedLevel, packet.rewardList.Exists(row => row.IsMailed) ? level : 0);
+    }
 
+    private static CUserRewardPacket LevelupPacket(int level)
+    {
         var packet = new CUserRewardPacket(defRewardPacket.GuildLevelUp, showUI: false);
+        if (AssetManager.Instance.GuildReward.FindID(level) is not { } row) return packet;
         if (row._rewardGold > 0) packet.AddReward(defRewardType.Gold, 0, row._rewardGold);
         if (row._rewardCash > 0) packet.AddReward(defRewardType.Cash, 0, row._rewardCash);
         if (row._rewardCode != 0) packet.AddReward(row._rewardItemType, row._rewardCode, row._rewardCount);
         packet.AddReward(defRewardType.Heart, 0, BALANCE.HeartBonusGuildLevelUp);
-        RewardManager.Instance.ExcutePacket(packet);
+        return packet;
     }
 }
