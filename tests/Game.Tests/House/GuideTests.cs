@@ -66,6 +66,28 @@ public sealed class GuideTests : TownFixture
         Assert.Equal(1, Assert.Single(hats, hat => hat.Data.upgrade > 0).GetGrade());
     }
 
+    [Fact]
+    public void The_praise_for_a_lesson_waits_until_its_screen_and_page_are_closed()
+    {
+        const int LevelStep = 4;
+        Begin(AssetManager.Instance.Tutorial[LevelStep]!);
+        var hub = World.FindTag<UI_House>("ui")!;
+        for (int press = 0; press < MostPresses && WaitForHand(LevelStep) is { } hand && !IsDone(LevelStep); press++)
+        {
+            Pointer.Click(new Vector2(hand.Position.X, hand.Position.Y));
+            Run(1);
+        }
+        Assert.Null(World.FindName("txt_tutorialFinish"));
+        Run(4);
+        Pointer.Back();
+        Run(1);
+        Assert.True(hub.GetSubTutorial());
+        var okay = World.FindName("tutorialsub")!.Part("window/bt_ok").Position;
+        Pointer.Click(new Vector2(okay.X, okay.Y));
+        Run(.5f);
+        Assert.True(World.FindName("txt_tutorialFinish")?.IsActive);
+    }
+
     private void Begin(AssetTutorial row)
     {
         if (row._con_stageNum > 0) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, 1)!.ID, 100, 3, true);

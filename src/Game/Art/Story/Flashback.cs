@@ -102,7 +102,7 @@ public sealed class Flashback : Component
 
     private IEnumerator PlaySneeze(SceneObject stage)
     {
-        (eye, sight, drift) = (new(0, 19, 38), new(0, 14, 0), new(0, 0, -.5f));
+        (eye, sight, drift) = (new(0, 19, 38), new(0, 16, 0), new(0, 0, -.5f));
         var giant = Templates.Create("Enemy/" + Giant, stage)!;
         if (Capture.Measure(giant, Quaternion.Identity) is var (low, high)) giant.LocalScale *= GiantHeight / (high.Y - low.Y);
         Stand(giant, giantPlace, GiantTurn);

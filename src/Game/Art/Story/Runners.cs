@@ -15,7 +15,7 @@ internal static class Runners
 
     /// <summary>Places are beside the middle of the road and ahead of the top.</summary>
     private static readonly (string Job, Vector2 Place, Mood Usual)[] team =
-        [("Knight", new(0.3f, 2.4f), Mood.Smile), ("Rogue", new(3, 0.2f), Mood.Joyful), ("Pirates", new(-3, 1.2f), Mood.Smile)];
+        [("Knight", new(1.1f, 2.2f), Mood.Smile), ("Rogue", new(3.2f, 0), Mood.Joyful), ("Pirates", new(-2.9f, 2.3f), Mood.Smile)];
 
     public static Task Prepare() => KnightModels.Prepare(team.SelectMany(r => Hero.Models(r.Job, Grade)));
 

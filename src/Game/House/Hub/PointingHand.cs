@@ -42,6 +42,8 @@ internal sealed class PointingHand : Component
         bool isAtRight = place.X + half.X + HandSize > Canvas.Width / 2;
         // What closes a screen is pointed at from above: below it begins what the screen is for.
         bool isFromAbove = place.Y - half.Y - HandSize < -Canvas.Height / 2 || isAtRight && place.Y > CornerHeight;
+        // A list cuts off what reaches out of it.
+        if (target.GetComponentAbove<Panel>() is { Clips: true } list) isFromAbove = place.Y < list.Object.Position.Y + list.ClipArea.Centre.Y;
         pointer.LocalScale = new(isAtRight ? -1 : 1, isFromAbove ? -1 : 1, 1);
         pointer.LocalPosition = middle + new Vector3(half.X - Corner, -half.Y, 0) * pointer.LocalScale;
     }

@@ -85,8 +85,15 @@ public sealed partial class UI_House
 
     public IEnumerator ShowTutorialFinish()
     {
-        var done = hub.Part("txt_tutorialFinish").SetActive(true);
-        yield return Wait.Seconds(FinishSeconds);
+        var done = hub.Part("txt_tutorialFinish");
+        // Screens and pages lie over the praise, so its time runs only while the town is in view.
+        for (float shown = 0; shown < FinishSeconds && tutorialText == "";)
+        {
+            bool isSeen = !uiOff && !subTutorialOn;
+            if (done.ActiveSelf != isSeen) done.SetActive(isSeen);
+            if (isSeen) shown += Time.Delta;
+            yield return null;
+        }
         done.SetActive(false);
     }
 

@@ -10,6 +10,8 @@ namespace Drumroad.Game.House.Town;
 public sealed class Wagon : Component
 {
     private const float Seconds = 5.5f, From = 46, Way = 34;
+    /// <summary>It drives so far before the path, past whoever stands there.</summary>
+    private const float Lane = 4.5f;
     private static readonly Colour twilight = Colour.From(new System.Numerics.Vector3(0.6f, 0.5f, 1));
 
     /// <summary>The last moment of the clip.</summary>
@@ -17,7 +19,7 @@ public sealed class Wagon : Component
 
     internal static SceneObject Build()
     {
-        var cart = new SceneObject("cart") { LocalPosition = new(From, 0, 0) }.SetActive(false);
+        var cart = new SceneObject("cart") { LocalPosition = new(From, 0, Lane) }.SetActive(false);
         var team = new SceneObject("team", cart) { LocalEuler = new(0, 90, 0) };
         // Between animal and wagon, and so far toward the player that a narrow window holds both.
         _ = new SceneObject("seen", team) { LocalPosition = new(-4.5f, 0, 3.2f) };

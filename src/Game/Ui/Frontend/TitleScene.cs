@@ -33,7 +33,8 @@ public static class TitleScene
         screen.Text("copyright", "title_copyright", 235, -612, 290, 19, Ink.White, Align.Right).Pin(1, -1);
         screen.Add<UI_LogIn>();
 
-        new SceneObject("camera") { LocalPosition = new(0, 15.2f, 27), LocalEuler = new(7, 180, 0) }.Add(new Camera { FieldOfView = 45, ShadowDistance = 24, ShadowRadius = 15 });
+        new SceneObject("camera") { LocalPosition = new(0, 16.8f, 27), LocalEuler = new(7, 180, 0) }
+            .Add(new Camera { FieldOfView = 45, ShadowDistance = 24, ShadowRadius = 15 });
         new SceneObject("world") { LocalEuler = new(0, -27, 0) }.Add<TitleWorld>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find("BGM/bgm_title"));

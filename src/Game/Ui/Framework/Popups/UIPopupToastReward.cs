@@ -25,7 +25,8 @@ public sealed class UIPopupToastReward : Component
     /// <summary>Kept free at the top for the purse, whose numbers count up meanwhile.</summary>
     private const float PurseRoom = 134, FootRoom = 6;
     private const float Step = 0.2f, Suspense = 0.5f, Linger = 1.4f, MailLinger = 4;
-    private const float NoteLine = 52;
+    /// <summary>A note has one line, which keeps the band above a window's tabs; the word about the post has two.</summary>
+    private const float NoteLine = 30, MailLines = 52;
     /// <summary>It covers the whole of a title.</summary>
     private const float LeastWidth = 520;
     private static readonly Colour failed = Colour.Rgb(0x9a90a4);
@@ -81,7 +82,8 @@ public sealed class UIPopupToastReward : Component
         int count = toast.m_ltRewardItem.Count, rows = (count + PerRow - 1) / PerRow;
         txt_note.Text = toast.HasMail ? Localization.Get("reward_mailed", TimeSpan.FromMilliseconds(BALANCE.MailKeepTime_Item).Days)
             : toast.Note is { } note ? Localization.Get(note) : "";
-        float grid = cell.Size.Y * rows, line = txt_note.Text == "" ? 0 : NoteLine, size = toast.m_bAutoDestroy ? 1 : WaitingSize;
+        txt_note.Height = toast.HasMail ? MailLines : NoteLine;
+        float grid = cell.Size.Y * rows, line = txt_note.Text == "" ? 0 : txt_note.Height, size = toast.m_bAutoDestroy ? 1 : WaitingSize;
         band.Width = MathF.Max(cell.Size.X * Math.Min(count, PerRow), LeastWidth) + 2 * Padding;
         band.Height = grid + line + 2 * Padding;
         band.Object.LocalScale = new(1, 0, 1);
