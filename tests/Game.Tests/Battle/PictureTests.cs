@@ -3,6 +3,7 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Effects;
+using Drumroad.Game.Battle.World;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.BattleHud;
 
@@ -68,6 +69,18 @@ public sealed class PictureTests : StageFixture
         Run(2);
         Assert.False(call.IsShown);
         Assert.Equal(0u, World.FindComponent<Camera>()!.Omitted);
+    }
+
+    [Fact]
+    public void No_monster_stands_in_a_casters_close_up()
+    {
+        Enter();
+        Run(4);
+        Knights.UltimateSkillCast(1);
+        uint omitted = World.FindComponent<Camera>()!.Omitted;
+        var monsters = World.Roots.SelectMany(root => root.GetComponentsBelow<Enemy_Control>()).Where(m => m.Object.IsActive).ToList();
+        Assert.NotEmpty(monsters);
+        Assert.All(monsters, monster => Assert.NotEqual(0u, omitted & 1u << monster.Object.Layer));
     }
 
     private Vector3 Seen(Vector3 point) => World.FindComponent<Camera>()!.WorldToView(point, Portrait);

@@ -16,7 +16,7 @@ public static class BattleModes
     private const int FieldMaps = 25;
     private const int TutorialSearchDelay = 6;
 
-    private static readonly BattleView duelView = new(new(0, 56, -60), new(0, 1, 12.5f), 20);
+    private static readonly BattleView duelView = new(new(0, 56, -60), new(0, 1, 11), 25);
 
     private static readonly BattleMode road = new()
     {

@@ -8,6 +8,8 @@ public sealed partial class Cha_Control
 {
     /// <summary>A dash is seen from nearer by through a wider lens: the road rushes past.</summary>
     private const float DashLens = 52;
+    /// <summary>How far aside of the view's middle a knight is still seen whole.</summary>
+    private const float InView = 6.5f;
     private static readonly Vector3 dashCamPos = new(0, 23, -33), dashCamTargetPos = new(0, 0, 9);
 
     /// <summary>Where the camera rests, and the point it looks at then.</summary>
@@ -39,6 +41,26 @@ public sealed partial class Cha_Control
     public void VibrationContinue(float delay, Vector3 pos, bool ignoreDramatic)
     {
         if (script_cam.IsAlive()) script_cam.VibrationCamContinue(delay, pos, ignoreDramatic);
+    }
+
+    /// <summary>The view goes with the leader or the caster, but leaves no follower beyond its edge.</summary>
+    private void FollowSideways()
+    {
+        var seen = ultimateSkill_ing_ally ? cha[allyIndex_ultimateSkill]._body : Object;
+        if (!script_cam.IsAlive() || !seen.IsAlive()) return;
+        float x = FollowShare * seen.Position.X;
+        if (!ultimateSkill_ing_ally && !stageFinish)
+        {
+            float left = seen.Position.X, right = left;
+            foreach (var knight in Allies)
+            {
+                if (!knight._life || !knight._body.IsAlive()) continue;
+                (left, right) = (MathF.Min(left, knight._body.Position.X), MathF.Max(right, knight._body.Position.X));
+            }
+            float middle = (left + right) / 2, play = MathF.Max(0, InView - (right - middle));
+            x = Math.Clamp(x, middle - play, middle + play);
+        }
+        script_cam.dxVector = new(x, 0, 0);
     }
 
     private void LeaveOut(uint layers)

@@ -46,7 +46,7 @@ public sealed partial class Cha_Control
         if (isTutorial) (originCamPos, originCamTargetPos, originLens) = (new(0, 26, -36), new(0, 3, 16), GiantLens);
         if (script_bossCollider is null) ZoomCam(false, new(0, 20, -23), new(0, 4, 6), newBoss, newBoss, 6, 1);
         else ZoomCam(false, new(0, 20, -32), new(0, 14, 6), newBoss, newBoss, 6, isTutorial ? 0.4f : 1);
-        LeaveOut(Camera_Main.Clutter);
+        LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders);
         foreach (var knight in Allies.Where(a => a._life))
         {
             knight._superArmor = knight._attackStop = true;

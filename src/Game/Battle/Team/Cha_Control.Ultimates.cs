@@ -142,7 +142,7 @@ public sealed partial class Cha_Control
         float x = caster._chaTargetPos.X, aside = Math.Clamp(x + shot.Aside, -RoadHalf, RoadHalf) - x;
         if (script_cam.IsAlive()) script_cam.SetCamDirect(body.Position + new Vector3(0, 6, CloseUpDistance), body.Position + closeUpMiddle);
         ZoomCam(true, new(aside, shot.Height, CloseUpDistance), closeUpMiddle, body, body, CloseUpPace, 3, CloseUpLens);
-        LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders);
+        LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders | Camera_Main.Boss);
         script_ui?.ShowSkillName(caster._knightPlayer!.GetJobName());
         RunControl(0);
         EraseAllBullet();

@@ -112,8 +112,7 @@ public sealed partial class Cha_Control : Component
         if (existPvpCha) MoveEnemy();
         AwaitStrikes();
         Object.Position = myPos;
-        var seen = ultimateSkill_ing_ally ? cha[allyIndex_ultimateSkill]._body : Object;
-        if (script_cam.IsAlive() && seen.IsAlive()) script_cam.dxVector = new(FollowShare * seen.Position.X, 0, 0);
+        FollowSideways();
     }
 
     private static void SoundShot(stageCharacter fighter)

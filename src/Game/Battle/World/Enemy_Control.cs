@@ -2,6 +2,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.App;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
@@ -68,6 +69,8 @@ public sealed partial class Enemy_Control : Component
 
     private void SetUp(int monType)
     {
+        // Close-ups know whole figures by the layer of their root.
+        Object.Layer = enemyKind >= EnemyKind.Boss ? Layers.BossPart : Layers.Monster;
         switch (enemyKind)
         {
             case EnemyKind.Flyer:

@@ -156,7 +156,7 @@ internal static class Dreams
 
     private static MonsterDesign Yawn(int form)
     {
-        var (skin, tongue) = Pick(form, (0xe87a9a, 0xff9aa8), (0x7a8ae8, 0xff8ab8), (0x5a3a78, 0xf06a8a));
+        var (skin, tongue) = Pick(form, (0xf0b060, 0xff9aa8), (0x7a8ae8, 0xff8ab8), (0x5a3a78, 0xf06a8a));
         return new(skin, f =>
         {
             int dark = Dye.Mix(skin, Night, .5f);

@@ -96,7 +96,7 @@ internal static class Elements
     /// <summary>Sweets that bite back.</summary>
     public static MonsterDesign Sweet(int form)
     {
-        var (sugar, deep) = Pick(form, (0xff7ab0, 0xc83a8a), (0x5ac8f0, 0x3a6ac8), (0xffc84a, 0xe8703a), (0xa8e05a, 0x3f9a5a), (0xf0f0fc, 0xa8a0d8));
+        var (sugar, deep) = Pick(form, (0xb890f8, 0x7048c8), (0x5ac8f0, 0x3a6ac8), (0xffc84a, 0xe8703a), (0xa8e05a, 0x3f9a5a), (0xf0f0fc, 0xa8a0d8));
         return new(sugar, f =>
         {
             var drop = Clay.Melt(.3f, Ball(V(0, 1.1f, 0), V(1.35f, 1.0f, 1.25f)), Ball(V(0, 1.85f, 0), V(.95f, .8f, .9f))).Below(V(0, .2f, 0), -Vector3.UnitY, .14f);
@@ -128,7 +128,7 @@ internal static class Elements
     /// <summary>Crystals that glitter, whatever they are worth.</summary>
     public static MonsterDesign Crystal(int form)
     {
-        var (light, deep) = Pick(form, (0xff9af0, 0x8a3ad0), (0x9afff0, 0x2a8ac8), (0xc8ff8a, 0x3a9a5a), (0xffe88a, 0xe0802a), (0xd8b070, 0x7a5038));
+        var (light, deep) = Pick(form, (0xd8c0ff, 0x6a48d0), (0x9afff0, 0x2a8ac8), (0xc8ff8a, 0x3a9a5a), (0xffe88a, 0xe0802a), (0xd8b070, 0x7a5038));
         return new(light, f =>
         {
             foreach (var (x, z, lean, r, h) in (ReadOnlySpan<(float, float, float, float, float)>)[(0, -.25f, 0, .85f, 3.5f), (.85f, -.2f, -24, .52f, 2.6f), (-.9f, -.25f, 26, .56f, 2.4f), (.45f, -.85f, -12, .45f, 2.5f), (-.5f, -.8f, 14, .4f, 2.9f), (1.25f, .35f, -48, .34f, 1.5f), (-1.2f, .4f, 46, .32f, 1.4f)])
