@@ -42,6 +42,16 @@ public class FaultTests
     }
 
     [Fact]
+    public void A_template_that_nobody_builds_is_a_fault_unless_it_may_be_absent()
+    {
+        Assert.Null(Templates.TryCreate("test/absent"));
+        Assert.Empty(Log.Faults);
+
+        Assert.Null(Templates.Create("test/absent"));
+        Assert.Equal(["There is no template \"test/absent\"."], Log.TakeFaults());
+    }
+
+    [Fact]
     public void Twin_recipes_and_empty_meshes_are_faults()
     {
         MeshCache.Get(new("test-twin", () => new Sculpture().Add(Shapes.Ball(Vector3.Zero, 1), 0xffffff).Make()));

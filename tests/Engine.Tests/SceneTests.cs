@@ -59,7 +59,7 @@ public sealed class SceneTests
         world.Step();
         Assert.Equal(["3.0", "a update", "b update", "a off", "b off", "b gone", "a gone"], Told());
         Assert.False(a.IsAlive());
-        Assert.Null(Templates.Create("test/none"));
+        Assert.Null(Templates.TryCreate("test/none"));
     }
 
     [Fact]

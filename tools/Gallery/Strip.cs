@@ -47,7 +47,7 @@ internal static class Strip
     {
         var world = new World();
         DrawLayers.All.Clear();
-        if (Templates.Create(path) is not { } subject) return false;
+        if (Templates.TryCreate(path) is not { } subject) return false;
         world.Step(0);
         float length = options.Time;
         if (options.Clip is { } clip)

@@ -17,7 +17,7 @@ internal static class Studio
         Screen.Resize(width, height);
         var world = new World();
         DrawLayers.All.Clear();
-        if (Templates.Create(path) is not { } subject) return null;
+        if (Templates.TryCreate(path) is not { } subject) return null;
         if (subject.GetComponentsBelow<Widget>().Any()) ShowFlat(subject);
         world.Step(0);
         if (options.Clip is { } clip) Strip.Play(subject, clip);

@@ -37,8 +37,16 @@ public static class Templates
         families.Sort((a, b) => b.Prefix.Length - a.Prefix.Length);
     }
 
-    /// <summary>Makes the object of a path and wakes it, or null when nobody builds that path. Under a parent it keeps the template's own local pose.</summary>
-    public static SceneObject? Create(string path, SceneObject? parent = null) => Create(() => Make(path), parent);
+    /// <summary>Makes the object of a path and wakes it. Under a parent it keeps its own local pose. A path that nobody builds is a fault.</summary>
+    public static SceneObject? Create(string path, SceneObject? parent = null)
+    {
+        var made = TryCreate(path, parent);
+        if (made is null) Log.Fault($"There is no template \"{path}\".");
+        return made;
+    }
+
+    /// <summary>The same for a path that may have no builder: null then, and no fault.</summary>
+    public static SceneObject? TryCreate(string path, SceneObject? parent = null) => Create(() => Make(path), parent);
 
     /// <summary>Makes an object by a builder of the caller's, in the same way.</summary>
     public static SceneObject? Create(Func<SceneObject?> builder, SceneObject? parent = null)

@@ -22,7 +22,7 @@ public sealed class PictureTests : StageFixture
         Open(GAMEMODE.EXPLORE, AssetManager.Instance.StageList[0]);
         var numbers = AssetManager.Instance.MonList.GetList().SelectMany(m => new[] { m._bulletIndex, m._bulletIndex_extra }).Where(n => n >= 0).Distinct();
         var solids = numbers.Select(n => "bulletEnemy" + n).Concat(["meteo", "finishBullet"])
-            .SelectMany(name => Templates.Create("BulletEnemy/" + name)?.SetActive(false).GetComponentsBelow<MeshRenderer>() ?? [])
+            .SelectMany(name => Templates.TryCreate("BulletEnemy/" + name)?.SetActive(false).GetComponentsBelow<MeshRenderer>() ?? [])
             .Where(r => r.Material.Shade is Shade.Toon or Shade.Flat).ToList();
         Assert.NotEmpty(solids);
         Assert.All(solids, solid => Assert.Equal(Hues.Danger.Main, solid.Material.Rim));

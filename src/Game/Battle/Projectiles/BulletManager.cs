@@ -113,7 +113,7 @@ public sealed partial class BulletManager : Component
     private bulletStat Make(int meshIndex)
     {
         string name = meshIndex switch { Explosion => "explode", Meteor => "meteo", Finish => "finishBullet", _ => "bulletEnemy" + meshIndex };
-        var shot = Templates.Create(Folder + name) ?? Templates.Create(Folder + "bulletEnemy0")!;
+        var shot = Templates.TryCreate(Folder + name) ?? Templates.Create(Folder + "bulletEnemy0")!;
         shot.SetActive(false);
         shot.Position = unused;
         if (meshIndex == Explosion || meshIndex != Meteor && meshIndex != Finish && isMapChild) shot.SetParent(spawn);

@@ -130,11 +130,7 @@ internal static class ModelIcons
 
     private static void Take(Order order)
     {
-        if (Templates.Create(order.Path) is not { } model)
-        {
-            Log.Fault($"There is no model \"{order.Path}\" for the icon \"{order.Name}\".");
-            return;
-        }
+        if (Templates.Create(order.Path) is not { } model) return;
         if (order.Pose.Folder == "CharacterHead/") Templates.Create(FaceOf(order.Path), model);
         var stand = new SceneObject("icon") { LocalPosition = new(0, -500, 0) };
         model.SetParent(stand, keepWorldPose: false);
