@@ -94,7 +94,7 @@ public sealed partial class Cha_Control
                 ColorChange(i - 1, defaultToonTex);
                 EmotionOf(knight)?.EmotionOn(shots[i].Mood, shots[i].Seconds);
                 knight._anim?.Play(shots[i].Gesture!);
-                Speak(knight);
+                Voice(knight);
             }
             ColorChange(i, ToonLook.Ultimate);
             script_ui?.SpeechOnLoudly(i, $"intro_speech{i + 1}");
@@ -131,8 +131,10 @@ public sealed partial class Cha_Control
     private void Speak(stageCharacter knight)
     {
         EmotionOf(knight)?.SpeechOn(1);
-        script_sound?.TempSound(Sounds.Find($"soundEf/speech_{knight._job}"), false, true);
+        Voice(knight);
     }
+
+    private void Voice(stageCharacter knight) => script_sound?.TempSound(Sounds.Find($"soundEf/speech_{knight._job}"), false, true);
 
     private static Emotion? EmotionOf(stageCharacter knight) => knight._face.IsAlive() ? knight._face.GetComponent<Emotion>() : null;
 }

@@ -7,7 +7,8 @@ namespace Drumroad.Game.Art.Monsters.Families;
 /// <summary>Horned jellies that wobble at every step.</summary>
 internal static class Jellies
 {
-    private static readonly (int Body, int Foot)[] colours = [(0x5fd07a, 0x2f9a78), (0x4fc4d8, 0x2f78b8), (0xff9a5a, 0xd8506a), (0xb48af0, 0x6a4fc0), (0x6a7ae8, 0x3a3a98)];
+    private static readonly (int Body, int Foot)[] colours =
+        [(0x5fd07a, 0x2f9a78), (0x4fc4d8, 0x2f78b8), (0xff9a5a, 0xd8506a), (0xb48af0, 0x6a4fc0), (0x6a7ae8, 0x3a3a98)];
 
     public static MonsterDesign Design(int form)
     {

@@ -116,7 +116,7 @@ internal static class Meadow
     /// <summary>Flower buds that open to bite.</summary>
     public static MonsterDesign Bud(int form)
     {
-        var (petal, deep) = Pick(form, (0xfff0a0, 0xe0a830), (0xffb45a, 0xe06a3a), (0xa88af0, 0x6a48c8), (0x7a8aa8, 0x4a4a78), (0x5ab0f0, 0x2a4a98));
+        var (petal, deep) = Pick(form, (0x5ab0f0, 0x2a4a98), (0xffb45a, 0xe06a3a), (0xa88af0, 0x6a48c8), (0x7a8aa8, 0x4a4a78), (0xf8f4ff, 0x8a8ac8));
         return new(petal, f =>
         {
             var heart = V(0, 1.95f, 0);
