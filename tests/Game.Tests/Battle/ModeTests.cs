@@ -54,9 +54,8 @@ public sealed class ModeTests : IDisposable
     [InlineData(GAMEMODE.RAID_CLAN, Raid)]
     [InlineData(GAMEMODE.RIDING, FirstRoad, false, false)]
     [InlineData(GAMEMODE.TUTORIAL, 0, true, false)]
-    // Knights on trial are so strong that it is luck whether they are hit.
-    [InlineData(GAMEMODE.TEST, 0, true, null)]
-    public void Both_sides_strike_and_the_run_comes_to_its_end(int mode, int stage, bool deals = true, bool? takes = true)
+    [InlineData(GAMEMODE.TEST, 0)]
+    public void Both_sides_strike_and_the_run_comes_to_its_end(int mode, int stage, bool deals = true, bool takes = true)
     {
         Begin(mode, stage);
         var (knights, display) = (Knights, Display);
@@ -67,13 +66,14 @@ public sealed class ModeTests : IDisposable
         {
             Assert.True(time < Longest, "The run does not end.");
             hand?.Step();
+            // A knight on trial is so strong that nothing would live to strike him.
+            if (mode == GAMEMODE.TEST) knights.cha[0]._attackStop = !hasTaken;
             game.Step(Frame);
             if (knights.stageFinish) display.Object.SendMessage("CountDown_No");
             hasDealt |= Stages.history.Any(hit => hit._damage > 0) || knights.cha.Any(f => f._isEnemy && display.HealthOf(f._index) < 1);
             hasTaken |= display.NpcHealth < 1 || knights.cha.Any(f => !f._isEnemy && display.HealthOf(f._index) < 1);
         }
-        Assert.Equal(deals, hasDealt);
-        if (takes is not null) Assert.Equal(takes, hasTaken);
+        Assert.Equal((deals, takes), (hasDealt, hasTaken));
         bool isFree = mode is GAMEMODE.TUTORIAL or GAMEMODE.TEST;
         Assert.Equal(isFree ? "House" : "Reward", GameManager.Instance.nextSceneName);
         Assert.Equal(isFree ? null : mode, Stages.Result?.Mode);

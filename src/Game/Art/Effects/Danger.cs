@@ -8,7 +8,7 @@ namespace Drumroad.Game.Art.Effects;
 /// <summary>The one sign of all that hurts the player: a hot-pink rim, halo and wake.</summary>
 internal static class Danger
 {
-    private const float HaloWidth = 1.15f, WakeWidth = 1.5f, WakeSeconds = 0.16f;
+    private const float HaloWidth = 1.15f, WakeWidth = 1.5f, WakeSeconds = 0.16f, SkillHalo = 4;
 
     /// <summary>Gives every solid of a finished shot the rim. Their materials become their own.</summary>
     public static SceneObject Rimmed(this SceneObject shot)
@@ -20,6 +20,9 @@ internal static class Danger
         }
         return shot;
     }
+
+    /// <summary>Rim and halo for a striking part of a rival's skill, which may be all light.</summary>
+    public static void Threatening(this SceneObject part) => part.Rimmed().Add(new Halo { Radius = SkillHalo, Colour = Hues.Danger.Main.Fade(0.7f) });
 
     /// <summary>Rim, halo and wake for a finished shot that flies.</summary>
     /// <param name="radius">Of what is seen of it.</param>

@@ -47,6 +47,7 @@ public static class Effects
         ["skill_start"] = (-18, () => Noise(0.5f).Band(500, 5200).Rise(0.8f) * 0.7f + Run(0.06f, f => Triangle(f, f * 1.01f, 0.3f).Fall(3), 0, 7, 12, 16, 19, 24) * 0.5f),
         ["sneeze"] = (-13, () => Noise(0.7f).Band(5200, 700).Fall(2) * 1.5f + Triangle(340, 110, 0.5f).Fall(3) + Sine(120, 40, 0.5f).Fall(4)),
         ["skill_impact"] = (-16, () => (Sine(160, 44, 0.4f).Fall(4) * 1.4f + Noise(0.35f).Low(9000, 900).Fall() * 1.3f).Drive(1.5f) + Run(0, f => Struck(f, 0.6f, bell), 12, 19, 24) * 0.35f),
+        ["chain"] = (-19, () => Saw(90, 140, 0.55f).High(900).Tremble(47, 1).Fall(2) * 0.5f + Noise(0.55f).Band(3600, 2200).Tremble(61, 1).Fall(3) * 1.5f),
 
         // A shot of each job
         ["shoot_1"] = (-20, () => Swish(500, 2400, 0.18f) + Struck(1900, 0.15f, metal) * 0.12f),

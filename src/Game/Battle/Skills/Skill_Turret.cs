@@ -3,6 +3,7 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Model.Knights;
 
 namespace Drumroad.Game.Battle.Skills;
 
@@ -18,7 +19,7 @@ public sealed class Skill_Turret : SkillObject
     private SceneObject? cha;
     private float given;
 
-    public float GetValue() => (myBulletStat._grade - 1) * 0.2f + 0.1f;
+    public float GetValue() => KnightPlayer.SongBoost(myBulletStat._grade);
 
     public override void SetBullet(bulletStat record)
     {

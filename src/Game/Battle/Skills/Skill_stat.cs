@@ -1,6 +1,8 @@
 using System.Numerics;
+using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Skills;
@@ -30,7 +32,7 @@ public sealed class Skill_stat : Striker
     /// <summary>Gives the record to all striking parts of an object.</summary>
     public static void HandDown(SceneObject whole, bulletStat record)
     {
-        foreach (var part in whole.GetComponentsBelow<Skill_stat>()) part.Take(record);
+        foreach (var part in whole.GetComponentsBelow<Skill_stat>().ToArray()) part.Take(record);
     }
 
     /// <summary>Strikes all inside once more: a collider that was off for a moment is entered anew.</summary>
@@ -54,6 +56,7 @@ public sealed class Skill_stat : Striker
     {
         base.SetBullet(gentle ? record.Gentle() : record);
         myBulletStat._jump = hitHigh;
+        if (IsEnemy() && GetComponent<Halo>() is null) Object.Threatening();
         if (freezes) myBulletStat._status = bulletStat.Status.Freeze;
     }
 }

@@ -3,25 +3,29 @@ using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>
 /// What the knights see safely home: the dealer, or the cart. On the cart each keeps a place, and what the player steers is the sight
-/// that all three shoot at. Left alone it wanders from flyer to flyer, and slowly.
+/// that all three shoot at. Left alone it wanders from flyer to flyer and rests on each.
 /// </summary>
 public sealed partial class Cha_Control
 {
     private const int RidersBand = 18;
     /// <summary>Units a second by which the sight wanders, and from how far aside it catches a flyer.</summary>
-    private const float IdleSweep = 14.5f, SightReach = 3;
+    private const float IdleSweep = 24, SightReach = 3;
+    /// <summary>Seconds that it rests on a flyer. Longer in later quests, where pets and wider shots clear more of the sky.</summary>
+    private const float FirstRest = 0.45f, RestPerLevel = 0.1f, LongestRest = 2.6f, RestGrowsFrom = 8.5f;
     private const float SightPace = 22, CaughtSize = 0.8f;
     private const float ThrowTime = 0.6f, ThrowHeight = 3, ThrowSpread = 1.7f;
     private static readonly Vector3 restingSight = new(0, 7, 35);
     private static readonly Vector3[] seats = [new(0, 0, 1.5f), new(-2.9f, 0, -0.3f), new(2.9f, 0, -0.3f)];
 
-    private SceneObject? npc;
+    private SceneObject? npc, lastCaught;
+    private float sightRests;
 
     private bool IsOnCart => gameMode == GAMEMODE.TRANSPORT;
     private Vector3 FreeSight => restingSight with { X = mainAllyPosX };
@@ -69,7 +73,7 @@ public sealed partial class Cha_Control
     private void RideCart()
     {
         myPos = default;
-        if (autoOn && targetObj.IsAlive()) mainAllyPosX = Maths.MoveTowards(mainAllyPosX, targetObj.Position.X, IdleSweep * Time.Delta);
+        if (autoOn) Wander();
         CarryAim();
         foreach (var rider in Allies)
         {
@@ -80,6 +84,17 @@ public sealed partial class Cha_Control
             CarryEffects(rider);
             CountToExtraAttack(rider);
         }
+    }
+
+    /// <summary>It rests however soon the flyer falls, so that strength does not make up for steering.</summary>
+    private void Wander()
+    {
+        if ((sightRests -= Time.Delta) > 0 || !targetObj.IsAlive()) return;
+        mainAllyPosX = Maths.MoveTowards(mainAllyPosX, targetObj.Position.X, IdleSweep * Time.Delta);
+        if (targetObj == lastCaught || mainAllyPosX != targetObj.Position.X) return;
+        lastCaught = targetObj;
+        float later = StageManager.Instance.m_PlayData.dungeonLevel - RestGrowsFrom;
+        sightRests = Math.Clamp(FirstRest + RestPerLevel * later, FirstRest, LongestRest);
     }
 
     /// <summary>The sight follows the finger, and closes on the flyer that it has caught.</summary>

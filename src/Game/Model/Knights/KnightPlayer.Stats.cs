@@ -37,6 +37,13 @@ public sealed partial class KnightPlayer
     public int GetNextSkillLevel(int index) => GetSkillLevel(index, weaponLevel + 1);
     public bool IsNextSkillUpgrade(int index) => GetNextSkillLevel(index) != GetSkillLevel(index);
 
+    /// <summary>The share by which the Bard's song strengthens her side.</summary>
+    public static float SongBoost(int skillLevel) => (skillLevel - 1) * 0.2f + 0.1f;
+
+    /// <summary>The figure in the text of an ultimate: its power, or what the Bard's song adds.</summary>
+    public static int UltimatePercent(AssetKnightData job, int skillLevel) =>
+        (int)MathF.Round(100 * (job._job == defKnightJob.Bard ? SongBoost(skillLevel) : job._ultimateSkillPow));
+
     public static int GetSkillLevel(int index, int weaponLevel) => index switch
     {
         0 => Math.Min((weaponLevel + 10) / 10, MaxSkillLevel),

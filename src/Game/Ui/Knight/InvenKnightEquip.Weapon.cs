@@ -160,7 +160,7 @@ public sealed partial class InvenKnightEquip
         int value = i switch
         {
             0 => row._attackPoint,
-            1 => (int)(knight.assetData._ultimateSkillPow * 100),
+            1 => KnightPlayer.UltimatePercent(knight.assetData, level),
             _ => (int)((knight.assetData._exSkillPow + (Math.Max(level, 1) - 1) * knight.assetData._exSkillUpgrade) * 100),
         };
         // The text's second line tells the figure, which stands beside the name.

@@ -28,7 +28,7 @@ internal static class RewardScene
         var battle = Atmosphere.Current;
         var sky = stages.GetSkyResource() ?? Skies.Sky(GameManager.IsNightTime() ? Skies.Night : 1);
         var air = Atmosphere.Current = Skies.Air();
-        air.FogStart = 30;
+        (air.FogStart, air.FogColour) = (30, battle.FogColour);
         (air.SkySpan, air.SkyWidth) = (skySpan, SkyWidth);
         air.Sun = new(0.5f, 0.75f, 0.6f);
         air.Skies[0] = sky;

@@ -222,7 +222,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         var (title, text) = skillIndex switch
         {
             0 => (Localization.Get("skillName_" + key), Localization.Get("skillInfo_" + key, row._attackPow)),
-            1 => (Localization.Get("skillName_" + key), Localization.Get("skillInfo_" + key, (int)(row._ultimateSkillPow * 100))),
+            1 => (Localization.Get("skillName_" + key), Localization.Get("skillInfo_" + key, KnightPlayer.UltimatePercent(row, 1))),
             2 => (Localization.Get("skillName_" + key), Localization.Get("skillInfo_" + key, (int)(row._exSkillPow * 100))),
             _ => (Localization.Get("name_" + ability._name), Localization.Get(ability._name, ability._value)),
         };

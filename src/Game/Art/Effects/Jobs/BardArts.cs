@@ -10,8 +10,6 @@ namespace Drumroad.Game.Art.Effects.Jobs;
 /// <summary>Notes that strike, a song that heals, and one that gives strength for as long as its notes circle her.</summary>
 internal sealed class BardArts() : JobArts([Hues.Gold, Hues.Jade, Hues.Sky], ParticleShape.Note, 8, mostHits: 0)
 {
-    private const float SongLasts = 6;
-
     public override SceneObject Shot(int level)
     {
         var colours = HuesOf(level);
@@ -34,7 +32,7 @@ internal sealed class BardArts() : JobArts([Hues.Gold, Hues.Jade, Hues.Sky], Par
     {
         var song = new SceneObject("song");
         var notes = song.AddPart("notes").Add(new SkillBlob { orb = Note, radius = 4, height = 3.4f, spin = 130 });
-        song.Add(new Skill_Turret { duration = SongLasts, orbs = notes });
+        song.Add(new Skill_Turret { orbs = notes });
         var lute = song.AddPart("lute", new(0, 8, 0));
         lute.Add(new Flare { duration = 1.5f, fadeFrom = 1, ease = t => MathF.Min(1, 3 * MathF.Sin(t * MathF.PI)) });
         lute.Solid(Weapons.RecipeOf("instrument4")!, 3.4f).LocalEuler = new(-55, 90, 90);

@@ -72,7 +72,7 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
             var crystal = ring.Solid(Props.Spike(colours, 3), 0.45f + i % 3 * 0.08f, Vector3.Transform(new Vector3(0, 0, 0.8f * reach), turn));
             crystal.LocalRotation = turn * Maths.Euler(-18, 0, 0);
         }
-        return prison;
+        return prison.Sound("chain");
     }
 
     private static SceneObject Spike()
