@@ -12,6 +12,8 @@ public sealed class RenderKnightImage : Component
 {
     private const int size = 256;
     private const float Turn = -16;
+    /// <summary>Raise it with every change of the framing: portraits on file are then taken anew.</summary>
+    private const int Framing = 1;
     /// <summary>The same square for everybody, from the shoulders up; a tall hat leaves it.</summary>
     private static readonly Vector3 middle = new(0, 3.1f, 0.1f), reach = new(1.22f, 1.22f, 1.2f);
     /// <summary>Out of every camera's sight.</summary>
@@ -24,12 +26,12 @@ public sealed class RenderKnightImage : Component
     /// <summary>What to show of a knight at this moment.</summary>
     public static Texture Picture(KnightPlayer knight) => knight.portraitTex ?? Silhouette(knight);
 
-    /// <summary>Reads the knight's portrait, or has it taken when there is none.</summary>
+    /// <summary>Reads the knight's portrait, or has it taken when there is none or an outdated one.</summary>
     public void Load(KnightPlayer knight)
     {
         if (knight.portraitTex is not null) return;
         knight.portraitTex = Texture.Load(knight.GetCaptureFile());
-        if (knight.portraitTex is null) CaptureKnightImage(knight);
+        if (knight.portraitTex is null || Stores.Preferences.GetInt(FramingKey(knight)) != Framing) CaptureKnightImage(knight);
     }
 
     public void CaptureKnightImage(KnightPlayer knight)
@@ -52,7 +54,10 @@ public sealed class RenderKnightImage : Component
         });
         // The next game takes a new one rather than show the old clothes.
         if (!isKept) Disk.Delete(file);
+        else Stores.Preferences.SetInt(FramingKey(knight), Framing);
     }
+
+    private static string FramingKey(KnightPlayer knight) => knight.GetCaptureImgName() + "_framing";
 
     private static Texture? Take(KnightPlayer knight)
     {

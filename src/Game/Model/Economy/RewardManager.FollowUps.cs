@@ -41,9 +41,6 @@ public sealed partial class RewardManager
                 knight.SetMissionReward(true);
                 Signals.TellScreen("RefreshCharacterSlot", knight.id);
                 break;
-            case defRewardPacket.EventLoginReward:
-                Signals.Refuse("Sent Reward Msg");
-                break;
             case defRewardPacket.ServerEventReward:
                 Signals.TellScreen("UIOff_Event");
                 break;

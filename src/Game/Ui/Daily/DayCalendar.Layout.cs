@@ -11,12 +11,12 @@ public abstract partial class DayCalendar
     private static readonly Colour taken = Colour.Rgb(0xdccfb8), best = Colour.Rgb(0xffe08a);
 
     /// <summary>Six days in two rows, and the last of the week on a banner below.</summary>
-    protected static SceneObject Build<T>(string name, string title, int weeks, string neighbour) where T : DayCalendar, new()
+    protected static SceneObject Build<T>(string name, string title, int weeks, string neighbourIcon, string neighbourWord) where T : DayCalendar, new()
     {
         var screen = Kit.Screen(name);
-        var window = screen.Window("window", title, 770, 1000, 0, -54);
+        var window = screen.Window("window", title, 770, 1000, 0, -110);
         window.Tabs("tabs", 0, 352, weeks > 1 ? 700 : 260, [.. Enumerable.Repeat("", weeks)]);
-        window.RoundButton("bt_other", neighbour, -345, 478, Tone.Blue).Object.Mark("icon_new", 30, 28, "icon_new", 40);
+        window.WordButton("bt_other", neighbourIcon, neighbourWord, -338, 478).Object.Mark("icon_new", 38, 38, "icon_new", 40);
         var week = window.Well("week", 0, -66, 726, 836);
         for (int i = 0; i < DaysOfWeek - 1; i++)
         {

@@ -7,7 +7,8 @@ namespace Drumroad.Game.Ui.Daily;
 internal static class GuidePages
 {
     [Template("UI/set_leagueGuide2")]
-    private static SceneObject Defence() => Page("set_leagueGuide2", "mode_defense", ("gamemode_defense", "defence_guide1"), ("knights", "defence_guide2"), ("trophy", "defence_guide3"));
+    private static SceneObject Defence() => Page("set_leagueGuide2", "defence_guide",
+        ("gamemode_defense", "defence_guide1"), ("knights", "defence_guide2"), ("trophy", "defence_guide3"));
 
     [Template("UI/set_leagueGuide5")]
     private static SceneObject Arena() => Page("set_leagueGuide5", "arena_title",

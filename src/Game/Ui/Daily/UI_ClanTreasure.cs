@@ -70,7 +70,7 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
         for (int chest = 1; chest <= Chests; chest++)
         {
             int keys = GuildItemManager.Instance.GetItemCodeCount(BALANCE.GetClanBoxItemCode(chest));
-            pop_Chest.Part<Label>($"{chest}/num_key").Text = $"x {keys}";
+            pop_Chest.Part<Label>($"{chest}/num_key").Text = $"× {keys}";
             for (int i = 0; i < KeysPerChest; i++) pop_Chest.Part<Sprite>($"{chest}/slot_key/{i}").Colour = i < keys ? Colour.White : missing;
         }
     }

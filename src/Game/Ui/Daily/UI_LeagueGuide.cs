@@ -21,9 +21,7 @@ public sealed class UI_LeagueGuide : Component
         {
             var row = Object.Part($"window/well/{league}");
             int from = PointsPerLeague * (league - 1);
-            row.Part<Label>("txt_points").Text = league == Leagues
-                ? string.Create(CultureInfo.InvariantCulture, $"{from:N0} +")
-                : string.Create(CultureInfo.InvariantCulture, $"{from:N0} - {from + PointsPerLeague:N0}");
+            row.Part<Label>("txt_points").Text = Localization.Get(league == Leagues ? "league_pointsFrom" : "league_points", from, from + PointsPerLeague);
             row.Part<Label>("txt_name").Text = Localization.Get($"league_{league}");
             row.Part<Label>("num_medal").Text = $"{Medals}";
             row.Part<Label>("num_gold").Text = (GoldPerLeague * league).ToString("N0", CultureInfo.InvariantCulture);

@@ -31,5 +31,5 @@ public sealed class UI_Present : DayCalendar
     }
 
     [Template("UI/set_present")]
-    private static SceneObject Build() => Build<UI_Present>("set_present", "present_title", 4, "gift");
+    private static SceneObject Build() => Build<UI_Present>("set_present", "present_title", 4, "gift", "present2_button");
 }

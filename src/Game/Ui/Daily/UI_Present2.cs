@@ -32,5 +32,5 @@ public sealed class UI_Present2 : DayCalendar
     }
 
     [Template("UI/set_present2")]
-    private static SceneObject Build() => Build<UI_Present2>("set_present2", "present2_title", 1, "calendar");
+    private static SceneObject Build() => Build<UI_Present2>("set_present2", "present2_title", 1, "calendar", "hub_calendar");
 }

@@ -9,8 +9,8 @@ namespace Drumroad.Game.Ui.Equipment;
 // It grows with what it shows: head, abilities, the extra line, rows of buttons.
 public sealed partial class UI_PopupDetail
 {
-    private const float Edge = 16, Gap = 7, IconSize = 106, RoundSize = 64, AbilityLine = 27, PortraitSize = 84;
-    private const float MainHeight = 76, SideHeight = 66, WidestButton = 250;
+    private const float Edge = 16, Gap = 7, IconSize = 106, RoundSize = 64, AbilityLine = 26, PortraitSize = 84;
+    private const float MainHeight = 72, SideHeight = 58, WidestButton = 250;
 
     private Vector3 place = BesideKnight;
     private Vector2 size = new(Width, Height);

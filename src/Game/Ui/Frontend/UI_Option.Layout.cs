@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -88,14 +89,18 @@ public sealed partial class UI_Option
         }
         window.Button("gdprButton", "option_consent", 0, -50, 294, 80, Tone.Blue);
         window.Button("bt_mail", "option_mail", 0, -50, 294, 80, Tone.Blue);
-        window.Button("bt_LogOut", "option_logout", 0, -145, 600, 80, Tone.Orange);
+        window.Button("bt_LogOut", "option_logout", 0, -140, 600, 80, Tone.Orange);
     }
 
-    /// <summary>Not every player has both.</summary>
+    /// <summary>Not every player has both; with neither, the window closes the gap.</summary>
     private void CentreAccountButtons()
     {
         var shown = ((string[])["gdprButton", "bt_mail"]).Select(name => popAccount.Part("window/" + name)).Where(button => button.ActiveSelf).ToList();
         for (int i = 0; i < shown.Count; i++) shown[i].LocalPosition = shown[i].LocalPosition with { X = Layout.Row(shown.Count, i, 306).X };
+        if (shown.Count > 0) return;
+        var window = popAccount.Part<Sprite>("window");
+        window.Height -= RowGap;
+        foreach (var part in window.Object.Children) part.LocalPosition += new Vector3(0, part.LocalPosition.Y > 0 ? -RowGap / 2 : RowGap / 2, 0);
     }
 
     private static SceneObject Popup(SceneObject screen, string name, string title, float height)

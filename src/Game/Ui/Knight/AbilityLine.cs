@@ -1,8 +1,8 @@
-using System.Globalization;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Equipment;
 
 namespace Drumroad.Game.Ui.Knight;
 
@@ -29,9 +29,9 @@ public readonly record struct AbilityLine(string Text, string Change)
         }
         // What is new to the knight is its own difference.
         var gained = (candidate?.abilityList ?? []).Where(row => named.Add(row._name))
-            .Select(row => Painted(Better, Localization.Get(row._name, Round(candidate!.GetAbilityValue(row._type)))));
+            .Select(row => Painted(Better, Localization.Get(row._name, GearText.Number(candidate!.GetAbilityValue(row._type)))));
         AbilityLine[] outfit = SetBonusOf(knight) is { } bonus
-            ? [Painted(Special, Localization.Get("knight_outfitBonus", Localization.Get(bonus._name, Round(bonus._value))))]
+            ? [Painted(Special, Localization.Get("knight_outfitBonus", Localization.Get(bonus._name, GearText.Number(bonus._value))))]
             : [];
         return [.. outfit, .. gained, .. lines.OrderBy(line => line.Change == "")];
     }
@@ -44,9 +44,6 @@ public readonly record struct AbilityLine(string Text, string Change)
         return head.assetEquip._setType == 0 ? null : AssetManager.Instance.AbilityList.FindCode(head.assetEquip._setType);
     }
 
-    /// <summary>One decimal at most.</summary>
-    public static string Round(float value) => Math.Round((double)value, 1).ToString(CultureInfo.InvariantCulture);
-
     private static AbilityLine Painted(string colour, string text) => new($"[c][{colour}]{text}[-][/c]", "");
 
     private static IEnumerable<AssetAbilityData> RowsOf(KnightPlayer knight)
@@ -57,16 +54,16 @@ public readonly record struct AbilityLine(string Text, string Change)
 
     private static string Present(AssetAbilityData row, float value, float change)
     {
-        if (value + change <= 0) return $"[c][{Worse}]{Localization.Get(row._name, Round(value))}[-][/c]";
+        if (value + change <= 0) return $"[c][{Worse}]{Localization.Get(row._name, GearText.Number(value))}[-][/c]";
         bool isFull = row._max > 0 && value >= row._max;
         string mark = isFull ? $" [c][{Special}][{Localization.Get("Max")}][-][/c]" : "";
-        return Localization.Get(row._name, $"[c][{Value}]{Round(isFull ? row._max : value)}[-][/c]") + mark;
+        return Localization.Get(row._name, $"[c][{Value}]{GearText.Number(isFull ? row._max : value)}[-][/c]") + mark;
     }
 
     private static string Difference(float change) => change switch
     {
-        > LeastChange => $"[c][{Better}]+{Round(change)}[-][/c]",
-        < -LeastChange => $"[c][{Worse}]–{Round(-change)}[-][/c]",
+        > LeastChange => $"[c][{Better}]+{GearText.Number(change)}[-][/c]",
+        < -LeastChange => $"[c][{Worse}]–{GearText.Number(-change)}[-][/c]",
         _ => "",
     };
 }

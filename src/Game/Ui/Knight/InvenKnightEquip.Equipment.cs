@@ -92,9 +92,9 @@ public sealed partial class InvenKnightEquip
         int line = 0;
         foreach (int ability in new[] { row._abilCode1, row._abilCode2, row._abilCode3, row._abilCode4 })
             if (AssetManager.Instance.AbilityList.FindCode(ability) is { } worn)
-                popup.SetAbilityText(line++, true, Localization.Get(worn._name, AbilityLine.Round(worn._value * BALANCE.RarityValue(row._rarity))));
+                popup.SetAbilityText(line++, true, Localization.Get(worn._name, GearText.Number(worn._value * BALANCE.RarityValue(row._rarity))));
         if (AssetManager.Instance.AbilityList.FindCode(row._abilExCode1) is { } own)
-            popup.SetAbilityText(line, true, Localization.Get(own._name, $"[c][0066ff]{AbilityLine.Round(own._value)}[-][/c]"));
+            popup.SetAbilityText(line, true, Localization.Get(own._name, $"[c][0066ff]{GearText.Number(own._value)}[-][/c]"));
         popup.SetVisibleBtn(true, code > 0);
         popup.SetInfo(true, WhoMayWear(row));
         script_UI_House?.MoveCam_chaInfo(BesidePopup);

@@ -11,6 +11,7 @@ using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
@@ -108,11 +109,11 @@ public sealed partial class InvenKnightEquip
     private void LevelUp_CB()
     {
         var knight = targetKnightPlayer!;
+        var (attack, health) = (knight.attackUI, knight.maxHp);
         knight.SetLevelUp();
         knight.body?.GetComponent<Animator>()?.Play("levelUp");
-        int gain = (int)(knight.attackUI - knight.assetData._attackPow * knight.assetData._attackRate * 0.1f);
-        ShowHud($"{Localization.Get("alarm_baseAttack", Number(gain), Number(knight.attackUI))}\n"
-            + Localization.Get("alarm_maxHp", Number(knight.maxHp - BALANCE.LevelUpHP), Number(knight.maxHp)));
+        ShowHud($"{Localization.Get("alarm_baseAttack", Number(attack), Number(knight.attackUI))}\n"
+            + Localization.Get("alarm_maxHp", Number(health), Number(knight.maxHp)));
         Shine(showroom + overHead);
         Cheer(eEmotionKind.smile, "knight_levelUp", CheerLines);
         Pop(subMenu.Part("info_level/num_level"));
@@ -156,7 +157,7 @@ public sealed partial class InvenKnightEquip
         Cheer(eEmotionKind.surprise, "knight_rankUp", CheerLines);
         Pop(pop_char_status.Part("bg_name/txt_title"));
         ShowHud($"{Localization.Get("alarm_levelGradeUp", cap - DEFINE.KNIGHT_LIMITLEVEL_GRADE, cap)}\n"
-            + Localization.Get("alarm_evade", AbilityLine.Round(BALANCE.CooltimeEvade(grade - 1)), AbilityLine.Round(BALANCE.CooltimeEvade(grade))));
+            + Localization.Get("alarm_evade", GearText.Number(BALANCE.CooltimeEvade(grade - 1)), GearText.Number(BALANCE.CooltimeEvade(grade))));
     }
 
     private static int MedicineOf(KnightPlayer knight) => KnightManager.GetNeedItemCodeLevelGrade(knight.assetData._attribute);

@@ -11,7 +11,7 @@ namespace Drumroad.Game.Ui.Knight;
 public sealed partial class InvenKnightEquip
 {
     private const float AbilityWidth = 352, AbilityGap = 30, ChangeWidth = 62, AbilityHeight = 27, AbilityTop = 350, AbilityMargin = 9;
-    private const int MostAbilityRows = 5;
+    private const int MostAbilityRows = 5, AbilityRowsOverPopup = 4;
 
     [Template("UI/set_character_info")]
     private static SceneObject Build()
@@ -54,7 +54,7 @@ public sealed partial class InvenKnightEquip
         abilities.Pivot = new(.5f, 1);
         abilities.Object.Image("divider", "round", 0, -AbilityMargin, 3, 0).Tint(Colour.White.Fade(.3f)).Pivot = new(.5f, 1);
         abilities.Object.Scroll("list", 0, 0, 752, 0);
-        var more = abilities.Object.Image("more", "chip", 0, -MostAbilityRows * AbilityHeight - 2 * AbilityMargin - 6, 64, 34).Object;
+        var more = abilities.Object.Image("more", "chip", 0, 0, 64, 34).Object;
         more.Node("way").Icon("arrow", "arrow_down", 0, 0, 28).Tint(Palette.Gold).Object
             .Add(new TweenPosition { From = new(0, 3, 0), To = new(0, -1, 0), Duration = .5f, Repeat = Repeat.PingPong, PlaysOnShow = true });
 

@@ -51,14 +51,14 @@ public sealed partial class InvenKnightEquip
             abilityRows[i].SetActive(i < lines.Count);
             if (i < lines.Count) FillAbilityRow(abilityRows[i], lines[i]);
         }
-        FitAbilities((lines.Count + 1) / 2);
+        FitAbilities((lines.Count + 1) / 2, candidate is null ? MostAbilityRows : AbilityRowsOverPopup);
         set_costume.Part("icon_setEquip").SetActive(AbilityLine.SetBonusOf(knight) is not null);
     }
 
     /// <summary>A panel as tall as its rows; beyond the most they scroll.</summary>
-    private void FitAbilities(int rows)
+    private void FitAbilities(int rows, int most)
     {
-        float height = Math.Min(rows, MostAbilityRows) * AbilityHeight;
+        float height = Math.Min(rows, most) * AbilityHeight;
         pop_char_status.Part<Sprite>("abilities").Height = height + 2 * AbilityMargin;
         abilities.Panel.ClipSize = abilities.Panel.ClipSize with { Y = height };
         abilities.Panel.ClipOffset = default;
@@ -66,7 +66,7 @@ public sealed partial class InvenKnightEquip
         abilities.Object.Part("content").LocalPosition = new(0, height / 2, 0);
         abilities.ResetPosition();
         pop_char_status.Part<Sprite>("abilities/divider").Height = height;
-        pop_char_status.Part("abilities/more").SetActive(rows > MostAbilityRows);
+        pop_char_status.Part("abilities/more").SetActive(rows > most).LocalPosition = new(0, -height - 2 * AbilityMargin - 6, 0);
         PointToMoreAbilities(abilities.Panel);
     }
 

@@ -64,7 +64,7 @@ public sealed partial class UIStage_Explore
 
         var repeat = Object.Part("window/frame/set_repeatClear");
         repeat.Part<ProgressBar>("gauge").Value = Math.Min(1, (float)runs / RunsPerReward);
-        repeat.Part<Label>("gauge/text").Text = $"{runs}/{RunsPerReward}";
+        repeat.Part<Label>("gauge/text").Text = $"{Math.Min(runs, RunsPerReward)}/{RunsPerReward}";
         Beckon(repeat.Part("bt_reward"), runs >= RunsPerReward);
     }
 

@@ -46,7 +46,7 @@ public sealed class UI_StageReward : Component
             float share = row._grade < 2 ? 1 : 1f / drawn / codes.Length;
             foreach (int code in codes)
             {
-                string value = string.Create(CultureInfo.InvariantCulture, $"x {row._rewardValue:N0}");
+                string value = string.Create(CultureInfo.InvariantCulture, $"× {row._rewardValue:N0}");
                 int known = icons.FindIndex(icon => icon._type == row._rewardType && icon._code == code);
                 if (known >= 0) icons[known] = icons[known] with { _value = value };
                 else icons.Add(new(row._rewardType, code, value, (row._probability * .01f * share).ToString("N1", CultureInfo.InvariantCulture) + " %"));

@@ -29,7 +29,7 @@ public sealed class UI_Milestones : Component
             row.Part("reached").SetActive(isReached);
             row.Part("gauge").SetActive(!isReached);
             row.Part<ProgressBar>("gauge").Value = (float)level / goal;
-            row.Part<Label>("gauge/text").Text = $"{level}/{goal}";
+            row.Part<Label>("gauge/text").Text = $"{Math.Min(level, goal)}/{goal}";
         }
         Object.Part<Label>("window/txt_count").Text = Localization.Get("milestone_count", reached, GuildManager.Milestones);
     }

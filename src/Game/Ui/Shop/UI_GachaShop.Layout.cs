@@ -82,10 +82,11 @@ public sealed partial class UI_GachaShop
 
         var bonus = side.Icon("set_repeat", "gift", 0, 110, 96).Object;
         bonus.Gauge("gauge_repeat", 0, -66, 120, 34, Palette.Gold);
+        bonus.Text("text", "machine_bonusButton", 0, -102, 130, 23, Ink.White);
         bonus.Mark("txt_Event", 44, 40, "icon_event", 40);
         bonus.Add<Button>();
 
-        side.MenuButton("bt_rate", "info", "machine_rates", 0, -62, 78);
+        side.MenuButton("bt_rate", "info", "machine_rates", 0, -86, 78);
     }
 
     private static void RightSide(SceneObject side)

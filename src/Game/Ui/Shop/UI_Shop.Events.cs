@@ -26,7 +26,6 @@ public sealed partial class UI_Shop
     private SceneObject page = null!;
     private Routine? turning;
     private int curEvent, dragDir = 1;
-    private float dragged;
     private long secondShown = -1;
 
     private AssetBillingItem? Product => ProductOf(curEvent);
@@ -79,17 +78,8 @@ public sealed partial class UI_Shop
         page.Part<Button>("bt_buyNow").OnClick(ClickEventItem);
         events.Part<Button>("bt_left").OnClick(() => Turn(-1));
         events.Part<Button>("bt_right").OnClick(() => Turn(1));
-        var touch = events.Part<HitArea>("pages");
-        touch.Dragged += way =>
+        events.Part<PageDrag>("pages").Released += way =>
         {
-            dragged += way.X;
-            page.LocalPosition = new(dragged, 0, 0);
-        };
-        touch.Pressed += isDown =>
-        {
-            float way = dragged;
-            dragged = 0;
-            if (isDown || way == 0) return;
             if (MathF.Abs(way) > LeastDrag) Turn(way < 0 ? 1 : -1);
             else page.MoveTo(default, TurnSeconds, Ease.Out);
         };

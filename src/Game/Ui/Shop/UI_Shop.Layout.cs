@@ -42,6 +42,7 @@ public sealed partial class UI_Shop
         var clip = pages.Add(new Panel { Clips = true });
         clip.ClipSize = new(716, 842);
         pages.Add(new HitArea { Size = clip.ClipSize });
+        pages.Add<PageDrag>();
         var page = pages.Node("page");
         page.Image("stage", "stage", 0, 0, 330, 0);
         page.Icon("rays", "rays", 0, 0, 320).Object

@@ -83,15 +83,15 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
         {
             var entry = items.Node($"{i}", 0, Layout.Column(Sets, i, 162).Y);
             entry.Image("bg", "card", 0, 0, 704, 154);
-            entry.Text("txt_title", $"package_wing_{i + 1}", 236, 50, 200, 23);
+            entry.Text("txt_title", $"package_wing_{i + 1}", 238, 42, 190, 24, lines: 2);
             for (int k = 0; k < Lines; k++)
             {
-                RewardTile.Build(entry, $"{k}", -286 + k * 118, 22, 92).TellOnClick();
-                entry.Text($"txt_name{k}", "", -286 + k * 118, -49, 116, 18, lines: 2);
+                RewardTile.Build(entry, $"{k}", -286 + k * 118, 26, 88).TellOnClick();
+                entry.Text($"txt_name{k}", "", -286 + k * 118, -45, 118, 20, lines: 2);
             }
-            entry.Button("bt_buyNow", "", 238, -20, 200, 88, Tone.Orange).Index = i;
-            entry.Icon("set_lock", "icon_lock", 238, -18, 76);
-            entry.Icon("set_buyComplete", "icon_checkstamp", 238, -18, 88);
+            entry.Button("bt_buyNow", "", 238, -30, 200, 78, Tone.Orange).Index = i;
+            entry.Icon("set_lock", "icon_lock", 238, -28, 76);
+            entry.Icon("set_buyComplete", "icon_checkstamp", 238, -28, 80);
         }
         window.Text("txt_free", "offer_free", -130, -466, 400, 23, Ink.Good, lines: 2);
         window.Button("bt_stop", "wing_stop", 220, -466, 260, 84, Tone.Grey);

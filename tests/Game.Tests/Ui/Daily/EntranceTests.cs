@@ -1,4 +1,5 @@
 using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.People;
@@ -58,6 +59,19 @@ public class EntranceTests : ScreenFixture
 
         Press(screen, start);
         Assert.Equal((mode, 1), (StageManager.Instance.m_gameMode, scenes.Count));
+    }
+
+    [Fact]
+    public void A_quest_shows_equal_rewards_as_one_tile_with_their_sum()
+    {
+        var dungeon = AssetManager.Instance.StageList.GetList().First(stage => UI_Quest.ModeOf(stage._mode) == GAMEMODE.DUNGEON
+            && RewardsOf(stage) is { Count: > 1 } rows && rows.DistinctBy(row => (row._rewardType, row._codes.FirstOrDefault())).Count() == 1);
+        DailyDungeonManager.Instance.m_ltDailyDungeon[0] = new(new() { m_Code = dungeon._code, m_Level = 2 }, dungeon);
+        var tiles = Open(eGUISetID.Quest).Part("window/well/view/content").Children[0].Part("reward");
+        var tile = Assert.Single(tiles.Children, child => child.ActiveSelf);
+        Assert.Equal($"{2 * RewardsOf(dungeon).Sum(row => row._rewardValue)}", tile.Part<Label>("num_count").Text);
+
+        static List<AssetGameReward> RewardsOf(AssetStageData stage) => AssetManager.Instance.GameReward.FindRewardList(stage._rewardCode);
     }
 
     [Fact]

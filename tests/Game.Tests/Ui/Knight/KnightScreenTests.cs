@@ -7,6 +7,7 @@ using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Tests.House;
+using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Knight;
 
@@ -134,7 +135,7 @@ public sealed class KnightScreenTests : TownFixture
         var kept = kinds.Select((row, i) => before[i] > 0 ? Knight.GetAbilityValue(row._type) - before[i] : 0)
             .Where(change => MathF.Abs(change) > 0.1f);
         Assert.NotEmpty(promised);
-        Assert.Equal(kept.Select(change => (change > 0 ? "+" : "–") + AbilityLine.Round(MathF.Abs(change))).Order(), promised);
+        Assert.Equal(kept.Select(change => (change > 0 ? "+" : "–") + GearText.Number(MathF.Abs(change))).Order(), promised);
     }
 
     [Theory]

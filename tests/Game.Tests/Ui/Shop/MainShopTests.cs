@@ -25,6 +25,18 @@ public sealed class MainShopTests : ShopFixture
     }
 
     [Fact]
+    public void A_drag_that_begins_on_a_tile_turns_the_page()
+    {
+        var shop = Open(UI_Shop.EventTab).Object;
+        Run(1);
+        string first = shop.Part<Label>("window/title/text").Text;
+        var tile = Pointer.PlaceOf(shop.Part("window/set_goods/0/pages/page/context/1/tile"))!.Value;
+        Pointer.Drag(tile, tile with { X = tile.X - 150 });
+        Run(1);
+        Assert.NotEqual(first, shop.Part<Label>("window/title/text").Text);
+    }
+
+    [Fact]
     public void The_package_with_a_knight_is_sold_once()
     {
         var shop = Open(UI_Shop.EventTab);
