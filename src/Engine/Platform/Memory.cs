@@ -5,17 +5,24 @@ using SkiaSharp;
 
 namespace Drumroad.Engine.Platform;
 
-public static class Memory
+/// <summary>Gives memory back to the system. The GNU C library keeps what was freed until it is told otherwise; others need no telling.</summary>
+public static unsafe class Memory
 {
-    private delegate int Trimmer(nuint spare);
+    private const int TrimThreshold = -1, MapThreshold = -3;
+    private const int LargeBlock = 1 << 20, MostSpare = 2 << 20;
 
-    /// <summary>The GNU C library keeps what was freed until it is told otherwise; other systems have no such call.</summary>
-    private static readonly Trimmer? trim =
-        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out nint found)
-            ? Marshal.GetDelegateForFunctionPointer<Trimmer>(found)
-            : null;
+    private static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
+    private static readonly delegate* unmanaged<int, int, int> tune = (delegate* unmanaged<int, int, int>)Find("mallopt");
 
-    /// <summary>Gives all that is unused back to the system, the card's share too. It takes some frames' time.</summary>
+    /// <summary>Left to itself, the library would keep room for the largest picture ever painted in the heap of every worker thread.</summary>
+    internal static void KeepLean()
+    {
+        if (tune is null) return;
+        tune(MapThreshold, LargeBlock);
+        tune(TrimThreshold, MostSpare);
+    }
+
+    /// <summary>Frees all that is unused, on the card too. It takes some frames' time.</summary>
     public static void Tidy()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
@@ -23,6 +30,9 @@ public static class Memory
         GC.WaitForPendingFinalizers();
         Waste.Empty();
         SKGraphics.PurgeResourceCache();
-        trim?.Invoke(0);
+        if (trim is not null) trim(0);
     }
+
+    private static nint Find(string name) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), name, out nint found) ? found : 0;
 }

@@ -31,6 +31,7 @@ public static unsafe partial class Window
     public static bool Open(string title, int width = 720, int height = 1152, bool hidden = false)
     {
         if (!HasDisplay) return Refuse("There is no desktop.");
+        Memory.KeepLean();
         if (!hidden) (width, height) = Fit(width, height);
         if (!Create(title, width, height)) return Refuse("There is no window with OpenGL 3.3.");
         Gl.Load(name => SDL_GL_GetProcAddress(name));
