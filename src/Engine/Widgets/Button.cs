@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;

@@ -4,8 +4,6 @@ using Drumroad.Engine.Modelling;
 
 namespace Drumroad.Engine.Widgets;
 
-public enum Align { Left, Centre, Right }
-
 /// <summary>
 /// Text that never leaves its box: it shrinks. Markup: [rrggbb]…[-] colours, [b]…[/b], [sub]…[/sub], [sup]…[/sup]; [c]…[/c] is accepted and changes nothing.
 /// </summary>

@@ -2,14 +2,6 @@ using Drumroad.Engine.Graphics.Flat;
 
 namespace Drumroad.Engine.Widgets;
 
-/// <summary>How a sprite that is not full is cut.</summary>
-public enum Fill
-{
-    FromLeft, FromRight, FromBottom, FromTop,
-    /// <summary>Clockwise from the top.</summary>
-    Round,
-}
-
 /// <summary>A picture by name, stretched to its box. To show a name that nobody knows is a fault, and draws nothing.</summary>
 public sealed class Sprite : Widget
 {

@@ -5,8 +5,11 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;
 
-/// <summary>Shows the widgets below its parent, the interface's root. One unit of local position below the root is one unit of the canvas; moving the camera moves the view.</summary>
-public sealed class UiCamera : Component, IDrawLayer
+/// <summary>
+/// Shows the widgets below its parent, the interface's root.
+/// One unit of local position below the root is one unit of the canvas; moving the camera moves the view.
+/// </summary>
+public sealed class UiCamera : Component, IDrawLayer, IFlatContent
 {
     /// <summary>Among the cameras: higher draws later and takes presses first.</summary>
     public float Depth { get; set; }
@@ -25,7 +28,16 @@ public sealed class UiCamera : Component, IDrawLayer
         }
     }
 
+    float IFlatContent.Height => Canvas.Height;
+
     public void Draw(int width, int height) => FlatLayer.Draw(this, width, height);
+
+    void IFlatContent.Paint(FlatPainter painter, int width, int height)
+    {
+        float scale = height / Canvas.Height;
+        Content.Gather(Root);
+        Paint(painter, Content, View * new Matrix3x2(scale, 0, 0, -scale, width / 2f, height / 2f), 1, new(default, new(width, height)));
+    }
 
     protected override void Wake() => Touch.Serve(World);
 
@@ -48,6 +60,20 @@ public sealed class UiCamera : Component, IDrawLayer
     {
         Content.Gather(Root);
         return Find(Content, place, View);
+    }
+
+    private static void Paint(FlatPainter painter, Stack stack, in Matrix3x2 view, float faded, Area within)
+    {
+        for (int i = 0; i < stack.Count; i++)
+        {
+            var item = stack[i];
+            if (item is Panel panel)
+            {
+                var inner = panel.Clips ? within.Overlap(panel.ClipArea.Through(Panel.Flat(panel.Object.Matrix) * view)) : within;
+                if (!inner.IsEmpty) Paint(painter, panel.Content, view, faded * Math.Min(panel.Alpha, 1), inner);
+            }
+            else if (item is Widget widget && painter.MoveTo(Panel.Flat(item.Object.Matrix) * view, faded, within)) widget.Paint(painter);
+        }
     }
 
     private HitArea? Find(Stack stack, Vector2 place, in Matrix3x2 view)

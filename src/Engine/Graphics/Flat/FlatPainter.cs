@@ -3,12 +3,11 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics.Flat;
 
-/// <summary>Turns widgets into triangles. Sizes and places are in the units of the widget that is being painted.</summary>
+/// <summary>Turns texts and pictures into triangles. Sizes and places are in the units of the piece that is being painted.</summary>
 public sealed class FlatPainter
 {
     private static readonly ConditionalWeakTable<Texture, Page> textures = [];
@@ -18,7 +17,7 @@ public sealed class FlatPainter
     private readonly ConcurrentQueue<(ArtImage Key, int Width, int Height, byte[] Pixels)> delivered = new();
     private readonly List<Action> orders = [];
     private int spent;
-    private Matrix3x2 view, place;
+    private Matrix3x2 place;
     private Area clip;
     private float alpha, ordinaryScale, scale;
     private bool isUpright;
@@ -30,8 +29,8 @@ public sealed class FlatPainter
     internal Atlas Atlas { get; } = new();
     internal FlatBatch Batch { get; } = new();
 
-    /// <summary>Paints everything that a camera shows into a picture of so many pixels.</summary>
-    internal void Paint(UiCamera camera, int width, int height)
+    /// <summary>Paints everything into a picture of so many pixels.</summary>
+    internal void Paint(IFlatContent content, int width, int height)
     {
         Atlas.BeginFrame(width * height);
         Batch.Clear();
@@ -41,35 +40,21 @@ public sealed class FlatPainter
             ordered.Remove(done.Key);
             drawings[done.Key] = Atlas.Add(done.Width, done.Height, done.Pixels);
         }
-        ordinaryScale = height / Canvas.Height;
-        view = camera.View * new Matrix3x2(ordinaryScale, 0, 0, -ordinaryScale, width / 2f, height / 2f);
-        camera.Content.Gather(camera.Root);
-        Paint(camera.Content, 1, new(default, new(width, height)));
+        ordinaryScale = height / content.Height;
+        content.Paint(this, width, height);
         Atlas.EndFrame();
         // Only now, so that they keep no worker from what this frame waits for.
         foreach (var order in orders) Task.Run(order).Logged("Drawing a picture");
         orders.Clear();
     }
 
-    private void Paint(Widgets.Stack stack, float faded, Area within)
+    /// <summary>Goes to the next piece: from its units to pixels, how much of it shows, and where it is cut. False where it has no size.</summary>
+    internal bool MoveTo(in Matrix3x2 toPixels, float faded, Area within)
     {
-        for (int i = 0; i < stack.Count; i++)
-        {
-            var item = stack[i];
-            if (item is Panel panel)
-            {
-                var inner = panel.Clips ? within.Overlap(panel.ClipArea.Through(Panel.Flat(panel.Object.Matrix) * view)) : within;
-                if (!inner.IsEmpty) Paint(panel.Content, faded * Math.Min(panel.Alpha, 1), inner);
-            }
-            else if (item is Widget widget)
-            {
-                place = Panel.Flat(item.Object.Matrix) * view;
-                (alpha, clip) = (faded, within);
-                isUpright = MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-5f && place.M11 > 0 && place.M22 < 0;
-                scale = MathF.Max(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
-                if (scale > 0) widget.Paint(this);
-            }
-        }
+        (place, alpha, clip) = (toPixels, faded, within);
+        isUpright = MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-5f && place.M11 > 0 && place.M22 < 0;
+        scale = MathF.Max(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
+        return scale > 0;
     }
 
     internal void Text(TextPicture text, Area box, float strength)
@@ -245,7 +230,7 @@ public sealed class FlatPainter
         var start = new Vector2(image.X, image.Y);
         Vector2 a = (start + from) / whole, b = (start + to) / whole;
         Polygon shape = new(stackalloc (Vector2, Vector2)[Polygon.MostCorners], stackalloc (Vector2, Vector2)[Polygon.MostCorners]);
-        void Fill(ref Polygon into)
+        void Whole(ref Polygon into)
         {
             into.Clear();
             into.Add(corner, a);
@@ -253,17 +238,17 @@ public sealed class FlatPainter
             into.Add(new(corner.X + size.X, corner.Y - size.Y), b);
             into.Add(new(corner.X, corner.Y - size.Y), new(a.X, b.Y));
         }
-        Fill(ref shape);
+        Whole(ref shape);
         if (cut is { } c)
         {
-            if (c.Fill == Widgets.Fill.Round)
+            if (c.Fill == Fill.Round)
             {
                 // A wedge beyond half a turn is two wedges.
                 CutWedge(ref shape, c.Box.Centre, 0, MathF.Min(c.Amount, .5f));
                 shape.Transform(place);
                 Finish(image.Page, ref shape, colour);
                 if (c.Amount <= .5f) return;
-                Fill(ref shape);
+                Whole(ref shape);
                 CutWedge(ref shape, c.Box.Centre, .5f, c.Amount);
             }
             else shape.Cut(Part(c.Box, c.Fill, c.Amount, image.Height));
@@ -287,9 +272,9 @@ public sealed class FlatPainter
         if (amount >= 1) return box;
         return fill switch
         {
-            Widgets.Fill.FromLeft => new(low, new(box.Low.X + size.X, high.Y)),
-            Widgets.Fill.FromRight => new(new(box.High.X - size.X, low.Y), high),
-            Widgets.Fill.FromBottom => new(low, new(high.X, box.Low.Y + size.Y)),
+            Fill.FromLeft => new(low, new(box.Low.X + size.X, high.Y)),
+            Fill.FromRight => new(new(box.High.X - size.X, low.Y), high),
+            Fill.FromBottom => new(low, new(high.X, box.Low.Y + size.Y)),
             _ => new(new(low.X, box.High.Y - size.Y), high),
         };
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Engine.Widgets;
 
 namespace Drumroad.Engine.Graphics.Flat;
 

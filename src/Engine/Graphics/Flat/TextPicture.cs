@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Widgets;
 using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics.Flat;

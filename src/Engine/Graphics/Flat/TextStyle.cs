@@ -1,7 +1,8 @@
 using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Widgets;
 
 namespace Drumroad.Engine.Graphics.Flat;
+
+public enum Align { Left, Centre, Right }
 
 internal readonly record struct TextStyle()
 {

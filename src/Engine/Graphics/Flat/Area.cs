@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Drumroad.Engine.Widgets;
+namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>An upright rectangle with y up.</summary>
 public readonly record struct Area(Vector2 Low, Vector2 High)
@@ -10,7 +10,8 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
     public bool IsEmpty => Low.X >= High.X || Low.Y >= High.Y;
 
     public static Area Around(Vector2 centre, Vector2 size) => new(centre - size / 2, centre + size / 2);
-    public static Area Of(float width, float height, Vector2 pivot) => new(-pivot * new Vector2(width, height), (Vector2.One - pivot) * new Vector2(width, height));
+    public static Area Of(float width, float height, Vector2 pivot) =>
+        new(-pivot * new Vector2(width, height), (Vector2.One - pivot) * new Vector2(width, height));
 
     public bool Contains(Vector2 point) => point.X >= Low.X && point.X <= High.X && point.Y >= Low.Y && point.Y <= High.Y;
     public Area Overlap(Area other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
