@@ -1,8 +1,8 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.App;
 
@@ -14,7 +14,7 @@ public sealed partial class GameManager
     /// <summary>Counts a label from one number to another, at least by 1 a second.</summary>
     public static IEnumerator PointAnimation(Label label, float delay, float duration, long curValue, long targetValue)
     {
-        void Show(long value) => label.Text = value.ToString("N0", CultureInfo.InvariantCulture);
+        void Show(long value) => label.Text = value.Grouped();
         Show(curValue);
         yield return Wait.Seconds(delay);
         label.Object.LocalScale = new(CountingSize);

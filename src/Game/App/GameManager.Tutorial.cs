@@ -1,6 +1,5 @@
 using Drumroad.Game.Model;
 using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.App;
 
@@ -39,8 +38,7 @@ public sealed partial class GameManager
     /// <summary>Shows the present step's message on the scene's main screen, once a step.</summary>
     public void TellTutorial()
     {
-        var text = GetTutorialIndex() >= 0 && curTutorialAsset is { _text: >= 0 } step ? Localization.Get($"tutorial_{step._text}") : "";
-        if (text != "") Signals.TellScreen("ShowMsgTutoOn", text);
+        if (GetTutorialIndex() >= 0 && curTutorialAsset is { _text: >= 0 } step) Signals.TellScreen("ShowMsgTutoOn", $"tutorial_{step._text}");
     }
 
     public int GetStoryIndex() => curTutorialAsset?._index ?? -1;

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Drumroad.Engine;
 using Drumroad.Game.Texts;
 
@@ -14,18 +15,16 @@ public static class TaStdUtil
         : $"{remainTime / Minute}:{remainTime % Minute:00}";
 
     /// <summary>The two largest units with their words, as in "1d 2h".</summary>
-    public static string TimeFormatedPastString(long pastTime) => WithUnits(pastTime, Localization.Get);
+    public static string TimeFormatedPastString(long pastTime) => pastTime switch
+    {
+        >= Day => Localization.Get("day", pastTime / Day, pastTime % Day / Hour),
+        >= Hour => Localization.Get("hour", pastTime / Hour, pastTime % Hour / Minute),
+        >= Minute => Localization.Get("minute", pastTime / Minute, pastTime % Minute),
+        _ => Localization.Get("second", pastTime),
+    };
 
     /// <summary>The same with small unit words.</summary>
-    public static string TimeFormatedPastStringSmall(long pastTime) => WithUnits(pastTime, key => $"[sub]{Localization.Get(key)}[/sub]");
-
-    private static string WithUnits(long span, Func<string, string> unit) => span switch
-    {
-        >= Day => $"{span / Day}{unit("day")} {span % Day / Hour}{unit("hour")}",
-        >= Hour => $"{span / Hour}{unit("hour")} {span % Hour / Minute}{unit("minute")}",
-        >= Minute => $"{span / Minute}{unit("minute")} {span % Minute}{unit("second")}",
-        _ => $"{span}{unit("second")}",
-    };
+    public static string TimeFormatedPastStringSmall(long pastTime) => Regex.Replace(TimeFormatedPastString(pastTime), @"[^\d\s]+", "[sub]$0[/sub]");
 
     /// <summary>Draws different numbers from a range, both ends included. False, with an empty list, when it holds too few.</summary>
     public static bool OutRandomRangeNumber(int stNum, int edNum, int count, out List<int> outNumList)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using Drumroad.Engine;
 using Drumroad.Engine.Storage;
@@ -46,7 +45,7 @@ public static class Localization
         string text = Get(key);
         try
         {
-            return string.Format(CultureInfo.InvariantCulture, text, [.. values.Select(Grouped)]);
+            return string.Format(Numbers.Culture, text, [.. values.Select(Grouped)]);
         }
         catch (FormatException)
         {
@@ -55,7 +54,12 @@ public static class Localization
         }
     }
 
-    private static object? Grouped(object? value) => value is int or long ? string.Create(CultureInfo.InvariantCulture, $"{value:N0}") : value;
+    private static object? Grouped(object? value) => value switch
+    {
+        int number => number.Grouped(),
+        long number => number.Grouped(),
+        _ => value,
+    };
 
     private static string? Find(string key) => Of(Language).GetValueOrDefault(key) ?? Of(English).GetValueOrDefault(key);
 

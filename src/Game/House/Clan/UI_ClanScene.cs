@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
@@ -13,6 +12,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.House.Clan;
 
@@ -105,9 +105,11 @@ public sealed partial class UI_ClanScene : StripHub
     public override void RefreshGuildLevel()
     {
         base.RefreshGuildLevel();
-        shortCut_main_c2.Part<Label>("player/num_LV").Text = $"Lv.{guildLv}";
-        string name = UserManager.Instance.NickName is { Length: > 0 } chosen ? chosen : Localization.Get("hub_nameless");
-        shortCut_main_c2.Part<Label>("player/txt_name").Text = hub.Part<Label>("txt_nickName").Text = name;
+        shortCut_main_c2.Part<Label>("player/num_LV").Say("level_short", guildLv);
+        shortCut_main_c2.Part<Label>("player/txt_name").Say(PlayerName);
+        hub.Part<Label>("txt_nickName").Say(PlayerName);
+
+        static string PlayerName() => UserManager.Instance.NickName is { Length: > 0 } chosen ? chosen : Localization.Get("hub_nameless");
     }
 
     public void SetNight() => serverTime.Part<Sprite>("icon_day").Name = "icon_night2";
@@ -115,7 +117,7 @@ public sealed partial class UI_ClanScene : StripHub
     public void SetNameCard(KnightPlayer player)
     {
         var card = MakeNameCard(hub.Part("set_nameCard"));
-        card.Part<Label>("plate/text").Text = player.GetCharName();
+        card.Part<Label>("plate/text").Say(player.GetCharName);
         card.Add(new Follower { Target = player.body, Shift = overHead });
     }
 
@@ -180,9 +182,9 @@ public sealed partial class UI_ClanScene : StripHub
     private void RefreshVipLevel()
     {
         int level = GuildManager.Instance.GetVIPLevel();
-        shortCut_main_c2.Part("player/bt_vip").SetActive(level > 0).Part<Label>("text").Text = Localization.Get("hub_vip", level);
+        shortCut_main_c2.Part("player/bt_vip").SetActive(level > 0).Part<Label>("text").Say("hub_vip", level);
     }
 
     private void RefreshClover() =>
-        shortCut_main_c2.Part<Label>("set_clover/text").Text = GuildManager.Instance.GetClover().ToString("N0", CultureInfo.InvariantCulture);
+        shortCut_main_c2.Part<Label>("set_clover/text").Say(() => GuildManager.Instance.GetClover().Grouped());
 }

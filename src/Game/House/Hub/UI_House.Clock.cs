@@ -10,6 +10,7 @@ using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.House.Hub;
 
@@ -20,7 +21,7 @@ public sealed partial class UI_House
 
     private SceneObject icon_auto = null!;
     private Routine? closingNextWork;
-    private string tutorialText = "";
+    private string tutorialKey = "";
 
     /// <summary>Points at the building with the most work left, for a moment.</summary>
     public void ShowNextWork(bool on)
@@ -30,7 +31,7 @@ public sealed partial class UI_House
         icon_auto.SetActive(false);
         if (building < 1 || uiOff) return;
         ShowWay(building);
-        icon_auto.Part<Label>("text").Text = Localization.Get($"houseicon_alram{building}");
+        icon_auto.Part<Label>("text").Say($"houseicon_alram{building}");
         closingNextWork = StartRoutine(CloseNextWork());
     }
 
@@ -53,7 +54,7 @@ public sealed partial class UI_House
         closingNextWork?.Stop();
         icon_auto.SetActive(true);
         icon_auto.Part<Sprite>("icon").Name = $"houseicon{building}";
-        icon_auto.Part<Label>("text").Text = Localization.Get($"build_name{building}");
+        icon_auto.Part<Label>("text").Say($"build_name{building}");
         icon_auto.GetComponent<ButtonHelper>()!.index = (int)MathF.Round(TownPlan.ViewOf(building));
     }
 
@@ -75,8 +76,8 @@ public sealed partial class UI_House
     private void ShowMessage()
     {
         var strip = hub.Part("txt_msg");
-        bool isShown = !uiOff && tutorialText != "";
+        bool isShown = !uiOff && tutorialKey != "";
         if (strip.ActiveSelf != isShown) strip.SetActive(isShown);
-        strip.Part<Label>("text").Text = tutorialText;
+        if (isShown) strip.Part<Label>("text").Text = Localization.Get(tutorialKey);
     }
 }

@@ -8,8 +8,8 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
 using Drumroad.Game.Ui.Shop;
 
@@ -103,7 +103,7 @@ public sealed partial class UI_House
             int bonus = HotTime(name, NetTimeUtil.Now, ServerAsset.Instance.GetInt);
             var notice = notices.Child(index)!.SetActive(bonus > 0);
             if (bonus <= 0) continue;
-            notice.Part<Label>("text").Text = Localization.Get("Hottime " + name, bonus);
+            notice.Part<Label>("text").Say("Hottime " + name, bonus);
             notice.LocalPosition = new(0, 15 - 34 * shown++ - 310, 0);
         }
     }
@@ -156,7 +156,7 @@ public sealed partial class UI_House
     {
         int left = SaveFile.GetInt("adsCount", MostAdverts);
         var button = LeftRow.Part("bt_ads").SetActive(left > 0);
-        button.Part<Label>("count/num_count").Text = Localization.Get("hub_showsLeft", left);
+        button.Part<Label>("count/num_count").Say("hub_showsLeft", left);
         ArrayShortcut_L();
     }
 

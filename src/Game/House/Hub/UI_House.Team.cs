@@ -10,6 +10,7 @@ using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.House.Hub;
@@ -139,8 +140,8 @@ public sealed partial class UI_House
     public void RefreshNameCard(KnightPlayer knight)
     {
         ui_nameCard.Part<EnergyGauge>("gauge_energy").SetEnergyGauge(knight.GetActionEnergy());
-        ui_nameCard.Part<Label>("num_level").Text = $"Lv.{knight.level}";
-        ui_nameCard.Part<Label>("txt_name").Text = knight.GetCharName();
+        ui_nameCard.Part<Label>("num_level").Say("level_short", knight.level);
+        ui_nameCard.Part<Label>("txt_name").Say(knight.GetCharName);
         ui_nameCard.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
     }
 

@@ -72,14 +72,11 @@ public sealed partial class UI_House
         else HideMarks();
     }
 
-    public void ShowMsgTutoOn(string txt)
-    {
-        if (!string.IsNullOrEmpty(txt)) tutorialText = txt;
-    }
+    public void ShowMsgTutoOn(string key) => tutorialKey = key;
 
     public void ShowMsgTutoOff()
     {
-        tutorialText = "";
+        tutorialKey = "";
         StartRoutine(ShowTutorialFinish());
     }
 
@@ -87,7 +84,7 @@ public sealed partial class UI_House
     {
         var done = hub.Part("txt_tutorialFinish");
         // Screens and pages lie over the praise, so its time runs only while the town is in view.
-        for (float shown = 0; shown < FinishSeconds && tutorialText == "";)
+        for (float shown = 0; shown < FinishSeconds && tutorialKey == "";)
         {
             bool isSeen = !uiOff && !subTutorialOn;
             if (done.ActiveSelf != isSeen) done.SetActive(isSeen);

@@ -1,8 +1,8 @@
-using System.Globalization;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -86,11 +86,11 @@ public sealed class UI_SelectTeam : Component
     private static void Fill(SceneObject card, KnightPlayer knight)
     {
         var info = card.Part("info");
-        info.Part<Label>("num_level").Text = $"Lv.{knight.level}";
-        info.Part<Label>("txt_name").Text = knight.GetCharName();
+        info.Part<Label>("num_level").Say("level_short", knight.level);
+        info.Part<Label>("txt_name").Say(knight.GetCharName);
         info.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
         info.Part<EnergyGauge>("gauge_energy").SetEnergyGauge(knight.GetActionEnergy());
-        info.Part<Label>("num_attack").Text = KnightManager.AttackPointUI(knight).ToString("N0", CultureInfo.InvariantCulture);
+        info.Part<Label>("num_attack").Say(() => KnightManager.AttackPointUI(knight).Grouped());
     }
 
     private void AddUp() => script_UI_House?.SetTotalAtkPoint(

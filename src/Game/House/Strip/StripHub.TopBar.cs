@@ -3,6 +3,7 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.House.Strip;
 
@@ -41,7 +42,7 @@ public abstract partial class StripHub
     {
         var guild = GuildManager.Instance;
         txt_bread.Text = guild.GetHeartCount(defHeart.Stage).ToString();
-        txt_breadTime.Text = guild.GetHeartRemainTimeString(defHeart.Stage);
+        txt_breadTime.Say(() => guild.GetHeartRemainTimeString(defHeart.Stage));
     }
 
     public void RefillBread() => StageManager.Instance.RefillBread();

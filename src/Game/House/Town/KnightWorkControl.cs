@@ -8,6 +8,7 @@ using Drumroad.Game.Model.Town;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.House.Town;
 
@@ -45,8 +46,8 @@ public sealed class KnightWorkControl : Component
             gauge_workProgress.Value = 0;
             workTime = maxWorkTime;
             bool isRest = _buildData.m_Assset._buildType == defHouseBuildType.Energy;
-            gauge_workProgress.Object.Part<Label>("text").Text = Localization.Get(isRest ? "work_resting" : "work_working");
-            set_workProgress.Part<Label>("need").Text = needed > 0 ? Localization.Get("requireEnergy", needed) : "";
+            gauge_workProgress.Object.Part<Label>("text").Say(isRest ? "work_resting" : "work_working");
+            set_workProgress.Part<Label>("need").Say(() => needed > 0 ? Localization.Get("requireEnergy", needed) : "");
         }
         int target = _buildData.m_Assset._buildType switch
         {

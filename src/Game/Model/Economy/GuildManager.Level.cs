@@ -25,7 +25,7 @@ public sealed partial class GuildManager
 
     public float GetExpGaugeValue() => GetExpGaugeValue(data.exp, data.level);
     public float GetExpGaugeValue(int exp, int level) => level >= MaxLevel ? 1 : Math.Min(1, (float)exp / GetLevelupNeedExp(level));
-    public string GetExpGaugeString() => data.level >= MaxLevel ? Localization.Get("Max") : $"{data.exp:N0}/{GetLevelupNeedExp(data.level):N0}";
+    public string GetExpGaugeString() => data.level >= MaxLevel ? Localization.Get("Max") : $"{data.exp.Grouped()}/{GetLevelupNeedExp(data.level).Grouped()}";
 
     /// <summary>Gives experience, and the rewards of every level that it reaches.</summary>
     public bool AddExp(int exp)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Game.App;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
@@ -9,7 +8,7 @@ namespace Drumroad.Game.Model.Shops;
 public sealed class LocalStore : IStore
 {
     public bool IsReady => true;
-    public string GetPrice(string productId) => Find(productId)?._cost.ToString("0.##", CultureInfo.InvariantCulture) ?? "";
+    public string GetPrice(string productId) => Find(productId)?._cost.Fraction() ?? "";
     public string GetCurrency(string productId) => Find(productId) is null ? "" : "USD";
 
     public void Buy(string productId, Action paid)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
@@ -62,15 +63,17 @@ public sealed class ResultTitle : Component
         }
         var row = Object.Node("letters");
         float x = 0;
-        foreach (char c in text)
+        // A letter drops together with its marks.
+        for (var signs = StringInfo.GetTextElementEnumerator(text); signs.MoveNext();)
         {
-            if (char.IsWhiteSpace(c))
+            string sign = signs.GetTextElement();
+            if (string.IsNullOrWhiteSpace(sign))
             {
                 x += Space;
                 continue;
             }
             var (even, odd) = isWon ? won : lost;
-            var letter = row.Text("letter", c.ToString(), 0, 0, 200, Size, letters.Count % 2 == 0 ? even : odd);
+            var letter = row.Text("letter", sign, 0, 0, 200, Size, letters.Count % 2 == 0 ? even : odd);
             float width = letter.PrintedSize.X - Size * .2f;
             letter.Object.LocalPosition = new(x + width / 2, 0, 0);
             letter.Object.LocalScale = new(pace.StartSize);

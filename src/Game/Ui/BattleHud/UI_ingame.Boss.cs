@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
@@ -8,6 +7,7 @@ using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -36,8 +36,8 @@ public sealed partial class UI_ingame
         var (rank, band) = gameMode != GAMEMODE.EXPLORE ? ("boss_warning", bossBand)
             : enemyKind == EnemyKind.SpecialBoss ? ("boss_master", masterBand)
             : isLast ? ("boss_warning", bossBand) : ("boss_halfway", halfwayBand);
-        set_warning.Part<Label>("rank").Text = Localization.Get(rank);
-        set_warning.Part<Label>("text").Text = Localization.Get(nameKey);
+        set_warning.Part<Label>("rank").Say(rank);
+        set_warning.Part<Label>("text").Say(nameKey);
         set_warning.Part<Sprite>("band").Colour = band;
     }
 
@@ -101,7 +101,7 @@ public sealed partial class UI_ingame
             var beneath = layerColours[index != 0 ? index : layers >= 1 ? 6 : 0];
             gauge_hp_boss.Colour = layerColours[index + 1];
             gauge_hp_boss_inner.Colour = beneath;
-            gauge_hp_boss_multi.Text = string.Create(CultureInfo.InvariantCulture, $"x {layers}");
+            gauge_hp_boss_multi.Text = $"× {layers}";
             Pop(gauge_hp_boss_multi.Object, 1.5f);
             before = 1;
         }
@@ -167,7 +167,7 @@ public sealed partial class UI_ingame
         {
             yield return Wait.Seconds(0.2f);
             var row = set_defensePoint.Child(i)!;
-            row.Part("value").GetComponent<Label>()!.Text = values[i].ToString("N0", CultureInfo.InvariantCulture);
+            row.Part("value").GetComponent<Label>()!.Text = values[i].Grouped();
             row.SetActive(true);
             Pop(row, 1.2f);
         }

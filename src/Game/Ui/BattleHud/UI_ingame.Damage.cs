@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
@@ -48,9 +47,9 @@ public sealed partial class UI_ingame
     /// <summary>From five digits on only the first three are shown: 12.3k.</summary>
     public static string ShortNumber(long amount)
     {
-        if (amount < 10_000) return amount.ToString("N0", CultureInfo.InvariantCulture);
+        if (amount < 10_000) return amount.Grouped();
         var (key, units) = amount < 1_000_000 ? ("damage_thousands", amount / 1_000m) : ("damage_millions", amount / 1_000_000m);
-        return Localization.Get(key, decimal.Round(units, units < 100 ? 1 : 0, MidpointRounding.ToZero).ToString("#,0.#", CultureInfo.InvariantCulture));
+        return Localization.Get(key, decimal.Round(units, units < 100 ? 1 : 0, MidpointRounding.ToZero).Fraction());
     }
 
     /// <summary>Takes hit points; true when none are left.</summary>
@@ -164,7 +163,7 @@ public sealed partial class UI_ingame
     {
         txt_combo.SetActive(true);
         var label = txt_combo.Child(0)!.GetComponent<Label>()!;
-        label.Text = number.ToString("N0", CultureInfo.InvariantCulture);
+        label.Say(() => number.Grouped());
         Pop(label.Object, 1.5f);
     }
 

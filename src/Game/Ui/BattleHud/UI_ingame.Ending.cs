@@ -7,6 +7,7 @@ using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.BattleHud;
@@ -30,7 +31,7 @@ public sealed partial class UI_ingame
         TimeStop(true);
         set_countDown.SetActive(true);
         set_countDown.Part<Label>("price").Text = RevivePrice.ToString();
-        set_countDown.Part<Label>("gems/num").Text = GuildManager.Instance.GetCash().ToString("N0");
+        set_countDown.Part<Label>("gems/num").Text = GuildManager.Instance.GetCash().Grouped();
         set_countDown.Part<Button>("bt_Yes").OnClick(AcceptRevive);
         set_countDown.Part<Button>("bt_No").OnClick(CountDown_No);
         offer = StartRoutine(CountDown());

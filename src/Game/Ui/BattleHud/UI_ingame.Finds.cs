@@ -7,7 +7,9 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Items;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -20,7 +22,7 @@ public sealed partial class UI_ingame
     public void SetAddCoin(int amount, float boost)
     {
         int gold = playData.AddGoldCount((int)(amount * (boost * 0.01f + 1)));
-        txt_coin.Text = gold.ToString("N0", CultureInfo.InvariantCulture);
+        txt_coin.Say(() => gold.Grouped());
         Pop(txt_coin.Object.Parent!.Part("icon"), 1.3f);
     }
 

@@ -5,6 +5,7 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -50,7 +51,7 @@ public sealed partial class UI_ingame
     public void ShowSkillName(string jobName)
     {
         set_warning.SetActive(false);
-        set_skillName.SetActive(true).Part<Label>("bubble/text").Text = Localization.Get($"skillName_{jobName}1");
+        set_skillName.SetActive(true).Part<Label>("bubble/text").Say($"skillName_{jobName}1");
         Pop(set_skillName, 1.4f);
     }
 

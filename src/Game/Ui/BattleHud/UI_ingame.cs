@@ -7,9 +7,9 @@ using Drumroad.Game.Battle.World;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -31,7 +31,7 @@ public sealed partial class UI_ingame : Component, IMainScreen
     {
         gameMode = mode;
         set_autoskill.SetActive(false);
-        txt_combo.Part<Label>("caption").Text = Localization.Get(mode == GAMEMODE.DEFENSE ? "score" : "combo");
+        txt_combo.Part<Label>("caption").Say(mode == GAMEMODE.DEFENSE ? "score" : "combo");
         ultimateButtonEnable = mode is not (GAMEMODE.TRANSPORT or GAMEMODE.PVP);
         showPortrait = mode is not (GAMEMODE.TUTORIAL or GAMEMODE.TEST);
         if (mode is GAMEMODE.TRANSPORT or GAMEMODE.WEEKLY or GAMEMODE.PVPCONTROL) txt_coin.Object.Parent!.SetActive(false);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -50,7 +49,7 @@ internal sealed class RewardTile : Component
         frame.Name = Looks.Frame(rarity);
         icon.Name = picture;
         grade.Name = rarity > 0 ? $"star_circle_{rarity}" : "";
-        count.Text = amount > 0 ? amount.ToString("N0", CultureInfo.InvariantCulture) : "";
+        count.Text = amount > 0 ? amount.Grouped() : "";
         frame.Colour = icon.Colour = grade.Colour = amount > 0 ? Colour.White : faint;
     }
 }

@@ -1,10 +1,10 @@
-using System.Globalization;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
@@ -50,7 +50,7 @@ public sealed class UIStage_Defence : Component
     }
 
     private void RefreshCount() => Object.Part<Label>("window/sub2/bt_stageStart/num_amount").Text = $"{Guild.GetDefenseCount()} / {BALANCE.LimitDefenseCount}";
-    private void Write(string label, int score) => Object.Part<Label>("window/sub2/" + label).Text = score.ToString("N0", CultureInfo.InvariantCulture);
+    private void Write(string label, int score) => Object.Part<Label>("window/sub2/" + label).Text = score.Grouped();
 
     [Template("UI/set_Stage_Defense")]
     private static SceneObject Build()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -131,7 +130,7 @@ public sealed partial class UIStage_Pvp : Component
         row.Part<Sprite>("icon_badge").Name = $"icon_badge2_{step}";
         row.Part<Label>("num_step").Text = $"{step}";
         row.Part<Label>("num_medal").Text = $"{MedalsPerStep * step}";
-        row.Part<Label>("num_gold").Text = (GoldPerStep * step).ToString("N0", CultureInfo.InvariantCulture);
+        row.Part<Label>("num_gold").Text = (GoldPerStep * step).Grouped();
         row.Part("set_complete").SetActive(step < current);
         row.Part("set_lock").SetActive(step > current);
         var info = row.Part("set_info").SetActive(step == current);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Economy;
@@ -62,7 +61,7 @@ public sealed partial class UIStage_Weekly
     private void DrawGrade(int row, AssetGameReward reward)
     {
         var line = Object.Part($"window/set_reward/content/{row}");
-        line.Part<Label>("txt_rate").Text = MathF.Round(ChanceOf(row, curLevel), 1).ToString(CultureInfo.InvariantCulture) + "%";
+        line.Part<Label>("txt_rate").Text = MathF.Round(ChanceOf(row, curLevel), 1).Fraction() + "%";
         for (int i = 0; i < PiecesOfGrade; i++)
         {
             int code = reward._codes.ElementAtOrDefault(i);
@@ -98,9 +97,9 @@ public sealed partial class UIStage_Weekly
         Write("txt_info", Member(0) is null ? Localization.Get("errorMsg_050", Localization.Get($"knight_name_{job}")) : Localization.Get("errorMsg_014"));
 
         int wanted = RequiredAttack(curLevel);
-        Write("requireAtkLevel/num", wanted.ToString("N0", CultureInfo.InvariantCulture));
+        Write("requireAtkLevel/num", wanted.Grouped());
         var own = Object.Part<Label>("window/requireAtkLevel/current");
-        own.Text = $"({Localization.Get("current")} {attack.ToString("N0", CultureInfo.InvariantCulture)})";
+        own.Text = Localization.Get("current", attack);
         own.Colour = UIStage_Explore.AttackColour(attack, wanted);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
@@ -9,6 +8,7 @@ using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Model.People;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
@@ -75,17 +75,17 @@ public sealed class UI_Arena : Component
         var active = row.Part("set_active").SetActive(!isWon);
         if (ArenaManager.Instance.GetArenaPlayer(step) is not { } rival) return;
         row.Part<Label>("txt_name").Text = rival.nickName;
-        row.Part<Label>("num_rank").Text = $"#{rival.pvpRank}";
+        row.Part<Label>("num_rank").Text = Localization.Get("arena_place", rival.pvpRank);
         active.Part<Label>("num_count").Text = $"+{BALANCE.RewardArenaCount(step)}";
         int power = 0;
         for (int i = 0; i < KnightManager.TeamSize; i++)
         {
             var knight = rival.GetPvpPlayer(i);
             active.Part<Sprite>($"portrait{i}").Name = knight is null ? "" : $"cha_thumbnail{knight.GetJobIndex()}";
-            active.Part<Label>($"portrait{i}/num_level").Text = knight is null ? "" : $"Lv.{knight.level}";
+            active.Part<Label>($"portrait{i}/num_level").Text = knight is null ? "" : Localization.Get("level_short", knight.level);
             power += knight?.attackUI ?? 0;
         }
-        row.Part<Label>("num_AP").Text = power.ToString("N0", CultureInfo.InvariantCulture);
+        row.Part<Label>("num_AP").Text = power.Grouped();
     }
 
     [Template("UI/set_arena")]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
@@ -76,9 +75,9 @@ public sealed class UI_ClanRaid : Component
         if (AssetManager.Instance.MonList.FindIndex(Guild.GetRaidBossID()) is not { } boss) return;
         set_active.Part<Sprite>("img").Name = $"enemy{boss._index}";
         set_active.Part<Label>("txt_bossName/text").Text = Localization.Get(boss._resName);
-        set_active.Part<Label>("txt_bossLv").Text = $"Lv.{Guild.GetRaidBossLV()}";
+        set_active.Part<Label>("txt_bossLv").Text = Localization.Get("level_short", Guild.GetRaidBossLV());
         set_active.Part<ProgressBar>("gauge_hp").Value = (float)hp / Guild.GetRaidBossMaxHP();
-        set_active.Part<Label>("gauge_hp/text").Text = hp.ToString("N0", CultureInfo.InvariantCulture);
+        set_active.Part<Label>("gauge_hp/text").Text = hp.Grouped();
     }
 
     private void ShowRewards()

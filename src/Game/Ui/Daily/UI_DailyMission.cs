@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -106,6 +105,6 @@ public sealed partial class UI_DailyMission : Component
         row.Part("bt_reward").SetActive(progress == Progress.Ready);
         row.Part("gauge_progress").SetActive(progress == Progress.Running);
         row.Part<ProgressBar>("gauge_progress").Value = (float)come / goal;
-        row.Part<Label>("gauge_progress/text").Text = string.Create(CultureInfo.InvariantCulture, $"{come:N0}/{goal:N0}");
+        row.Part<Label>("gauge_progress/text").Text = $"{come.Grouped()}/{goal.Grouped()}";
     }
 }

@@ -6,6 +6,7 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.People;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -22,7 +23,7 @@ public sealed class UI_FriendQuest : Component
         if (FriendManager.Instance.GetSelectFriendData() is { } friend)
         {
             ShowKnight(friend.strNickName, friend.knightLevel, friend.knightJobType);
-            Object.Part<Label>("window/num_guildLevel").Text = $"Lv.{friend.guildLevel}";
+            Object.Part<Label>("window/num_guildLevel").Text = Localization.Get("level_short", friend.guildLevel);
         }
         else if (World.FindTag<Cha_Control_House>("Player")?.Visitor is { } knight) ShowKnight(knight.GetCharName(), knight.level, knight.GetJobIndex());
     }
@@ -35,7 +36,7 @@ public sealed class UI_FriendQuest : Component
     private void ShowKnight(string name, int level, int job)
     {
         Object.Part<Label>("window/txt_name").Text = name;
-        Object.Part<Label>("window/num_level").Text = $"Lv.{level}";
+        Object.Part<Label>("window/num_level").Text = Localization.Get("level_short", level);
         Object.Part<Sprite>("window/portrait").Name = $"chaList_{job}";
     }
 

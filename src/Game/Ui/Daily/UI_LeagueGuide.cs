@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
@@ -24,7 +23,7 @@ public sealed class UI_LeagueGuide : Component
             row.Part<Label>("txt_points").Text = Localization.Get(league == Leagues ? "league_pointsFrom" : "league_points", from, from + PointsPerLeague);
             row.Part<Label>("txt_name").Text = Localization.Get($"league_{league}");
             row.Part<Label>("num_medal").Text = $"{Medals}";
-            row.Part<Label>("num_gold").Text = (GoldPerLeague * league).ToString("N0", CultureInfo.InvariantCulture);
+            row.Part<Label>("num_gold").Text = (GoldPerLeague * league).Grouped();
             row.Part<Label>("num_gem").Text = $"{GemsPerLeague * rate * league}";
         }
     }

@@ -38,9 +38,9 @@ public sealed partial class UI_MailBox : Component
     /// <summary>What a mail is about.</summary>
     public static string GetMailTitleString(MailItemData mail)
     {
-        string body = mail.strBody == "" ? "" : Localization.Get(mail.strBody);
-        if (mail.mailType == defMailType.RewardItem) return $"{body} {RewardManager.GetName(mail.rewardType, mail.ItemCode)}";
-        return mail.strBody != "" ? body : mail.mailType > 0 ? Localization.Get($"mail_info_{mail.mailType}") : "";
+        if (mail.strBody != "") return Localization.Get(mail.strBody, RewardManager.GetName(mail.rewardType, mail.ItemCode));
+        if (mail.mailType == defMailType.RewardItem) return RewardManager.GetName(mail.rewardType, mail.ItemCode);
+        return mail.mailType > 0 ? Localization.Get($"mail_info_{mail.mailType}") : "";
     }
 
     public static string GetRemainTimeString(MailItemData mail) => mail.IsEternal()

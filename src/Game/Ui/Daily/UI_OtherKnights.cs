@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Animation;
@@ -101,11 +100,11 @@ public sealed partial class UI_OtherKnights : Component
         Object.Part("set_info_enemy/txt_nobody").SetActive(leader is null);
         var header = Object.Part("set_info_enemy/leader").SetActive(leader is not null);
         if (leader is null) return;
-        header.Part<Label>("set_guildLV").Text = $"Lv.{leader.guildLevel}";
+        header.Part<Label>("set_guildLV").Text = Localization.Get("level_short", leader.guildLevel);
         header.Part<Label>("txt_guildName").Text = leader.strNickName;
         header.Part<Label>("txt_clanName").Text = leader.ClanName == "" ? Localization.Get("Free Member") : leader.ClanName;
         header.Part<Label>("num_point").Text = $"{knights}";
-        header.Part<Label>("num_rank").Text = leader.pvpPoint.ToString("N0", CultureInfo.InvariantCulture);
+        header.Part<Label>("num_rank").Text = leader.pvpPoint.Grouped();
         header.Part<Sprite>("set_badge").Name = $"icon_badge2_{Math.Min(leader.pvpPoint / PointsPerBadge + 1, Badges)}";
     }
 
@@ -147,7 +146,7 @@ public sealed partial class UI_OtherKnights : Component
         var (knight, body) = staged[slot];
         var plate = Object.Part($"set_cha_enemy/{slot}").SetActive(body is not null);
         if (body is null) return;
-        plate.Part<Label>("text").Text = knight is null ? "?" : KnightManager.AttackPointUI(knight).ToString("N0", CultureInfo.InvariantCulture);
+        plate.Part<Label>("text").Text = knight is null ? "?" : KnightManager.AttackPointUI(knight).Grouped();
         RandomMotion(body.GetComponent<Animator>()!);
         knight?.face?.GetComponent<Emotion>()?.EmotionOn(eEmotionKind.exciting, ExcitedFor);
     }

@@ -10,6 +10,7 @@ using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Daily;
 
@@ -157,8 +158,6 @@ public sealed partial class UI_Present3 : Component
 
     private void DrawPrice()
     {
-        if (Package is not { } package) return;
-        var till = PurchaseMng.inst;
-        bt_buyNow.Part<Label>("txt_price2").Text = till.isInitComplete ? $"{till.getPrice(package._ProductID)} {Localization.Get(till.getCurrency(package._ProductID))}" : "BUY";
+        if (Package is { } package) bt_buyNow.Part<Label>("txt_price2").Text = ShopText.Price(package);
     }
 }

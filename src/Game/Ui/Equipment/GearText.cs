@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
@@ -11,7 +10,7 @@ public static class GearText
     private const string Blue = "1f62c9", Green = "2a8a45", Red = "d8402f", Tan = "8a6450", Violet = "7b4bb5";
 
     /// <summary>Grouped, with one decimal at most.</summary>
-    public static string Number(float value) => Math.Round((double)value, 1, MidpointRounding.ToEven).ToString("#,0.#", CultureInfo.InvariantCulture);
+    public static string Number(float value) => Math.Round((double)value, 1, MidpointRounding.ToEven).Fraction();
 
     public static string Ability(AssetAbilityData ability, float value) => Localization.Get(ability._name, Paint(Blue, Number(value)));
 
@@ -32,7 +31,7 @@ public static class GearText
     /// <summary>What a piece does as a mere look; empty for most.</summary>
     public static string Costume(AssetEquipData row) =>
         row._abilExCode1 > 0 && AssetManager.Instance.AbilityList.FindCode(row._abilExCode1) is { } ability
-            ? Paint(Violet, $"{Localization.Get("Change Costume")}: {Localization.Get(ability._name, Number(ability._value))}")
+            ? Paint(Violet, Localization.Get("Change Costume", Localization.Get(ability._name, Number(ability._value))))
             : "";
 
     /// <summary>Who may wear it; empty for everybody.</summary>
@@ -48,7 +47,7 @@ public static class GearText
     {
         if (row._type is not (defEquipSlotType.Costume1 or defEquipSlotType.Costume2) || InvenManager.FindAnotherSet(row) is not { } partner) return "";
         bool isOwned = InvenManager.Instance.ExistItemIndex(partner._type, partner._index);
-        return Paint(isOwned ? Green : Tan, $"{Localization.Get("setAbility")}: {Localization.Get("equipName_" + partner._resName)}");
+        return Paint(isOwned ? Green : Tan, Localization.Get("setAbility", Localization.Get("equipName_" + partner._resName)));
     }
 
     private static string Paint(string colour, string text) => $"[{colour}]{text}[-]";

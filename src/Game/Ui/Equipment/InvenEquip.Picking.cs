@@ -1,5 +1,6 @@
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Equipment;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
@@ -59,7 +60,7 @@ public sealed partial class InvenEquip
         int stones = ltTempEquipID.Sum(id => Bags.FindItem(id)?.GetDissolveMagicStone() ?? 0);
         set_multiSelect.Part("bt_dissolve").SetActive(ltTempEquipID.Count > 0);
         set_multiSelect.Part("guide_multiSelect").SetActive(ltTempEquipID.Count == 0);
-        set_multiSelect.Part<Label>("bt_dissolve/text").Text = $"{Texts.Localization.Get("gear_dissolve")}  +{stones}";
+        set_multiSelect.Part<Label>("bt_dissolve/text").Text = Localization.Get("gear_dissolveFor", stones);
         set_multiSelect.Part<Sprite>("bt_dissolve/icon").Name = GearCard.StoneIcon(select_slotIndex);
     }
 }

@@ -6,6 +6,7 @@ using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
@@ -27,7 +28,7 @@ public sealed partial class UI_Compose : Component
         if (Main is not { } main) return;
         GameManager.Instance.SetUIcamLayer(Mergers.AboveKnights);
         pEquipItem_compose = null;
-        bt_combine.SetPrice($"{BALANCE.CostCompose(main.GetGrade()):N0}", "icon_coin");
+        bt_combine.SetPrice(BALANCE.CostCompose(main.GetGrade()).Grouped(), "icon_coin");
         Mergers.Show(From(0), main);
         Mergers.Ask(From(1));
         ShowOutcome(0, false);

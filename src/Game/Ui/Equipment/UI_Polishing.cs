@@ -104,9 +104,9 @@ public sealed partial class UI_Polishing : Component
         Object.Part<Sprite>("window/stone/icon").Name = AssetManager.Instance.ItemList.FindCode(stone)!._sprName;
         Object.Part<Label>("window/stone/name").Text = GuildItemManager.GetItemName(stone);
         var stock = Object.Part<Label>("window/stone/num_stock");
-        stock.Text = $"{owned:N0} / {needed}";
+        stock.Text = $"{owned.Grouped()} / {needed}";
         (owned < needed ? Ink.Bad : Ink.Dark).Write(stock);
-        bt_combine.SetPrice($"{BALANCE.GetRarityUpgradeGold(grade):N0}", "icon_coin");
+        bt_combine.SetPrice(BALANCE.GetRarityUpgradeGold(grade).Grouped(), "icon_coin");
     }
 
     /// <summary>It is decided and paid already; the player learns it after a moment.</summary>

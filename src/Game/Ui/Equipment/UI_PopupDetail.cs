@@ -96,9 +96,9 @@ public sealed partial class UI_PopupDetail : Component
     public void SetCombineBtn(bool active, Action? action1, Action? action10, int cost)
     {
         pBtnCombine.Show(active, action1);
-        pBtnCombine.SetPrice($"{cost:N0}", "icon_coin");
+        pBtnCombine.SetPrice(cost.Grouped(), "icon_coin");
         pBtnCombine10.Show(active, action10);
-        pBtnCombine10.SetPrice($"{10 * cost:N0}", "icon_coin");
+        pBtnCombine10.SetPrice((10 * cost).Grouped(), "icon_coin");
     }
 
     public void SetComposeBtn(bool active, bool transcend, Action? action)

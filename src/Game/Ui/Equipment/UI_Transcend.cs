@@ -4,6 +4,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -54,7 +55,7 @@ public sealed partial class UI_Transcend : Component
     protected override void Wake()
     {
         set_1.Show(true, TranscendConfirm_Gold);
-        set_1.SetPrice($"{BALANCE.CostCompose(LastGrade - 1):N0}", "icon_coin");
+        set_1.SetPrice(BALANCE.CostCompose(LastGrade - 1).Grouped(), "icon_coin");
         set_2.Show(true, TranscendConfirm_Gem);
         set_2.SetPrice($"{GemPrice}", "icon_soul");
         slots[0].GetComponent<Button>()!.OnClick(RemoveSlot_L);

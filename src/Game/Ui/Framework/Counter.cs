@@ -1,8 +1,9 @@
-using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework;
 
@@ -24,7 +25,11 @@ public sealed class Counter : Component
         Write();
     }
 
-    protected override void Wake() => label = GetComponent<Label>()!;
+    protected override void Wake()
+    {
+        label = GetComponent<Label>()!;
+        label.Say(Digits);
+    }
 
     protected override void Update()
     {
@@ -35,9 +40,11 @@ public sealed class Counter : Component
 
     private double Shown => passed >= Seconds ? Value : from + (Value - from) * passed / Seconds;
 
+    private string Digits() => Math.Round(Shown).Grouped();
+
     private void Write()
     {
-        label.Text = Math.Round(Shown).ToString("N0", CultureInfo.InvariantCulture);
+        label.Text = Digits();
         Object.LocalScale = new Vector3(passed >= Seconds ? 1 : Swell);
     }
 }

@@ -28,7 +28,7 @@ public sealed class KnightSlot : Component
     {
         knight = shown;
         frame.Name = Looks.Frame(shown.GetMyGrade());
-        level.Text = $"Lv.{shown.level}";
+        level.Say("level_short", shown.level);
         energy.Object.SetActive(works);
         ShowEnergy();
     }

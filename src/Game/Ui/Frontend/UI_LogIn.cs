@@ -5,6 +5,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Frontend;
@@ -25,7 +26,7 @@ public sealed class UI_LogIn : Component, IMainScreen
         SavedGame.Unpack();
         start = Object.Part("bt_start");
         start.GetComponent<Button>()!.OnClick(OfflineBtnClick);
-        Object.Part<Label>("txt_version").Text = "ver. " + GameManager.Version;
+        Object.Part<Label>("txt_version").Say("title_version", GameManager.Version);
     }
 
     protected override void Start()

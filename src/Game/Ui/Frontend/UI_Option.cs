@@ -142,6 +142,7 @@ public sealed partial class UI_Option : Component, IBackKey
     {
         GameManager.SetLanguage(button.Object.Name);
         CloseSubUI();
+        UI_Control.Instance.DropClosed();
         Signals.TellPlayer("RefreshNameCard");
         Signals.TellScreen("RefreshBuildIconName");
     }

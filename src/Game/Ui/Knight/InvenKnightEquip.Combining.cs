@@ -98,7 +98,7 @@ public sealed partial class InvenKnightEquip
         {
             int code = Material + PerGrade * (i + 1) + selectMaterialType;
             popup.Part<Sprite>($"grid/item{i}/icon").Name = SpriteOf(code);
-            popup.Part<Label>($"grid/item{i}/num_count").Text = Number(Owned(code));
+            popup.Part<Label>($"grid/item{i}/num_count").Text = Owned(code).Grouped();
         }
     }
 
@@ -122,16 +122,16 @@ public sealed partial class InvenKnightEquip
             var icon = popup.Part<Sprite>($"img_item_from/item{i}");
             (icon.Name, icon.Colour) = (from._sprName, i < owned ? Colour.White : missing);
         }
-        string count = owned < BALANCE.ItemCombineCount ? $"[c][d8402f]{owned}[-][/c]" : Number(owned);
+        string count = owned < BALANCE.ItemCombineCount ? $"[c][d8402f]{owned}[-][/c]" : owned.Grouped();
         popup.Part<Label>("img_item_from/txt_count").Text = $"{count} / {BALANCE.ItemCombineCount}";
         popup.Part<Label>("img_item_from/txt_name").Text = GuildItemManager.GetItemName(from._code);
         popup.Part<Sprite>("img_item_to").Name = to._sprName;
-        popup.Part<Label>("img_item_to/num_count").Text = Number(Owned(to._code));
+        popup.Part<Label>("img_item_to/num_count").Text = Owned(to._code).Grouped();
         DrawStars(popup.Part<Sprite>("img_item_to/spr_star"), IsMaterial ? to._grade : 0);
         popup.Part<Label>("txt_title").Text = Localization.Get("Combine", GuildItemManager.GetItemName(to._code));
         DrawGoButton(popup, IsMedicine ? PotionBuilding : selectMaterialType);
-        popup.Part<Label>("bt_combine/num_cost").Text = Number(BALANCE.CostCombine(from._grade));
-        popup.Part<Label>("bt_combine2/num_cost").Text = Number(BALANCE.CostCombine(from._grade) * 10);
+        popup.Part<Label>("bt_combine/num_cost").Text = BALANCE.CostCombine(from._grade).Grouped();
+        popup.Part<Label>("bt_combine2/num_cost").Text = (BALANCE.CostCombine(from._grade) * 10).Grouped();
         if (!IsMedicine || !IsGuided(targetKnightPlayer)) return;
         string next = Owned(to._code) > 0 ? "bt_close" : owned < BALANCE.ItemCombineCount ? "bt_go" : "bt_combine";
         script_UI_House?.Mark_Tutorial(true, popup.Find(next), default);

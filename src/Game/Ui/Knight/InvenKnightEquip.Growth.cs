@@ -74,10 +74,10 @@ public sealed partial class InvenKnightEquip
         popup.Part<Label>("num_fromLV").Text = $"{grade * DEFINE.KNIGHT_LIMITLEVEL_GRADE}";
         popup.Part<Label>("num_toLV").Text = $"{(grade + 1) * DEFINE.KNIGHT_LIMITLEVEL_GRADE}";
         popup.Part<Sprite>("set_cost/bt_item/img_item").Name = SpriteOf(medicine);
-        popup.Part<Label>("set_cost/bt_item/num_amount").Text = Number(owned);
+        popup.Part<Label>("set_cost/bt_item/num_amount").Text = owned.Grouped();
         popup.Part<Label>("set_cost/txt_itemTitle").Text = GuildItemManager.GetItemName(medicine);
         var count = popup.Part<Label>("set_cost/txt_count");
-        count.Text = Number(needed);
+        count.Text = needed.Grouped();
         count.Colour = owned < needed ? Palette.Bad : Palette.Good;
         if (GameManager.Instance.GetTutorialIndex() != GradeStep) return;
         if (grade >= 2) FinishLesson(GradeStep);
@@ -112,8 +112,8 @@ public sealed partial class InvenKnightEquip
         var (attack, health) = (knight.attackUI, knight.maxHp);
         knight.SetLevelUp();
         knight.body?.GetComponent<Animator>()?.Play("levelUp");
-        ShowHud($"{Localization.Get("alarm_baseAttack", Number(attack), Number(knight.attackUI))}\n"
-            + Localization.Get("alarm_maxHp", Number(health), Number(knight.maxHp)));
+        ShowHud($"{Localization.Get("alarm_baseAttack", attack.Grouped(), knight.attackUI.Grouped())}\n"
+            + Localization.Get("alarm_maxHp", health.Grouped(), knight.maxHp.Grouped()));
         Shine(showroom + overHead);
         Cheer(eEmotionKind.smile, "knight_levelUp", CheerLines);
         Pop(subMenu.Part("info_level/num_level"));

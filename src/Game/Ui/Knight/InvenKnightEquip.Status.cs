@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -89,16 +88,14 @@ public sealed partial class InvenKnightEquip
         info.Part("txt_max").SetActive(level == max);
 
         var button = subMenu.Part("bt_level");
-        button.Part<Label>("num_level").Text = $"Lv.{level}";
-        DrawCost(button, level < KnightData.MaxLevelGrade * DEFINE.KNIGHT_LIMITLEVEL_GRADE, Number(BALANCE.CostLevelUp(level)), knight.CheckLevelUp());
+        button.Part<Label>("num_level").Text = Localization.Get("level_short", level);
+        DrawCost(button, level < KnightData.MaxLevelGrade * DEFINE.KNIGHT_LIMITLEVEL_GRADE, BALANCE.CostLevelUp(level).Grouped(), knight.CheckLevelUp());
         DrawGradeButton(knight);
         DrawWeaponButton(knight);
         GuideGrowth(knight);
     }
 
     private static string RankOf(int grade) => Localization.Get($"title{grade}");
-
-    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 
     private void DrawGradeButton(KnightPlayer knight)
     {
@@ -146,7 +143,7 @@ public sealed partial class InvenKnightEquip
     private static int Owned(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
     private static string SpriteOf(int item) => AssetManager.Instance.ItemList.FindCode(item)?._sprName ?? "";
 
-    private void Count(string path, int value) => pop_char_status.Part<Label>(path).Text = Number(value);
+    private void Count(string path, int value) => pop_char_status.Part<Label>(path).Text = value.Grouped();
 
     private void FindStatus()
     {

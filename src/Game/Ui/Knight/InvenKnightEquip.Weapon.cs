@@ -144,7 +144,7 @@ public sealed partial class InvenKnightEquip
         slot.Part<Sprite>("img_item").Name = item._sprName;
         DrawStars(slot.Part<Sprite>("icon_grade"), item._grade);
         slot.Part<Label>("num_amount").Text = $"{count}";
-        slot.Part<Label>("icon_combine").Text = Number(owned);
+        slot.Part<Label>("icon_combine").Text = owned.Grouped();
         (owned < count ? Ink.Bad : Ink.Good).Write(slot.Part<Label>("icon_combine"));
     }
 
@@ -155,7 +155,7 @@ public sealed partial class InvenKnightEquip
         string job = knight.GetJobName();
         int level = knight.GetSkillLevel(i);
         line.Part<Sprite>("icon").Name = level < 1 ? "icon_lock" : i == 0 ? $"attack_{job}{level}" : $"skill_{job}{i + 1}";
-        line.Part<Label>("icon/num_level").Text = level < 1 ? "" : $"Lv.{(i == 0 ? knight.GetWeaponLevel() + 1 : level)}";
+        line.Part<Label>("icon/num_level").Text = level < 1 ? "" : Localization.Get("level_short", i == 0 ? knight.GetWeaponLevel() + 1 : level);
         line.Part<Label>("txt_name").Text = Localization.Get($"skillName_{job}{i}");
         int value = i switch
         {
@@ -164,7 +164,7 @@ public sealed partial class InvenKnightEquip
             _ => (int)((knight.assetData._exSkillPow + (Math.Max(level, 1) - 1) * knight.assetData._exSkillUpgrade) * 100),
         };
         // The text's second line tells the figure, which stands beside the name.
-        string[] info = Localization.Get($"skillInfo_{job}{i}", $"[c][2a8a45]{Number(value)}[-][/c]").Split('\n', 2);
+        string[] info = Localization.Get($"skillInfo_{job}{i}", $"[c][2a8a45]{value.Grouped()}[-][/c]").Split('\n', 2);
         line.Part<Label>("txt_info").Text = info[0];
         line.Part<Label>("txt_value").Text = info.ElementAtOrDefault(1) ?? "";
     }

@@ -1,9 +1,9 @@
-using System.Globalization;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
@@ -102,7 +102,7 @@ public sealed partial class UI_TeamSet : Component
         if (knight is null) return;
         portrait.GetComponent<KnightSlot>()!.Show(knight);
         portrait.Part<Label>("name").Text = knight.GetCharName();
-        portrait.Part<Label>("power/num").Text = KnightManager.AttackPointUI(knight).ToString("N0", CultureInfo.InvariantCulture);
+        portrait.Part<Label>("power/num").Text = KnightManager.AttackPointUI(knight).Grouped();
     }
 
     /// <summary>Where the open entry screen keeps its order.</summary>

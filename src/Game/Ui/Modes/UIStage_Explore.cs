@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
@@ -188,9 +187,9 @@ public sealed partial class UIStage_Explore : Component
         set_stageInfo.Part<Label>("txt_name").Text = $"{number}  {Localization.Get(maps.FindCode(stage._mapCode1)?._resName ?? "")}";
 
         int needed = (int)(StageManager.GetRequireAttackPoint(stage._level, AttackBase) * AttackFactor);
-        set_stageInfo.Part<Label>("requireAtkLevel/num").Text = needed.ToString("N0", CultureInfo.InvariantCulture);
+        set_stageInfo.Part<Label>("requireAtkLevel/num").Text = needed.Grouped();
         var current = set_stageInfo.Part<Label>("requireAtkLevel/current");
-        current.Text = $"({Localization.Get("current")} {own.ToString("N0", CultureInfo.InvariantCulture)})";
+        current.Text = Localization.Get("current", own);
         current.Colour = AttackColour(own, needed);
     }
 

@@ -13,6 +13,7 @@ using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -88,7 +89,7 @@ public sealed partial class UI_GameMode : Component
         if (!gauge.IsActive) return;
         var guild = GuildManager.Instance;
         gauge.Part<Label>("num_amount").Text = RunsLeft(eGUISetID.GameMode_Pvp);
-        gauge.Part<Label>("num_time").Text = guild.GetHeartRemainTimeString(defHeart.Pvp);
+        gauge.Part<Label>("num_time").Say(() => guild.GetHeartRemainTimeString(defHeart.Pvp));
     }
 
     public void SetMode(Button pressed)

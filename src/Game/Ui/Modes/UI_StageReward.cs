@@ -1,8 +1,8 @@
-using System.Globalization;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -46,10 +46,10 @@ public sealed class UI_StageReward : Component
             float share = row._grade < 2 ? 1 : 1f / drawn / codes.Length;
             foreach (int code in codes)
             {
-                string value = string.Create(CultureInfo.InvariantCulture, $"× {row._rewardValue:N0}");
+                string value = $"× {row._rewardValue.Grouped()}";
                 int known = icons.FindIndex(icon => icon._type == row._rewardType && icon._code == code);
                 if (known >= 0) icons[known] = icons[known] with { _value = value };
-                else icons.Add(new(row._rewardType, code, value, (row._probability * .01f * share).ToString("N1", CultureInfo.InvariantCulture) + " %"));
+                else icons.Add(new(row._rewardType, code, value, (row._probability * .01f * share).Grouped(decimals: 1) + " %"));
             }
         }
         icons.Reverse();

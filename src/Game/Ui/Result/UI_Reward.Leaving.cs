@@ -82,7 +82,7 @@ public sealed partial class UI_Reward
         button.Object.Part("lock").SetActive(!on);
         var price = button.Object.Part("price");
         price.SetActive(needHeart > 0);
-        price.Part<Label>("num_heart").Text = Number(needHeart);
+        price.Part<Label>("num_heart").Text = needHeart.Grouped();
     }
 
     private void ToRetryStage()

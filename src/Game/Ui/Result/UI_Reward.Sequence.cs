@@ -66,8 +66,8 @@ public sealed partial class UI_Reward
     {
         var rows = set_ui[2];
         StartRoutine(GameManager.PointAnimation(rows.Part<Label>("score/value"), 0, 1, 0, StageManager.Instance.GetPlayData().GetScore()));
-        rows.Part<Label>("best/value").Text = Number(GuildManager.Instance.GetDefenseBestScore());
-        rows.Part<Label>("day/value").Text = Number(GuildManager.Instance.GetDefenseScore());
+        rows.Part<Label>("best/value").Text = GuildManager.Instance.GetDefenseBestScore().Grouped();
+        rows.Part<Label>("day/value").Text = GuildManager.Instance.GetDefenseScore().Grouped();
         yield return Wait.Seconds(1.5f);
         if (result.Gift is { } gift) ShowGift(gift);
         StartRoutine(Home(2.6f));
@@ -87,7 +87,7 @@ public sealed partial class UI_Reward
 
     private void LevelUp()
     {
-        txt_guildLv.Text = Number(++guildLv);
+        txt_guildLv.Text = (++guildLv).Grouped();
         txt_guildLv.Object.LocalScale = new(1.8f);
         txt_guildLv.Object.ScaleTo(Vector3.One, .35f, Ease.OutBack);
         sparks.Play(txt_guildLv.Object);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -7,6 +6,7 @@ using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.Result;
@@ -50,9 +50,9 @@ public sealed partial class UI_Reward : Component, IMainScreen
         Preferences.SetInt("prevGameMode", result.Mode);
         if (result.IsWon) GameManager.Instance.CheckAchivement();
         (gold, cash, coin) = result.Before;
-        (txt_gold.Text, txt_cash.Text, txt_coin.Text) = (Number(gold), Number(cash), Number(coin));
+        (txt_gold.Text, txt_cash.Text, txt_coin.Text) = (gold.Grouped(), cash.Grouped(), coin.Grouped());
         guildLv = StageManager.Instance.GetPlayData().startGuildLevel;
-        txt_guildLv.Text = Number(guildLv);
+        txt_guildLv.Text = guildLv.Grouped();
         gauge_guildExp.Value = result.ExpBefore;
         ItemPopupManager.Instance.LastPosY = ToastHeight;
         ShowPanel();
@@ -71,7 +71,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
         if (second == lastSecond) return;
         lastSecond = second;
         GuildManager.Instance.UpdateHeartData();
-        txt_bread.Text = Number(GuildManager.Instance.GetHeartCount(defHeart.Stage));
+        txt_bread.Text = GuildManager.Instance.GetHeartCount(defHeart.Stage).Grouped();
         txt_breadTime.Text = GuildManager.Instance.GetHeartRemainTimeString(defHeart.Stage);
     }
 
@@ -84,7 +84,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
         if (panel != 2) set_ui[0].SetActive(true);
         set_ui[1].Part<Sprite>("icon_league").Name = $"icon_badge2_{Math.Max(1, GuildManager.Instance.GetPvpMatchPoint())}";
         set_ui[3].SetActive(panel == 3 && result.IsWon);
-        set_ui[3].Part<Label>("X2").Text = "x" + ServerAsset.Instance.Get("RaidClearBonusFactor", 2);
+        set_ui[3].Part<Label>("X2").Text = "×" + ServerAsset.Instance.Get("RaidClearBonusFactor", 2);
         stars.SetActive(result is { Mode: GAMEMODE.EXPLORE, IsWon: true });
     }
 
@@ -93,11 +93,9 @@ public sealed partial class UI_Reward : Component, IMainScreen
         int before = shown;
         shown = value;
         if (animation && value != before) StartRoutine(GameManager.PointAnimation(label, 0, 1, before, value));
-        else label.Text = Number(value);
+        else label.Text = value.Grouped();
         if (!animation || value <= before) return;
         goldEmitter.Object.LocalPosition = new(0, ItemPopupManager.Instance.LastPosY, 0);
         emit(Math.Min(value - before, 10));
     }
-
-    private static string Number(int value) => value.ToString("N0", CultureInfo.InvariantCulture);
 }

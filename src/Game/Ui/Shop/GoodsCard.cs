@@ -1,6 +1,7 @@
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -46,10 +47,10 @@ internal sealed class GoodsCard : Component
         frame.Name = Looks.Frame(rarity);
         icon.Name = picture;
         grade.Name = rarity > 0 ? $"star_circle_{rarity}" : "";
-        count.Text = ShopText.Grouped(amount);
+        count.Text = amount.Grouped();
         title.Text = text;
         buy.Object.Part<Sprite>("icon").Name = currency;
-        buy.Object.Part<Label>("text").Text = ShopText.Grouped(price);
+        buy.Object.Part<Label>("text").Text = price.Grouped();
         buy.Object.SetActive(!isSold);
         stamp.SetActive(isSold);
         card.Colour = frame.Colour = isSold ? sold : Colour.White;

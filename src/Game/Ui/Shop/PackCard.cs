@@ -1,5 +1,6 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -35,7 +36,7 @@ internal sealed class PackCard : Component
         Object.Part<Sprite>("icon").Name = picture;
         Object.Part<Label>("txt_itemTitle").Text = name;
         Object.Part<Sprite>("icon_goods").Name = goods;
-        Object.Part<Label>("txt_title").Text = ShopText.Grouped(amount);
+        Object.Part<Label>("txt_title").Text = amount.Grouped();
         Object.Part<Sprite>("set_cost/icon_cost").Name = currency;
         Object.Part<Label>("set_cost/num_cost").Text = price;
         Object.Part("set_cost/num_cost").LocalPosition = new(currency == "" ? 0 : 24, 5, 0);

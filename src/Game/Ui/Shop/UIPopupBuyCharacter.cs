@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
@@ -207,7 +206,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         var buy = Object.Part("window/set_buy").SetActive(!isOwned);
         buy.Part("bt_buy").SetActive(!isPackage);
         buy.Part("bt_package").SetActive(isPackage);
-        buy.Part<Label>("bt_buy/text").Text = (isUnlocked ? row._buyGoldCost : row._buyCashCost).ToString("N0", CultureInfo.InvariantCulture);
+        buy.Part<Label>("bt_buy/text").Text = (isUnlocked ? row._buyGoldCost : row._buyCashCost).Grouped();
         buy.Part<Sprite>("bt_buy/icon").Name = isUnlocked ? "icon_coin" : "icon_soul";
         buy.Part<Label>("condition").Text = isPackage ? Localization.Get("package_cha")
             : isUnlocked ? Localization.Get("unlock_cha_Condition0")

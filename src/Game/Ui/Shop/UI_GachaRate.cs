@@ -1,5 +1,6 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -40,7 +41,7 @@ public sealed class UI_GachaRate : Component
             row.Part<Sprite>("frame/icon").Name = icon;
             row.Part<Sprite>("stars").Name = $"star_line_{grade}";
             row.Part<Sprite>("stars").Width = 44 * grade;
-            row.Part<Label>("txt_percent").Text = $"{percent[i]}%";
+            row.Part<Label>("txt_percent").Text = $"{percent[i].Fraction()}%";
         }
     }
 

@@ -76,7 +76,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         script_UI_House?.ShowCloseButton(true);
         for (int i = 0; i < Surprises.Goods.Count; i++)
             if (contents.Find($"items/{i}") is { } button) DrawPrice(button, Surprises.Goods[i]);
-        contents.Part<Label>("set_clover/balance/num").Text = ShopText.Grouped(GuildManager.Instance.GetClover());
+        contents.Part<Label>("set_clover/balance/num").Text = GuildManager.Instance.GetClover().Grouped();
         int points = GuildManager.Instance.GetGachaPoint();
         var bonus = contents.Part("left/set_repeat");
         bonus.Part<ProgressBar>("gauge_repeat").Value = (float)points / Surprises.PointsPerBonus;
@@ -155,9 +155,9 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
     {
         var (_, price) = Surprises.PriceOf(goods);
         int sale = Surprises.SaleOf(goods);
-        button.Part<Label>("num_cost").Text = ShopText.Grouped(price);
+        button.Part<Label>("num_cost").Text = price.Grouped();
         button.Part("icon_event").SetActive(sale != 0);
-        if (sale != 0) button.Part<Label>("icon_event/text").Text = $"{100f * sale / goods._buyGem:N0}%";
+        if (sale != 0) button.Part<Label>("icon_event/text").Text = $"{(100f * sale / goods._buyGem).Grouped()}%";
     }
 
     private void DrawMarks()

@@ -119,7 +119,7 @@ public sealed partial class UI_Roulette : Component
         for (int i = 0; i < fields.Count; i++)
         {
             var (field, goods) = ((isGems ? roulette2 : roulette1).Part($"{i}"), fields[i]);
-            field.Part<Label>("num_count").Text = ShopText.Grouped(goods._rewardCount);
+            field.Part<Label>("num_count").Text = goods._rewardCount.Grouped();
             if (isGems) continue;
             field.Part<Sprite>("icon").Name = RewardManager.GetIconName(goods._rewardType, goods._rewardCode);
             field.Part<Sprite>("icon_grade").Name = $"star_circle_{RewardManager.GetGrade(goods._rewardType, goods._rewardCode)}";
@@ -131,9 +131,9 @@ public sealed partial class UI_Roulette : Component
         set_cost.SetActive(!isGems);
         set_gem.SetActive(isGems);
         Object.Part("window/words").SetActive(false);
-        set_cost.Part<Label>("owned/num").Text = ShopText.Grouped(FortuneWheel.CandyOwned);
+        set_cost.Part<Label>("owned/num").Text = FortuneWheel.CandyOwned.Grouped();
         set_cost.Part<Label>("bet/num_betting").Text = $"{costCount}";
-        set_gem.Part<Label>("price/num").Text = ShopText.Grouped(FortuneWheel.GemPrice);
+        set_gem.Part<Label>("price/num").Text = FortuneWheel.GemPrice.Grouped();
         int left = FortuneWheel.Rounds - FortuneWheel.Round;
         set_gem.Part<ProgressBar>("gauge_use").Value = (float)left / FortuneWheel.Rounds;
         set_gem.Part<Label>("gauge_use/text").Text = $"{left}/{FortuneWheel.Rounds}";

@@ -64,7 +64,7 @@ public sealed partial class UI_Shop
         if (second == secondShown) return;
         secondShown = second;
         if (shopType != EventTab || Product?._type != Daily) return;
-        page.Part<Label>("txt_notice").Text = $"{Localization.Get("Remain Time")}: {TaStdUtil.TimeFormatedPastString(secondShown)}";
+        page.Part<Label>("txt_notice").Text = Localization.Get("Remain Time", TaStdUtil.TimeFormatedPastString(secondShown));
     }
 
     private static AssetBillingItem? ProductOf(int index) => AssetManager.Instance.BillingItem.FindItem(Packages, index);

@@ -102,7 +102,8 @@ public sealed partial class UI_Shop : OfferScreen
     {
         title.Text = Localization.Get("buygold");
         for (int i = 0; i < gold.Count; i++)
-            window.Part<PackCard>($"set_goods/{GoldTab}/{i}").Show($"shopicon_gold{i + 1}", Localization.Get($"goldItem{i + 1}"), "icon_coin", gold[i]._goodsAmount, "icon_soul", ShopText.Grouped(gold[i]._buyGem));
+            window.Part<PackCard>($"set_goods/{GoldTab}/{i}").Show(
+                $"shopicon_gold{i + 1}", Localization.Get($"goldItem{i + 1}"), "icon_coin", gold[i]._goodsAmount, "icon_soul", gold[i]._buyGem.Grouped());
     }
 
     /// <summary>Each pack has an extra for the first purchase of the month, and a smaller one later.</summary>
@@ -124,12 +125,13 @@ public sealed partial class UI_Shop : OfferScreen
     private void CheckCash30() => window.Part<Label>($"set_goods/{CashTab}/cash30").Text = string.Join('\n', daysPackages
         .Select(number => AssetManager.Instance.BillingItem.FindItem(number))
         .Where(product => NetUser.Instance.CheckBilling30Day(product._code) >= 0)
-        .Select(product => $"{Localization.Get(product._name)}: {Localization.Get("ramainDay", NetUser.Instance.CheckBilling30Day(product._code))}"));
+        .Select(product => Localization.Get("ramainDay", Localization.Get(product._name), NetUser.Instance.CheckBilling30Day(product._code))));
 
     private static void SelectGoods_Gold(Button button)
     {
         var goods = gold[(int)button.Index];
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_buy_gold", goods._buyGem, ShopText.Grouped(goods._goodsAmount)), Buy, price: new(goods._buyGem, "icon_soul"));
+        string question = Localization.Get("confirm_buy_gold", goods._buyGem, goods._goodsAmount);
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, Buy, price: new(goods._buyGem, "icon_soul"));
 
         void Buy()
         {

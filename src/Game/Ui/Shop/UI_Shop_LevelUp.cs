@@ -80,7 +80,7 @@ public sealed class UI_Shop_LevelUp : OfferScreen
         window.Part("bt_buyNow").SetActive(!isOwned);
         window.Part("bt_buyComplete").SetActive(isOwned);
         window.Part<Label>("bt_buyNow/text").Text = ShopText.Price(product);
-        window.Part<Label>("txt_info").Text = Localization.Get($"pack10_info{tab + 1}", ShopText.Grouped(product._BuyCash), ShopText.Grouped(rows.Sum(row => row._rewardValue)));
+        window.Part<Label>("txt_info").Text = Localization.Get($"pack10_info{tab + 1}", product._BuyCash, rows.Sum(row => row._rewardValue));
     }
 
     private void DrawRow(SceneObject row, int entry)
@@ -89,7 +89,7 @@ public sealed class UI_Shop_LevelUp : OfferScreen
         var state = LevelClub.StateOf(step);
         bool isReached = GuildManager.Instance.GetLevel() >= step._level;
         row.Part<Sprite>("bg").Colour = state switch { LevelClub.Step.Ready => ready, LevelClub.Step.Taken => taken, _ => Colour.White };
-        row.Part<Label>("num_reward").Text = ShopText.Grouped(step._rewardValue);
+        row.Part<Label>("num_reward").Text = step._rewardValue.Grouped();
         row.Part<Label>("txt_title").Text = Localization.Get("pack10_Rule", $"[{(isReached ? "2a9a4a" : "d8402f")}]{step._level}[-]");
         row.Part("bt_Reward").SetActive(state == LevelClub.Step.Ready);
         row.Part<Button>("bt_Reward").Index = entry;

@@ -63,7 +63,7 @@ public sealed partial class UI_Shop_Material : Component
         }
         buyView.Part("bt_refresh").SetActive(curTab == DailyTab);
         buyView.Part("set_cube").SetActive(curTab == CubeTab);
-        buyView.Part<Label>("set_cube/num").Text = ShopText.Grouped(GuildManager.Instance.GetRedCube());
+        buyView.Part<Label>("set_cube/num").Text = GuildManager.Instance.GetRedCube().Grouped();
         secondShown = -1;
     }
 
@@ -124,7 +124,7 @@ public sealed partial class UI_Shop_Material : Component
             find.Part<RewardTile>("tile").Show(defRewardType.Item, etcItems[i].GetCode(), etcItems[i].GetCount());
             find.LocalPosition = Layout.Grid(etcItems.Count, FindsPerRow, i, FindSpan, FindSpan) + new System.Numerics.Vector3(0, 110, 0);
         }
-        sellView.Part<Label>("value/num").Text = ShopText.Grouped(etcItems.Sum(item => (long)item.assetData._sellGold * item.GetCount()));
+        sellView.Part<Label>("value/num").Text = etcItems.Sum(item => (long)item.assetData._sellGold * item.GetCount()).Grouped();
         txt_words.Text = Localization.Get("goods_offer");
         return true;
     }
@@ -153,7 +153,7 @@ public sealed partial class UI_Shop_Material : Component
     private void AskFor(AssetShopData goods)
     {
         var (money, price) = Staples.PriceOf(goods);
-        Ask(Localization.Get($"confirm_buy_etc{goods._goodsType}", ShopText.Grouped(price), goods._goodsAmount), money, price, () =>
+        Ask(Localization.Get($"confirm_buy_etc{goods._goodsType}", price, goods._goodsAmount), money, price, () =>
         {
             if (goods._goodsType == Staples.Name) SellName(goods);
             else Staples.Buy(goods);

@@ -126,7 +126,7 @@ public sealed class UIPopupToastReward : Component
         slot.Outline.Colour = Palette.Rarity(rarity ?? 0).Light;
         // Only bare digits are an amount: "+4" is a step.
         bool isAmount = long.TryParse(item.m_Count, NumberStyles.None, CultureInfo.InvariantCulture, out long count);
-        slot.Count.Text = isAmount ? count.ToString("N0", CultureInfo.InvariantCulture) : item.m_Count;
+        slot.Count.Text = isAmount ? count.Grouped() : item.m_Count;
         slot.Name.Text = RewardManager.GetName(item.m_Type, item.m_Code);
         slot.Grade.Name = grade > 0 ? $"star_circle_{grade}" : "";
         slot.Envelope.SetActive(item.IsMailed);

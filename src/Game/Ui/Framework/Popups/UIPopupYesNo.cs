@@ -1,7 +1,7 @@
 using System.Collections;
-using System.Globalization;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework.Popups;
@@ -28,7 +28,7 @@ public sealed class UIPopupYesNo : Popup
         var row = Object.Part("window/price").SetActive(price is not null);
         if (price is { } tag)
         {
-            Text("window/price/txt_context").Text = tag.Amount.ToString("N0", CultureInfo.InvariantCulture);
+            Text("window/price/txt_context").Text = tag.Amount.Grouped();
             row.Part<Sprite>("icon").Name = tag.Icon;
         }
         (callbackYes, callbackNo) = (yes, no);

@@ -1,7 +1,6 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Ui.Framework.Screens;
 
@@ -80,6 +79,12 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     {
         ltRegistUI.Clear();
         ltOpenUI.Clear();
+    }
+
+    /// <summary>Throws the closed screens away: they are built anew when they are next wanted.</summary>
+    public void DropClosed()
+    {
+        foreach (var screen in ltRegistUI.Where(s => WithDependants(s).All(d => !d.bOpenUI)).ToArray()) Drop(screen);
     }
 
     /// <summary>Hides an open screen for a while, or shows it again. It stays open and hears nothing of it.</summary>
@@ -163,11 +168,13 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     {
         var leaving = ltRegistUI.Skip(1).SkipLast(1).FirstOrDefault(s => s.Id != eGUISetID.Popup_Detail && WithDependants(s).All(d => !d.bOpenUI && d != ltRegistUI[^1]));
         if (leaving is null) return;
-        foreach (var screen in WithDependants(leaving).ToArray())
-        {
-            ltRegistUI.Remove(screen);
-            screen.transUI.Destroy();
-        }
+        foreach (var screen in WithDependants(leaving).ToArray()) Drop(screen);
+    }
+
+    private void Drop(BaseTwinUIData screen)
+    {
+        ltRegistUI.Remove(screen);
+        screen.transUI.Destroy();
     }
 
     private IEnumerable<BaseTwinUIData> WithDependants(BaseTwinUIData screen) => ltRegistUI.Where(s => s == screen || s.Entry.Owner == screen.Id);

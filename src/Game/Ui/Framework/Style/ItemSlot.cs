@@ -1,6 +1,6 @@
-using System.Globalization;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Ui.Framework.Style;
 
@@ -21,7 +21,7 @@ public sealed class ItemSlot : Component
         Frame.Name = Looks.Frame(rarity);
         Icon.Name = icon;
         Level.Text = level > 0 ? $"+{level}" : "";
-        Count.Text = count > 0 ? count.ToString("N0", CultureInfo.InvariantCulture) : "";
+        Count.Text = count > 0 ? count.Grouped() : "";
         Stars.Name = stars > 0 ? $"star_line_{stars}" : "";
         float size = Frame.Width * .17f;
         (Stars.Width, Stars.Height) = (size * stars, size);

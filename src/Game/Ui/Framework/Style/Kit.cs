@@ -30,9 +30,19 @@ public static partial class Kit
         var label = o.Add(new Label { Text = text, Width = width, Height = size * (1.22f * lines + .1f), Size = size, Align = align, Wraps = lines > 1 });
         (ink ?? Ink.Dark).Write(label);
         // What looks like a key is taken for one, so that a misspelt key is a fault.
-        if (Localization.Has(text) || text.Contains('_') && !text.Contains(' ')) o.Add(new LocalText { Key = text });
+        if (Localization.Has(text) || text.Contains('_') && !text.Contains(' ')) o.Add(new LocalText(() => Localization.Get(text)));
         return label;
     }
+
+    /// <summary>For a label that stays while the settings are open: it follows a change of language.</summary>
+    public static void Say(this Label label, Func<string> words)
+    {
+        if (label.GetComponent<LocalText>() is { } local) local.Words = words;
+        else label.Object.Add(new LocalText(words));
+        label.Text = words();
+    }
+
+    public static void Say(this Label label, string key, params object?[] values) => label.Say(() => Localization.Get(key, values));
 
     /// <summary>Keeps it at a side of the window: (0, 1) the top, (-1, -1) the bottom left corner.</summary>
     public static T Pin<T>(this T part, float sideX, float sideY) where T : Component

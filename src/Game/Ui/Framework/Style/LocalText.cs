@@ -4,10 +4,10 @@ using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Ui.Framework.Style;
 
-/// <summary>Keeps the label of its object at a text of the dictionary, whatever the language.</summary>
-public sealed class LocalText : Component
+/// <summary>Writes the label of its object anew whenever the language changes.</summary>
+public sealed class LocalText(Func<string> words) : Component
 {
-    public required string Key { get; init; }
+    public Func<string> Words { get; set; } = words;
 
     protected override void Wake() => Localization.Changed += Show;
     protected override void Enabled() => Show();
@@ -15,6 +15,6 @@ public sealed class LocalText : Component
 
     private void Show()
     {
-        if (GetComponent<Label>() is { } label) label.Text = Localization.Get(Key);
+        if (GetComponent<Label>() is { } label) label.Text = Words();
     }
 }
