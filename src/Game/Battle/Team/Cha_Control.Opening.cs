@@ -6,7 +6,6 @@ using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -126,7 +125,7 @@ public sealed partial class Cha_Control
     }
 
     private void ShowTip(string key, float seconds = ShortTip) =>
-        script_ui?.ShowMsg(Localization.Get(key), "", seconds, existPvpCha ? TipBelowRivals : TipHeight);
+        script_ui?.ShowMsg(key, "", seconds, existPvpCha ? TipBelowRivals : TipHeight);
 
     private void Speak(stageCharacter knight)
     {

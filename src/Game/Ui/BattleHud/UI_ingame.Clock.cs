@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
@@ -8,7 +7,6 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Model.People;
 using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
@@ -74,7 +72,7 @@ public sealed partial class UI_ingame
     {
         if (!starGrade.IsActive || !playData.GetStar(star - 1)) return;
         ReduceStarCount(star);
-        ShowMsg(Localization.Get(reason), "icon_x", 2, -160);
+        ShowMsg(reason, "icon_x", 2, -160);
     }
 
     private void ShowStars()

@@ -9,6 +9,7 @@ using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Tables;
 using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -44,14 +45,14 @@ public sealed partial class UI_ingame
         // The first fight names its road once: later the sign would lie on the giant.
         if (gameMode == GAMEMODE.TUTORIAL && place is not null) return;
         place?.Stop();
-        place = StartRoutine(ShowPlace(Localization.Get(title.Map)));
+        place = StartRoutine(ShowPlace(title.Map));
     }
 
     /// <summary>One line for so many seconds; the next one takes its place.</summary>
-    public void ShowMsg(string text, string icon, float duration, int y)
+    public void ShowMsg(string key, string icon, float duration, int y)
     {
         message?.Stop();
-        message = StartRoutine(ShowLine(text, icon, duration, y));
+        message = StartRoutine(ShowLine(key, icon, duration, y));
     }
 
     public void SpeechOn(int chaIndex, string key) => Say(chaIndex, key, ShortCall);
@@ -62,7 +63,7 @@ public sealed partial class UI_ingame
         var follower = bubble.GetComponent<Follower>()!;
         (follower.Target, follower.Shift) = (npc, new(0, 4, 0));
         calls[^1]?.Stop();
-        calls[^1] = StartRoutine(ShowBubble(bubble, Localization.Get(key), LongCall));
+        calls[^1] = StartRoutine(ShowBubble(bubble, key, LongCall));
     }
 
     /// <summary>A larger bubble for the opening.</summary>
@@ -112,17 +113,19 @@ public sealed partial class UI_ingame
     {
         if (uiCha[chaIndex]._isEnemy || set_speech.Child(chaIndex) is not { } bubble) return;
         calls[chaIndex]?.Stop();
-        calls[chaIndex] = StartRoutine(ShowBubble(bubble, Localization.Get(key), seconds));
+        calls[chaIndex] = StartRoutine(ShowBubble(bubble, key, seconds));
     }
 
-    private static IEnumerator ShowBubble(SceneObject bubble, string text, float seconds)
+    private static IEnumerator ShowBubble(SceneObject bubble, string key, float seconds)
     {
         var box = bubble.Child(0)!;
         var label = box.Part<Label>("text");
-        label.Text = text;
-        var back = box.GetComponent<Sprite>()!;
-        (back.Width, back.Height) = (label.PrintedSize.X + 48, label.PrintedSize.Y + 36);
-        box.LocalPosition = new(0, back.Height / 2 + BubbleGap, 0);
+        label.Say(() => Localization.Get(key), fit: () =>
+        {
+            var back = box.GetComponent<Sprite>()!;
+            (back.Width, back.Height) = (label.PrintedSize.X + 48, label.PrintedSize.Y + 36);
+            box.LocalPosition = new(0, back.Height / 2 + BubbleGap, 0);
+        });
         bubble.SetActive(true);
         box.LocalScale = new(.3f);
         box.ScaleTo(Vector3.One, .22f, Ease.OutBack);
@@ -148,13 +151,13 @@ public sealed partial class UI_ingame
         }
     }
 
-    private IEnumerator ShowPlace(string name)
+    private IEnumerator ShowPlace(string key)
     {
         // The knights introduce themselves first.
         while (gameMode == GAMEMODE.TUTORIAL && stopTime) yield return null;
         yield return Wait.RealSeconds(1);
         var sign = txt_stage.Object.Parent!;
-        txt_stage.Text = name;
+        txt_stage.Say(key);
         sign.SetActive(true);
         sign.LocalPosition = new(-Canvas.Width, sign.LocalPosition.Y, 0);
         sign.MoveTo(sign.LocalPosition with { X = 0 }, .35f, Ease.OutBack);
@@ -164,16 +167,18 @@ public sealed partial class UI_ingame
         sign.SetActive(false);
     }
 
-    private IEnumerator ShowLine(string text, string icon, float duration, int y)
+    private IEnumerator ShowLine(string key, string icon, float duration, int y)
     {
         var label = txt_msg.Part<Label>("text");
-        label.Text = text;
         var sign = txt_msg.Part<Sprite>("icon");
         sign.Name = icon;
-        float width = label.PrintedSize.X, room = icon == "" ? 0 : 56;
-        txt_msg.GetComponent<Sprite>()!.Width = width + room + 70;
-        label.Object.LocalPosition = new(room / 2, 1, 0);
-        sign.Object.LocalPosition = new(-width / 2 - 4, 0, 0);
+        label.Say(() => Localization.Get(key), fit: () =>
+        {
+            float width = label.PrintedSize.X, room = icon == "" ? 0 : 56;
+            txt_msg.GetComponent<Sprite>()!.Width = width + room + 70;
+            label.Object.LocalPosition = new(room / 2, 1, 0);
+            sign.Object.LocalPosition = new(-width / 2 - 4, 0, 0);
+        });
         txt_msg.LocalPosition = new(0, y, 0);
         txt_msg.SetActive(true);
         txt_msg.LocalScale = new(.6f);

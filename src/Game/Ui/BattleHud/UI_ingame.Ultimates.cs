@@ -3,7 +3,6 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -65,7 +64,7 @@ public sealed partial class UI_ingame
         var next = uiCha.Find(static f => f._skillPoint >= 1);
         ShowMarkTuto(next?._portrait?.Object);
         if (next is null) script_cha?.BossKillDirect();
-        else ShowMsg(Localization.Get("tutorial_battle3"), "", 0.2f, -300);
+        else ShowMsg("tutorial_battle3", "", 0.2f, -300);
     }
 
     private void UltimateSkillButton(int chaIndex)
@@ -117,19 +116,19 @@ public sealed partial class UI_ingame
 
     private void SetAutoSkillColor()
     {
-        string text = Localization.Get(autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off");
+        string key = autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off";
         var face = set_autoskill.Child(0)!;
         face.Part<Sprite>("icon").Colour = autoSkillOn ? autoOn : autoOff;
         face.Part("arrows").SetActive(autoSkillOn);
-        ShowMsg(text, "", 1.3f, -160);
+        ShowMsg(key, "", 1.3f, -160);
         coAutoSkillTxt?.Stop();
-        coAutoSkillTxt = StartRoutine(ShowCaption(face.Part("caption"), text));
+        coAutoSkillTxt = StartRoutine(ShowCaption(face.Part("caption"), key));
     }
 
-    private static IEnumerator ShowCaption(SceneObject caption, string text)
+    private static IEnumerator ShowCaption(SceneObject caption, string key)
     {
         caption.SetActive(true);
-        caption.GetComponent<Label>()!.Text = text;
+        caption.GetComponent<Label>()!.Say(key);
         yield return Wait.Seconds(CaptionTime);
         caption.SetActive(false);
     }

@@ -122,7 +122,7 @@ public sealed partial class InvenKnightEquip
             var icon = popup.Part<Sprite>($"img_item_from/item{i}");
             (icon.Name, icon.Colour) = (from._sprName, i < owned ? Colour.White : missing);
         }
-        string count = owned < BALANCE.ItemCombineCount ? $"[c][d8402f]{owned}[-][/c]" : owned.Grouped();
+        string count = owned < BALANCE.ItemCombineCount ? $"[c][d8402f]{owned.Grouped()}[-][/c]" : owned.Grouped();
         popup.Part<Label>("img_item_from/txt_count").Text = $"{count} / {BALANCE.ItemCombineCount}";
         popup.Part<Label>("img_item_from/txt_name").Text = GuildItemManager.GetItemName(from._code);
         popup.Part<Sprite>("img_item_to").Name = to._sprName;

@@ -35,11 +35,12 @@ public static partial class Kit
     }
 
     /// <summary>For a label that stays while the settings are open: it follows a change of language.</summary>
-    public static void Say(this Label label, Func<string> words)
+    /// <param name="fit">Shapes what surrounds the words, each time they are written.</param>
+    public static void Say(this Label label, Func<string> words, Action? fit = null)
     {
-        if (label.GetComponent<LocalText>() is { } local) local.Words = words;
-        else label.Object.Add(new LocalText(words));
-        label.Text = words();
+        var local = label.GetComponent<LocalText>() ?? label.Object.Add(new LocalText(words));
+        (local.Words, local.Fit) = (words, fit);
+        local.Show();
     }
 
     public static void Say(this Label label, string key, params object?[] values) => label.Say(() => Localization.Get(key, values));

@@ -8,13 +8,16 @@ namespace Drumroad.Game.Ui.Framework.Style;
 public sealed class LocalText(Func<string> words) : Component
 {
     public Func<string> Words { get; set; } = words;
+    public Action? Fit { get; set; }
 
     protected override void Wake() => Localization.Changed += Show;
     protected override void Enabled() => Show();
     protected override void Destroyed() => Localization.Changed -= Show;
 
-    private void Show()
+    public void Show()
     {
-        if (GetComponent<Label>() is { } label) label.Text = Words();
+        if (GetComponent<Label>() is not { } label) return;
+        label.Text = Words();
+        Fit?.Invoke();
     }
 }
