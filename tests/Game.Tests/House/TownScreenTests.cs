@@ -94,12 +94,13 @@ public sealed class TownScreenTests : TownFixture
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_band_of_a_new_level_tells_whether_its_piece_went_to_the_post(bool isBagFull)
+    public void The_band_of_new_levels_tells_of_an_earlier_piece_and_whether_it_went_to_the_post(bool isBagFull)
     {
         const int level = 5;
         int piece = AssetManager.Instance.GuildReward.FindID(level)!._rewardCode;
         while (isBagFull && !InvenManager.Instance.IsMaxItem(piece)) InvenManager.Instance.NewInvenItem(0, piece);
         GuildManager.Instance.SetLevel(level);
+        GuildManager.Instance.SetLevel(level + 1);
         Enter();
         Run(1);
         var shown = ItemPopupManager.Instance.GetItemPopup()!.m_ltRewardItem;

@@ -110,7 +110,7 @@ public sealed partial class UI_House
     /// <summary>Celebrates a new level, then whatever it has built.</summary>
     private IEnumerator ShowGuildLevelUp()
     {
-        Crypto.SetPrefsInt("GuildLvUp", 0);
+        var gifts = GuildManager.Instance.CelebrateLevels();
         int level = GuildManager.Instance.GetLevel();
         WorldBlur.Set(true);
         script_cha.CinemaOn(true);
@@ -118,11 +118,12 @@ public sealed partial class UI_House
         banner.Part<Label>("box/num_level").Text = level.ToString();
         yield return Wait.Seconds(.5f);
 
-        var toast = RewardManager.ToastOf(defRewardPacket.GuildLevelUp, GuildManager.Instance.LevelupGifts());
+        var toast = RewardManager.ToastOf(defRewardPacket.GuildLevelUp, gifts);
         toast.m_posY = LevelToastHeight;
         ItemPopupManager.Instance.NewItemPopup(toast);
         script_sound?.TempSoundLoad("bgm_guildup", false);
         yield return Wait.Seconds(2);
+        yield return Wait.Until(() => ItemPopupManager.Instance.GetItemPopup() != toast);
 
         WorldBlur.Set(false);
         var row = AssetManager.Instance.GuildReward[level - 1]!;

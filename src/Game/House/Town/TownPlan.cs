@@ -43,7 +43,7 @@ internal static class TownPlan
         // The open country
         new(defBuildID.Fishing, 100, 90, "work_fishing") { Step = aside, Beside = -Clear },
         new(defBuildID.Npc4, 91, 0) { Roof = 7.2f },
-        new(defBuildID.Mining, 81.5f, 90, "work_mining") { Step = aside, Beside = -Clear },
+        new(defBuildID.Mining, 81.5f, 90, "work_mining") { Step = aside, Beside = -6.2f },
         new(defBuildID.Logging, 72, 90, "work_logging") { Step = aside },
         new(defBuildID.Npc2, 64, 0) { Roof = 5.6f },
         new(defBuildID.Farming, 51, 90, "work_farming") { Step = aside, Beside = -Clear },
@@ -54,7 +54,7 @@ internal static class TownPlan
         new(defBuildID.Fireplace, 21.5f, 90, "work_bake") { Step = new(-0.3f, 0, 0), Beside = -3.8f },
         new(defBuildID.Seating, 12.5f, 0, "work_sofa") { Reach = 2.4f, Beside = 4.8f },
         new(defBuildID.Desk, 3, 90, "work_desk") { Step = new(-0.45f, 0, 0), Beside = -4 },
-        new(defBuildID.Itembox, -6.5f, 90, "work_itembox") { Step = new(-0.05f, 0, 0) },
+        new(defBuildID.Itembox, -6.5f, 90, "work_itembox") { Step = new(-0.05f, 0, 0), Beside = 5.7f },
         new(defBuildID.Board, -15.5f, 180) { Beside = -Clear },
         new(defBuildID.Npc3, -22.5f, 0) { Roof = 6.1f },
         new(defBuildID.Sewing, -30, 90, "work_craft") { Step = aside },

@@ -10,7 +10,9 @@ public sealed partial class GuildManager
 {
     private const int MaxLevel = 120;
     private const int NeverReached = 99_999_999;
-    /// <summary>The level whose piece found the bag full: the town celebrates later, maybe after a restart.</summary>
+    /// <summary>How many levels the town has yet to celebrate, maybe after a restart.</summary>
+    private const string Uncelebrated = "GuildLvUp";
+    /// <summary>With a level appended: whether its piece found the bag full.</summary>
     private const string MailedLevel = "GuildLvUpMailed";
 
     /// <summary>Levels gained since the result screen last looked.</summary>
@@ -48,18 +50,25 @@ public sealed partial class GuildManager
         if (level is < 1 or > MaxLevel || level == data.level) return false;
         m_LevelupCount += level - data.level;
         data.SetLevel(level);
-        Crypto.SetPrefsInt("GuildLvUp", 1);
+        Crypto.SetPrefsInt(Uncelebrated, Crypto.GetPrefsInt(Uncelebrated) + 1);
         SaveGameData();
         LevelupReward(level);
         Signals.Count("Level", level);
         return true;
     }
 
-    /// <summary>What the present level has brought.</summary>
-    public IEnumerable<CRewardData> LevelupGifts()
+    /// <summary>What the levels since the last celebration have brought. They count as celebrated from now on.</summary>
+    public List<CRewardData> CelebrateLevels()
     {
-        bool isMailed = Crypto.GetPrefsInt(MailedLevel) == data.level;
-        return LevelupPacket(data.level).rewardList.Select(row => row with { IsMailed = isMailed && row.type == defRewardType.EquipItem });
+        int count = Math.Clamp(Crypto.GetPrefsInt(Uncelebrated), 1, data.level);
+        Crypto.SetPrefsInt(Uncelebrated, 0);
+        return [.. Enumerable.Range(data.level - count + 1, count).SelectMany(LevelupGifts)];
+    }
+
+    private static IEnumerable<CRewardData> LevelupGifts(int level)
+    {
+        bool isMailed = Crypto.GetPrefsInt(MailedLevel + level) == 1;
+        return LevelupPacket(level).rewardList.Select(row => row with { IsMailed = isMailed && row.type == defRewardType.EquipItem });
     }
 
     private void LevelupReward(int level)
@@ -68,7 +77,7 @@ public sealed partial class GuildManager
         foreach (var knight in KnightManager.Instance.ltKnightPlayer) knight.SetActionEnergy(KnightData.MaxEnergy);
         var packet = LevelupPacket(level);
         RewardManager.Instance.ExcutePacket(packet);
-        Crypto.SetPrefsInt(MailedLevel, packet.rewardList.Exists(row => row.IsMailed) ? level : 0);
+        Crypto.SetPrefsInt(MailedLevel + level, packet.rewardList.Exists(row => row.IsMailed) ? 1 : 0);
     }
 
     private static CUserRewardPacket LevelupPacket(int level)

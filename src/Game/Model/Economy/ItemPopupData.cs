@@ -3,7 +3,7 @@ namespace Drumroad.Game.Model.Economy;
 /// <summary>What the reward toast shows, and how.</summary>
 public sealed class ItemPopupData(int posY = ItemPopupData.Top, bool autoDestroy = true)
 {
-    /// <summary>Heights that mean: as far up, or down, as it fits.</summary>
+    /// <summary>Heights that mean: in the strip below the purse, or as far down as it fits.</summary>
     public const int Top = int.MaxValue, Foot = int.MinValue;
     private const int Most = 25;
 

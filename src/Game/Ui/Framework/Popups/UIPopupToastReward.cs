@@ -13,22 +13,19 @@ using Drumroad.Game.Ui.Framework.Style;
 namespace Drumroad.Game.Ui.Framework.Popups;
 
 /// <summary>
-/// What the player won, revealed one after the other. It closes by itself, and then lies on a window's title, where it hides nothing that changes;
-/// or it waits for its button, larger and before a dimmed screen.
+/// What the player won, revealed one after the other. Most news passes through a strip beside the bread, where no screen has anything.
+/// What has a height of its own is a block, and one that waits for its button is larger and stands before a dimmed screen.
 /// </summary>
-public sealed class UIPopupToastReward : Component
+public sealed partial class UIPopupToastReward : Component
 {
     private const int PerRow = 5;
-    private const float Frame = 90, Padding = 8, WaitingSize = 1.2f, Dimness = .68f;
+    private const float Frame = 90, CountSize = 24, SmallCountSize = 30, Padding = 8, WaitingSize = 1.2f, Dimness = .68f;
     /// <summary>The height of two lines, in sizes of their letters.</summary>
     private const float NameLines = 2.7f;
     /// <summary>Kept free at the top for the purse, whose numbers count up meanwhile.</summary>
     private const float PurseRoom = 134, FootRoom = 6;
     private const float Step = 0.2f, Suspense = 0.5f, Linger = 1.4f, MailLinger = 4;
-    /// <summary>A note has one line, which keeps the band above a window's tabs; the word about the post has two.</summary>
-    private const float NoteLine = 30, MailLines = 52;
-    /// <summary>It covers the whole of a title.</summary>
-    private const float LeastWidth = 520;
+    private const float NoteHeight = 56, LeastWidth = 520;
     private static readonly Colour failed = Colour.Rgb(0x9a90a4);
 
     /// <summary>One or two things have their names beside them, which keeps the band low; more have them below.</summary>
@@ -43,7 +40,11 @@ public sealed class UIPopupToastReward : Component
     private Button bt_confirm = null!;
     private Burst pt_reward = null!, pt_fail = null!;
 
-    private sealed record Cell(Vector2 Size, Vector3 Picture, Vector3 Name, float NameWidth, float NameSize);
+    private sealed record Cell(Vector2 Size, Vector3 Picture, Vector3 Name, float NameWidth, float NameSize)
+    {
+        /// <summary>Of the slot, whose name and its place shrink with it.</summary>
+        public float Scale { get; init; } = 1;
+    }
 
     private sealed record Slot(SceneObject Object, Sprite Frame, SceneObject Content, Sprite Icon, Sprite Outline, Label Count, Label Name,
         Sprite Grade, SceneObject Glow, SceneObject Envelope);
@@ -56,42 +57,35 @@ public sealed class UIPopupToastReward : Component
 
     private IEnumerator Reveal(ItemPopupData toast)
     {
-        int count = toast.m_ltRewardItem.Count;
-        var cell = count <= 2 ? beside : below;
-        Lay(toast, cell);
-        while (slots.Count < count) slots.Add(MakeSlot());
-        foreach (var slot in slots) slot.Object.SetActive(false);
-
-        for (int i = 0; i < count; i++)
-        {
-            var slot = slots[i];
-            Fill(slot, toast.m_ltRewardItem[i], toast.m_event);
-            slot.Object.LocalPosition = Layout.Grid(count, PerRow, i, cell.Size.X, cell.Size.Y) + cell.Picture;
-            slot.Name.Object.LocalPosition = cell.Name - cell.Picture;
-            (slot.Name.Width, slot.Name.Height, slot.Name.Size) = (cell.NameWidth, cell.NameSize * NameLines, cell.NameSize);
-            StartRoutine(Show(slot, i * Step, toast.m_event));
-        }
-        float linger = toast is { HasMail: true, m_bAutoDestroy: true } ? MailLinger : Linger;
-        yield return Wait.RealSeconds(count * Step + linger + (toast.m_event != 0 ? Suspense : 0));
+        while (slots.Count < toast.m_ltRewardItem.Count) slots.Add(MakeSlot());
+        bt_confirm.Object.SetActive(false);
+        dim.SetActive(!toast.m_bAutoDestroy);
+        band.Object.LocalScale = new(1, 0, 1);
+        band.Object.ScaleTo(Vector3.One, .2f, Ease.OutBack);
+        yield return toast.m_posY == ItemPopupData.Top ? RevealStrip(toast) : RevealBlock(toast);
         if (toast.m_bAutoDestroy) ItemPopupManager.Instance.DelItemPopup(false);
         else bt_confirm.Object.SetActive(true);
     }
 
-    private void Lay(ItemPopupData toast, Cell cell)
+    private IEnumerator RevealBlock(ItemPopupData toast)
+    {
+        int count = toast.m_ltRewardItem.Count;
+        var cell = count <= 2 ? beside : below;
+        LayBlock(toast, cell);
+        float seconds = Deal(toast, toast.m_ltRewardItem, cell, i => Layout.Grid(count, PerRow, i, cell.Size.X, cell.Size.Y));
+        yield return Wait.RealSeconds(seconds + (toast is { HasMail: true, m_bAutoDestroy: true } ? MailLinger : Linger));
+    }
+
+    private void LayBlock(ItemPopupData toast, Cell cell)
     {
         int count = toast.m_ltRewardItem.Count, rows = (count + PerRow - 1) / PerRow;
-        txt_note.Text = toast.HasMail ? Localization.Get("reward_mailed", TimeSpan.FromMilliseconds(BALANCE.MailKeepTime_Item).Days)
-            : toast.Note is { } note ? Localization.Get(note) : "";
-        txt_note.Height = toast.HasMail ? MailLines : NoteLine;
-        float grid = cell.Size.Y * rows, line = txt_note.Text == "" ? 0 : txt_note.Height, size = toast.m_bAutoDestroy ? 1 : WaitingSize;
+        (txt_note.Text, txt_note.Width) = (NoteOf(toast), LeastWidth - 2 * Padding);
+        float grid = cell.Size.Y * rows, line = txt_note.Text == "" ? 0 : NoteHeight, size = toast.m_bAutoDestroy ? 1 : WaitingSize;
         band.Width = MathF.Max(cell.Size.X * Math.Min(count, PerRow), LeastWidth) + 2 * Padding;
         band.Height = grid + line + 2 * Padding;
-        band.Object.LocalScale = new(1, 0, 1);
-        band.Object.ScaleTo(Vector3.One, .2f, Ease.OutBack);
         set_reward.LocalPosition = new(0, line / 2, 0);
         txt_note.Object.LocalPosition = new(0, -grid / 2, 0);
-        bt_confirm.Object.SetActive(false).LocalPosition = new(0, -band.Height / 2 - 56, 0);
-        dim.SetActive(!toast.m_bAutoDestroy);
+        bt_confirm.Object.LocalPosition = new(0, -band.Height / 2 - 56, 0);
 
         float reach = (Canvas.Height - band.Height * size) / 2;
         float y = MathF.Max(MathF.Min(toast.m_posY, reach - PurseRoom), FootRoom - reach);
@@ -99,22 +93,43 @@ public sealed class UIPopupToastReward : Component
         ItemPopupManager.Instance.LastPosY = (int)y;
     }
 
-    private IEnumerator Show(Slot slot, float delay, int kind)
+    private static string NoteOf(ItemPopupData toast) =>
+        toast.HasMail ? Localization.Get("reward_mailed", TimeSpan.FromMilliseconds(BALANCE.MailKeepTime_Item).Days)
+        : toast.Note is { } note ? Localization.Get(note) : "";
+
+    /// <summary>Shows these goods in place of the last, and tells how many seconds that takes.</summary>
+    private float Deal(ItemPopupData toast, IReadOnlyList<stRewardItemData> goods, Cell cell, Func<int, Vector3> placeOf)
+    {
+        foreach (var slot in slots) slot.Object.SetActive(false);
+        for (int i = 0; i < goods.Count; i++)
+        {
+            var slot = slots[i];
+            Fill(slot, goods[i], toast.m_event, cell);
+            slot.Object.LocalPosition = placeOf(i) + cell.Picture;
+            slot.Name.Object.LocalPosition = (cell.Name - cell.Picture) / cell.Scale;
+            (slot.Name.Width, slot.Name.Size) = (cell.NameWidth / cell.Scale, cell.NameSize / cell.Scale);
+            slot.Name.Height = slot.Name.Size * NameLines;
+            StartRoutine(Show(slot, i * Step, toast.m_event, cell.Scale));
+        }
+        return goods.Count * Step + (toast.m_event != 0 ? Suspense : 0);
+    }
+
+    private IEnumerator Show(Slot slot, float delay, int kind, float scale)
     {
         if (kind != 0) delay += Suspense;
         yield return Wait.RealSeconds(delay);
         slot.Content.SetActive(false);
         slot.Glow.SetActive(false);
         slot.Object.SetActive(true);
-        slot.Object.LocalScale = new(.3f);
-        slot.Object.ScaleTo(Vector3.One, Step, Ease.OutBack);
+        slot.Object.LocalScale = new(.3f * scale);
+        slot.Object.ScaleTo(new Vector3(scale), Step, Ease.OutBack);
         yield return Wait.RealSeconds(Step);
         slot.Content.SetActive(true);
         slot.Glow.SetActive(kind >= 0);
         (kind >= 0 ? pt_reward : pt_fail).Play(slot.Object);
     }
 
-    private static void Fill(Slot slot, stRewardItemData item, int kind)
+    private static void Fill(Slot slot, stRewardItemData item, int kind, Cell cell)
     {
         int grade = RewardManager.GetGrade(item.m_Type, item.m_Code);
         string icon = RewardManager.GetIconName(item.m_Type, item.m_Code);
@@ -126,8 +141,12 @@ public sealed class UIPopupToastReward : Component
         slot.Outline.Colour = Palette.Rarity(rarity ?? 0).Light;
         // Only bare digits are an amount: "+4" is a step.
         bool isAmount = long.TryParse(item.m_Count, NumberStyles.None, CultureInfo.InvariantCulture, out long count);
-        slot.Count.Text = isAmount ? count.Grouped() : item.m_Count;
-        slot.Name.Text = RewardManager.GetName(item.m_Type, item.m_Code);
+        string amount = isAmount ? count.Grouped() : item.m_Count;
+        string name = cell.NameWidth > 0 ? RewardManager.GetName(item.m_Type, item.m_Code) : "";
+        // A small picture has little room for digits: they go below the name, if there is one.
+        bool isSmall = cell.Scale < 1, isAside = isSmall && name != "" && count > 1;
+        (slot.Count.Text, slot.Count.Size) = (isAside ? "" : amount, isSmall ? SmallCountSize : CountSize);
+        slot.Name.Text = isAside ? $"{name}\n[ffd447]× {amount}[-]" : name;
         slot.Grade.Name = grade > 0 ? $"star_circle_{grade}" : "";
         slot.Envelope.SetActive(item.IsMailed);
     }
@@ -141,7 +160,7 @@ public sealed class UIPopupToastReward : Component
         var content = slot.Node("content");
         var outline = content.Icon("outline", "", 0, 3, Frame * .78f);
         var icon = content.Icon("icon", "", 0, 3, Frame * .74f);
-        var count = content.Text("count", "", 0, -29, Frame - 8, 24, Ink.White, Align.Right);
+        var count = content.Text("count", "", 0, -29, Frame - 8, SmallCountSize, Ink.White, Align.Right);
         var name = content.Text("name", "", 0, 0, below.NameWidth, below.NameSize, Ink.White, lines: 2);
         var grade = content.Icon("grade", "", -32, 34, 28);
         var envelope = content.Icon("envelope", "mail", 32, 32, 44).Object;
@@ -165,7 +184,8 @@ public sealed class UIPopupToastReward : Component
         var toast = new UIPopupToastReward { dim = popup.Dim(Dimness).Object, place = popup.Node("place") };
         toast.band = toast.place.Image("band", "reward_band", 0, 0, 0, 0);
         toast.set_reward = toast.place.Node("set_reward");
-        toast.txt_note = toast.place.Text("txt_note", "", 0, 0, LeastWidth - 20, 22, Ink.Gold, lines: 2);
+        toast.txt_note = toast.place.Text("txt_note", "", 0, 0, LeastWidth, 22, Ink.Gold, lines: 2);
+        toast.txt_note.Height = NoteHeight;
         toast.bt_confirm = toast.place.Button("bt_confirm", "button_ok", 0, -180, 220, 80).OnClick(Confirm);
         toast.pt_reward = Burst.Create(toast.place, "star", 8, 26);
         toast.pt_fail = Burst.Create(toast.place, "dot", 8, 20, failed);
