@@ -23,6 +23,32 @@ public sealed class RewardToastTests : FreshGame
     }
 
     [Theory]
+    [InlineData(1, false)]
+    [InlineData(5, true)]
+    [InlineData(25, false)]
+    public void The_strip_shows_every_reward_and_stays_between_bread_purse_and_windows(int count, bool isMailed)
+    {
+        var toast = new ItemPopupData();
+        var items = AssetManager.Instance.ItemList.GetList().Take(count).ToList();
+        foreach (var item in items) toast.AddItem(defRewardType.Item, item._code, "3", isMailed);
+        ItemPopupManager.Instance.NewItemPopup(toast);
+        var place = World.FindName("set_reward")!.Parent!;
+        var unseen = items.Select(item => RewardManager.GetIconName(defRewardType.Item, item._code)).ToHashSet();
+        bool isPostTold = false;
+        for (int i = 0; i < 20 * 60 && ItemPopupManager.Instance.GetItemPopup() is not null; i++)
+        {
+            World.Step();
+            unseen.ExceptWith(place.GetComponentsBelow<Sprite>().Where(sprite => sprite.IsShown).Select(sprite => sprite.Name));
+            isPostTold |= place.Part<Label>("txt_note").Text != "";
+        }
+        Assert.Empty(unseen);
+        Assert.Equal(isMailed, isPostTold);
+        var (band, middle) = (place.Part<Sprite>("band"), place.LocalPosition);
+        Assert.All([middle.X - band.Width / 2, middle.X + band.Width / 2], x => Assert.InRange(x + Canvas.Width / 2, 352, Canvas.Width));
+        Assert.All([middle.Y - band.Height / 2, middle.Y + band.Height / 2], y => Assert.InRange(Canvas.Height / 2 - y, 75, 144));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Only_a_toast_that_waits_keeps_the_pointer_from_the_screen(bool closesByItself)

@@ -21,7 +21,7 @@ public sealed partial class Cha_Control_House
     /// <summary>From the middle of the picture, with the way that each is turned.</summary>
     private static readonly (int Job, Vector3 Place, float Facing)[] marks =
     [
-        (defKnightJob.Knight, new(4, 0, 1.2f), -42), (defKnightJob.Sorceress, new(-3.7f, 0, 0), 40), (defKnightJob.Berserker, new(2.7f, 0, -2.8f), -20),
+        (defKnightJob.Knight, new(4, 0, 1.2f), -42), (defKnightJob.Sorceress, new(-3.7f, 0, 0), 40), (defKnightJob.Berserker, new(2.1f, 0, -2.8f), -20),
     ];
 
     private readonly KnightPlayer?[] actors = new KnightPlayer?[marks.Length];

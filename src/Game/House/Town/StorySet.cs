@@ -11,14 +11,14 @@ namespace Drumroad.Game.House.Town;
 /// <param name="ViewAfter">Where the view rests when the story is over.</param>
 internal sealed record StorySet(float X, float ViewAfter)
 {
-    private const float MiddleRoom = -2, PondX = 103.6f;
+    private const float MiddleRoom = -2, PondX = 103.6f, GuardX = 40.9f, HouseEnd = 36;
     /// <summary>The picture's middle lies so far from a building, toward the two who stand together.</summary>
     private const float Aside = 1.5f;
 
     /// <summary>Null leaves the time of day as it is.</summary>
     public bool? IsNight { get; init; }
-    /// <summary>How far the camera is raised.</summary>
-    public float Rise { get; init; } = 1.5f;
+    /// <summary>How far the camera is raised: less under the sky, where the upper bar would cut the moon.</summary>
+    public float Rise { get; init; } = X > HouseEnd ? .7f : 1.5f;
     /// <summary>1 puts two knights on the left and one on the right, -1 the other way round.</summary>
     public int Side { get; init; } = 1;
     /// <summary>Of the bubble, on the canvas.</summary>
@@ -35,10 +35,10 @@ internal sealed record StorySet(float X, float ViewAfter)
         14 or 27 => Before(defBuildID.Fishing) with { X = PondX - Aside, IsNight = true, Rise = 4, Props = MoonInThePond },
         // Ivy posts stand close to the garden and the gate.
         15 or 16 => Before(defBuildID.Farming) with { X = 51.2f },
-        25 => Before(defBuildID.Npc1) with { X = 40.4f },
+        25 => Before(defBuildID.Npc1) with { X = GuardX },
         23 => Before(defBuildID.Fireplace) with { IsNight = true, SpeechHeight = 400, Props = MoonAtTheWindow },
         24 => Before(defBuildID.Sleeping) with { IsNight = true },
-        26 => Before(defBuildID.Npc1) with { X = 40.4f, IsNight = true },
+        26 => Before(defBuildID.Npc1) with { X = GuardX, IsNight = true },
         _ => AssetManager.Instance.Tutorial[story] is { _buildId: > 0 } step ? Before(step._buildId) : new(MiddleRoom, MiddleRoom),
     };
 

@@ -32,6 +32,8 @@ public sealed class ItemPopupManager : Component
     public int LastPosY { get; set; }
     /// <summary>What the close button does before it closes, once.</summary>
     public Action? CloseButtonAction { get; set; }
+    /// <summary>Whether the toast took the place of one that was still shown.</summary>
+    public bool IsSuccessor { get; private set; }
 
     /// <summary>What is being shown, or none.</summary>
     public ItemPopupData? GetItemPopup() => toast;
@@ -47,6 +49,7 @@ public sealed class ItemPopupManager : Component
 
     public void NewItemPopup(ItemPopupData next)
     {
+        IsSuccessor = toast is not null;
         Hide();
         toast = next;
         World.FindTag("sound")?.SendMessage("GetItem");

@@ -60,7 +60,7 @@ public sealed partial class UIPopupToastReward : Component
         while (slots.Count < toast.m_ltRewardItem.Count) slots.Add(MakeSlot());
         bt_confirm.Object.SetActive(false);
         dim.SetActive(!toast.m_bAutoDestroy);
-        band.Object.LocalScale = new(1, 0, 1);
+        band.Object.LocalScale = new(1, ItemPopupManager.Instance.IsSuccessor ? 1 : 0, 1);
         band.Object.ScaleTo(Vector3.One, .2f, Ease.OutBack);
         yield return toast.m_posY == ItemPopupData.Top ? RevealStrip(toast) : RevealBlock(toast);
         if (toast.m_bAutoDestroy) ItemPopupManager.Instance.DelItemPopup(false);
@@ -118,7 +118,8 @@ public sealed partial class UIPopupToastReward : Component
     {
         if (kind != 0) delay += Suspense;
         yield return Wait.RealSeconds(delay);
-        slot.Content.SetActive(false);
+        // Taking all the post replaces the strip too quickly for an empty frame to come first.
+        slot.Content.SetActive(scale < 1 && kind == 0);
         slot.Glow.SetActive(false);
         slot.Object.SetActive(true);
         slot.Object.LocalScale = new(.3f * scale);
