@@ -88,7 +88,9 @@ public sealed partial class UIPopupToastReward : Component
         bt_confirm.Object.LocalPosition = new(0, -band.Height / 2 - 56, 0);
 
         float reach = (Canvas.Height - band.Height * size) / 2;
-        float y = MathF.Max(MathF.Min(toast.m_posY, reach - PurseRoom), FootRoom - reach);
+        // Without a dimmed screen, further rows hang below the first, away from what stands above it.
+        float drop = toast.m_bAutoDestroy && rows > 1 ? (grid - cell.Size.Y) / 2 : 0;
+        float y = MathF.Max(MathF.Min(toast.m_posY - drop, reach - PurseRoom), FootRoom - reach);
         (place.LocalPosition, place.LocalScale) = (new(0, y, 0), new(size));
         ItemPopupManager.Instance.LastPosY = (int)y;
     }
