@@ -66,7 +66,8 @@ void main()
     float grazing = 1.0 - clamp(dot(n, normalize(eye - world)), 0.0, 1.0);
     seen += backlight * smoothstep(0.44, 0.68, grazing) * smoothstep(-0.5, 0.3, n.y);
     // Dark colours gain most, or they would be lost in the night.
-    seen *= 1.0 + backlight.g * 2.0 * pow(1.0 - max(base.r, max(base.g, base.b)), 1.5);
+    // At a smoothed edge a colour can pass 1, and the power of a negative number draws a black speck.
+    seen *= 1.0 + backlight.g * 2.0 * pow(max(1.0 - max(base.r, max(base.g, base.b)), 0.0), 1.5);
 #ifdef SHADOWS
     float rim = pow(grazing, 3.5) * smoothstep(-0.2, 0.5, n.y);
     seen += rim * ambient * vec3(0.22, 0.23, 0.25);

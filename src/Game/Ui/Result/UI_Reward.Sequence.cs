@@ -173,7 +173,7 @@ public sealed partial class UI_Reward
     private void ShowGift(ItemPopupData gift)
     {
         // Below the box; the defence has none, and its scores stand there.
-        gift.m_posY = result.Mode == GAMEMODE.DEFENSE ? ItemPopupData.Top : ItemPopupData.Foot;
+        gift.m_posY = result.Mode == GAMEMODE.DEFENSE ? DefenceGiftHeight : ItemPopupData.Foot;
         Signals.ShowReward(gift);
         RefreshGoldUI(true);
         RefreshCashUI(true);

@@ -14,7 +14,7 @@ namespace Drumroad.Game.Ui.Result;
 /// <summary>Shows how a run ended and what it brought, and leads on.</summary>
 public sealed partial class UI_Reward : Component, IMainScreen
 {
-    private const int ToastHeight = 200;
+    private const int ToastHeight = 200, DefenceGiftHeight = 420;
 
     private RunResult result = null!;
     private Sound_manager? script_sound;
