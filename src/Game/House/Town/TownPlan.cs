@@ -32,7 +32,7 @@ internal static class TownPlan
     public static readonly float[] Litter =
     [
         -38.8f, -36, -29.5f, -22.5f, -19.5f, -14.5f, -8.5f, -5.2f, 4, 11.5f, 22, 30.5f,
-        33.2f, 39.5f, 42.4f, 50.5f, 53.5f, 60.5f, 64.5f, 72.5f, 82.5f, 90.5f, 102, 105.5f,
+        33.2f, 39.5f, 42.4f, 50.5f, 53.5f, 60.5f, 64.5f, 72, 82.5f, 90.5f, 102, 105.5f,
     ];
 
     /// <summary>Whoever works beside something has it to the left.</summary>
