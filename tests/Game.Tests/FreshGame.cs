@@ -1,4 +1,5 @@
 using Drumroad.Engine;
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
@@ -33,6 +34,7 @@ public abstract class FreshGame : IDisposable
         Singletons.Renew();
         GameClock.Current = Clock;
         SystemLocale.Name = "";
+        Fonts.AsksSystem = true;
         Screen.Resize(800, 1280);
         Input.Feed(default, false);
         Chance.Seed(1);

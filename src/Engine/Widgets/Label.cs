@@ -58,7 +58,7 @@ public sealed class Label : Widget
     {
         get
         {
-            var wanted = style with { Width = Width, Height = Height, Colour = Colour with { A = 255 } };
+            var wanted = style with { Width = Width, Height = Height, Colour = Colour with { A = 255 }, Writing = Fonts.Preferred };
             if (picture is null || picture.Style != wanted) picture = new(text, wanted);
             return picture;
         }

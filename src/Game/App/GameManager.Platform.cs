@@ -39,9 +39,11 @@ public sealed partial class GameManager
     public static IEnumerable<string> LanguageCodes => languages.Select(l => l.Code);
     public static string LanguageCode => Array.Find(languages, l => l.Name == Localization.Language).Code;
 
+    public static string? LanguageName(string code) => Array.Find(languages, l => l.Code == code).Name;
+
     public static void SetLanguage(string code)
     {
-        if (Array.Find(languages, l => l.Code == code).Name is { } name) Localization.Language = name;
+        if (LanguageName(code) is { } name && LanguageFonts.CanShow(name)) Localization.Language = name;
     }
 
     /// <summary>Whether the player's country asks for consent. A country that is not known is asked for again next time.</summary>

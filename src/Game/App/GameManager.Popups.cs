@@ -100,6 +100,7 @@ public sealed partial class GameManager
         Signals.Screen += TellScreen;
         Signals.Player += TellPlayer;
         Stores.Problem += NoteStoreProblem;
+        Localization.Changed += LanguageFonts.Follow;
         Model.Runs.StageManager.SceneWanted += MoveTo;
     }
 
@@ -114,6 +115,7 @@ public sealed partial class GameManager
         Signals.Screen -= TellScreen;
         Signals.Player -= TellPlayer;
         Stores.Problem -= NoteStoreProblem;
+        Localization.Changed -= LanguageFonts.Follow;
         Model.Runs.StageManager.SceneWanted -= MoveTo;
     }
 

@@ -39,6 +39,7 @@ public sealed partial class GameManager : Component
     protected override void Wake()
     {
         Listen();
+        LanguageFonts.Follow();
         BeginReports();
         StartRoutine(CountPlayTime());
     }

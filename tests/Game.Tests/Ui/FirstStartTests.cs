@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Storage;
@@ -40,6 +41,36 @@ public sealed class FirstStartTests : FreshGame
         Title();
         Pointer.Click(Start.Object);
         Assert.Equal("House", GameManager.Instance.nextSceneName);
+    }
+
+    [Theory]
+    [InlineData(true, "Japanese", Writing.Japanese)]
+    [InlineData(false, "English", Writing.Western)]
+    public void A_language_is_spoken_only_with_its_font(bool hasFonts, string language, Writing writing)
+    {
+        (Fonts.AsksSystem, SystemLocale.Name) = (hasFonts, "ja-JP");
+        Title();
+        Assert.Equal((language, writing), (Localization.Language, Fonts.Preferred));
+
+        PlayerState.BeginNew();
+        var options = UI_Control.Instance.StartUI<UI_Option>(eGUISetID.OptionInfo)!.Object;
+        Pointer.Click(options.Part("window/bt_language"));
+        Assert.Equal(hasFonts, options.Part<Label>("set_popup_language/window/txt_noFont").Text.Length == 0);
+        Run(1);
+        var place = options.Part("set_popup_language/window/grid/tl");
+        Assert.Equal(hasFonts, Pointer.PlaceOf(place) is not null);
+        Pointer.Click(options.Part("set_popup_language/window/grid/ru"));
+        Assert.Equal(("Russian", Writing.Western), (Localization.Language, Fonts.Preferred));
+    }
+
+    [Fact]
+    public void A_language_whose_font_has_gone_gives_way_to_English()
+    {
+        Stores.SaveFile.SetBool("languageChange", true);
+        Localization.Language = "Thai";
+        Fonts.AsksSystem = false;
+        Title();
+        Assert.Equal("English", Localization.Language);
     }
 
     [Fact]

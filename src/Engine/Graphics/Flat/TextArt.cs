@@ -11,15 +11,14 @@ public sealed class TextArt(string text) : FlatArt
     /// <summary>In shares of the height.</summary>
     public float Size { get; init; } = .7f;
     public float OutlineWidth { get; init; }
-
-    /// <summary>Whether the game's letters or the system's fonts have all characters.</summary>
-    public static bool CanShow(string text) => text.EnumerateRunes().All(r => Fonts.Has(Fonts.For(r.Value), r.Value));
+    public Writing Writing { get; init; }
 
     internal override void Paint(SKCanvas canvas, float width, float height)
     {
         var picture = new TextPicture(text, new TextStyle
         {
-            Width = width, Height = height, Size = height * Size, Colour = Colour, Outline = Outline, OutlineWidth = height * OutlineWidth, HasMarkup = false,
+            Width = width, Height = height, Size = height * Size, Writing = Writing, HasMarkup = false,
+            Colour = Colour, Outline = Outline, OutlineWidth = height * OutlineWidth,
         });
         canvas.Translate(width / 2 + picture.Corner.X, height / 2 - picture.Corner.Y);
         picture.Paint(canvas);

@@ -13,6 +13,7 @@ internal readonly record struct TextStyle()
     public Colour Outline { get; init; } = Colour.Rgb(0x4a2f4f);
     public float OutlineWidth { get; init; }
     public Align Align { get; init; } = Align.Centre;
+    public Writing Writing { get; init; }
     public bool Wraps { get; init; }
     public bool FromTop { get; init; }
     public bool HasMarkup { get; init; } = true;

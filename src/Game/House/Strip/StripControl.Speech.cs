@@ -26,7 +26,7 @@ public abstract partial class StripControl
     {
         while (changeCha) yield return null;
         if (!target.IsAlive()) yield break;
-        float length = MathF.Min(text.Length * SecondsPerLetter, LongestLine);
+        float length = MathF.Min(Letters.ReadingLength(text) * SecondsPerLetter, LongestLine);
         speechCha = target.Object;
         if (emotion != eEmotionKind.noface) target.EmotionAction(emotion, length);
         if (script_ui?.DisplaySpeechOn(text.Replace("{0}", value), length, force) != true) yield break;
@@ -39,7 +39,7 @@ public abstract partial class StripControl
     {
         yield return Wait.Seconds(delay);
         if (!target.IsAlive()) yield break;
-        float length = text.Length * SecondsPerLetter;
+        float length = Letters.ReadingLength(text) * SecondsPerLetter;
         speechCha = target.Object;
         target.EmotionAction(emotion, length + 0.5f);
         if (script_ui?.DisplaySpeechOn(text, length, force) != true) yield break;

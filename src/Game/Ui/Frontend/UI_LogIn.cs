@@ -53,7 +53,7 @@ public sealed class UI_LogIn : Component, IMainScreen
     {
         if (!SaveFile.GetBool("languageChange"))
         {
-            Localization.Language = SystemLanguage.Name;
+            Localization.Language = LanguageFonts.OrEnglish(SystemLanguage.Name);
             SaveFile.SetBool("languageChange", true);
         }
         if (Localization.Language == SystemLanguage.Korean && !SaveFile.GetBool("applyTerm")) UI_Terms.Open(OnTermsAccepted);

@@ -76,6 +76,7 @@ public sealed partial class UI_Option
             button.Icon("chosen", "icon_checkstamp", 82, 28, 44);
             i++;
         }
+        window.Text("txt_noFont", "", 0, -216, 620, 24, Ink.Soft, lines: 2);
     }
 
     private static void BuildAccount(SceneObject screen)

@@ -19,6 +19,8 @@ namespace Drumroad.Game.Ui.Frontend;
 public sealed partial class UI_Option : Component, IBackKey
 {
     private const float Half = 0.5f;
+    /// <summary>In English whatever the language: it speaks to those who cannot have their own.</summary>
+    private const string NoFont = "This computer has no font for the grey languages.\nInstall one, then start the game again.";
 
     private SceneObject popLanguage = null!, popAccount = null!;
 
@@ -130,11 +132,15 @@ public sealed partial class UI_Option : Component, IBackKey
     private void ShowLanguages()
     {
         popLanguage.SetActive(true);
+        var note = popLanguage.Part<Label>("window/txt_noFont");
+        note.Text = "";
         foreach (var button in popLanguage.Part("window/grid").Children)
         {
-            bool isChosen = button.Name == GameManager.LanguageCode;
-            button.Paint(isChosen ? Tone.Green : Tone.Blue);
+            bool isChosen = button.Name == GameManager.LanguageCode, hasFont = LanguageFonts.CanShow(GameManager.LanguageName(button.Name));
+            button.Paint(!hasFont ? Tone.Grey : isChosen ? Tone.Green : Tone.Blue);
+            button.GetComponent<Button>()!.IsEnabled = hasFont;
             button.Part("chosen").SetActive(isChosen);
+            if (!hasFont) note.Text = NoFont;
         }
     }
 

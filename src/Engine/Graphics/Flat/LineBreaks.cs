@@ -1,0 +1,52 @@
+namespace Drumroad.Engine.Graphics.Flat;
+
+/// <summary>How good a place is for the end of a line.</summary>
+internal enum Gap
+{
+    None,
+    /// <summary>Between Thai or Japanese syllables, perhaps inside a word.</summary>
+    Syllable,
+    /// <summary>Between words that no space parts, or between Chinese characters.</summary>
+    Word,
+    /// <summary>After a space, or after the punctuation that stands for one.</summary>
+    Free,
+    Forced,
+}
+
+/// <summary>Where a line may end: after spaces; in Chinese and Japanese between characters; in Thai between words or syllables.</summary>
+internal static partial class LineBreaks
+{
+    private const string Closing = "!%),:;?]}»›”’…‥、。，．：；！？％）］｝」』】〕〉》〗〙・～〜—ーゝゞヽヾ々ๆฯ";
+    private const string SmallKana = "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+    private const string Opening = "([{«‹“‘（［｛「『【〔〈《〖〘+×#＋";
+    /// <summary>French sets these off with a space.</summary>
+    private const string SpacedClosing = "!%:;?»ๆ", SpacedOpening = "«";
+    private const string Glue = "\u00a0\u202f\u2060\u200d";
+    private const string Pauses = "\u200b\u3000、。，：；！？";
+
+    /// <summary>The place before the character at an index above 0.</summary>
+    public static Gap Before(string text, int at)
+    {
+        char before = text[at - 1], next = text[at];
+        if (before == '\n') return Gap.Forced;
+        if (next is ' ' or '\n' or '\u3000') return Gap.None;
+        if (before == ' ') return SpacedClosing.Contains(next) || (at > 1 && SpacedOpening.Contains(text[at - 2])) ? Gap.None : Gap.Free;
+        if (char.IsAscii(before) && char.IsAscii(next)) return Gap.None;
+        if (Holds(before, next)) return Gap.None;
+        if (Pauses.Contains(before)) return Gap.Free;
+        if (Letters.IsWide(before) || Letters.IsWide(next)) return AmongWide(before, next);
+        return Letters.IsThai(before) && Letters.IsThai(next) ? InThai(text, at) : Gap.None;
+    }
+
+    /// <summary>A number keeps its unit. Hiragana mostly end the word before them, and a row of katakana is one word.</summary>
+    private static Gap AmongWide(char before, char next)
+    {
+        if (char.IsAsciiDigit(before)) return Gap.None;
+        bool isInWord = Letters.IsHiragana(next) ? before != 'を' : Letters.IsKatakana(before) && Letters.IsKatakana(next);
+        return isInWord ? Gap.Syllable : Gap.Word;
+    }
+
+    private static bool Holds(char before, char next) =>
+        Closing.Contains(next) || next == '.' || SmallKana.Contains(next) || Opening.Contains(before) ||
+        Glue.Contains(before) || Glue.Contains(next) || Letters.IsMark(next) || char.IsLowSurrogate(next);
+}

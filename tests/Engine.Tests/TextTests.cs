@@ -1,0 +1,56 @@
+using Drumroad.Engine.Graphics.Flat;
+
+namespace Drumroad.Engine.Tests;
+
+/// <summary>Needs the system's fonts for Chinese, Japanese, Korean and Thai.</summary>
+public sealed class TextTests
+{
+    private const int Side = 128;
+
+    /// <summary>A bar stands wherever a line may end.</summary>
+    [Theory]
+    [InlineData("Only |150\u00a0000 |gems, |sir!")]
+    [InlineData("« Bonjour ! » |dit-il")]
+    [InlineData("「ちょっ|と、|ゲー|ム」|を|30回！|OK")]
+    [InlineData("骑|士|（三|位）|来|了。")]
+    [InlineData("기사가 |달려요!")]
+    [InlineData("เรา|จะ|ไป|เที่ยว|ที่|เมือง|ใหม่ |เร็ว ๆ |นี้")]
+    [InlineData("สัตว์|เลี้ยง|กำลัง|วิ่ง|เร็ว|กว่า|เวลา")]
+    public void Lines_end_where_the_script_allows(string marked)
+    {
+        string text = marked.Replace("|", "");
+        Assert.Equal(marked, string.Concat(text.Select((c, at) => at > 0 && LineBreaks.Before(text, at) != Gap.None ? $"|{c}" : $"{c}")));
+    }
+
+    [Theory]
+    [InlineData("You win [ff0000]gold[-], hooray", "You win gold", "You win|gold, hooray")]
+    [InlineData("one\n\ntwo", "one two", "one||two")]
+    [InlineData("たくさんのゴールドだ！", "たくさんのゴー", "たくさんの|ゴールドだ！")]
+    [InlineData("ฉันอยากกินขนมที่โรงเรียน", "ฉันอยากกินขนมที่โรง", "ฉันอยากกินขนม|ที่โรงเรียน")]
+    public void A_line_ends_at_its_best_gap(string text, string fitting, string lines)
+    {
+        Assert.Equal(lines, string.Join('|', Set(text, Set(fitting, 1000).Size.X + 1).Lines));
+        static TextPicture Set(string text, float room) => new(text, new() { Width = room, Height = 1000, Wraps = true });
+    }
+
+    [Fact]
+    public void Shared_characters_take_the_shape_that_the_reader_knows()
+    {
+        Writing[] writings = [Writing.Japanese, Writing.SimplifiedChinese, Writing.TraditionalChinese];
+        Assert.Distinct(writings.Select(writing => Convert.ToHexString(Pixels("骨直。", writing))));
+    }
+
+    [Fact]
+    public void A_Thai_tone_mark_rises_above_a_vowel()
+    {
+        static int Top(string text) => Array.FindIndex(Pixels(text), value => value > 0) / (4 * Side);
+        Assert.True(Top("ที่") < Top("ท่") - 4);
+        Assert.True(Top("ที่") > 0);
+    }
+
+    [Fact]
+    public void What_no_font_has_is_no_empty_box() => Assert.Equal(Pixels("a?"), Pixels("a\U000dfff0\u200b"));
+
+    private static byte[] Pixels(string text, Writing writing = Writing.Western) =>
+        new TextArt(text) { Size = .3f, Writing = writing }.ToTexture(Side).Pixels;
+}
