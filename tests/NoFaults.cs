@@ -1,5 +1,5 @@
 using System.Reflection;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Xunit.Sdk;
 
 [assembly: Drumroad.Tests.NoFaults]

@@ -1,16 +1,15 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
-using Drumroad.Engine;
+using Drumroad.Basics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 const string Title = "Drumroad";
 

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Storage;
 using static Drumroad.Engine.Modelling.Shapes;
 
 namespace Drumroad.Engine.Tests;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Basics;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 

@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
+using Drumroad.Engine.Caches;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Storage;
 
 namespace Drumroad.Engine.Tests;
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Tests;

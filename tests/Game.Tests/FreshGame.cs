@@ -1,9 +1,10 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
+using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Tests;
 

@@ -1,9 +1,8 @@
-using System.Numerics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Motion;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests;
 

@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using Drumroad.Engine.Storage;
+using Drumroad.Basics.Storage;
 
 namespace Drumroad.Game.Tests;
 

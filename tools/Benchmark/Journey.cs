@@ -1,16 +1,15 @@
 using System.Diagnostics;
 using System.Reflection;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 using Drumroad.Tools;
 
 namespace Drumroad.Benchmark;

@@ -2,7 +2,7 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Knights.Heads;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Benchmark;
 

@@ -1,12 +1,12 @@
-using Drumroad.Engine.Storage;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Benchmark;
 

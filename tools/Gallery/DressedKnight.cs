@@ -1,6 +1,6 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Story;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Gallery;
 

@@ -1,8 +1,9 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Gallery;
+using Drumroad.Game.App;
 using Drumroad.Tools;
 
 if (args is ["--icon", var iconFile])
@@ -14,9 +15,9 @@ if (args is ["--icon", var iconFile])
 try
 {
     var options = Options.Read(args);
-    Templates.Register(typeof(Drumroad.Game.Tables.DEFINE).Assembly);
+    Templates.Register(typeof(GameManager).Assembly);
     Templates.Register(typeof(DressedKnight).Assembly);
-    World.RegisterScenes(typeof(Drumroad.Game.Tables.DEFINE).Assembly);
+    World.RegisterScenes(typeof(GameManager).Assembly);
     var paths = options.Patterns.SelectMany(Matches).Distinct().ToList();
     if (options.IsList)
     {

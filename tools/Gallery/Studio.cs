@@ -1,11 +1,12 @@
 using System.Numerics;
+using Drumroad.Basics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model;
+using Drumroad.Rules.Model;
 
 namespace Drumroad.Gallery;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Tour;

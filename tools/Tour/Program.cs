@@ -1,5 +1,5 @@
 using System.Reflection;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;

@@ -1,5 +1,5 @@
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

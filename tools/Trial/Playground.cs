@@ -1,10 +1,11 @@
 using System.Diagnostics;
-using Drumroad.Engine;
+using Drumroad.Basics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
-using Drumroad.Game.Model;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
 
 namespace Drumroad.Trial;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
-using Drumroad.Engine;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
+using Drumroad.Basics;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
 using Drumroad.Tools;
 using Drumroad.Trial;
 

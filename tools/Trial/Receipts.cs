@@ -1,9 +1,9 @@
 using System.Globalization;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

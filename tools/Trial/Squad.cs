@@ -1,9 +1,9 @@
-using Drumroad.Engine.Storage;
+using Drumroad.Basics.Storage;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

@@ -1,11 +1,10 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

@@ -1,5 +1,5 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Animation;

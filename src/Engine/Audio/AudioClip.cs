@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
+using Drumroad.Basics;
 using Drumroad.Engine.Audio.Synthesis;
-using Drumroad.Engine.Storage;
+using Drumroad.Engine.Caches;
 
 namespace Drumroad.Engine.Audio;
 

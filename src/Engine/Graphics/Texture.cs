@@ -1,5 +1,5 @@
 using System.Runtime.InteropServices;
-using Drumroad.Engine.Storage;
+using Drumroad.Basics.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics;

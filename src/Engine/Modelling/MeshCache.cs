@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using Drumroad.Engine.Storage;
+using Drumroad.Basics;
+using Drumroad.Engine.Caches;
 
 namespace Drumroad.Engine.Modelling;
 

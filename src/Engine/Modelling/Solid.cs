@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Basics;
 
 namespace Drumroad.Engine.Modelling;
 

@@ -1,4 +1,5 @@
 using System.Net;
+using Drumroad.Basics;
 
 namespace Drumroad.Engine.Platform;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Audio;
-using Drumroad.Engine.Storage;
 using SDL;
 using static SDL.SDL3;
 using static SDL.SDL_EventType;

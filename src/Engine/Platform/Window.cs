@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;

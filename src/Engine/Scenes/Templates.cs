@@ -1,4 +1,5 @@
 using System.Reflection;
+using Drumroad.Basics;
 
 namespace Drumroad.Engine.Scenes;
 

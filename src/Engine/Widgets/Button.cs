@@ -1,4 +1,4 @@
-using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 

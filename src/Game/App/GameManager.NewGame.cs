@@ -1,3 +1,5 @@
+using Drumroad.Rules.Common;
+
 namespace Drumroad.Game.App;
 
 /// <summary>A player's first steps.</summary>

@@ -1,9 +1,10 @@
 using System.Collections;
-using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.App;
 

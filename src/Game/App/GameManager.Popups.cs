@@ -1,13 +1,14 @@
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.App;
 
@@ -101,7 +102,7 @@ public sealed partial class GameManager
         Signals.Player += TellPlayer;
         Stores.Problem += NoteStoreProblem;
         Localization.Changed += LanguageFonts.Follow;
-        Model.Runs.StageManager.SceneWanted += MoveTo;
+        StageManager.SceneWanted += MoveTo;
     }
 
     private void StopListening()
@@ -116,7 +117,7 @@ public sealed partial class GameManager
         Signals.Player -= TellPlayer;
         Stores.Problem -= NoteStoreProblem;
         Localization.Changed -= LanguageFonts.Follow;
-        Model.Runs.StageManager.SceneWanted -= MoveTo;
+        StageManager.SceneWanted -= MoveTo;
     }
 
     private void MoveTo(string scene) => MoveScene(scene);

@@ -1,7 +1,7 @@
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.App;
 

@@ -1,5 +1,5 @@
-using Drumroad.Game.Model;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.App;
 

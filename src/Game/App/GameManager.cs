@@ -1,7 +1,7 @@
-using System.Reflection;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model.Economy;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
 
 namespace Drumroad.Game.App;
 
@@ -13,7 +13,7 @@ public sealed partial class GameManager : Component
 
     private static GameManager? s_instance;
 
-    public static string Version { get; } = typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
+    public static string Version => VersionManager.GameVersion;
 
     /// <summary>Equipment won by the last draw, for the screen that shows it.</summary>
     public static List<CRewardData> item_gacha => RewardManager.Instance.item_gacha;

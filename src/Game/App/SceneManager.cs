@@ -1,4 +1,5 @@
-using Drumroad.Game.Model;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
 
 namespace Drumroad.Game.App;
 

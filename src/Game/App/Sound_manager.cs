@@ -1,5 +1,5 @@
 using System.Collections;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;

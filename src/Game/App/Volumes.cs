@@ -1,4 +1,5 @@
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.App;
 

@@ -1,4 +1,4 @@
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 using static Drumroad.Game.Art.Paint;
 
 namespace Drumroad.Game.Art;

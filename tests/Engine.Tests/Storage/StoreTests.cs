@@ -1,6 +1,6 @@
 using System.Diagnostics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 
 namespace Drumroad.Engine.Tests.Storage;
 

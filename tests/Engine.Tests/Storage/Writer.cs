@@ -1,5 +1,5 @@
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 
 namespace Drumroad.Engine.Tests.Storage;
 

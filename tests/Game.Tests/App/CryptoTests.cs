@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
-using static Drumroad.Engine.Storage.Stores;
+using Drumroad.Rules.Common;
+using static Drumroad.Basics.Storage.Stores;
 
 namespace Drumroad.Game.Tests.App;
 

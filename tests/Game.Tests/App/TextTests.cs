@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Tests.App;
 

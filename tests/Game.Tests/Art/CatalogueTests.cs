@@ -1,5 +1,5 @@
 using Drumroad.Game.Art;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Art;
 

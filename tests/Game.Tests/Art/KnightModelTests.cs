@@ -2,7 +2,7 @@ using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Art;
 

@@ -1,3 +1,4 @@
+using Drumroad.Basics;
 using Drumroad.Engine.Audio;
 using Drumroad.Game.Art.Sounds;
 
@@ -33,6 +34,6 @@ public class SoundTests
                     select $"soundEf/{kind}_{job}";
         Assert.DoesNotContain(names, n => Sounds.Find(n) is null);
         Assert.Null(Sounds.Find("soundEf/never"));
-        Assert.Contains("soundEf/never", Assert.Single(Engine.Log.TakeFaults()));
+        Assert.Contains("soundEf/never", Assert.Single(Log.TakeFaults()));
     }
 }

@@ -1,10 +1,9 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Art;
 

@@ -4,9 +4,9 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using static Drumroad.Game.Tables.GAMEMODE;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using static Drumroad.Rules.Tables.GAMEMODE;
 
 namespace Drumroad.Game.Tests.Battle;
 

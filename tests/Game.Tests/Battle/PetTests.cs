@@ -1,6 +1,6 @@
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Battle;
 

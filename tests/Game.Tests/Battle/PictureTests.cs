@@ -4,8 +4,8 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Battle;
 

@@ -1,15 +1,16 @@
 using System.Numerics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Equipment;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,14 +1,13 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,5 +1,6 @@
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,10 +1,11 @@
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Tests.Model;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,23 +1,24 @@
 using System.Numerics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

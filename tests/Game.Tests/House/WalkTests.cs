@@ -1,8 +1,8 @@
 using System.Numerics;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Town;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Town;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,9 +1,8 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,4 +1,4 @@
-using Drumroad.Game.Model;
+using Drumroad.Rules.Model;
 
 namespace Drumroad.Game.Tests.Model;
 

@@ -1,9 +1,9 @@
-using Drumroad.Engine.Storage;
-using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Texts;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Tests.Services;
 

@@ -1,17 +1,17 @@
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Storage;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.House.Hub;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Daily;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Services;
 

@@ -1,4 +1,4 @@
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Tables;
 
@@ -85,7 +85,7 @@ public class EquipmentTests
 
     private static Dictionary<string, string> EnglishTexts()
     {
-        using var stream = typeof(AssetManager).Assembly.GetManifestResourceStream("Drumroad.Game.Texts.English.Equipment.txt")!;
+        using var stream = typeof(AssetManager).Assembly.GetManifestResourceStream("Drumroad.Rules.Texts.English.Equipment.txt")!;
         return new StreamReader(stream).ReadToEnd().ReplaceLineEndings("\n").Split('\n')
             .Where(line => line.StartsWith("equip"))
             .Select(line => line.Split(" = "))

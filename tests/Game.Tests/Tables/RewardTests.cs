@@ -1,5 +1,5 @@
-using Drumroad.Game.Tables;
-using static Drumroad.Game.Tables.defRewardType;
+using Drumroad.Rules.Tables;
+using static Drumroad.Rules.Tables.defRewardType;
 
 namespace Drumroad.Game.Tests.Tables;
 

@@ -1,4 +1,4 @@
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Tables;
 

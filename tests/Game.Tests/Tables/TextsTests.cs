@@ -1,5 +1,5 @@
 using System.Text.RegularExpressions;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Tables;
 

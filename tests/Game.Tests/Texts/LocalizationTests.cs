@@ -1,5 +1,6 @@
-using Drumroad.Engine.Storage;
-using Drumroad.Game.Texts;
+using Drumroad.Basics;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Tests.Texts;
 
@@ -16,7 +17,7 @@ public sealed class LocalizationTests : FreshGame
         Localization.Changed -= Tell;
         Assert.Equal("Not enough medals!", Localization.Get("errorMsg_003"));
         Assert.Equal("nobody wrote this", Localization.Get("nobody wrote this", 3));
-        Assert.Contains("nobody wrote this", Assert.Single(Engine.Log.TakeFaults()));
+        Assert.Contains("nobody wrote this", Assert.Single(Log.TakeFaults()));
         Assert.Equal("Attack +5%", Localization.Get("rage", 5)[..10]);
         Assert.False(Localization.Has("ERRORMSG_003"));
         Assert.Equal((1, "Elvish"), (told, Stores.Preferences.GetText("language")));

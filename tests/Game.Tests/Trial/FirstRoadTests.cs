@@ -1,5 +1,5 @@
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 using Drumroad.Trial;
 
 namespace Drumroad.Game.Tests.Trial;

@@ -1,5 +1,5 @@
 using Drumroad.Trial;
-using static Drumroad.Game.Tables.defKnightJob;
+using static Drumroad.Rules.Tables.defKnightJob;
 
 namespace Drumroad.Game.Tests.Trial;
 

@@ -1,6 +1,6 @@
 using Drumroad.Engine.Graphics.Flat;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui;
 

@@ -1,14 +1,14 @@
-using Drumroad.Engine.Storage;
+using Drumroad.Basics.Storage;
 using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Result;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui;
 

@@ -1,10 +1,10 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
 
 namespace Drumroad.Game.Tests.Ui;
 

@@ -1,5 +1,5 @@
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Modes;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui;
 

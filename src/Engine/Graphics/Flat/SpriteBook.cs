@@ -1,3 +1,4 @@
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Graphics.Flat;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Basics;
 using Silk.NET.OpenGL;
 
 namespace Drumroad.Engine.Graphics.Gpu;

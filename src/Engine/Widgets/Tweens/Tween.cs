@@ -1,4 +1,3 @@
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;

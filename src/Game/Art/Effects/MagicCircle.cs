@@ -1,5 +1,4 @@
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
 using SkiaSharp;

@@ -1,11 +1,11 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Runs;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
 
 namespace Drumroad.Game.Art.Knights;
 

@@ -1,13 +1,11 @@
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Art.Knights;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 

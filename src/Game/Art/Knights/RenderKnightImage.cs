@@ -1,9 +1,9 @@
 using System.Numerics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Art.Knights;
 

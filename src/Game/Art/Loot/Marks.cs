@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Effects;

@@ -1,9 +1,9 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
+using Drumroad.Engine.Caches;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 
 namespace Drumroad.Game.Art.Monsters;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Basics;
 using Drumroad.Engine.Modelling;
 using static Drumroad.Engine.Modelling.Shapes;
 
@@ -72,7 +73,7 @@ internal static class Wardrobe
         .Add(
             Forms.Lathe([new(0, 0), new(r, 0), new(r * .55f, height * .45f), new(0, height)], 12).Turn(default, -4, 0, -8).Move(at.X, at.Y, at.Z),
             Dye.Fade(colour, Dye.Mix(colour, 0xffffff, .4f), at, at + V(0, height, 0)), joint)
-        .Add(Bead(at + Vector3.Transform(V(0, height, 0), Engine.Maths.Euler(-4, 0, -8)), r * .3f), bobble, joint);
+        .Add(Bead(at + Vector3.Transform(V(0, height, 0), Maths.Euler(-4, 0, -8)), r * .3f), bobble, joint);
 
     public static Figure JesterCap(this Figure f, Vector3 at, float r, int left, int right, Joint joint = Joint.Head)
     {

@@ -1,4 +1,4 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Art.Motion;

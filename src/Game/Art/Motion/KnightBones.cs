@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Game.Art.Knights;
 
 namespace Drumroad.Game.Art.Motion;

@@ -1,6 +1,6 @@
 using Drumroad.Engine.Animation;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 using static Drumroad.Game.Art.Motion.Part;
 
 namespace Drumroad.Game.Art.Motion;

@@ -1,4 +1,3 @@
-using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;

@@ -1,6 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
@@ -8,7 +8,6 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Art.World;
 
 namespace Drumroad.Game.Art.Story;

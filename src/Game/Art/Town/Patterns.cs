@@ -1,5 +1,5 @@
+using Drumroad.Engine.Caches;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Town;

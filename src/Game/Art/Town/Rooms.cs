@@ -3,7 +3,6 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.World;
-using Drumroad.Game.Art.World.Props;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town;

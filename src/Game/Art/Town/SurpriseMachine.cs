@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using static Drumroad.Game.Art.Town.Things;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;

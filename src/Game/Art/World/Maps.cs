@@ -1,8 +1,8 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
+using Drumroad.Engine.Caches;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Art.World.Themes;
 

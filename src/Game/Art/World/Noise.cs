@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.Art.World;
 
 /// <summary>Soft random hills between 0 and 1 on the drum. They close up after half a turn, so that halves join in any order.</summary>

@@ -1,10 +1,10 @@
 using System.Numerics;
 using System.Reflection;
-using Drumroad.Engine;
+using Drumroad.Basics;
+using Drumroad.Engine.Caches;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using Drumroad.Game.Art.World.Props;
 using Drumroad.Game.Art.World.Themes;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
@@ -43,7 +44,7 @@ internal static class Signposts
         var kind = kinds[index];
         var post = new SceneObject("signpost" + name);
         // Modelled as the knights see it, but the post itself faces them.
-        var facing = Engine.Maths.Euler(0, 180, 0);
+        var facing = Maths.Euler(0, 180, 0);
         new SceneObject("d_fire", post) { LocalPosition = Vector3.Transform(kind.Fire, facing) }.Add(new ParticleSystem
         {
             Settings = new() { Rate = 16, Life = 0.7f, Speed = 2, Direction = Vector3.UnitY, Spread = 12, Size = 1, Area = new(0.16f, 0, 0.16f), IsTurned = false, IsLocal = true, Shape = ParticleShape.Flame, Sizes = [0.7f, 1, 0.5f, 0], Colours = [Colour.Rgb(0xfff0a0), Colour.Rgb(0xffb03d), Colour.Rgb(0xf0583a)] },

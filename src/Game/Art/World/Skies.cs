@@ -1,9 +1,9 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
+using Drumroad.Engine.Caches;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;

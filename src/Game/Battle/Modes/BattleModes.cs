@@ -1,9 +1,9 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Modes;
 

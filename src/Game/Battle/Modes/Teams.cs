@@ -1,7 +1,7 @@
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Model.Runs;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Model.Runs;
 
 namespace Drumroad.Game.Battle.Modes;
 

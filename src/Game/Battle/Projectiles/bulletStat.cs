@@ -22,7 +22,7 @@ public sealed class bulletStat
     public bool _jump;
     /// <summary>The knight's power behind it, from which each hit's damage is worked out.</summary>
     public int _initPower;
-    /// <summary>A <see cref="Tables.defAttribute"/>.</summary>
+    /// <summary>A <see cref="defAttribute"/>.</summary>
     public short _attribute;
     /// <summary>A <see cref="Status"/>.</summary>
     public short _status;

@@ -1,9 +1,10 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Skills;
 

@@ -1,6 +1,5 @@
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle.Skills;
 

@@ -1,4 +1,4 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;

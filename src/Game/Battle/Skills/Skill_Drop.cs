@@ -1,6 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
 

@@ -1,10 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Skills;
 

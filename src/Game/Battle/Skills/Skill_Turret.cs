@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Battle.Skills;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;

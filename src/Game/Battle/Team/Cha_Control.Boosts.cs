@@ -1,11 +1,10 @@
 using System.Collections;
-using Drumroad.Engine;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

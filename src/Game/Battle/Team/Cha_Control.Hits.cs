@@ -1,14 +1,13 @@
-using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

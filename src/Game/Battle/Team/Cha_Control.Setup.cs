@@ -1,12 +1,11 @@
 using System.Numerics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Modes;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,15 +1,15 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

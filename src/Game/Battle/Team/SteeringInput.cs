@@ -1,9 +1,8 @@
-using System.Numerics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -3,7 +3,7 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -16,7 +16,7 @@ public sealed class stageCharacter
     /// <summary>Its place in the list of fighters, by which everything names it.</summary>
     public int _index;
     public bool _isEnemy;
-    /// <summary>A <see cref="Tables.defKnightJob"/>.</summary>
+    /// <summary>A <see cref="defKnightJob"/>.</summary>
     public int _job;
     public int _weaponLevel;
 

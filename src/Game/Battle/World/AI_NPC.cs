@@ -1,5 +1,5 @@
 using System.Collections;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 

@@ -1,6 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;

@@ -1,11 +1,12 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.World;
-using Drumroad.Game.Model;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.World;
 
@@ -137,7 +138,7 @@ public sealed partial class Respawn
             pathShow = false;
             StartRoutine(SetEnvironment());
         }
-        if (regenFinish && gameMode is Tables.GAMEMODE.ESCORT or Tables.GAMEMODE.DUNGEON) script_cha?.StageClear();
+        if (regenFinish && gameMode is GAMEMODE.ESCORT or GAMEMODE.DUNGEON) script_cha?.StageClear();
     }
 
     /// <summary>Eases fog, light, sky and weather over to the present map's.</summary>
@@ -145,7 +146,7 @@ public sealed partial class Respawn
     {
         var row = Current.MapRow;
         if (stageAssetData is { } stage)
-            Signals.TellScreen("SetStageLV", new StageTitle(stage._chapterNum, stage._stageNum, gameMode == Tables.GAMEMODE.WEEKLY ? "Weekly" : row?._resName ?? ""));
+            Signals.TellScreen("SetStageLV", new StageTitle(stage._chapterNum, stage._stageNum, gameMode == GAMEMODE.WEEKLY ? "Weekly" : row?._resName ?? ""));
         if (nightTime || row is null) yield break;
 
         targetFogColor = SetColor(row._fogColor);

@@ -1,15 +1,13 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.App;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.World;
 
@@ -85,7 +83,7 @@ public sealed partial class Respawn : Component
         MakeSlots();
         RegenMap();
         StageManager.Instance.SetMapResource(segments[0].Map);
-        StageManager.Instance.SetSkyResource(segments[0].Sky);
+        LastSky.Instance.SetSkyResource(segments[0].Sky);
         StartRoutine(SetEnvironment());
         ApplyEnvironment();
 

@@ -1,5 +1,5 @@
 using Drumroad.Engine.Graphics;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.World;
 

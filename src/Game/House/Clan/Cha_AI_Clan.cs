@@ -1,5 +1,5 @@
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Clan;
 

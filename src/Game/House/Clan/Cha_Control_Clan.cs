@@ -1,10 +1,11 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Clan;
 

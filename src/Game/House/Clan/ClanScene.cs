@@ -6,8 +6,8 @@ using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.Town.Buildings;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Clan;
 

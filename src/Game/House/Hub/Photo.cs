@@ -1,5 +1,5 @@
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Game.House.Hub;

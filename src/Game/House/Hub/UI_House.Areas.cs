@@ -1,9 +1,5 @@
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Hub;
 

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Game.Ui.Framework;
-
 namespace Drumroad.Game.House.Hub;
 
 /// <summary>The scrolls that the team may take along.</summary>

@@ -4,13 +4,13 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Hub;
 

@@ -1,14 +1,10 @@
-using System.Collections;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.App;
-using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Hub;
 

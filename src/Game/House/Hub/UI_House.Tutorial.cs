@@ -3,12 +3,11 @@ using System.Numerics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Hub;
 

@@ -1,16 +1,13 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Ui.Equipment;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Modes;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Model.Shops;
 
 namespace Drumroad.Game.House.Hub;
 

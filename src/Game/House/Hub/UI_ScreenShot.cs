@@ -7,10 +7,11 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Hub;
 

@@ -1,7 +1,7 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Model;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model;
 
 namespace Drumroad.Game.House.Hub;
 

@@ -1,4 +1,4 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Game.Art.Knights.Faces;
 using static Drumroad.Game.Art.Knights.Faces.eEmotionKind;

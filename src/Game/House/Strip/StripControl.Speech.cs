@@ -1,10 +1,10 @@
 using System.Collections;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Audio;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Strip;
 

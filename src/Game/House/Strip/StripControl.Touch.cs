@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;

@@ -1,11 +1,11 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -12,7 +12,8 @@ using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics;
-using Drumroad.Game.Model.Town;
+using Drumroad.Rules.Model.Town;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,7 +1,6 @@
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.House.Strip;

@@ -1,9 +1,9 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,13 +1,12 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,7 +1,8 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Strip;
 

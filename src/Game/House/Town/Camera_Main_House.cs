@@ -3,8 +3,8 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Basics;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;
 

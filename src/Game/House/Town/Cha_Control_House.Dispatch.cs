@@ -1,7 +1,8 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,9 +1,11 @@
 using System.Numerics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Town;
 
@@ -39,7 +41,7 @@ public sealed partial class Cha_Control_House
     {
         if (knight.body is { } before) script_work.PickWorkToolOff(before);
         knight.SetEnterRaid(false);
-        if (BuildBody(type, knight, pos, bodyCode) is not { } body || knight.id == Model.Equipment.TaEquipItemData.DisplayId) return;
+        if (BuildBody(type, knight, pos, bodyCode) is not { } body || knight.id == TaEquipItemData.DisplayId) return;
 
         var ai = body.Add<Cha_AI_House>();
         ai.SetKnightPlayer(knight, nightTime);

@@ -1,13 +1,13 @@
 using System.Numerics;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Town;
 

@@ -2,10 +2,10 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Model.Town;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Model.Town;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,5 +1,5 @@
 using System.Collections;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;
@@ -9,12 +9,11 @@ using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Town;
 

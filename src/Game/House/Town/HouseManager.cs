@@ -8,7 +8,8 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.House.Hub;
-using Drumroad.Game.Model.Town;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Town;
 
 namespace Drumroad.Game.House.Town;
 

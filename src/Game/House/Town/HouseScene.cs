@@ -12,11 +12,11 @@ using Drumroad.Game.Art.Town.Buildings;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Shop;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Town;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.Town;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,14 +1,13 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

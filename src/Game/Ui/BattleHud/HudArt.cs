@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Modelling;
 using Drumroad.Game.Ui.Framework.Style;
 

@@ -1,13 +1,13 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.App;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

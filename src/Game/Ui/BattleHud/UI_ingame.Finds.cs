@@ -1,15 +1,13 @@
 using System.Collections;
 using System.Globalization;
-using System.Numerics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

@@ -5,11 +5,10 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

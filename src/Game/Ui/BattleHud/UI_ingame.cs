@@ -4,12 +4,12 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

@@ -1,11 +1,11 @@
 using System.Globalization;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.App;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Daily;
 

@@ -1,13 +1,11 @@
 using System.Collections;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.App;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Daily;
 

@@ -1,6 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
@@ -11,9 +11,9 @@ using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Daily;
 

@@ -1,7 +1,7 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Daily;
 

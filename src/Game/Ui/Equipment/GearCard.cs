@@ -1,10 +1,10 @@
 using Drumroad.Engine.Modelling;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -39,7 +39,7 @@ public static class GearCard
         if (AssetManager.Instance.EquipList.FindCode(code) is not { } row || UI_Control.Instance.StartUI(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is not { } popup) return;
         popup.SetPos(new(0, -80, 0));
         popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
-        popup.SetError(row._eventType != OnlyRow, Texts.Localization.Get("Event Item"));
+        popup.SetError(row._eventType != OnlyRow, Localization.Get("Event Item"));
         popup.SetShopBtn(row._eventType == OnlyRow);
         popup.SetBookBtn(!UI_Control.Instance.IsOpenUI(eGUISetID.Book));
         popup.SetIconImg(true, row._resName, row._grade, 0, row._rarity);

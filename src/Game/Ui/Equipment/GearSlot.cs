@@ -1,12 +1,11 @@
 using System.Collections;
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Items;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Framework.Style.Drawings;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Items;
 
 namespace Drumroad.Game.Ui.Equipment;
 

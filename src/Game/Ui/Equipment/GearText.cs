@@ -1,6 +1,6 @@
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Equipment;
 

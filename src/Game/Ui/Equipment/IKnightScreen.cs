@@ -1,6 +1,6 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Equipment;
 

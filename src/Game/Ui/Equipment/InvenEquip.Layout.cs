@@ -1,10 +1,9 @@
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.House.Hub;
-using Drumroad.Game.Model.Equipment;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Equipment;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -1,9 +1,8 @@
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.App;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -1,11 +1,11 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -2,12 +2,13 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -116,7 +117,7 @@ public sealed partial class InvenEquip : Component
             slots[i].IsSelected = index < shown.Count && shown[index] == pEquipItem && UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail);
         }
         txt_empty.Object.SetActive(shown.Count == 0);
-        txt_empty.Text = Texts.Localization.Get(composeMode == Mode.Normal ? "gear_empty" : "gear_noPartner");
+        txt_empty.Text = Localization.Get(composeMode == Mode.Normal ? "gear_empty" : "gear_noPartner");
     }
 
     private void OnButton_ItemClick(Button pressed)

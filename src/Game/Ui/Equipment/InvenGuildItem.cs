@@ -1,13 +1,13 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -1,11 +1,11 @@
 using Drumroad.Engine.Modelling;
 using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -1,9 +1,8 @@
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Framework;
 

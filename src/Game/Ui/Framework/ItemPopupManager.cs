@@ -2,8 +2,8 @@ using System.Collections;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Economy;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Economy;
 
 namespace Drumroad.Game.Ui.Framework;
 

@@ -2,8 +2,8 @@ using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Framework;
 

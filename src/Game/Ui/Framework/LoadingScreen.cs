@@ -1,6 +1,5 @@
 using System.Collections;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;

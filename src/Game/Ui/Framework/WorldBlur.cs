@@ -1,4 +1,4 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 

@@ -1,5 +1,5 @@
 using Drumroad.Engine.Platform;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Frontend;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;

@@ -1,12 +1,10 @@
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.App;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Knight;
 

@@ -4,17 +4,17 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Equipment;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Knight;
 

@@ -3,14 +3,11 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Knight;
 

@@ -1,12 +1,13 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Model.Knights;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Knight;
 

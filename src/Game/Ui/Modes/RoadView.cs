@@ -1,11 +1,10 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.World;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Modes;
 

@@ -1,18 +1,17 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -66,7 +65,7 @@ public sealed partial class UIStage_Explore : Component
         curWorld = StageManager.Instance.GetWorld();
         if (!loadData) (curChapter, curStage) = WhereItWasLeft(curWorld);
         loadData = true;
-        set_stageStart.Part("bt_loop").SetActive(Model.Economy.GuildManager.Instance.GetLevel() >= RepeatLevel);
+        set_stageStart.Part("bt_loop").SetActive(GuildManager.Instance.GetLevel() >= RepeatLevel);
         map.Show(curChapter, 0);
         DrawUI();
         StageManager.Instance.SetDirectClearMode(false);

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;

@@ -4,7 +4,6 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.World.Props;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Ui.Result;

@@ -3,11 +3,11 @@ using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Art.World;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
+using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Result;
 
@@ -26,7 +26,7 @@ internal static class RewardScene
     {
         var stages = StageManager.Instance;
         var battle = Atmosphere.Current;
-        var sky = stages.GetSkyResource() ?? Skies.Sky(GameManager.IsNightTime() ? Skies.Night : 1);
+        var sky = LastSky.Instance.GetSkyResource() ?? Skies.Sky(GameManager.IsNightTime() ? Skies.Night : 1);
         var air = Atmosphere.Current = Skies.Air();
         (air.FogStart, air.FogColour) = (30, battle.FogColour);
         (air.SkySpan, air.SkyWidth) = (skySpan, SkyWidth);
@@ -45,7 +45,7 @@ internal static class RewardScene
                 foreach (var part in land.GetComponentsBelow<MeshRenderer>()) part.Material.Tint = Colour.From(nightGround);
         }
         stages.SetMapResource(null);
-        stages.SetSkyResource(null);
+        LastSky.Instance.SetSkyResource(null);
         yield return 0.6f;
 
         var camera = new SceneObject("camera") { Tag = "MainCamera", LocalPosition = eye };

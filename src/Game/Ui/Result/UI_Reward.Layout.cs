@@ -2,7 +2,6 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Ui.BattleHud;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 

@@ -2,16 +2,16 @@ using System.Collections;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Services;
 using Drumroad.Game.Ui.Shop;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Result;
 

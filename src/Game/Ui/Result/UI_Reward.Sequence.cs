@@ -10,14 +10,12 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Result;
 

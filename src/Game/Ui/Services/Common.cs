@@ -1,6 +1,6 @@
 using System.Net.Mail;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Platform;
-using Drumroad.Engine.Storage;
 
 namespace Drumroad.Game.Ui.Services;
 

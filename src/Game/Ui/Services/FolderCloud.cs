@@ -1,4 +1,4 @@
-using Drumroad.Engine.Storage;
+using Drumroad.Basics.Storage;
 
 namespace Drumroad.Game.Ui.Services;
 

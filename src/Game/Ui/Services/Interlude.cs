@@ -1,12 +1,11 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Services;
 

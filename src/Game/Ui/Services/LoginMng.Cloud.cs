@@ -1,6 +1,7 @@
-using Drumroad.Engine.Storage;
+using Drumroad.Basics.Storage;
 using Drumroad.Game.App;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Services;
 

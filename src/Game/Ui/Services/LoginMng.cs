@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Ui.Services;
 

@@ -1,9 +1,9 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using Drumroad.Engine;
+using Drumroad.Basics;
+using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Platform;
-using Drumroad.Engine.Storage;
 using SkiaSharp;
 
 namespace Drumroad.Game.Ui.Services;

@@ -1,8 +1,8 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Shop;
 

@@ -1,8 +1,7 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Texts;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Shop;
 

@@ -1,9 +1,10 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Shop;
 

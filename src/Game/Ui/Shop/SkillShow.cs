@@ -4,7 +4,7 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Shop;
 

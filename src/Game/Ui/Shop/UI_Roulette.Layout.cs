@@ -1,6 +1,4 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-using Drumroad.Game.Model.Shops;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Shop;

@@ -3,13 +3,13 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Daily;
-using Drumroad.Game.Ui.Framework;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Shop;
 

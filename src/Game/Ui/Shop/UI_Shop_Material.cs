@@ -3,14 +3,13 @@ using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Texts;
 using Drumroad.Game.Ui.Daily;
-using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Shop;
 

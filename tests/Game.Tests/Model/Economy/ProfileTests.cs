@@ -1,10 +1,10 @@
-using Drumroad.Engine.Storage;
-using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Model.Economy;
 

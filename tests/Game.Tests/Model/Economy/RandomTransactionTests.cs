@@ -1,12 +1,11 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Storage;
-using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Tables;
-using static Drumroad.Game.Tables.defRewardType;
+using Drumroad.Basics;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Items;
+using static Drumroad.Rules.Tables.defRewardType;
 
 namespace Drumroad.Game.Tests.Model.Economy;
 

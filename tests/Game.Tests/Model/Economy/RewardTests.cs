@@ -1,12 +1,12 @@
-using Drumroad.Engine;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
-using static Drumroad.Game.Tables.defRewardType;
+using Drumroad.Basics;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
+using static Drumroad.Rules.Tables.defRewardType;
 
 namespace Drumroad.Game.Tests.Model.Economy;
 

@@ -1,10 +1,10 @@
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Equipment;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Tables;
-using static Drumroad.Engine.Storage.Stores;
-using static Drumroad.Game.Tables.defEquipSlotType;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Equipment;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using static Drumroad.Basics.Storage.Stores;
+using static Drumroad.Rules.Tables.defEquipSlotType;
 
 namespace Drumroad.Game.Tests.Model.Equipment;
 

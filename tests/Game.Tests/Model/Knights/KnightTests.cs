@@ -1,5 +1,5 @@
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Tests.Model.Knights;
 

@@ -1,8 +1,7 @@
-using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using static Drumroad.Engine.Storage.Stores;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using static Drumroad.Basics.Storage.Stores;
 
 namespace Drumroad.Game.Tests.Model.Knights;
 

@@ -1,7 +1,6 @@
-using Drumroad.Engine.Storage;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Tables;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.People;
 
 namespace Drumroad.Game.Tests.Model.People;
 

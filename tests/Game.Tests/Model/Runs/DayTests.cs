@@ -1,11 +1,10 @@
-using Drumroad.Engine.Storage;
-using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Model.Shops;
 
 namespace Drumroad.Game.Tests.Model.Runs;
 

@@ -1,8 +1,8 @@
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Model.Runs;
 

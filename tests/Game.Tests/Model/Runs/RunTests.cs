@@ -1,9 +1,9 @@
-using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Tables;
-using static Drumroad.Game.Tables.GAMEMODE;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using static Drumroad.Rules.Tables.GAMEMODE;
 
 namespace Drumroad.Game.Tests.Model.Runs;
 

@@ -1,7 +1,7 @@
-using Drumroad.Engine.Storage;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Runs;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
 
 namespace Drumroad.Game.Tests.Model.Runs;
 

@@ -1,9 +1,9 @@
-using Drumroad.Game.App;
-using Drumroad.Game.Model;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Model.Shops;
 

@@ -1,8 +1,8 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Storage;
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
+using Drumroad.Basics;
+using Drumroad.Basics.Storage;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Model.Town;
 

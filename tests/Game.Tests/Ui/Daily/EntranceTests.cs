@@ -1,13 +1,13 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.People;
-using Drumroad.Game.Model.Runs;
-using Drumroad.Game.Model.Town;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Daily;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Daily;
 

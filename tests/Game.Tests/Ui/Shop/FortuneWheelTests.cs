@@ -1,8 +1,8 @@
-using Drumroad.Game.Model.Items;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
 

@@ -1,11 +1,10 @@
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Model.Knights;
-using Drumroad.Game.Model.Shops;
-using Drumroad.Game.Tables;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Shops;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
 

@@ -1,5 +1,5 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Tables;
+using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 

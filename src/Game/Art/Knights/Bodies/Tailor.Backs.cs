@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Basics;
 using Drumroad.Engine.Modelling;
 using static Drumroad.Engine.Modelling.Shapes;
 using static Drumroad.Game.Art.Paint;
@@ -52,8 +53,8 @@ internal sealed partial class Tailor
                 break;
             case Rear.Shell:
                 OnChest(Badge.Bead(.66f).Move(0, 1.45f, -.95f), main);
-                Vector3[] whorl = [.. Enumerable.Range(0, 12).Select(i => Vector3.Transform(V(0, 0, -.66f), Engine.Maths.Euler(8 + i * 8, 0, 0)))
-                    .Select((p, i) => V(0, 1.45f, -.95f) + Vector3.Transform(p, Engine.Maths.Euler(0, 0, i * 62)))];
+                Vector3[] whorl = [.. Enumerable.Range(0, 12).Select(i => Vector3.Transform(V(0, 0, -.66f), Maths.Euler(8 + i * 8, 0, 0)))
+                    .Select((p, i) => V(0, 1.45f, -.95f) + Vector3.Transform(p, Maths.Euler(0, 0, i * 62)))];
                 OnChest(Forms.Strand(whorl, [.. whorl.Select(_ => .08f)], 1, V(0, 1.45f, -.95f), 4, 30, crease: 0), trim);
                 break;
             case Rear.LilyPad:

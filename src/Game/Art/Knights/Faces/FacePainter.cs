@@ -1,6 +1,4 @@
-using System.Numerics;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Knights.Faces;

@@ -1,7 +1,7 @@
-using Drumroad.Engine;
+using Drumroad.Basics;
+using Drumroad.Engine.Caches;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Storage;
 
 namespace Drumroad.Game.Art.Knights.Faces;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Modelling;
 using static Drumroad.Engine.Modelling.Shapes;
 using static Drumroad.Game.Art.Monsters.Families.Meadow;

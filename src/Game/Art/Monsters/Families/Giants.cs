@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
 using static Drumroad.Engine.Modelling.Shapes;
 using static Drumroad.Game.Art.Monsters.Families.Meadow;

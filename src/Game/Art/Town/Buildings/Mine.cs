@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.World;
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 

@@ -1,10 +1,8 @@
 using System.Numerics;
-using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Art.World.Props;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;

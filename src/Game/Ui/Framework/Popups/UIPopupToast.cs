@@ -1,6 +1,5 @@
 using System.Collections;
 using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework.Popups;

@@ -1,4 +1,4 @@
-using Drumroad.Game.Model;
+using Drumroad.Rules.Model;
 using static Drumroad.Game.Ui.Framework.Screens.eGUISetID;
 
 namespace Drumroad.Game.Ui.Framework.Screens;

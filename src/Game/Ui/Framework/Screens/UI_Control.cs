@@ -1,6 +1,7 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
+using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Ui.Framework.Screens;
 

@@ -1,6 +1,6 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Framework.Style;
 

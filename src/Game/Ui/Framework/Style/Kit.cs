@@ -2,7 +2,7 @@ using System.Numerics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Texts;
+using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Framework.Style;
 

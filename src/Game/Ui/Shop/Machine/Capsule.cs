@@ -1,11 +1,10 @@
 using System.Numerics;
-using Drumroad.Engine;
+using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Town;
-using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Shop.Machine;
 

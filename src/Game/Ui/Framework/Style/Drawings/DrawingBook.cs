@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drumroad.Engine.Graphics.Flat;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 

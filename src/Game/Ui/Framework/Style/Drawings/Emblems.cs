@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics.Flat;
-
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
 /// <summary>"guild_flag0" to "guild_flag59": the coats of arms that achievements bring.</summary>

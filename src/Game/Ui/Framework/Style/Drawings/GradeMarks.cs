@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Drumroad.Engine.Graphics.Flat;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 

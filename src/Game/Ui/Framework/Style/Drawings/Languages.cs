@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Modelling;
 using Drumroad.Game.App;
 

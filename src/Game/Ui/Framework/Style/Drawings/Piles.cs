@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics.Flat;
-
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
 /// <summary>Gold and gems in what their packs are named after: "shopicon_gold1" to 6, "shopicon_cash1" to 6.</summary>

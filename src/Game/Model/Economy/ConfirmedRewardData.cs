@@ -1,4 +1,0 @@
-namespace Drumroad.Game.Model.Economy;
-
-/// <summary>A reward as it is shown to the player.</summary>
-public sealed record ConfirmedRewardData(int rewardType, int itemCode, int count);

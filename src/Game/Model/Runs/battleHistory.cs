@@ -1,4 +1,0 @@
-namespace Drumroad.Game.Model.Runs;
-
-/// <summary>One hit of a run: when, by which job, how hard.</summary>
-public readonly record struct battleHistory(float _timing, int _job, int _damage);

@@ -1,7 +1,0 @@
-using Drumroad.Game.Model.Economy;
-using Drumroad.Game.Tables;
-
-namespace Drumroad.Game.Model.Shops;
-
-/// <summary>Upgrade stones and draws for red cubes.</summary>
-public sealed class RedCubeShopMng() : GoodsShop<RedCubeShopMng>("Data_RedCubeGoods", AssetManager.Instance.RedCubeGoods.GetList(), defRewardPacket.BuyRedCubeShop);

@@ -1,0 +1,156 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using System.Text.Json;
+using Drumroad.Basics.Storage;
+using Org.BouncyCastle.Crypto;
+using Org.BouncyCastle.Crypto.Engines;
+using Org.BouncyCastle.Crypto.Modes;
+using Org.BouncyCastle.Crypto.Paddings;
+using Org.BouncyCastle.Crypto.Parameters;
+
+namespace Drumroad.Rules.Common;
+
+/// <summary>Preferences kept enciphered: Rijndael with blocks of 256 bits, under a key that follows from the stored name.</summary>
+public static class Crypto
+{
+    public const string DEFAULT_KEY = "drumroad";
+    private const int BlockBits = 256;
+    private const int KeyLength = 16;
+
+    // Another length would not make a block or a key.
+    private static readonly string IV = Setting("DRUMROAD_PREFERENCES_IV", "70413922581640379265108834717206");
+    private static readonly string passPhrase = Setting("DRUMROAD_PREFERENCES_KEY", "threeknightsonadrums");
+    private static readonly UTF8Encoding strictText = new(false, throwOnInvalidBytes: true);
+    private static string baseKey = DEFAULT_KEY;
+
+    public static string GetCryptoKey() => baseKey;
+    public static void SetDefaultKey() => baseKey = DEFAULT_KEY;
+    public static void SetCryptoKey(string _key) => baseKey = _key == "" ? baseKey : _key;
+
+    public static string GetPrefsKey(string _key) => $"{baseKey}_{_key}";
+    public static bool HasPrefsKey(string _key) => Preferences.Has(GetPrefsKey(_key));
+
+    public static string GetPrefsString(string _key) => Read(_key) ?? "";
+
+    /// <summary>The stored text; a missing one starts as the default and is stored as such.</summary>
+    public static string GetPrefsString(string _key, string _defValue)
+    {
+        if (_key == "") return "";
+        if (Read(_key) is { } stored) return stored;
+        SetPrefsString(_key, _defValue);
+        return _defValue;
+    }
+
+    public static void SetPrefsString(string _key, string _value)
+    {
+        if (_key == "") return;
+        string name = GetPrefsKey(_key);
+        string enciphered = _value == "" ? "" : EncryptString(_value, KeyText(name), IV);
+        if (enciphered != "" || _value == "") Preferences.SetText(name, enciphered);
+    }
+
+    public static long GetPrefsLong(string _key) => GetNumber<long>(_key, null);
+    public static long GetPrefsLong(string _key, long _defValue) => GetNumber<long>(_key, _defValue);
+    public static void SetPrefsLong(string _key, long _value) => SetNumber(_key, _value);
+
+    public static int GetPrefsInt(string _key) => unchecked((int)GetPrefsLong(_key));
+    public static int GetPrefsInt(string _key, int _defValue) => unchecked((int)GetPrefsLong(_key, _defValue));
+    public static void SetPrefsInt(string _key, int _value) => SetPrefsLong(_key, _value);
+
+    public static double GetPrefsDouble(string _key) => GetNumber<double>(_key, null);
+    public static double GetPrefsDouble(string _key, double _defValue) => GetNumber<double>(_key, _defValue);
+    public static void SetPrefsDouble(string _key, double _value) => SetNumber(_key, _value);
+
+    public static float GetPrefsFloat(string _key) => (float)GetPrefsDouble(_key);
+    public static float GetPrefsFloat(string _key, float _defValue) => (float)GetPrefsDouble(_key, _defValue);
+    public static void SetPrefsFloat(string _key, float _value) => SetPrefsDouble(_key, _value);
+
+    /// <summary>A record, or none when it is missing. A damaged one is set aside and answers none too.</summary>
+    public static T? GetPrefsRecord<T>(string _key)
+    {
+        string text = GetPrefsString(_key);
+        if (text == "") return default;
+        try
+        {
+            return Json.Read<T>(text);
+        }
+        catch (JsonException)
+        {
+            Preferences.SetAside(GetPrefsKey(_key));
+            return default;
+        }
+    }
+
+    public static void SetPrefsRecord<T>(string _key, T _value) => SetPrefsString(_key, Json.Write(_value));
+
+    /// <summary>The cipher's first use takes longer than a frame. For any thread.</summary>
+    public static void WarmUp()
+    {
+        string key = KeyText(DEFAULT_KEY);
+        DecryptRJ256(Decode(EncryptString(DEFAULT_KEY, key, IV)), key, IV);
+    }
+
+    public static byte[] Decode(string str) => Convert.FromBase64String(str);
+
+    /// <summary>The enciphered message as Base64, or the empty text when it fails.</summary>
+    public static string EncryptString(string message, string KeyString, string IVString)
+    {
+        try
+        {
+            return Convert.ToBase64String(Cipher(true, KeyString, IVString).DoFinal(Encoding.UTF8.GetBytes(message)));
+        }
+        catch (Exception e) when (e is CryptoException or ArgumentException)
+        {
+            Console.WriteLine("A Cryptographic error occurred: {0}", e.Message);
+            return "";
+        }
+    }
+
+    public static string DecryptRJ256(byte[] cypher, string KeyString, string IVString) =>
+        strictText.GetString(Cipher(false, KeyString, IVString).DoFinal(cypher)).TrimStart('\uFEFF');
+
+    /// <summary>Null when missing; a damaged text is set aside and then is missing too.</summary>
+    private static string? Read(string key)
+    {
+        string name = GetPrefsKey(key);
+        if (!Preferences.Has(name)) return null;
+        string stored = Preferences.GetText(name);
+        if (stored == "") return "";
+        try
+        {
+            return DecryptRJ256(Decode(stored), KeyText(name), IV);
+        }
+        catch (Exception e) when (e is FormatException or CryptoException or ArgumentException)
+        {
+            Preferences.SetAside(name);
+            return null;
+        }
+    }
+
+    private static T GetNumber<T>(string key, T? missing) where T : struct, INumber<T>
+    {
+        string text = Read(key) ?? "";
+        if (T.TryParse(text, CultureInfo.InvariantCulture, out var number)) return number;
+        if (text != "") Preferences.SetAside(GetPrefsKey(key));
+        if (missing is { } start) SetNumber(key, start);
+        return missing ?? T.Zero;
+    }
+
+    private static void SetNumber<T>(string key, T value) where T : INumber<T> => SetPrefsString(key, value.ToString(null, CultureInfo.InvariantCulture));
+
+    private static string KeyText(string name) => (name + passPhrase)[..KeyLength];
+
+    private static PaddedBufferedBlockCipher Cipher(bool enciphers, string key, string iv)
+    {
+        var cipher = new PaddedBufferedBlockCipher(new CbcBlockCipher(new RijndaelEngine(BlockBits)), new Pkcs7Padding());
+        cipher.Init(enciphers, new ParametersWithIV(new KeyParameter(Encoding.UTF8.GetBytes(key)), Encoding.UTF8.GetBytes(iv)));
+        return cipher;
+    }
+
+    private static string Setting(string variable, string usual)
+    {
+        string value = Environment.GetEnvironmentVariable(variable) is { Length: > 0 } set ? set : usual;
+        return value.Length == usual.Length ? value : throw new InvalidOperationException($"{variable} must have {usual.Length} characters.");
+    }
+}

@@ -1,0 +1,12 @@
+using Drumroad.Rules.Tables;
+
+namespace Drumroad.Rules.Model.Items;
+
+/// <summary>A stack of items with its row.</summary>
+public sealed record TaGuildItem(GuildItemData Data, AssetItemData assetData)
+{
+    public int GetCode() => Data.code;
+    public int GetCount() => Data.count;
+    public string GetItemNameString() => GuildItemManager.GetItemName(Data.code);
+    public string GetItemInfoString() => GuildItemManager.GetItemInfo(Data.code);
+}

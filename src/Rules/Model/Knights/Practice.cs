@@ -1,0 +1,26 @@
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Tables;
+
+namespace Drumroad.Rules.Model.Knights;
+
+/// <summary>The levels that a beginner's team is offered before a battle: the lowest first, as far as the gold goes.</summary>
+/// <param name="Turns">Who gains a level, in order.</param>
+public sealed record Practice(IReadOnlyList<KnightPlayer> Turns, int Price)
+{
+    private const int LastLevel = 9;
+
+    public static Practice For(IEnumerable<KnightPlayer> team)
+    {
+        KnightPlayer[] knights = [.. team];
+        var turns = new List<KnightPlayer>();
+        int price = 0;
+        for (int level = 1; level <= LastLevel; level++)
+            foreach (var knight in knights.Where(k => k.level <= level && level < k.GetMaxLevel()))
+            {
+                if (price + BALANCE.CostLevelUp(level) > GuildManager.Instance.GetGold()) return new(turns, price);
+                price += BALANCE.CostLevelUp(level);
+                turns.Add(knight);
+            }
+        return new(turns, price);
+    }
+}

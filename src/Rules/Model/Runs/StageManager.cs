@@ -1,0 +1,82 @@
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Tables;
+
+namespace Drumroad.Rules.Model.Runs;
+
+/// <summary>The one run that is prepared, played or rewarded, and what the player chose for the next.</summary>
+public sealed partial class StageManager : Singleton<StageManager>
+{
+    private const int SecondWorldLevel = 10;
+    private const int RecommendedBase = 50;
+    /// <summary>Row of the stage that stands selected before the player chose one.</summary>
+    private const int FirstSelection = 60;
+    private const string WorldKey = "worldIndex";
+
+    private int worldIndex = Crypto.GetPrefsInt(WorldKey, defStage.EasyMode);
+    private bool stageRepeatMode;
+    private bool directClearMode;
+    private string? mapResource;
+
+    /// <summary>A scene is to be shown: its name.</summary>
+    public static event Action<string>? SceneWanted;
+
+    public StagePlayData m_PlayData { get; } = new();
+    /// <summary>A <see cref="GAMEMODE"/>.</summary>
+    public int m_gameMode { get; set; }
+    public AssetStageData? m_selectStageAsset { get; set; } = AssetManager.Instance.StageList[FirstSelection];
+    /// <summary>The hits of the run.</summary>
+    public List<battleHistory> history { get; } = [];
+
+    public StagePlayData GetPlayData() => m_PlayData;
+
+    public void SetBattleHistory(int job, int damage, float timing) => history.Add(new(timing, job, damage));
+
+    /// <summary>The world on the map of the road. The second opens with the player's level.</summary>
+    public int GetWorld()
+    {
+        if (GuildManager.Instance.GetLevel() < SecondWorldLevel && worldIndex != defStage.EasyMode) SetWorld(defStage.EasyMode);
+        return Math.Clamp(worldIndex, defStage.EasyMode, defStage.NormalMode);
+    }
+
+    public void SetWorld(int world)
+    {
+        worldIndex = world;
+        Crypto.SetPrefsInt(WorldKey, world);
+    }
+
+    /// <summary>Stages in a chapter of the current world.</summary>
+    public int GetMaxStage() => GetMaxStage(GetWorld());
+
+    public static int GetMaxStage(int world) => world switch { defStage.EasyMode => 6, defStage.NormalMode => 4, _ => 0 };
+
+    /// <summary>Where the map of the current world opens next time.</summary>
+    public void SetNextStage(int chapter, int stage)
+    {
+        string suffix = GetWorld() == defStage.EasyMode ? "" : "2";
+        Crypto.SetPrefsInt("curChapter" + suffix, chapter);
+        Crypto.SetPrefsInt("curStage" + suffix, stage);
+    }
+
+    /// <summary>A value of a monster or a recommended attack, raised to a stage's level.</summary>
+    public static int GetRequireAttackPoint(int level, int baseValue)
+    {
+        int steps = level - 1;
+        return baseValue + steps * (steps / 6 + steps / 48 * 7 + steps / 192 * 50 + 16);
+    }
+
+    /// <summary>The attack that the selected stage asks for.</summary>
+    public int GetRequireAttackPoint() => GetRequireAttackPoint(m_selectStageAsset?._level ?? 1, RecommendedBase);
+
+    /// <summary>After a run the gift opens by itself and the same stage is offered again.</summary>
+    public bool GetRepeatMode() => stageRepeatMode;
+    public void SetRepeatMode(bool on) => stageRepeatMode = on;
+
+    /// <summary>A road already won with three stars is run through without a fight.</summary>
+    public bool GetDirectClearMode() => directClearMode;
+    public void SetDirectClearMode(bool on) => directClearMode = on;
+
+    /// <summary>Template of the last stage's first map piece, for the result scene.</summary>
+    public string? GetMapResource() => mapResource;
+    public void SetMapResource(string? template) => mapResource = template;
+}

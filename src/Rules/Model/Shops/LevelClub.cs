@@ -1,0 +1,42 @@
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Tables;
+
+namespace Drumroad.Rules.Model.Shops;
+
+/// <summary>Three packages that go on paying gems as the player's level grows, one step after the other.</summary>
+public static class LevelClub
+{
+    public const int Clubs = 3;
+    private const int FirstProduct = 3000002;
+
+    public enum Step { NotBought, Waiting, Ready, Taken }
+
+    private static GuildManager Guild => GuildManager.Instance;
+
+    public static AssetBillingItem ProductOf(int club) => AssetManager.Instance.BillingItem.FindItem(FirstProduct + club);
+    public static bool IsOwned(int club) => NetUser.Instance.IsBuyBillingInnateNumber(FirstProduct + club);
+    public static List<AssetLevelupPackage> StepsOf(int club) => AssetManager.Instance.LevelPack.FindAll(row => row._innateNumber == FirstProduct + club);
+    public static int NextOf(int club) => club switch { 0 => Guild.GetLevelupIndex1(), 1 => Guild.GetLevelupIndex2(), _ => Guild.GetLevelupIndex3() };
+
+    public static Step StateOf(AssetLevelupPackage row)
+    {
+        int club = row._goodsType - 1, next = NextOf(club);
+        return !IsOwned(club) ? Step.NotBought : row._index < next ? Step.Taken : row._index == next && Guild.GetLevel() >= row._level ? Step.Ready : Step.Waiting;
+    }
+
+    public static bool Claim(AssetLevelupPackage row)
+    {
+        if (StateOf(row) != Step.Ready) return false;
+        var packet = new CUserRewardPacket(defRewardPacket.LevelupPackReward) { paramStr = $"{row._code}" };
+        packet.AddReward(row._rewardType, row._rewardCode, row._rewardValue);
+        return RewardManager.Instance.Create(packet, () =>
+        {
+            switch (row._goodsType)
+            {
+                case 1: Guild.SetLevelupIndex1(row._index + 1); break;
+                case 2: Guild.SetLevelupIndex2(row._index + 1); break;
+                default: Guild.SetLevelupIndex3(row._index + 1); break;
+            }
+        });
+    }
+}

@@ -1,0 +1,21 @@
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+
+namespace Drumroad.Rules.Model.Shops;
+
+/// <summary>Materials, potions and draws of the wanderer's shop.</summary>
+public sealed class MaterialShopMng() : GoodsShop<MaterialShopMng>("Data_MaterialGoods", AssetManager.Instance.MaterialGoods.GetList(), defRewardPacket.BuyMaterial)
+{
+    private const string CounterKey = "ID_MaterialGoods";
+
+    protected override long NewGoodsId()
+    {
+        long id = Crypto.GetPrefsLong(CounterKey, 0) + 1;
+        Crypto.SetPrefsLong(CounterKey, id);
+        return id;
+    }
+
+    protected override void Sold() => AchiveManager.Instance.UpdateMissionProgress(defMissionType.ShopWanderer);
+}

@@ -1,0 +1,7 @@
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Tables;
+
+namespace Drumroad.Rules.Model.Shops;
+
+/// <summary>Upgrade stones and draws for red cubes.</summary>
+public sealed class RedCubeShopMng() : GoodsShop<RedCubeShopMng>("Data_RedCubeGoods", AssetManager.Instance.RedCubeGoods.GetList(), defRewardPacket.BuyRedCubeShop);

@@ -1,0 +1,42 @@
+using Drumroad.Rules.Model.Economy;
+
+namespace Drumroad.Rules.Model;
+
+/// <summary>
+/// What the player's state tells whoever shows it. The state never calls a scene or a screen:
+/// the application listens here, and a test may too.
+/// </summary>
+public static class Signals
+{
+    /// <summary>Something was refused: the key of the message to show.</summary>
+    public static event Action<string>? Refused;
+    /// <summary>The same with a finished text, for messages with values in them.</summary>
+    public static event Action<string>? RefusedInWords;
+    /// <summary>A currency (<see cref="defMoneyType"/>) does not suffice.</summary>
+    public static event Action<int>? Short;
+    /// <summary>Something can be bought on the spot.</summary>
+    public static event Action<Offer>? Offered;
+    /// <summary>The player has won something.</summary>
+    public static event Action<ItemPopupData>? Rewarded;
+    /// <summary>Goods, quests and tickets were renewed.</summary>
+    public static event Action? NewDay;
+    /// <summary>A call by name for the main screen of the scene, with one argument or none.</summary>
+    public static event Action<string, object?>? Screen;
+    /// <summary>A call by name for the object that holds the knights of the scene.</summary>
+    public static event Action<string, object?>? Player;
+    /// <summary>Wall-clock reminders: id, time and text, or no time to cancel.</summary>
+    public static event Action<int, DateTime?, string, string>? Remind;
+    /// <summary>Something that is worth counting has happened: its name and a value.</summary>
+    public static event Action<string, int>? Counted;
+
+    public static void Refuse(string key) => Refused?.Invoke(key);
+    public static void RefuseInWords(string text) => RefusedInWords?.Invoke(text);
+    public static void TellShort(int money) => Short?.Invoke(money);
+    public static void Ask(Offer offer) => Offered?.Invoke(offer);
+    public static void ShowReward(ItemPopupData toast) => Rewarded?.Invoke(toast);
+    public static void TellNewDay() => NewDay?.Invoke();
+    public static void TellScreen(string call, object? argument = null) => Screen?.Invoke(call, argument);
+    public static void TellPlayer(string call, object? argument = null) => Player?.Invoke(call, argument);
+    public static void SetReminder(int id, DateTime? time, string title = "", string text = "") => Remind?.Invoke(id, time, title, text);
+    public static void Count(string name, int value = 0) => Counted?.Invoke(name, value);
+}

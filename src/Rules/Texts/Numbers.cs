@@ -1,0 +1,29 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Drumroad.Rules.Texts;
+
+/// <summary>Numbers as the player's language writes them: 1,500.5 or 1.500,5 or 1 500,5.</summary>
+public static class Numbers
+{
+    private static readonly CultureInfo dotted = Marks(group: ".", fraction: ","), spaced = Marks(group: "\u00a0", fraction: ",");
+
+    internal static CultureInfo Culture => Localization.Language switch
+    {
+        "German" or "Spanish" or "Portuguese" or "Indonesian" or "Vietnam" => dotted,
+        "French" or "Russian" => spaced,
+        _ => CultureInfo.InvariantCulture,
+    };
+
+    /// <summary>Rounded to a whole number.</summary>
+    public static string Grouped<T>(this T number) where T : INumber<T> => number.ToString("N0", Culture);
+
+    /// <summary>With exactly so many decimals.</summary>
+    public static string Grouped<T>(this T number, int decimals) where T : INumber<T> => number.ToString($"N{decimals}", Culture);
+
+    /// <summary>With the decimals that it has, two at most.</summary>
+    public static string Fraction<T>(this T number) where T : INumber<T> => number.ToString("#,0.##", Culture);
+
+    private static CultureInfo Marks(string group, string fraction) =>
+        new("") { NumberFormat = new() { NumberGroupSeparator = group, NumberDecimalSeparator = fraction } };
+}
