@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;

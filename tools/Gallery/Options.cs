@@ -1,3 +1,5 @@
+using Drumroad.Engine;
+
 namespace Drumroad.Gallery;
 
 /// <summary>What to draw, and how.</summary>
@@ -29,7 +31,7 @@ internal sealed record Options
     public string View { get; private set; } = "three";
     public float Time { get; private set; } = 0.1f;
     public string? Clip { get; private set; }
-    public Engine.Modelling.Colour? Ground { get; private set; }
+    public Colour? Ground { get; private set; }
     public Engine.Graphics.Quality Quality { get; private set; } = Engine.Graphics.Quality.High;
 
     public static Options Read(string[] args)
@@ -53,7 +55,7 @@ internal sealed record Options
                 case "--view": options.View = Next(); break;
                 case "--time": options.Time = float.Parse(Next()); break;
                 case "--clip": options.Clip = Next(); break;
-                case "--ground": options.Ground = Engine.Modelling.Colour.Rgb(Convert.ToInt32(Next(), 16)); break;
+                case "--ground": options.Ground = Colour.Rgb(Convert.ToInt32(Next(), 16)); break;
                 case "--quality": options.Quality = Enum.Parse<Engine.Graphics.Quality>(Next(), ignoreCase: true); break;
                 case var other when other.StartsWith('-'): throw new FormatException($"Unknown option {other}.");
                 case var pattern: options.Patterns.Add(pattern); break;

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Engine.Graphics;
 
 public enum Shade

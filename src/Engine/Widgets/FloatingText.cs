@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;

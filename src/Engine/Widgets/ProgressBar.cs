@@ -1,4 +1,3 @@
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics.Flat;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;

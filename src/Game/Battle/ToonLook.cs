@@ -1,5 +1,5 @@
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle;

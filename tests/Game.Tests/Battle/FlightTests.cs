@@ -2,6 +2,7 @@ using System.Numerics;
 using Drumroad.Basics;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
+using Drumroad.Game.Battle;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Tests.Battle;

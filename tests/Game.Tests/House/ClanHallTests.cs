@@ -5,6 +5,7 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Clan;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Common;
 using Drumroad.Rules.Model;
 using Drumroad.Rules.Model.Knights;

@@ -1,7 +1,7 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Game.House.Hub;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Items;

@@ -1,10 +1,9 @@
 using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.House.Hub;
-using Drumroad.Game.Ui.Daily;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
 using Drumroad.Rules.Model;
 using Drumroad.Rules.Model.Economy;

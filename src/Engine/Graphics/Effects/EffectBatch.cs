@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Drumroad.Engine.Graphics.Gpu;
-using Drumroad.Engine.Modelling;
 
 namespace Drumroad.Engine.Graphics.Effects;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drumroad.Basics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Graphics.Effects;

@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Drumroad.Basics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using SkiaSharp;
 

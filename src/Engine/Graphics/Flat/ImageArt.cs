@@ -16,9 +16,9 @@ public sealed class ImageArt : FlatArt
     private ImageArt(SKImage kept) => (image, Width, Height) = (kept, kept.Width, kept.Height);
 
     /// <summary>Keeps a PNG packed until it is drawn; null for what is no picture.</summary>
-    public static ImageArt? Read(byte[] png, Modelling.Colour outline) => SKImage.FromEncodedData(png) is { } kept ? new(kept) { Outline = outline } : null;
+    public static ImageArt? Read(byte[] png, Colour outline) => SKImage.FromEncodedData(png) is { } kept ? new(kept) { Outline = outline } : null;
 
-    public Modelling.Colour Outline { get; init; }
+    public Colour Outline { get; init; }
     /// <summary>In hundredths of the picture's height.</summary>
     public float OutlineWidth { get; init; } = 3.5f;
 

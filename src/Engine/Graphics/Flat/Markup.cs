@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drumroad.Engine.Modelling;
 
 namespace Drumroad.Engine.Graphics.Flat;
 

@@ -13,11 +13,11 @@ public sealed class SvgArt : FlatArt
 
     public SvgArt(string svg) => drawing = new(() => new SKSvg().FromSvg(svg));
 
-    public Modelling.Colour Outline { get; init; }
+    public Colour Outline { get; init; }
     /// <summary>In hundredths of the picture's height; large pictures have no more than the thickest.</summary>
     public float OutlineWidth { get; init; } = 5;
     /// <summary>Light from above and this colour from below, laid softly over the drawing.</summary>
-    public Modelling.Colour Shade { get; init; }
+    public Colour Shade { get; init; }
 
     internal override bool IsSlow => true;
 
@@ -45,5 +45,5 @@ public sealed class SvgArt : FlatArt
 
 internal static class SkiaColours
 {
-    public static SKColor ToSkia(this Modelling.Colour c) => new(c.R, c.G, c.B, c.A);
+    public static SKColor ToSkia(this Colour c) => new(c.R, c.G, c.B, c.A);
 }

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Modelling;
 using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics.Flat;

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Engine.Graphics.Flat;
 
 public enum Align { Left, Centre, Right }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Engine.Modelling;
 
 namespace Drumroad.Engine.Widgets;
 

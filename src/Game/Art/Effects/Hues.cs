@@ -1,4 +1,4 @@
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 
 namespace Drumroad.Game.Art.Effects;
 

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Drumroad.Basics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;
-using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle;
 
 namespace Drumroad.Game.Art.Effects;
 

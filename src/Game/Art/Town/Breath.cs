@@ -1,6 +1,6 @@
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Art.Town;

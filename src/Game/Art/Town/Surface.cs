@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
 
 namespace Drumroad.Game.Art.Town;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Reflection;
 using Drumroad.Basics;
+using Drumroad.Engine;
 using Drumroad.Engine.Caches;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;

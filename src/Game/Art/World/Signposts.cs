@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drumroad.Basics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Modelling;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drumroad.Basics;
+using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
 
 namespace Drumroad.Game.Art.World;
@@ -104,7 +105,7 @@ internal sealed class Terrain(Theme theme)
                 normals[at] = Normal(x, along);
                 var (sun, need) = lightAt(x, along);
                 if (theme.IsHot && IsWater(x, along)) need = 0;
-                colours[at] = Engine.Modelling.Colour.From(Vector3.Min(Colour(x, along), brightest) * sun, need);
+                colours[at] = Engine.Colour.From(Vector3.Min(Colour(x, along), brightest) * sun, need);
                 uvs[at] = MathF.Abs(x) <= PictureReach ? new((x + PictureReach) / (PictureReach * 2), along / 180 * Pictures) : -Vector2.One;
                 if (row == rows || column == wide - 1) continue;
                 int up = at + wide;

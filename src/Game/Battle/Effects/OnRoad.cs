@@ -1,5 +1,4 @@
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Effects;
 

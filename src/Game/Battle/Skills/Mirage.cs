@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Skills;
 

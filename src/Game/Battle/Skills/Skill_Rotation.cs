@@ -1,6 +1,5 @@
 using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Skills;
 

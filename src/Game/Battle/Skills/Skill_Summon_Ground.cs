@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
-using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Skills;
 

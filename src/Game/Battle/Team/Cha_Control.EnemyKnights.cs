@@ -2,7 +2,6 @@ using System.Numerics;
 using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Effects;
-using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;

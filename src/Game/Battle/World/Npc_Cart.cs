@@ -1,11 +1,10 @@
 using System.Collections;
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
-using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Game.Battle.World;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Drumroad.Basics;
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Game.Battle.World;

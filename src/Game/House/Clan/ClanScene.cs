@@ -6,6 +6,7 @@ using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.Town.Buildings;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Tables;
 

@@ -5,6 +5,7 @@ using Drumroad.Engine.Audio;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Strip;
 

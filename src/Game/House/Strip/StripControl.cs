@@ -12,6 +12,7 @@ using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Knights;
 

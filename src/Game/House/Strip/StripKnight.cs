@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Basics;
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Audio;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;

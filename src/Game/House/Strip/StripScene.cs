@@ -12,6 +12,7 @@ using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;

@@ -1,7 +1,7 @@
 using System.Collections;
 using Drumroad.Basics;
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
@@ -11,6 +11,7 @@ using Drumroad.Game.Art.Story;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text;
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;

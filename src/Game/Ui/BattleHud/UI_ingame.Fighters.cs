@@ -1,5 +1,5 @@
 using System.Globalization;
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;

@@ -1,4 +1,4 @@
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Rules.Model.Equipment;
 using Drumroad.Rules.Model.Items;

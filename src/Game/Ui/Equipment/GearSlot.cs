@@ -1,4 +1,5 @@
 using System.Collections;
+using Drumroad.Engine;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;

@@ -1,9 +1,9 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.House.Hub;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Model.Equipment;
 using Drumroad.Rules.Model.Items;
 using Drumroad.Rules.Model.Knights;

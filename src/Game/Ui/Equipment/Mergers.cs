@@ -1,4 +1,4 @@
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;

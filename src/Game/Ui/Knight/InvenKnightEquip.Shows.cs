@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Basics;
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Modelling;

@@ -1,8 +1,8 @@
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.House.Hub;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Model.Equipment;
 using Drumroad.Rules.Model.Items;
 using Drumroad.Rules.Model.Knights;

@@ -3,10 +3,10 @@ using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.House.Hub;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Knight;

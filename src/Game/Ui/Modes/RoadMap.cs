@@ -1,6 +1,6 @@
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;

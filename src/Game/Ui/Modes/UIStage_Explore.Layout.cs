@@ -1,8 +1,8 @@
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.House.Hub;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Ui.Modes;
 

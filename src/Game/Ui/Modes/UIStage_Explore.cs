@@ -1,9 +1,9 @@
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.House.Hub;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
 using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;

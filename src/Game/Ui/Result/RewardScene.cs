@@ -1,6 +1,6 @@
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.World;

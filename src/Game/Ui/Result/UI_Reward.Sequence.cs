@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;

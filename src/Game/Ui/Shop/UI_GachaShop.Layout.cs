@@ -1,8 +1,9 @@
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Rewards;
 using Drumroad.Rules.Model.Shops;
 using Drumroad.Rules.Tables;
 
@@ -105,7 +106,7 @@ public sealed partial class UI_GachaShop
         screen.Dim();
         var window = screen.Window("window", "machine_bonus", 640, 560);
         window.Icon("rays", "rays", 0, 84, 320).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 14, Repeat = Repeat.Loop, PlaysOnShow = true });
-        Daily.RewardTile.Build(window, "reward", 0, 84, 170).Show(defRewardType.FreeGacha, Surprises.BonusDraw, 1);
+        RewardTile.Build(window, "reward", 0, 84, 170).Show(defRewardType.FreeGacha, Surprises.BonusDraw, 1);
         window.Mark("txt_Event", 96, 160, "icon_event", 60);
         window.Text("txt_info", "machine_bonusInfo", 0, -88, 560, 26, lines: 3);
         window.Button("bt_reward", "button_ok", 0, -196, 260, 96);

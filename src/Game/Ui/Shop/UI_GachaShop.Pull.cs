@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Drumroad.Basics;
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;

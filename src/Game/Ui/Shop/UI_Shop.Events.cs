@@ -3,7 +3,7 @@ using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.Ui.Daily;
+using Drumroad.Game.Ui.Rewards;
 using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Knights;

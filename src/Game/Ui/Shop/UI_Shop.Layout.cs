@@ -1,9 +1,9 @@
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Ui.Daily;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Rewards;
 
 namespace Drumroad.Game.Ui.Shop;
 

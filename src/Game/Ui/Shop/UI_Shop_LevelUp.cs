@@ -1,10 +1,10 @@
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.House.Hub;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Shops;
 using Drumroad.Rules.Tables;

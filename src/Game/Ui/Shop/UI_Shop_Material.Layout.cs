@@ -1,6 +1,7 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Rewards;
 
 namespace Drumroad.Game.Ui.Shop;
 
@@ -30,7 +31,7 @@ public sealed partial class UI_Shop_Material
         for (int i = 0; i < MostFinds; i++)
         {
             var find = sell.Node($"{i}");
-            Daily.RewardTile.Build(find, "tile", 0, 0, 150);
+            RewardTile.Build(find, "tile", 0, 0, 150);
         }
         var total = sell.Currency("value", "icon_coin", "", 0, -122, 360);
         total.Size = 34;

@@ -1,9 +1,8 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Game.House.Hub;
-using Drumroad.Game.House.Strip;
-using Drumroad.Game.Ui.Daily;
+using Drumroad.Game.Ui.Hub;
+using Drumroad.Game.Ui.Rewards;
 using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Items;

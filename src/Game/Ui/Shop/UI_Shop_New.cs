@@ -1,11 +1,11 @@
+using Drumroad.Engine;
 using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Daily;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Rewards;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Model.Shops;

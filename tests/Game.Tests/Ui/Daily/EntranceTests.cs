@@ -1,7 +1,8 @@
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
-using Drumroad.Game.Ui.Daily;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Modes;
+using Drumroad.Game.Ui.Rewards;
 using Drumroad.Rules.Model.Items;
 using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Model.People;

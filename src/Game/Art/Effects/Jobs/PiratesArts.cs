@@ -4,6 +4,7 @@ using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
+using Drumroad.Game.Battle;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 

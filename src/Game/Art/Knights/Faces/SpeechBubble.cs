@@ -1,6 +1,6 @@
+using Drumroad.Engine;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 using SkiaSharp;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Engine.Scenes;
 using Drumroad.Engine.Widgets;
 

@@ -1,3 +1,5 @@
+using Drumroad.Engine;
+
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
 /// <summary>What belongs to a job: "jobicon3" its sign, "attack_Knight2" its blow by weapon grade, "skill_Knight3" a skill, "attribute1" a way of fighting.</summary>
@@ -46,7 +48,7 @@ internal static class JobMarks
             """);
     }
 
-    private static LayeredArt Blow(int job, (Engine.Modelling.Colour Light, Engine.Modelling.Colour Deep, Engine.Modelling.Colour Dark) rarity) =>
+    private static LayeredArt Blow(int job, (Colour Light, Colour Deep, Colour Dark) rarity) =>
         Bear(jobs[job].Name, .76f, Field(Hex(rarity.Light), Hex(rarity.Deep), 0));
 
     /// <summary>The attack is the weapon, the ultimate a bolt, the extra attack a volley and the talent a star.</summary>
@@ -74,5 +76,5 @@ internal static class JobMarks
     private static LayeredArt Bear(string job, float size, string ground) =>
         new(new(DrawingBook.Draw(ground)), new(SpriteBook.Find("job_" + job)!, (1 - size) / 2, (1 - size) / 2, size));
 
-    private static string Hex(Engine.Modelling.Colour c) => $"#{c.R:x2}{c.G:x2}{c.B:x2}";
+    private static string Hex(Colour c) => $"#{c.R:x2}{c.G:x2}{c.B:x2}";
 }

@@ -1,4 +1,4 @@
-using Drumroad.Engine.Modelling;
+using Drumroad.Engine;
 using Drumroad.Game.App;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;

@@ -1,0 +1,32 @@
+using System.Numerics;
+using Drumroad.Engine.Graphics;
+using Drumroad.Rules.Model.Town;
+
+namespace Drumroad.Game.Ui.Hub;
+
+/// <summary>The animals who keep a shop or a gate, and stand beside its screen.</summary>
+public abstract partial class StripHub
+{
+    private static readonly Vector3 counter = new(-4, 45, 0);
+
+    private Vector3 npcOriginPos;
+    private Quaternion npcOriginRot = Quaternion.Identity;
+
+    /// <summary>Brings a keeper before the camera while its screen is open.</summary>
+    public void ShowNPC(bool _on, int _type)
+    {
+        if (BuildManager.Instance.FindNpcByBuildType(_type) is not { } building) return;
+        if (World.FindTag("houseBase")?.Find(building.m_Assset._objName) is not { } keeper) return;
+        if (_on)
+        {
+            (npcOriginPos, npcOriginRot) = (keeper.Position, keeper.Rotation);
+            keeper.Place(counter, Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 6));
+        }
+        else keeper.Place(npcOriginPos, npcOriginRot);
+        if (script_cha.cam_extra is not { } extra) return;
+        var main = script_cam.Object;
+        extra.SetActive(_on);
+        extra.Place(new(0, main.Position.Y + 50, main.Position.Z), main.Rotation);
+        extra.GetComponent<Camera>()!.IsOrthographic = true;
+    }
+}

@@ -1,0 +1,70 @@
+using System.Collections;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Shop;
+
+namespace Drumroad.Game.Ui.Hub;
+
+/// <summary>The screens that the top bar leads to, and the way back from any.</summary>
+public abstract partial class StripHub
+{
+    private SceneObject bt_close = null!;
+    private bool closeWanted;
+
+    /// <summary>What a guide points at to lead back: the front screen's own close button, or the one here.</summary>
+    internal SceneObject CloseButton => FrontClose() ?? bt_close;
+
+    public void ShowCloseButton(bool _on) => closeWanted = _on;
+    public void CloseLastUI() => UI_Control.Instance.CloseLastUI();
+
+    public void UIOn_Guild() => Open(eGUISetID.GuildlReward);
+    public void UIOn_Flag() => Open(eGUISetID.Flag);
+    public void UIOn_GachaShop() => Open(eGUISetID.GachaShop);
+
+    public virtual void UIOn_Shop(int tab) => OpenShop(tab, -1);
+    public void UIOn_Shop_Event() => UIOn_Shop(UI_Shop.EventTab);
+    public void UIOn_Shop_Gold() => UIOn_Shop(UI_Shop.GoldTab);
+    public void UIOn_Shop_Cash() => UIOn_Shop(UI_Shop.CashTab);
+    /// <summary>Medals are won, not sold.</summary>
+    public void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
+
+    /// <summary>Back to the machine, once the screen that came from it has closed.</summary>
+    public void UIOn_GachaShop_Delay()
+    {
+        if (!script_cha.IsCinemaOn()) StartRoutine(OpenMachine());
+    }
+
+    /// <summary>Slides the view of a knight aside, to make room for a popup.</summary>
+    public void MoveCam_chaInfo(float _value)
+    {
+        script_cam.StopExtraCamPos();
+        if (script_cha.cam_extra is { } extra) extra.MoveTo(extra.LocalPosition with { X = _value }, .25f, Ease.Out);
+    }
+
+    public void MoveCam_chaInfoDirect(float _value)
+    {
+        if (script_cha.cam_extra is { } extra) extra.LocalPosition = extra.LocalPosition with { X = _value };
+    }
+
+    protected static void OpenShop(int tab, int goods) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(tab, goods));
+
+    protected static void Open(eGUISetID id) => UI_Control.Instance.StartUI(id);
+
+    private IEnumerator OpenMachine()
+    {
+        yield return null;
+        UIOn_GachaShop();
+    }
+
+    /// <summary>Most screens close by a button of their own; this one stands in for the rest.</summary>
+    private void FindCloseButton()
+    {
+        bool isNeeded = closeWanted && UI_Control.Instance.GetOpenUICount() > 0 && FrontClose() is null;
+        if (bt_close.ActiveSelf != isNeeded) bt_close.SetActive(isNeeded);
+    }
+
+    private static SceneObject? FrontClose() => UI_Control.Instance.FrontUI?.FindDeep("bt_close") is { IsActive: true } own ? own : null;
+}

@@ -1,0 +1,190 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.House.Clan;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Texts;
+
+namespace Drumroad.Game.Ui.Hub;
+
+/// <summary>The clan hall's main screen: signs over five of its spots, a clock, and controls that go to sleep when nobody uses them.</summary>
+public sealed partial class UI_ClanScene : StripHub
+{
+    private const int Waiter = 0, Bird = 1, Hall = 2, Treasure = 4;
+    private const int SleepAfter = 61;
+    private const float ColonShown = .4f, ColonHidden = .6f;
+    /// <summary>A member's name card hangs between its head and the sign of its spot.</summary>
+    private static readonly Vector3 overHead = new(0, 4.9f, 0), overCard = new(0, SignHeight + 2.2f, 0);
+
+    private static readonly (string Point, string Sprite)[] signs =
+        [("a_waiter", "icon_bread2"), ("a_bird", "clearCoupon"), ("a_hall", "icon_clanRaid"), ("a_board", "icon_checkStamp"), ("a_treasure", "key_treasure")];
+    private static readonly string[] shopEvents = ["BillingItemEventOn", "GachaMileageEventOn", "BillingBonusCash"];
+    /// <summary>What hides behind a screen, and in sleep.</summary>
+    private static readonly string[] controls =
+        ["dock", "set_nameCard", "shortCut_main_c", "shortCut_main_c2/player", "buildShortCuts", "set_areaMenu", "side"];
+
+    /// <summary>Seconds since anybody did anything.</summary>
+    private int timeCount;
+    private bool sleepMode;
+
+    protected override string HubTemplate => "UI/set_clan";
+    protected override Cha_Control_Clan script_cha => field ??= World.FindTag<Cha_Control_Clan>("Player")!;
+    protected override Camera_Main_Clan script_cam => field ??= World.FindComponent<Camera_Main_Clan>()!;
+
+    private SceneObject shortCut_main_c2 => hub.Part("shortCut_main_c2");
+    private SceneObject serverTime => shortCut_main_c2.Part("serverTime");
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Press(shortCut_main_c2, "player/bt_flag", UIOn_FlagClan);
+        Press(CentreRow, "bt_shop", UIOn_Shop_Event);
+        Press(CentreRow, "bt_gacha", UIOn_GachaShop);
+        Press(hub, "set_areaMenu/bt_home", GotoHome);
+        hub.Part<Button>("set_areaMenu/bt_town").OnClick(GotoPoint);
+        Press(shortCut_side, "bt_guide", UIOn_Guide_ClanWar);
+        Press(shortCut_side, "bt_guild", UIOn_Guild);
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        CentreRow.Part("bt_shop/icon_new").SetActive(shopEvents.Sum(key => ServerAsset.Instance.GetInt(key, 0)) > 0);
+    }
+
+    protected override void Start()
+    {
+        GameManager.Instance.LoadSceneFinish();
+        Time.Scale = 1;
+        StageManager.Instance.SetRepeatMode(false);
+        StageManager.Instance.SetDirectClearMode(false);
+        for (int i = 0; i < signs.Length; i++) SetBuildIcon(i);
+        RefreshBuildShortCut();
+        ShortCut_SideArray();
+        LayOutCentre();
+        RefreshServerTime();
+        Refresh_HeartUI();
+        StartRoutine(TwinkleColon());
+        UnuseUIOff(false);
+    }
+
+    public override void UnuseUIOff(bool _on)
+    {
+        uiOff = _on;
+        timeCount = 0;
+        ResetSideMenu();
+        foreach (string part in controls) hub.Part(part).SetActive(!_on);
+        BuildIconOffAll(_on);
+        // Clock and clovers stay awake, but make room for a screen.
+        shortCut_main_c2.SetActive(!_on || sleepMode);
+        hub.Part("txt_nickName").SetActive(_on && sleepMode);
+        if (_on) speechDelay = 0;
+        else HideTopBar(false);
+        RefreshGuildLevel();
+        RefreshVipLevel();
+        RefreshClover();
+    }
+
+    public void WakeSleepMode()
+    {
+        timeCount = 0;
+        if (!sleepMode) return;
+        sleepMode = false;
+        UnuseUIOff(UI_Control.Instance.GetOpenUICount() > 0);
+    }
+
+    public override void RefreshGuildLevel()
+    {
+        base.RefreshGuildLevel();
+        shortCut_main_c2.Part<Label>("player/num_LV").Say("level_short", guildLv);
+        shortCut_main_c2.Part<Label>("player/txt_name").Say(PlayerName);
+        hub.Part<Label>("txt_nickName").Say(PlayerName);
+
+        static string PlayerName() => UserManager.Instance.NickName is { Length: > 0 } chosen ? chosen : Localization.Get("hub_nameless");
+    }
+
+    public void SetNight() => serverTime.Part<Sprite>("icon_day").Name = "icon_night2";
+
+    public void SetNameCard(KnightPlayer player)
+    {
+        var card = MakeNameCard(hub.Part("set_nameCard"));
+        card.Part<Label>("plate/text").Say(player.GetCharName);
+        card.Add(new Follower { Target = player.body, Shift = overHead });
+    }
+
+    /// <summary>Here the offers always begin with their first page.</summary>
+    public override void UIOn_Shop(int tab) => OpenShop(tab, 0);
+    public void UIOn_ClanTreasure() => Open(eGUISetID.ClanTreasure);
+    public void UIOn_FlagClan() => Open(eGUISetID.FlagClan);
+    public void UIOn_Guide_ClanWar() => Open(eGUISetID.Popup_Guide_ClanWar);
+
+    protected override void PassSecond()
+    {
+        base.PassSecond();
+        RefreshServerTime();
+        if (timeCount >= SleepAfter)
+        {
+            sleepMode = true;
+            UnuseUIOff(true);
+        }
+        else if (UI_Control.Instance.GetOpenUICount() == 0) timeCount++;
+    }
+
+    private void SetBuildIcon(int buildIndex)
+    {
+        var (point, sprite) = signs[buildIndex];
+        var spot = script_cha.actionPoint.Part(point);
+        var face = NewSign(point);
+        Bubble(face, sprite);
+        face.Parent!.GetComponent<Follower>()!.Point = spot.Position + overCard;
+        face.GetComponent<ButtonHelper>()!.index = buildIndex;
+        face.GetComponent<Button>()!.OnClick(ButtonCallBack_ActionButton);
+        AddShortcut(buildIndex, sprite, spot.Position.X);
+    }
+
+    /// <summary>The waiter and the owl would hand out what a clan has earned; without one their hands are empty.</summary>
+    private void ButtonCallBack_ActionButton(Button button)
+    {
+        int spot = button.GetComponent<ButtonHelper>()!.index;
+        if (spot is Waiter or Bird) RewardManager.Instance.Create(new(defRewardPacket.ClanHouseBuild) { paramStr = $"{spot}" }, RefreshBuildShortCut);
+        else if (spot == Hall) Open(eGUISetID.ClanRaid);
+        else if (spot == Treasure) UIOn_ClanTreasure();
+    }
+
+    private void RefreshServerTime()
+    {
+        var now = UserManager.GetServerTime();
+        serverTime.Part<Label>("hours").Text = $"{now:HH}";
+        serverTime.Part<Label>("minutes").Text = $"{now:mm}";
+    }
+
+    private IEnumerator TwinkleColon()
+    {
+        var colon = serverTime.Part("colon");
+        while (true)
+        {
+            colon.SetActive(true);
+            yield return Wait.Seconds(ColonShown);
+            colon.SetActive(false);
+            yield return Wait.Seconds(ColonHidden);
+        }
+    }
+
+    private void RefreshVipLevel()
+    {
+        int level = GuildManager.Instance.GetVIPLevel();
+        shortCut_main_c2.Part("player/bt_vip").SetActive(level > 0).Part<Label>("text").Say("hub_vip", level);
+    }
+
+    private void RefreshClover() =>
+        shortCut_main_c2.Part<Label>("set_clover/text").Say(() => GuildManager.Instance.GetClover().Grouped());
+}

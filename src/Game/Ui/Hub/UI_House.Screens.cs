@@ -1,0 +1,62 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Modes;
+using Drumroad.Game.Ui.Services;
+
+namespace Drumroad.Game.Ui.Hub;
+
+/// <summary>The way to every other screen.</summary>
+public sealed partial class UI_House
+{
+    public void UIOn_Solution() => Open(eGUISetID.Solution);
+    public void UIOn_StageArena() => Open(eGUISetID.Arena);
+    public void UIOn_Option() => Open(eGUISetID.OptionInfo);
+    public void UIOn_Mail() => Open(eGUISetID.MailList);
+    public void UIOn_BuyCha() => Open(eGUISetID.set_buyCha);
+    public void UIOn_Roulette() => Visit(eGUISetID.Roulette);
+    public void UIOn_ScreenShot() => Open(eGUISetID.ScreenShot);
+    public void UIOn_Dispatch() => Visit(eGUISetID.Dispatch);
+    public void UIOn_Event() => Open(eGUISetID.EventShare);
+    public void UIOff_Event() => UI_Control.Instance.CloseUI(eGUISetID.EventShare);
+    public void UIOn_Achievements() => LoginMng.Instance.ShowAchievement();
+    public void UIOn_ChangeNick() => Open(eGUISetID.ChangeNick);
+    public void UIOn_Guide_League() => Open(eGUISetID.Popup_Guide_League);
+    public void UIOn_Guide_Arena() => Open(eGUISetID.Popup_Guide_Arena);
+    public void UIOn_Present() => Open(eGUISetID.Present);
+    public void UIOn_Present2() => Open(eGUISetID.Present2);
+    public void UIOn_Present3() => Open(eGUISetID.Present3);
+    public void UIOn_Quest() => Open(eGUISetID.Quest);
+    public void UIOn_Weekly() => Open(eGUISetID.Weekly);
+    public void UIOn_StageDefense() => Open(eGUISetID.GameMode_Defense);
+    public void UIOn_StageUndead() => Open(eGUISetID.GameMode_Undead);
+    public void UIOn_StageExplore() => Open(eGUISetID.GameMode_Explore);
+    public void UIOn_StagePvp() => Open(eGUISetID.GameMode_Pvp);
+    public void UIOn_StageFriend() => Open(eGUISetID.StageFriend);
+    public void UIOn_DailyMission() => Open(eGUISetID.DailyMission);
+    public void UIOn_Inven() => Open(eGUISetID.InvenGuildItem);
+    public void UIOn_Book() => Open(eGUISetID.Book);
+    public void UIOn_Customer() => Open(eGUISetID.Customer);
+    public void UIOn_ShopMaterial() => Visit(eGUISetID.ShopMaterial);
+    public void UIOn_ShopLevelUp() => Open(eGUISetID.Shop_LevelUp);
+    public void UIOn_ShopSpecialWing() => Open(eGUISetID.Shop_SpecialWing);
+    public void UIOn_NewPackage() => Open(eGUISetID.Shop_NewPackage);
+    public void UIOn_MoreGame() => MoreGameManager.Instance.ShowMoreGame(null, _isButtonAction: true);
+
+    public void UIOn_RepeatPlay(Action? _complete_CB, Action? _cancel_CB) =>
+        UI_Control.Instance.StartUI<UI_RepeatPlay>(eGUISetID.RepeatPlay, popup => popup.SetCallBack(_complete_CB, _cancel_CB));
+
+    /// <summary>Asks whether to give a building one more piece of work, for a video or for gems.</summary>
+    public void UIOn_PopUpShort(bool _on, string _info, int _value)
+    {
+        if (_on) UI_Control.Instance.StartUI<UI_PopupShort>(eGUISetID.Popup_Short, popup => popup.Fill(_info, _value, script_cha.JudgeRechargeBuildPoint));
+        else UIOff_PopUpShort();
+    }
+
+    public void UIOff_PopUpShort() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Short);
+
+    /// <summary>A step that asks for one of the town's keepers is done when the player is there.</summary>
+    private static void Visit(eGUISetID keeper)
+    {
+        if (UI_Control.Instance.StartUI(keeper) is not null && GameManager.Instance.OnlyOpenUI() == (int)keeper) GameManager.Instance.CompleteTutorialIndex();
+    }
+}

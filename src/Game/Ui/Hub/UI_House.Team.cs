@@ -1,0 +1,171 @@
+using Drumroad.Basics;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Shop;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
+
+namespace Drumroad.Game.Ui.Hub;
+
+/// <summary>The knights: who is in the team, the stored decks, and who could be hired.</summary>
+public sealed partial class UI_House
+{
+    private const int DeckCount = 3, CheerLines = 6;
+
+    private SceneObject set_deck = null!;
+    private int selectBattleSlot = -1, curDeck, totalAtkPoint;
+    private bool battleReady;
+
+    public override bool IsBattleReady() => battleReady;
+    public int GetTotalAtkPoint() => totalAtkPoint;
+    public void SetTotalAtkPoint(int value) => totalAtkPoint = value;
+
+    /// <summary>Lines the team up for battle, or lets it go about its business.</summary>
+    public void BattleReady(bool on, bool quick)
+    {
+        if (script_cha.GetStory()) return;
+        battleReady = on;
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++)
+        {
+            if (Team(slot)?.body?.GetComponent<Cha_AI_House>() is not { } ai) continue;
+            if (on && slot == 0) StartRoutine(script_cha.SpeechOn(ai, Localization.Get($"speech_battleReady{Chance.Range(1, CheerLines + 1)}"), "", false, eEmotionKind.noface));
+            ai.BattleReady(slot, on, quick);
+        }
+        script_cha.ReleaseMainCha(on);
+        script_selectTeam.DrawSelectKnightIcon();
+    }
+
+    /// <summary>The first knights who are in town, into the team.</summary>
+    public void AutoDeck()
+    {
+        int slot = 0;
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer.Where(k => k.body is not null).Take(KnightManager.TeamSize).ToArray()) Enlist(slot++, knight);
+        KnightManager.Instance.SaveSelectKnightList();
+    }
+
+    public void LoadDeck(Button button)
+    {
+        curDeck = (int)button.Index;
+        var mark = set_deck.Part("select").SetActive(true);
+        mark.LocalPosition = button.Object.LocalPosition;
+        var jobs = Crypto.GetPrefsString(DeckKey).Split('|');
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++)
+            if (int.TryParse(jobs.ElementAtOrDefault(slot), out int job) && KnightManager.Instance.FindJob(job) is { body: not null } knight) Enlist(slot, knight);
+        KnightManager.Instance.SaveSelectKnightList();
+    }
+
+    /// <summary>Stores the team under the deck chosen last.</summary>
+    public void SaveDeck()
+    {
+        if (curDeck is < 1 or > DeckCount)
+        {
+            GameManager.Instance.SimpleError("hub_pickDeck");
+            return;
+        }
+        Crypto.SetPrefsString(DeckKey, string.Join('|', Enumerable.Range(0, KnightManager.TeamSize).Select(slot => Team(slot)?.GetJobIndex() ?? 0)));
+        GameManager.Instance.SimpleError_Direct(Localization.Get("hub_deckSaved", curDeck));
+    }
+
+    /// <summary>Takes a knight out of its place, and asks who shall fill it.</summary>
+    public void OnClick_PlusButton(int slot)
+    {
+        selectBattleSlot = slot;
+        BattleReady_Remove(slot, true);
+        script_selectTeam.DrawSelectKnightIcon();
+        ShowKnightList(true);
+        ShowGameMode(false);
+        hub.Part("buildShortCuts").SetActive(false);
+    }
+
+    /// <summary>Leaves the place in the lineup free; false when nobody was being chosen.</summary>
+    public bool CloseKnightList()
+    {
+        if (uiOff || areaIndex != 0 || !IsShowKnightList()) return false;
+        ShowKnightList(false);
+        ShowGameMode(true);
+        return true;
+    }
+
+    public void BattleReady_Add(KnightPlayer knight, bool save) => BattleReady_Add(knight, Math.Max(0, selectBattleSlot), save);
+
+    public void BattleReady_Add(KnightPlayer knight, int slot, bool save)
+    {
+        int before = knight.IsGameTeam();
+        if (!KnightManager.Instance.SetGameTeamId(slot, knight.id, save)) return;
+        if (before >= 0) script_knightList.RemoveTeamMark(before);
+        knight.body?.GetComponent<Cha_AI_House>()?.BattleReady(slot, true, true);
+        AddTeamMark(slot, knight);
+        ShowKnightList(false);
+        ShowGameMode(true);
+        script_selectTeam.DrawSelectKnightIcon();
+    }
+
+    public void BattleReady_Remove(int slot, bool save)
+    {
+        if (Team(slot) is not { body: { } body }) return;
+        body.GetComponent<Cha_AI_House>()?.BattleReady(slot, false, false);
+        KnightManager.Instance.SetGameTeamId(slot, 0, save);
+        script_knightList.RemoveTeamMark(slot);
+        script_selectTeam.DrawSelectKnightIcon();
+    }
+
+    public void AddTeamMark(int slot, KnightPlayer? knight)
+    {
+        if (knight is null) script_knightList.RemoveTeamMark(slot);
+        else script_knightList.AddTeamMark(slot, KnightManager.Instance.FindIndex(knight.id));
+    }
+
+    public void ShowKnightList(bool on) => script_knightList.Object.Parent!.SetActive(on);
+    public bool IsShowKnightList() => script_knightList.Object.IsActive;
+    public void RefreshCharacterSlot(long knightId) => script_knightList.DrawKnightSlot_ID(knightId);
+    public void RefreshCharacterSlotAll() => script_knightList.ShowItem();
+
+    /// <summary>Marks the hiring of knights as news when another job has come within reach.</summary>
+    public void KnightUnlockCheck()
+    {
+        var knights = KnightManager.Instance;
+        var found = AssetManager.Instance.KnightList.GetList().FirstOrDefault(row => !knights.IsExistJob(row._job) && row._unLockType > 0 && UIPopupBuyCharacter.CheckUnLock(row._unLockType, row._unLockValue));
+        knights.SetUnlockKnight(found?._job ?? 0);
+        script_knightList.NewMark(found is not null);
+    }
+
+    public void RefreshNameCard(KnightPlayer knight)
+    {
+        ui_nameCard.Part<EnergyGauge>("gauge_energy").SetEnergyGauge(knight.GetActionEnergy());
+        ui_nameCard.Part<Label>("num_level").Say("level_short", knight.level);
+        ui_nameCard.Part<Label>("txt_name").Say(knight.GetCharName);
+        ui_nameCard.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
+    }
+
+    public static int GetWeaponEquipGrade(KnightPlayer knight, int plusLevel) => AssetManager.Instance.KnightWeapon[knight.GetWeaponLevel() + plusLevel]?._equipGrade ?? 0;
+
+    internal void RefreshTeamCard(KnightPlayer knight) => script_selectTeam.RefreshKnight(knight);
+
+    private string DeckKey => $"deck{curDeck}";
+    private static KnightPlayer? Team(int slot) => KnightManager.Instance.GetGameTeamPlayer(slot);
+
+    private void Enlist(int slot, KnightPlayer knight)
+    {
+        if (Team(slot) == knight) return;
+        BattleReady_Remove(slot, false);
+        BattleReady_Add(knight, slot, false);
+    }
+
+    private void ShowDecks(bool on) => set_deck.SetActive(on);
+
+    private void FindDecks()
+    {
+        set_deck = hub.Part("set_deck");
+        Press(set_deck, "bt_autoDeck", AutoDeck);
+        Press(set_deck, "bt_save", SaveDeck);
+        for (int i = 1; i <= DeckCount; i++) set_deck.Part<Button>($"deck{i}").OnClick(LoadDeck);
+    }
+}

@@ -1,0 +1,87 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Equipment;
+using Drumroad.Game.Ui.Modes;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Model.Shops;
+
+namespace Drumroad.Game.Ui.Hub;
+
+/// <summary>The town's main screen: what the player has, what waits to be done, and the way to everything else.</summary>
+public sealed partial class UI_House : StripHub
+{
+    private Sound_manager? script_sound;
+    private UI_GameMode script_gameMode = null!;
+    private MenuCharacterList script_knightList = null!;
+    private UI_SelectTeam script_selectTeam = null!;
+
+    protected override string HubTemplate => "UI/set_house";
+    protected override Cha_Control_House script_cha => field ??= World.FindTag<Cha_Control_House>("Player")!;
+    protected override Camera_Main_House script_cam => field ??= World.FindComponent<Camera_Main_House>()!;
+
+    /// <summary>Magic stones fly into the bag.</summary>
+    public void EmitOn_Stone(int _type, int _amount) => Emitter.EmitOn_Stone(_type, Math.Min(_amount, MostIcons), CentreRow.Part("bt_inven"));
+
+    public override void Refresh_HeartUI()
+    {
+        base.Refresh_HeartUI();
+        if (areaIndex == 0) script_gameMode.RefreshUI_PvpHeart();
+    }
+
+    public override void Back()
+    {
+        if (subTutorialOn) TutorialAddOff();
+        else if (sideMenuOn || !CloseKnightList()) base.Back();
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        script_sound = World.FindTag<Sound_manager>("sound");
+        script_gameMode = hub.Part<UI_GameMode>("set_selectGameMode");
+        script_knightList = hub.Part<MenuCharacterList>("set_knightList/list");
+        script_selectTeam = hub.Part<UI_SelectTeam>("set_selectTeam");
+        FindMenus();
+        FindBoosts();
+        FindDecks();
+        script_cha.posSlider = hub.Part<Slider>("buildShortCuts/posSlider");
+        script_cha.posSlider.Changed += _ => script_cha.SliderMove();
+    }
+
+    protected override void Start()
+    {
+        GameManager.Instance.LoadSceneFinish();
+        CheckBanner();
+        for (int i = 0; i < c_icon_buildLV.Length; i++) SetBuildIcon(i);
+        RefreshBuildShortCut();
+        GuildManager.Instance.UpdateHeartData();
+        Refresh_HeartUI();
+        RefreshBuildIconPoint();
+        CheckShopIcon_Ads();
+        CheckShopIcon_LevelUp();
+        CheckShopIcon_Wing();
+        CheckShopIcon_NewPackage();
+        JudgeGuildLevelUp();
+        Time.Scale = 1;
+        CheckStarOrb();
+        CheckMaterialShopItem();
+        KnightUnlockCheck();
+        ShortCut_SideArray();
+        LayOutCentre();
+        RoadView.Prepare(UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter);
+        NetUser.Instance.Recv_Days30Reward();
+        StartRoutine(GearSlot.PrepareIcons());
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        ShowMessage();
+        ShowArrows();
+        FollowGuide();
+        KeepHandInSight();
+    }
+}

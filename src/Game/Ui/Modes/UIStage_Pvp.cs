@@ -1,0 +1,146 @@
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Rules.Common;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.People;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
+
+namespace Drumroad.Game.Ui.Modes;
+
+/// <summary>A ladder of ten duels a day, with the next opponents on a stage.</summary>
+public sealed partial class UIStage_Pvp : Component
+{
+    private const int Steps = 10, TutorialStep = 16, MAXUNIT = UI_OtherKnights.MAXUNIT;
+    private const int MedalsPerStep = 10, GoldPerStep = 3000;
+
+    private Cha_Control_House? script_HouseControl;
+    private RowList list = null!;
+    private SceneObject bt_search = null!, bt_searchFree = null!, bt_quickSearch = null!, bt_stageStart = null!, bt_team = null!, bt_loopPlay = null!, set_allComplete = null!;
+    private int secondShown = -1;
+
+    /// <summary>Steps won today.</summary>
+    private static int Won => GuildManager.Instance.GetPvpMatchPoint();
+    internal static bool IsOver => Won >= Steps;
+
+    public void OnStartUI()
+    {
+        MoveScrollToIndex();
+        RefreshRepeatButton();
+        RefreshButton();
+        if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
+    }
+
+    public void OnCloseUI() => script_HouseControl?.SetStopControl(false);
+
+    public void SearchEnemy()
+    {
+        if (GuildManager.Instance.GetPvpHeart() < 1) GameManager.Instance.SimpleError("confirm_buy_pvp");
+        else if (GuildManager.Instance.GetPvpRemainSecond() < 1) SearchEnemy_CB();
+        else GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Quick Search Guide"), SearchEnemyConfirm, price: new PriceTag(BALANCE.Cost_InitPvpSearchTime, "icon_soul"));
+    }
+
+    public void StageStart()
+    {
+        if (GuildManager.Instance.GetPvpHeart() < 1)
+        {
+            GameManager.Instance.SimpleError("errorMsg_102");
+            return;
+        }
+        PvpManager.Instance.SetPvpDamageRate(KnightManager.Instance.ltKnightPlayer.FirstOrDefault()?.CalculateAttackPower_Rate() ?? 0);
+        StageStartVIP();
+    }
+
+    /// <summary>Straight into the duel, at the damage rate of the last one.</summary>
+    public void StageStartVIP() => StageManager.Instance.SetStageMode(GAMEMODE.PVP, null);
+
+    public void Button_RepeatMode()
+    {
+        StageManager.Instance.SetRepeatMode(!StageManager.Instance.GetRepeatMode());
+        RefreshRepeatButton();
+    }
+
+    protected override void Wake()
+    {
+        script_HouseControl = World.FindTag<Cha_Control_House>("Player");
+        list = Object.Part<RowList>("panel/well/view/content");
+        list.Fill = RefreshItem;
+        bt_search = Press("bt_search", SearchEnemy);
+        bt_searchFree = Press("bt_search_free", SearchEnemy);
+        bt_quickSearch = Press("bt_quickSearch", SearchEnemy);
+        bt_stageStart = Press("bt_stageStart", StageStart);
+        bt_team = Press("bt_custom", () => UI_Control.Instance.StartUI(eGUISetID.TeamSet));
+        bt_loopPlay = Press("bt_loopPlay", Button_RepeatMode);
+        Object.Part<Button>("bt_arena").OnClick(() => UI_Control.Instance.StartUI(eGUISetID.Arena));
+        set_allComplete = Object.Part("panel/set_allComplete");
+    }
+
+    protected override void Update()
+    {
+        int second = UserManager.GetServerTime().Second;
+        if (second != secondShown) RefreshButton();
+        secondShown = second;
+    }
+
+    private SceneObject Press(string button, Action action) => Object.Part<Button>($"panel/{button}").OnClick(action).Object;
+
+    private void SearchEnemyConfirm() =>
+        RewardManager.Instance.Create(defRewardType.Cash, 0, -BALANCE.Cost_InitPvpSearchTime, defRewardPacket.InitPvpSearchTime, success: SearchEnemy_CB);
+
+    private void SearchEnemy_CB()
+    {
+        PvpManager.Instance.RefreshPvpUser();
+        GuildManager.Instance.SetPvpRemainSecond();
+        GetComponent<UI_OtherKnights>()!.RefreshEnemyUI();
+        MoveScrollToIndex();
+        RefreshButton();
+    }
+
+    private void RefreshButton()
+    {
+        int wait = GuildManager.Instance.GetPvpRemainSecond();
+        bool hasOpponents = PvpManager.Instance.GetCountPvp() > 0;
+        set_allComplete.SetActive(IsOver);
+        bt_team.SetActive(!IsOver);
+        bt_loopPlay.SetActive(!IsOver);
+        bt_stageStart.SetActive(!IsOver && hasOpponents);
+        bt_searchFree.SetActive(!IsOver && !hasOpponents);
+        bt_search.SetActive(!IsOver && hasOpponents && wait == 0);
+        bt_quickSearch.SetActive(!IsOver && hasOpponents && wait > 0);
+        bt_quickSearch.Part<Label>("num_count").Text = TaStdUtil.TimeFormatedString(wait);
+        bt_stageStart.Part<Label>("num_amount").Text = $"{GuildManager.Instance.GetPvpHeart()}/{GuildManager.Instance.GetData().GetMaxHeart(defHeart.Pvp)}";
+    }
+
+    private void RefreshRepeatButton() => bt_loopPlay.Part("on").SetActive(StageManager.Instance.GetRepeatMode());
+
+    /// <summary>The highest step stands on top; the view begins just above the next fight.</summary>
+    private void MoveScrollToIndex() => list.Show(Steps, Math.Max(0, Steps - 2 - Won));
+
+    private static void RefreshItem(SceneObject row, int entry)
+    {
+        int step = Steps - entry, current = Won + 1;
+        row.Part<Sprite>("bg").Colour = step == current ? now : step < current ? done : Colour.White;
+        row.Part<Sprite>("icon_badge").Name = $"icon_badge2_{step}";
+        row.Part<Label>("num_step").Text = $"{step}";
+        row.Part<Label>("num_medal").Text = $"{MedalsPerStep * step}";
+        row.Part<Label>("num_gold").Text = (GoldPerStep * step).Grouped();
+        row.Part("set_complete").SetActive(step < current);
+        row.Part("set_lock").SetActive(step > current);
+        var info = row.Part("set_info").SetActive(step == current);
+        if (step != current) return;
+        for (int i = 0; i < MAXUNIT; i++)
+        {
+            var slot = info.Part<KnightSlot>($"{i}");
+            if (PvpManager.Instance.enemyKnight.GetPvpPlayer(i) is { } knight) slot.Show(knight);
+            else slot.Clear();
+        }
+    }
+}

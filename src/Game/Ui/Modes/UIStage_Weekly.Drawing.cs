@@ -1,0 +1,122 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
+
+namespace Drumroad.Game.Ui.Modes;
+
+public sealed partial class UIStage_Weekly
+{
+    private const int StagesPerLevel = 6, AttackBase = 50;
+    private const float AttackFactor = 1.6f;
+
+    /// <summary>The chance in percent that a find is of a grade (0 to 4). Deeper levels have better ones.</summary>
+    public static float ChanceOf(int grade, int level)
+    {
+        if (grade > 0) return (1 + .1f * (level - 1)) * (.1f * gradeRates[grade - 1]);
+        return Math.Clamp(100 - Enumerable.Range(1, gradeRates.Length).Sum(better => ChanceOf(better, level)), 0, 100);
+    }
+
+    /// <summary>The attack that a level asks for.</summary>
+    public static int RequiredAttack(int level) => (int)(StageManager.GetRequireAttackPoint(level * StagesPerLevel, AttackBase) * AttackFactor);
+
+    private void DrawTabs()
+    {
+        for (int tab = 0; tab < MostTabs; tab++)
+        {
+            var button = Object.Part($"window/tabs/{tab}").SetActive(tab < knightCodeList.Count);
+            if (tab >= knightCodeList.Count) continue;
+            bool isChosen = tab == tabIndex;
+            var back = button.GetComponent<Sprite>()!;
+            (back.Name, back.Height) = isChosen ? ("bg_tab2", 110) : ("bg_tab3", 92);
+            button.Part<Sprite>("icon").Name = $"cha_thumbnail{knightCodeList[tab]}";
+            button.Part("icon").LocalPosition = new(0, isChosen ? 68 : 56, 0);
+            button.Part<Label>("txt_name").Text = Localization.Get($"knight_name_{knightCodeList[tab]}");
+            button.LocalPosition = Layout.Row(knightCodeList.Count, tab, TabSpan);
+        }
+    }
+
+    private void DrawUI()
+    {
+        RefrshRepeatGauge();
+        stageAssetData = Stages.GetWeekelyStageAsset();
+        if (stageAssetData is not { } stage) return;
+        listRewardData = AssetManager.Instance.GameReward.FindRewardList(stage._rewardCode);
+        int highest = Stages.GetWeeklyMaxLevel();
+        Write("txt_name", Localization.Get("weekly_name", Localization.Get($"knight_name_{stage._jobType1}")));
+        Write("txt_lv/text", Localization.Get("weekly_level", curLevel, highest));
+        Object.Part("window/bt_prev").SetActive(curLevel > 1);
+        Object.Part("window/bt_next").SetActive(curLevel < highest);
+        for (int row = 0; row < Math.Min(Grades, listRewardData.Count); row++) DrawGrade(row, listRewardData[row]);
+        SetLeader(stage._jobType1);
+        DrawTeam(stage._jobType1);
+    }
+
+    private void DrawGrade(int row, AssetGameReward reward)
+    {
+        var line = Object.Part($"window/set_reward/content/{row}");
+        line.Part<Label>("txt_rate").Text = MathF.Round(ChanceOf(row, curLevel), 1).Fraction() + "%";
+        for (int i = 0; i < PiecesOfGrade; i++)
+        {
+            int code = reward._codes.ElementAtOrDefault(i);
+            var piece = line.Part($"{i}").SetActive(code != 0);
+            if (code == 0) continue;
+            int grade = RewardManager.GetGrade(reward._rewardType, code);
+            piece.GetComponent<Sprite>()!.Name = Looks.Frame(grade);
+            piece.Part<Sprite>("icon_grade").Name = $"star_circle_{grade}";
+            piece.Part<Sprite>("icon").Name = RewardManager.GetIconName(reward._rewardType, code);
+        }
+    }
+
+    private void DrawTeam(int job)
+    {
+        int attack = 0, present = 0;
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++)
+        {
+            var place = Object.Part<KnightSlot>($"window/set_cha/{slot}");
+            if (Member(slot) is { } knight)
+            {
+                place.Show(knight);
+                attack += KnightManager.AttackPointUI(knight);
+                present++;
+            }
+            else place.Clear();
+        }
+        MarkTeam();
+        bool isReady = present == KnightManager.TeamSize;
+        Object.Part("window/bt_stageStart").SetActive(isReady);
+        Write("bt_stageStart/num_amount", $"{Guild.GetWeeklyCount()} / {Tickets}");
+        Object.Part("window/set_autoSelect").SetActive(!isReady && Member(0) is not null);
+        Object.Part("window/txt_info").SetActive(!isReady);
+        Write("txt_info", Member(0) is null ? Localization.Get("errorMsg_050", Localization.Get($"knight_name_{job}")) : Localization.Get("errorMsg_014"));
+
+        int wanted = RequiredAttack(curLevel);
+        Write("requireAtkLevel/num", wanted.Grouped());
+        var own = Object.Part<Label>("window/requireAtkLevel/current");
+        own.Text = Localization.Get("current", attack);
+        own.Colour = UIStage_Explore.AttackColour(attack, wanted);
+    }
+
+    private void RefrshRepeatGauge()
+    {
+        int clears = Guild.GetWeeklyClearCount();
+        var gauge = Object.Part<ProgressBar>("window/set_repeatClear/gauge");
+        gauge.Value = (float)clears / ClearsPerReward;
+        gauge.Object.Part<Label>("text").Text = $"{clears}/{ClearsPerReward}";
+        Write("set_repeatClear/txt_info", Localization.Get("weekly_present", ClearsPerReward));
+        var sway = Object.Part<TweenRotation>("window/set_repeatClear/bt_reward/icon");
+        if (clears >= ClearsPerReward) sway.Play();
+        else
+        {
+            sway.Stop();
+            sway.Object.LocalRotation = System.Numerics.Quaternion.Identity;
+        }
+    }
+
+    private void Write(string path, string text) => Object.Part<Label>("window/" + path).Text = text;
+}

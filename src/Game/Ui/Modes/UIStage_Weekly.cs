@@ -1,0 +1,170 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Equipment;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
+
+namespace Drumroad.Game.Ui.Modes;
+
+/// <summary>The dungeon of the day's jobs: which one, how deep, and who comes along.</summary>
+public sealed partial class UIStage_Weekly : Component
+{
+    private const int Tickets = 3, ClearsPerReward = 10, RewardDraw = 650001002;
+
+    private UI_House? script_UI_House;
+    private AssetStageData? stageAssetData;
+    private List<AssetGameReward> listRewardData = [];
+    /// <summary>The jobs of the day on which it was opened.</summary>
+    private IReadOnlyList<int> knightCodeList = [];
+    private int tabIndex, curLevel = 1, selectKnightSlot;
+
+    private static StageManager Stages => StageManager.Instance;
+    private static KnightManager Knights => KnightManager.Instance;
+    private static GuildManager Guild => GuildManager.Instance;
+
+    public void OnStartUI()
+    {
+        WorldBlur.Set(true);
+        knightCodeList = Stages.GetTodayWeeklyData().knightCodeList;
+        SetTabIndex(tabIndex);
+    }
+
+    public void OnCloseUI()
+    {
+        UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+        WorldBlur.Set(false);
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++) script_UI_House?.AddTeamMark(slot, Knights.GetGameTeamPlayer(slot));
+    }
+
+    /// <summary>The hub's list of knights was pressed while this screen stood.</summary>
+    public void SelectKnightConfirm(KnightPlayer knight)
+    {
+        ShowKnightList(false);
+        if (knight.GetEnterRaid()) GameManager.Instance.SimpleError("noticeMsg_1");
+        else if (knight == Knights.GetWeeklyTeamPlayer(0)) GameManager.Instance.SimpleError("error_fixedKnight");
+        else if (knight == Knights.GetWeeklyTeamPlayer(selectKnightSlot)) Knights.SetWeeklyTeamPlayer(selectKnightSlot, null);
+        else
+        {
+            TakeOut(knight);
+            Knights.SetWeeklyTeamPlayer(selectKnightSlot, knight);
+        }
+        DrawUI();
+    }
+
+    protected override void Wake()
+    {
+        script_UI_House = World.FindTag<UI_House>("ui");
+        tabIndex = Math.Max(0, Stages.GetTodayWeeklyData().knightCodeList.ToList().IndexOf(Stages.m_weeklyJobType));
+        for (int tab = 0; tab < MostTabs; tab++) Object.Part<Button>($"window/tabs/{tab}").OnClick(button => SetTabIndex((int)button.Index));
+        Press("bt_next", () => SetStage(curLevel + 1));
+        Press("bt_prev", () => SetStage(curLevel - 1));
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++) Object.Part<Button>($"window/set_cha/{slot}").OnClick(SelectKnight);
+        Press("set_autoSelect", SelectKnightAuto);
+        Press("set_repeatClear/bt_reward", WeeklyRepeatReward);
+        Press("bt_stageStart", StageStart);
+        for (int row = 0; row < Grades; row++)
+            for (int i = 0; i < PiecesOfGrade; i++)
+                Object.Part<Button>($"window/set_reward/content/{row}/{i}").OnClick(ShowPiece);
+
+        void Press(string path, Action action) => Object.Part<Button>("window/" + path).OnClick(action);
+    }
+
+    private void SetTabIndex(int index)
+    {
+        tabIndex = Math.Clamp(index, 0, knightCodeList.Count - 1);
+        Stages.SetWeeklyJobType(knightCodeList[tabIndex]);
+        curLevel = Stages.m_weeklyLevel;
+        DrawTabs();
+        DrawUI();
+    }
+
+    private void SetStage(int level)
+    {
+        if (Stages.SetWeeklyLevel(level)) curLevel = level;
+        DrawUI();
+    }
+
+    /// <summary>The knight whose job the dungeon asks for leads the team.</summary>
+    private void SetLeader(int job)
+    {
+        var leader = Knights.FindJob(job) is { } knight && !knight.GetEnterRaid() ? knight : null;
+        if (leader is not null) TakeOut(leader);
+        Knights.SetWeeklyTeamPlayer(0, leader);
+    }
+
+    private static void TakeOut(KnightPlayer knight)
+    {
+        for (int slot = 1; slot < KnightManager.TeamSize; slot++)
+            if (Knights.GetWeeklyTeamPlayer(slot) == knight) Knights.SetWeeklyTeamPlayer(slot, null);
+    }
+
+    private static KnightPlayer? Member(int slot) => Knights.GetWeeklyTeamPlayer(slot) is { } knight && !knight.GetEnterRaid() ? knight : null;
+
+    private void SelectKnight(Button button)
+    {
+        if (button.Index == 0)
+        {
+            GameManager.Instance.SimpleError("error_fixedKnight");
+            return;
+        }
+        selectKnightSlot = (int)button.Index;
+        ShowKnightList(true);
+    }
+
+    private void ShowKnightList(bool on)
+    {
+        script_UI_House?.ShowKnightList(on);
+        if (on) MarkTeam();
+    }
+
+    private void MarkTeam()
+    {
+        if (script_UI_House?.IsShowKnightList() != true) return;
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++) script_UI_House.AddTeamMark(slot, Member(slot));
+    }
+
+    /// <summary>The strongest who are at home.</summary>
+    private void SelectKnightAuto()
+    {
+        var free = Knights.ltKnightPlayer.Where(knight => knight != Knights.GetWeeklyTeamPlayer(0) && !knight.GetEnterRaid()).Take(KnightManager.TeamSize - 1).ToList();
+        foreach (var knight in free) TakeOut(knight);
+        for (int i = 0; i < free.Count; i++) Knights.SetWeeklyTeamPlayer(i + 1, free[i]);
+        ShowKnightList(false);
+        DrawUI();
+    }
+
+    private void StageStart()
+    {
+        if (Guild.GetWeeklyCount() <= 0) GameManager.Instance.SimpleError("errorMsg_018");
+        else Stages.SetStageMode(GAMEMODE.WEEKLY, stageAssetData);
+    }
+
+    private void WeeklyRepeatReward()
+    {
+        if (Guild.GetWeeklyClearCount() < ClearsPerReward)
+        {
+            string present = RewardManager.GetName(defRewardType.FreeGacha, RewardDraw);
+            GameManager.Instance.SimpleError_Direct(Localization.Get("weekly_presentInfo", ClearsPerReward, present));
+            return;
+        }
+        var packet = new CUserRewardPacket(defRewardPacket.RepeatWeeklyMode) { resultStr1 = $"{Guild.GetWeeklyClearCount()}" };
+        packet.AddReward(defRewardType.FreeGacha, RewardDraw, 1);
+        RewardManager.Instance.Create(packet, () =>
+        {
+            Guild.AddWeeklyClearCount(-ClearsPerReward);
+            RefrshRepeatGauge();
+        });
+    }
+
+    private void ShowPiece(Button button)
+    {
+        if (listRewardData.ElementAtOrDefault((int)button.Index / PiecesOfGrade) is { } row && row._codes.ElementAtOrDefault((int)button.Index % PiecesOfGrade) is not 0 and var code) GearCard.Show(code);
+    }
+}

@@ -1,0 +1,183 @@
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Popups;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
+
+namespace Drumroad.Game.Ui.Modes;
+
+/// <summary>Sends knights on an expedition: where to, who, and with what in the basket. Then it shows how far they are.</summary>
+public sealed partial class UI_Dispatch : Component, IBackKey
+{
+    private const int TutorialStep = 25;
+
+    private readonly List<KnightPlayer> teamKnightPlayer = [];
+    private UI_House? script_UI_House;
+    private Cha_Control_House? script_HouseControl;
+    private SceneObject areas = null!, subMenu2 = null!, set_prepare = null!, set_Progress = null!, set_Finish = null!;
+    private int selectArea = 1, useBoostItem;
+    private long secondShown;
+    private bool isKeeperHere;
+
+    private static List<KnightPlayer> Roster => KnightManager.Instance.ltKnightPlayer;
+
+    public void OnStartUI()
+    {
+        teamKnightPlayer.Clear();
+        if (Expedition.IsRecorded) ShowRecorded();
+        else SetMenu1();
+        if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
+    }
+
+    public void OnCloseUI() => ShowKeeper(false);
+
+    /// <summary>From an area back to the list of them.</summary>
+    public void Back()
+    {
+        if (subMenu2.ActiveSelf && !Expedition.IsRecorded) SetMenu1();
+        else UI_Control.Instance.CloseUI(eGUISetID.Dispatch);
+    }
+
+    protected override void Wake()
+    {
+        script_UI_House = World.FindTag<UI_House>("ui");
+        script_HouseControl = World.FindTag<Cha_Control_House>("Player");
+        areas = Object.Part("window/areas");
+        subMenu2 = Object.Part("window/area");
+        set_prepare = subMenu2.Part("set_prepare");
+        set_Progress = subMenu2.Part("set_Progress");
+        set_Finish = subMenu2.Part("set_Finish");
+        for (int area = 1; area <= Expedition.Areas; area++) areas.Part<Button>($"bt_area{area}").OnClick(SetArea);
+        for (int slot = 0; slot < Expedition.MostKnights; slot++) subMenu2.Part<Button>($"set_cha_ready/{slot}").OnClick(RemoveKnight);
+        for (int slot = 0; slot < MostRoster; slot++) set_prepare.Part<Button>($"set_knightPosess/{slot}").OnClick(AddKnight);
+        for (int food = 1; food <= Foods; food++) set_prepare.Part<Button>($"set_time/item{food}").OnClick(UseBoostItem);
+        set_prepare.Part<Button>("bt_back").OnClick(SetMenu1);
+        set_prepare.Part<Button>("bt_stageStart").OnClick(DispatchStart);
+        set_Progress.Part<Button>("bt_quicklyFinish").OnClick(CompleteNow);
+        set_Progress.Part<Button>("bt_cancel").OnClick(DispatchCancel);
+        set_Finish.Part<Button>("bt_reward").OnClick(Reward);
+    }
+
+    protected override void Update()
+    {
+        if (!set_Progress.IsActive) return;
+        long left = Expedition.TimeLeft, second = (left + 999) / 1000;
+        if (second == secondShown) return;
+        secondShown = second;
+        if (left == 0) ShowRecorded();
+        else DrawProgress(left, second);
+    }
+
+    /// <summary>The guard of the gate stands beside the list of areas.</summary>
+    private void ShowKeeper(bool on)
+    {
+        if (isKeeperHere == on) return;
+        isKeeperHere = on;
+        script_UI_House?.ShowNPC(on, defHouseBuildType.Npc_Guard);
+    }
+
+    private void SetMenu1()
+    {
+        if (Expedition.IsRecorded) return;
+        teamKnightPlayer.Clear();
+        ShowKeeper(true);
+        areas.SetActive(true);
+        subMenu2.SetActive(false);
+        Object.Part<Label>("window/title/text").Text = Localization.Get("dispatch_title");
+    }
+
+    private void SetArea(Button button)
+    {
+        selectArea = (int)button.Index;
+        SetMenu2();
+    }
+
+    private void ShowRecorded()
+    {
+        selectArea = Math.Clamp(Expedition.Area, 1, Expedition.Areas);
+        teamKnightPlayer.Clear();
+        teamKnightPlayer.AddRange(Expedition.Team);
+        secondShown = -1;
+        SetMenu2();
+    }
+
+    private void SetMenu2()
+    {
+        bool isRecorded = Expedition.IsRecorded;
+        ShowKeeper(false);
+        areas.SetActive(false);
+        subMenu2.SetActive(true);
+        set_prepare.SetActive(!isRecorded);
+        set_Progress.SetActive(isRecorded && Expedition.TimeLeft > 0);
+        set_Finish.SetActive(isRecorded && Expedition.TimeLeft == 0);
+        DrawArea();
+        DrawTeam();
+        if (!isRecorded) DrawPreparation();
+    }
+
+    private void AddKnight(Button button)
+    {
+        if (Expedition.IsRecorded || Roster.ElementAtOrDefault((int)button.Index) is not { } knight || teamKnightPlayer.Contains(knight)) return;
+        if (teamKnightPlayer.Count >= Expedition.MostKnights) return;
+        if (teamKnightPlayer.Count >= Roster.Count - Expedition.KnightsAtHome)
+        {
+            GameManager.Instance.SimpleError("errorMsg_030");
+            return;
+        }
+        teamKnightPlayer.Add(knight);
+        SetMenu2();
+    }
+
+    private void RemoveKnight(Button button)
+    {
+        if (Expedition.IsRecorded || button.Index >= teamKnightPlayer.Count) return;
+        teamKnightPlayer.RemoveAt((int)button.Index);
+        SetMenu2();
+    }
+
+    private void UseBoostItem(Button button)
+    {
+        int food = (int)button.Index;
+        useBoostItem = food == useBoostItem || GuildItemManager.Instance.GetItemCodeCount(Expedition.FoodItem(food)) < 1 ? 0 : food;
+        DrawPreparation();
+    }
+
+    private void DispatchStart()
+    {
+        if (Expedition.IsRecorded || teamKnightPlayer.Count == 0) return;
+        script_UI_House?.BattleReady(false, true);
+        if (!Expedition.Start(selectArea, teamKnightPlayer, useBoostItem)) return;
+        useBoostItem = 0;
+        foreach (var knight in teamKnightPlayer) script_HouseControl?.DispatchStart(knight);
+        ShowRecorded();
+        // The show of the departure closes all screens.
+        script_HouseControl?.CartStart();
+    }
+
+    private void CompleteNow()
+    {
+        int price = Expedition.PriceOfReturn(Expedition.Power(teamKnightPlayer));
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_dispatch_now", price), Reward, price: new PriceTag(price, "icon_soul"));
+    }
+
+    private void DispatchCancel() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("dispatch_confirmCancel"), ComeHome);
+
+    private void Reward() => Expedition.Claim(() =>
+    {
+        script_UI_House?.BuildIconAlarm(false, defBuildID.Npc1);
+        ComeHome();
+    });
+
+    private void ComeHome()
+    {
+        script_HouseControl?.DispatchFinish();
+        UI_Control.Instance.CloseUI(eGUISetID.Dispatch);
+    }
+}

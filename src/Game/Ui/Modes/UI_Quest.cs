@@ -1,0 +1,145 @@
+using Drumroad.Engine;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
+using Drumroad.Game.Ui.Rewards;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Runs;
+using Drumroad.Rules.Model.Town;
+using Drumroad.Rules.Tables;
+using Drumroad.Rules.Texts;
+
+namespace Drumroad.Game.Ui.Modes;
+
+/// <summary>The notice board: today's quests, each to be won once.</summary>
+public sealed partial class UI_Quest : Component
+{
+    private const int TutorialStep = 10;
+    private const int MostRefreshes = 3;
+    private const int ThreeJobs = 1, WholeTeam = 3;
+
+    private RowList list = null!;
+    private SceneObject bt_refresh = null!;
+    private TaDailyDungeon? curStageData;
+    private int chaCount;
+
+    private static DailyDungeonManager Board => DailyDungeonManager.Instance;
+    private static TaBuildData? Building => BuildManager.Instance.FindID(defBuildID.Board);
+    private static long Refreshes => Building?.m_Data.m_chargeCount ?? 0;
+    private static int RefreshPrice => BALANCE.CostRefreshQuest(Board.GetDungeonLevel(), (int)Refreshes);
+
+    public void OnStartUI()
+    {
+        DrawUI();
+        if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
+    }
+
+    public void StageStart()
+    {
+        if (curStageData is not { } quest) return;
+        if (chaCount < 1)
+        {
+            GameManager.Instance.SimpleError("errorMsg_007");
+            return;
+        }
+        if (ModeOf(quest.m_Assset._mode) is not { } mode) return;
+        Board.SetDailyIndex(quest.m_Data.m_Index);
+        StageManager.Instance.SetStageMode(mode, quest.m_Assset);
+    }
+
+    public void RefreshQuest() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_refresh_quest"), RefreshQuestConfirm, price: new PriceTag(RefreshPrice, "icon_soul"));
+
+    /// <summary>How a kind of quest is played.</summary>
+    public static int? ModeOf(int kind) => kind switch
+    {
+        10 => GAMEMODE.RESCUE,
+        11 => GAMEMODE.ESCORT,
+        12 => GAMEMODE.TRANSPORT,
+        13 => GAMEMODE.COLLECT,
+        >= 15 and <= 18 => GAMEMODE.DUNGEON,
+        _ => null,
+    };
+
+    /// <summary>One to eight stars in the colour of their tier.</summary>
+    public static (int Tier, int Stars) Difficulty(int level) => ((level - 1) / MostStars + 1, (level - 1) % MostStars + 1);
+
+    protected override void Wake()
+    {
+        list = Object.Part<RowList>("window/well/view/content");
+        list.Fill = FillRow;
+        bt_refresh = Object.Part<Button>("window/bt_refresh").OnClick(RefreshQuest).Object;
+    }
+
+    private void RefreshQuestConfirm()
+    {
+        if (Building is not { } board) return;
+        if (Refreshes >= MostRefreshes)
+        {
+            GameManager.Instance.SimpleError("errorMsg_018");
+            return;
+        }
+        var packet = new CUserRewardPacket(defRewardPacket.RefreshQuest) { paramStr = $"{board.m_Data.m_code}", resultStr1 = $"{Refreshes + 1}", resultStr2 = $"{Board.GetDungeonLevel()}" };
+        packet.AddReward(defRewardType.Cash, 0, -RefreshPrice);
+        RewardManager.Instance.Create(packet, () =>
+        {
+            DrawUI();
+            World.FindTag<UI_House>("ui")?.RefreshGameMode();
+        });
+    }
+
+    private void DrawUI()
+    {
+        list.Show(Board.GetCount());
+        Object.Part("window/txt_noRefresh").SetActive(Refreshes >= MostRefreshes);
+        bt_refresh.SetActive(Refreshes < MostRefreshes);
+        bt_refresh.Part<Label>("num_cost").Text = $"{RefreshPrice}";
+    }
+
+    private static void FillRow(SceneObject row, int entry)
+    {
+        if (entry >= Board.GetCount()) return;
+        var quest = Board.m_ltDailyDungeon[entry];
+        int kind = quest.m_Assset._mode;
+        row.Part<Sprite>("img").Name = $"daily_image{kind}";
+        row.Part<Label>("txt_title").Text = Localization.Get($"questName_{kind}");
+        ShowLevel(row.Part("level"), quest.m_Data.m_Level);
+        ShowRewards(row.Part("reward").SetActive(!quest.IsClear()), quest, 98, 204);
+        row.Part<Sprite>("bg").Colour = quest.IsClear() ? done : Colour.White;
+        row.Part("set_complete").SetActive(quest.IsClear());
+        row.Part("icon_go").SetActive(!quest.IsClear());
+        row.GetComponent<Button>()!.Index = entry;
+    }
+
+    private static void ShowLevel(SceneObject line, int level)
+    {
+        var (tier, count) = Difficulty(level);
+        var stars = line.Part<Sprite>("star");
+        (stars.Name, stars.Width) = ($"star_circle_1_{tier}", StarWidth * count);
+        line.Part<Label>("text").Text = Localization.Get("quest_level", level);
+    }
+
+    /// <summary>One tile for each kind of thing.</summary>
+    private static void ShowRewards(SceneObject tiles, TaDailyDungeon quest, float span, float room)
+    {
+        var kinds = AssetManager.Instance.GameReward.FindRewardList(quest.m_Assset._rewardCode)
+            .GroupBy(row => (Type: row._rewardType, Code: row._codes.FirstOrDefault())).ToList();
+        tiles.LocalScale = new(MathF.Min(1, room / (kinds.Count * span)));
+        for (int i = 0; i < MostRewards; i++)
+        {
+            var tile = tiles.Part($"{i}").SetActive(i < kinds.Count);
+            if (i >= kinds.Count) continue;
+            tile.LocalPosition = Layout.Row(kinds.Count, i, span);
+            tile.GetComponent<RewardTile>()!.Show(kinds[i].Key.Type, kinds[i].Key.Code, kinds[i].Sum(row => row._rewardValue) * quest.m_Data.m_Level);
+        }
+    }
+
+    private void OnButton_SelectStage(Button button)
+    {
+        if (Board.m_ltDailyDungeon.ElementAtOrDefault((int)button.Index) is not { } quest || quest.IsClear()) return;
+        curStageData = quest;
+        UI_Control.Instance.StartUI(eGUISetID.Popup_Quest);
+    }
+}

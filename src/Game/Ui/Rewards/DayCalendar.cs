@@ -1,0 +1,126 @@
+using System.Collections;
+using System.Numerics;
+using Drumroad.Engine;
+using Drumroad.Engine.Animation;
+using Drumroad.Engine.Scenes;
+using Drumroad.Engine.Widgets;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Texts;
+
+namespace Drumroad.Game.Ui.Rewards;
+
+/// <summary>A calendar with a present for each day on which the player comes. It hands over the day's by itself.</summary>
+public abstract partial class DayCalendar : Component
+{
+    private const int DaysOfWeek = 7;
+    private const float Suspense = .6f, MarkFade = 2, StampTime = .3f;
+
+    private readonly SceneObject[] slots = new SceneObject[DaysOfWeek];
+    private SceneObject ef = null!;
+    private TabRow tabs = null!;
+    private Burst sparks = null!;
+    // Days before this one are drawn as taken.
+    private int day;
+
+    /// <summary>What a day brings.</summary>
+    protected readonly record struct Present(int Type, int Code, int Count);
+
+    protected abstract int Days { get; }
+    protected abstract Present? Of(int day);
+    /// <summary>The next day to take, from 0.</summary>
+    protected abstract int NextDay { get; }
+    protected abstract bool IsTakenToday { get; }
+    /// <summary>Hands over the present and moves the calendar on; false when nothing changed.</summary>
+    protected abstract bool Take(Present present);
+    /// <summary>What tells the player where the present went.</summary>
+    protected abstract string News { get; }
+    /// <summary>The other calendar, and whether something waits there.</summary>
+    protected abstract eGUISetID Neighbour { get; }
+    protected abstract bool NeighbourWaits { get; }
+
+    public void OnStartUI()
+    {
+        day = Math.Clamp(NextDay, 0, Days);
+        tabs.ChooseSilently(Math.Min(day, Days - 1) / DaysOfWeek);
+        for (int week = 0; week < tabs.Tabs.Count; week++) tabs.Tabs[week].Object.Part<Label>("text").Text = Localization.Get("weekCount", week + 1);
+        ShowUI();
+        Object.Part("window/bt_other/icon_new").SetActive(NeighbourWaits);
+        ef.SetActive(false);
+        if (IsTakenToday) return;
+        StartRoutine(GetPresent());
+        StartRoutine(EfOn(slots[day % DaysOfWeek]));
+    }
+
+    protected override void Wake()
+    {
+        var week = Object.Part("window/week");
+        for (int i = 0; i < DaysOfWeek; i++) slots[i] = week.Part($"day{i}");
+        ef = week.Part("ef");
+        tabs = Object.Part<TabRow>("window/tabs");
+        tabs.Changed += _ => ShowUI();
+        sparks = Object.Part<Burst>("window/burst");
+        Object.Part<Button>("window/bt_other").OnClick(() => UI_Control.Instance.StartUI(Neighbour));
+    }
+
+    private IEnumerator GetPresent()
+    {
+        yield return Wait.Seconds(Suspense);
+        SetTodayRewardReceive();
+    }
+
+    private IEnumerator EfOn(SceneObject slot)
+    {
+        var frame = slot.Part<Sprite>("bg");
+        var mark = ef.GetComponent<Sprite>()!;
+        (mark.Width, mark.Height) = (frame.Width + 14, frame.Height + 14);
+        ef.Position = slot.Position;
+        ef.SetActive(true);
+        for (float alpha = 1; alpha > 0; alpha -= MarkFade * Time.Delta)
+        {
+            mark.Colour = Colour.White.Fade(alpha);
+            yield return null;
+        }
+        ef.SetActive(false);
+    }
+
+    private void SetTodayRewardReceive()
+    {
+        int taken = NextDay;
+        if (IsTakenToday || Of(taken) is not { } present || !Take(present)) return;
+        // The last day shows its stamp too, though the calendar has begun anew.
+        day = taken + 1;
+        ShowUI();
+        if (taken / DaysOfWeek == tabs.Chosen) Stamp(slots[taken % DaysOfWeek]);
+        var toast = new ItemPopupData { Note = News };
+        toast.AddItem(present.Type, present.Code, $"{present.Count}");
+        ItemPopupManager.Instance.NewItemPopup(toast);
+    }
+
+    private void Stamp(SceneObject slot)
+    {
+        var stamp = slot.Part("txt_complete");
+        stamp.LocalScale = new(2.4f);
+        stamp.ScaleTo(Vector3.One, StampTime, Ease.OutBack);
+        sparks.Play(slot);
+    }
+
+    private void ShowUI()
+    {
+        for (int i = 0; i < DaysOfWeek; i++)
+        {
+            int shown = tabs.Chosen * DaysOfWeek + i;
+            if (Of(shown) is not { } present) continue;
+            var slot = slots[i];
+            bool isTaken = shown < day;
+            slot.Part<RewardTile>("reward").Show(present.Type, present.Code, present.Count);
+            slot.Part("txt_title").SetActive(!isTaken);
+            slot.Part<Label>("txt_title").Text = Localization.Get("daily check reward", i + 1);
+            slot.Part<Label>("txt_name").Text = RewardManager.GetName(present.Type, present.Code);
+            slot.Part("txt_complete").SetActive(isTaken);
+            slot.Part<Sprite>("bg").Colour = isTaken ? taken : i == DaysOfWeek - 1 ? best : Colour.White;
+        }
+    }
+}
