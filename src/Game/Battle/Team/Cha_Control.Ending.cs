@@ -235,7 +235,7 @@ public sealed partial class Cha_Control
     {
         while (true)
         {
-            camera.RotateAround(new(0, -Respawn.Radius, 0), -Vector3.UnitX, MAXSPEED * Time.Delta);
+            camera.RotateAround(Drum.Centre, -Vector3.UnitX, MAXSPEED * Time.Delta);
             Skies.Fit(script_spawn.Air, camera, camera.GetComponent<Camera>()!.FieldOfView);
             yield return null;
         }

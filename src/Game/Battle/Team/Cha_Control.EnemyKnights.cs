@@ -16,7 +16,6 @@ public sealed partial class Cha_Control
     /// <summary>Where the first rivals stand, and for how many seconds they keep their places.</summary>
     private const float RivalsBehindLine = 4, RivalsStand = 2.5f;
     private const float RivalShotRadius = 0.7f, RivalBarSize = 1.15f, RivalBarHeight = 5.6f;
-    private static readonly Vector3 drumAxis = new(0, -Respawn.Radius, 0);
 
     private void MoveEnemy()
     {
@@ -48,7 +47,7 @@ public sealed partial class Cha_Control
             Follow(rival, place);
             if (!rival._ultimateSkillOn && !rival._exAttack)
             {
-                rival._body.Up = rival._body.Position - drumAxis;
+                rival._body.Up = rival._body.Position - Drum.Centre;
                 rival._body.Rotate(0, 180 - 5 * aside, 0);
                 LookTarget(rival, Object.Position + new Vector3(0, 5, 0));
             }
@@ -83,7 +82,7 @@ public sealed partial class Cha_Control
     {
         float closing = MathF.Abs(HoldLine - z);
         if (!tagOn) closing = MathF.Min(closing, UsualClosing);
-        rival._childCollider!.RotateAround(drumAxis, z <= HoldLine ? Vector3.UnitX : -Vector3.UnitX, closing * Time.Delta);
+        rival._childCollider!.RotateAround(Drum.Centre, z <= HoldLine ? Vector3.UnitX : -Vector3.UnitX, closing * Time.Delta);
         return closing;
     }
 
@@ -109,6 +108,6 @@ public sealed partial class Cha_Control
         rival._body!.Position = place with { X = Math.Clamp(place.X, -sideLimit, sideLimit) };
         if (!rival._shadow.IsAlive()) return;
         rival._shadow.Position = rival._body.Position + new Vector3(0, 0.15f, 0);
-        rival._shadow.Up = rival._body.Position - drumAxis;
+        rival._shadow.Up = rival._body.Position - Drum.Centre;
     }
 }

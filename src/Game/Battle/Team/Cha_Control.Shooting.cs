@@ -155,7 +155,7 @@ public sealed partial class Cha_Control
         targetHeight = 0;
         if (fighter._isEnemy) return NearestAlly(from.X) - from + new Vector3(0, 5, 0);
         if (!targetCollider.IsAlive() && !IsOnCart) return new(0, 0, 30);
-        targetHeight = Vector3.Distance(targetColliderPos, new(0, -Respawn.Radius, 0)) - Respawn.Radius - 3;
+        targetHeight = Vector3.Distance(targetColliderPos, Drum.Centre) - Respawn.Radius - 3;
         return targetColliderPos - from;
     }
 

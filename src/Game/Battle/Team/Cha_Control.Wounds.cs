@@ -7,7 +7,6 @@ using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Game.Battle.World;
 using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Tables;
 
@@ -261,15 +260,14 @@ public sealed partial class Cha_Control
     private IEnumerator DeadRotation(SceneObject body)
     {
         var axis = body.Forward.Z > 0 ? -Vector3.UnitX : Vector3.UnitX;
-        var centre = new Vector3(0, -Respawn.Radius, 0);
         for (float pace = FallPace; pace > 0; pace -= FallBrake * Time.Delta)
         {
             if (stageFinish || !body.IsAlive()) yield break;
-            body.RotateAround(centre, axis, pace * Time.Delta);
+            body.RotateAround(Drum.Centre, axis, pace * Time.Delta);
             yield return null;
         }
         body.SetParent(spawn);
-        var sink = (centre - body.Position) * SinkShare;
+        var sink = (Drum.Centre - body.Position) * SinkShare;
         for (float left = 1; left > 0 && body.IsAlive(); left -= Time.Delta)
         {
             body.Position += sink * Time.Delta;

@@ -18,7 +18,7 @@ public sealed class CoinDrop : Component
     private const float HomingSpeed = 20, CaughtSquared = 3, OutrunBy = 5;
     private const float Braking = 20, Rolling = 10;
 
-    private static readonly Vector3 drumCentre = new(0, -Respawn.Radius, 0), away = new(400);
+    private static readonly Vector3 away = new(400);
 
     private Collider reach = null!;
     private ClipPlayer? myAnimation;
@@ -91,7 +91,7 @@ public sealed class CoinDrop : Component
             return;
         }
         var way = knight.Position - Object.Position;
-        Object.RotateAround(drumCentre, Vector3.Cross(Vector3.UnitY, way), HomingSpeed * Time.Delta);
+        Object.RotateAround(Drum.Centre, Vector3.Cross(Vector3.UnitY, way), HomingSpeed * Time.Delta);
         way = knight.Position - Object.Position;
         if (way.LengthSquared() < CaughtSquared)
         {
@@ -109,14 +109,14 @@ public sealed class CoinDrop : Component
             speed = 0;
             drop = reach.IsOn = true;
         }
-        Object.RotateAround(drumCentre, axis, speed * Time.Delta);
+        Object.RotateAround(Drum.Centre, axis, speed * Time.Delta);
     }
 
     private void Roll()
     {
         speed += Rolling * Time.Delta;
         axis = Maths.Lerp(axis, -Vector3.UnitX, 3 * Time.Delta);
-        Object.RotateAround(drumCentre, axis, speed * Time.Delta);
+        Object.RotateAround(Drum.Centre, axis, speed * Time.Delta);
     }
 
     private void DestroyObj()

@@ -172,7 +172,7 @@ public sealed partial class Enemy_Control
         {
             rotX = 50;
             jump = false;
-            Object.LookAt(target.Position, Object.Position - drumCentre);
+            Object.LookAt(target.Position, Object.Position - Drum.Centre);
             if (script_collider is not null) script_collider.DisableCollider();
             else if (Object.Child(0)?.GetComponent<Collider>() is { } body) body.IsOn = false;
             if (IsBoss)

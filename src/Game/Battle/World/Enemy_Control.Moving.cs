@@ -135,7 +135,7 @@ public sealed partial class Enemy_Control
         }
         else
         {
-            Object.Position += DropHeight * (Object.Position - drumCentre);
+            Object.Position += DropHeight * (Object.Position - Drum.Centre);
             jump = true;
             if (enemyKind == EnemyKind.Boss) myAnimation.Play("move_enemy");
         }
@@ -222,7 +222,7 @@ public sealed partial class Enemy_Control
         {
             lookDir.Y = Object.Position.Z * 0.2f;
             LookAlong(lookDir, rotSpeed);
-            Object.RotateAround(drumCentre, -axis, ChargeSpeed * Time.Delta);
+            Object.RotateAround(Drum.Centre, -axis, ChargeSpeed * Time.Delta);
             yield return null;
         }
         if (Chance.Range(0, 2) == 1)
@@ -268,7 +268,7 @@ public sealed partial class Enemy_Control
     }
 
     /// <summary>Carries it over the drum towards the knights; negative, away from them.</summary>
-    private void Advance(float degrees) => Object.RotateAround(drumCentre, -Vector3.UnitX, degrees);
+    private void Advance(float degrees) => Object.RotateAround(Drum.Centre, -Vector3.UnitX, degrees);
 
     private void Aim(float z) => lookDir = target.Position - Object.Position + new Vector3(0, z * 0.2f, 0);
 
@@ -280,7 +280,7 @@ public sealed partial class Enemy_Control
     private void PlaceShadow()
     {
         shadow.Position = shadowPos + new Vector3(0, MathF.Abs(shadowPos.X * 0.01f) + 0.05f, 0);
-        var up = shadow.Position - drumCentre;
+        var up = shadow.Position - Drum.Centre;
         shadow.Up = up with { X = -0.4f * up.X };
     }
 }

@@ -13,7 +13,6 @@ namespace Drumroad.Game.Battle.World;
 /// <summary>A monster: what it is, and what it does by itself. It rides on the drum; what its clip player plays says what it is about.</summary>
 public sealed partial class Enemy_Control : Component
 {
-    private static readonly Vector3 drumCentre = new(0, -Respawn.Radius, 0);
 
     private SceneObject target = null!, shadow = null!;
     private SceneObject? mon;
@@ -40,8 +39,8 @@ public sealed partial class Enemy_Control : Component
 
     private bool IsBoss => enemyKind >= EnemyKind.Boss;
     /// <summary>From the drum's axis to the monster.</summary>
-    private Vector3 Radial => Object.Position with { X = 0 } - drumCentre;
-    private Vector3 Ground => Vector3.Normalize(Radial) * Respawn.Radius + drumCentre + new Vector3(Object.Position.X, 0, 0);
+    private Vector3 Radial => Object.Position with { X = 0 } - Drum.Centre;
+    private Vector3 Ground => Vector3.Normalize(Radial) * Respawn.Radius + Drum.Centre + new Vector3(Object.Position.X, 0, 0);
 
     public void SetStat(Respawn script, AssetMonData row, int monsterLevel, int fullHp, int currentHp, int attack, int kind, int index, SceneObject slotShadow)
     {

@@ -16,7 +16,6 @@ public sealed class Hurdle_Move : Component
     private const float FieldHalf = 7, TurretSide = 7.5f, ShownAt = 40, LostAt = -12;
     private const float FlashTime = 0.06f, SinkSpeed = 3, TurretDebrisLies = 20;
 
-    private static readonly Vector3 drumCentre = new(0, -Respawn.Radius, 0);
 
     /// <summary>Stands beside the road, with a figure as the second child.</summary>
     public bool turret;
@@ -62,7 +61,7 @@ public sealed class Hurdle_Move : Component
             return;
         }
         (debris.LocalPosition, debris.LocalRotation, debris.LocalScale) = (Object.LocalPosition, Object.LocalRotation, Object.LocalScale);
-        if (chaIndex >= 0) script_spawn?.GetGold(Vector3.Normalize(Object.Position - drumCentre) * Respawn.Radius + drumCentre, 2);
+        if (chaIndex >= 0) script_spawn?.GetGold(Vector3.Normalize(Object.Position - Drum.Centre) * Respawn.Radius + Drum.Centre, 2);
         if (turret)
         {
             DismissGunner();
@@ -92,7 +91,7 @@ public sealed class Hurdle_Move : Component
         {
             show = true;
             shadow?.SetActive(true);
-            if (shadow is not null) shadow.Up = shadow.Position with { X = 0 } - drumCentre;
+            if (shadow is not null) shadow.Up = shadow.Position with { X = 0 } - Drum.Centre;
         }
         if (z < LostAt) DestroyObj(-1);
     }
@@ -107,7 +106,7 @@ public sealed class Hurdle_Move : Component
             Object.Rotate(0, 0, 90);
             Object.Position += Object.Right * (Top.X * Object.LocalScale.X * 0.9f);
         }
-        Object.RotateAround(Object.Position, Object.Position with { X = 0 } - drumCentre, Chance.Range(0, 360));
+        Object.RotateAround(Object.Position, Object.Position with { X = 0 } - Drum.Centre, Chance.Range(0, 360));
     }
 
     private Vector3 Top => Object.GetComponentsBelow<MeshRenderer>().First().Mesh!.Bounds.High;
