@@ -189,7 +189,7 @@ public sealed class AnimationTests
     [Fact]
     public void Tweens_start_at_once_and_arrive_exactly()
     {
-        var tween = body.GetComponent<Listener>()!.MoveTo(bone, new(4, 0, 0), 0.2f, Ease.Linear);
+        var tween = body.GetComponent<Listener>()!.Glide(bone, new(4, 0, 0), 0.2f, Ease.Linear);
         Run(0.1f);
         Assert.Equal(2, X, 0.01f);
         Run(0.15f);

@@ -7,22 +7,10 @@ namespace Drumroad.Engine.Animation;
 /// <summary>Short changes over scaled time, as routines of the component that starts them.</summary>
 public static class Tweens
 {
-    public static Routine MoveTo(this Component owner, SceneObject o, Vector3 localPlace, float seconds, Func<float, float>? ease = null)
+    public static Routine Glide(this Component owner, SceneObject o, Vector3 localPlace, float seconds, Func<float, float>? ease = null)
     {
         var from = o.LocalPosition;
         return owner.Change(seconds, t => o.LocalPosition = from + (localPlace - from) * t, ease);
-    }
-
-    public static Routine TurnTo(this Component owner, SceneObject o, Quaternion localTurn, float seconds, Func<float, float>? ease = null)
-    {
-        var from = o.LocalRotation;
-        return owner.Change(seconds, t => o.LocalRotation = Quaternion.Slerp(from, localTurn, t), ease);
-    }
-
-    public static Routine ScaleTo(this Component owner, SceneObject o, Vector3 scale, float seconds, Func<float, float>? ease = null)
-    {
-        var from = o.LocalScale;
-        return owner.Change(seconds, t => o.LocalScale = from + (scale - from) * t, ease);
     }
 
     /// <summary>Hands the eased way from 0 to 1 to a step, at once and then every frame; the last call gets exactly 1. Colours, sounds, whatever changes.</summary>

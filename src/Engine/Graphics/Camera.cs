@@ -54,8 +54,8 @@ public sealed partial class Camera : Component
         }
     }
 
-    protected override void Enabled() => Stage.Of(World).Cameras.Add(this);
-    protected override void Disabled() => Stage.Of(World).Cameras.Remove(this);
+    protected override void Enabled() => DrawList.Of(World).Cameras.Add(this);
+    protected override void Disabled() => DrawList.Of(World).Cameras.Remove(this);
 
     internal bool Sees(SceneObject o)
     {

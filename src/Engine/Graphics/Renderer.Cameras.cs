@@ -39,7 +39,7 @@ public sealed partial class Renderer
     {
         solids.Clear();
         clear.Clear();
-        foreach (var drawable in Stage.Of(World.Current).Drawables.Members)
+        foreach (var drawable in DrawList.Of(World.Current).Drawables.Members)
         {
             if (!camera.Sees(drawable.Object)) continue;
             var mesh = drawable as MeshRenderer;

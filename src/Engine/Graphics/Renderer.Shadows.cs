@@ -30,7 +30,7 @@ public sealed partial class Renderer
         shadows.Begin();
         BeginSolids();
         Gl.DepthOffset(1.5f, 4);
-        foreach (var drawable in Stage.Of(World.Current).Drawables.Members)
+        foreach (var drawable in DrawList.Of(World.Current).Drawables.Members)
         {
             if (drawable is not MeshRenderer { Mesh.Triangles.Length: > 0, Material: { CastsShadow: true, Shade: Shade.Toon or Shade.Flat } } mesh) continue;
             if (!camera.Sees(drawable.Object)) continue;

@@ -72,7 +72,7 @@ public sealed partial class Renderer
     private List<(float Depth, Camera? Camera, IDrawLayer? Layer)> Order()
     {
         order.Clear();
-        foreach (var camera in Stage.Of(World.Current).Cameras) order.Add((camera.Depth, camera, null));
+        foreach (var camera in DrawList.Of(World.Current).Cameras) order.Add((camera.Depth, camera, null));
         foreach (var layer in DrawLayers.All)
             if (layer.IsShown) order.Add((layer.Depth, null, layer));
         // At one depth, layers lie over cameras.

@@ -69,7 +69,7 @@ public sealed class ClanHallTests : NewPlayer
     {
         Enter(() => KnightManager.Instance.GetMainKnight()!.SetEnterRaid(true));
         Assert.NotNull(Hall.mainKnightPlayer!.body);
-        Assert.True(Hall.mainKnightPlayer.GetEnterRaid());
+        Assert.True(Hall.mainKnightPlayer!.GetEnterRaid());
     }
 
     private static KnightPlayer Member(int user, int code) => new(defPlayerType.Friend, 1000 + user, code) { userID = user };

@@ -57,7 +57,7 @@ public sealed class OpenScreenTests : TownFixture
         var before = KnightManager.Instance.selectPlayer!.body!.Rotation;
         Pointer.Drag(new(0, 0), new(200, 0));
         Assert.Equal("KnightInfo", OpenScreens());
-        Assert.NotEqual(before, KnightManager.Instance.selectPlayer.body.Rotation);
+        Assert.NotEqual(before, KnightManager.Instance.selectPlayer!.body!.Rotation);
     }
 
     [Theory]

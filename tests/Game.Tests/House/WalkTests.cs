@@ -67,7 +67,7 @@ public sealed class WalkTests : TownFixture
         var spot = Town.SpotOf(mine)!.Object.Position;
         Assert.Equal(works, mind.GetAutoAction());
         Assert.Equal(works ? spot.Z : spot.Z + 4, knight.body!.Position.Z, 1);
-        Assert.Equal(works, CharacterManager.GetTransformHandR(knight.body)!.Children.Count > 0);
+        Assert.Equal(works, CharacterManager.GetTransformHandR(knight.body!)!.Children.Count > 0);
     }
 
     [Theory]

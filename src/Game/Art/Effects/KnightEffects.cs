@@ -161,7 +161,7 @@ public static class KnightEffects
     private static SceneObject Heart()
     {
         var heart = new SceneObject("heart");
-        heart.Solid(Props.Heart(Hues.Leaf), 0.7f, material: Kit.Bright);
+        heart.Solid(Props.Heart(Hues.Leaf), 0.7f, material: EffectKit.Bright);
         heart.Add(new Flare { duration = 1, fadeFrom = 1, hides = true, ease = t => MathF.Min(1, 3 * MathF.Sin(t * MathF.PI)) });
         return heart;
     }

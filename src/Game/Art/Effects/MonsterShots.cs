@@ -146,7 +146,7 @@ internal static class MonsterShots
     private static SceneObject Flame(EnemyBullet flight, Hues hues, float size)
     {
         var shot = Shot(new SphereCollider { Radius = Body * size }, flight);
-        shot.Solid(Missiles.Blob(hues), 0.85f * size, material: Kit.Bright);
+        shot.Solid(Missiles.Blob(hues), 0.85f * size, material: EffectKit.Bright);
         shot.AddPart("shadow", new(0, -1.9f, 0)).Add(new BlobShadow { Radius = 0.8f * size });
         return shot.Hurting(0.85f * size).Particles(new()
         {

@@ -20,7 +20,7 @@ internal static class Keepsakes
     private static SceneObject Parcel()
     {
         var parcel = new SceneObject("parcel");
-        parcel.Add(new MeshRenderer { Mesh = Sweets.Gift(0x4aa8d8, 0xfff3dc).Mesh(0), Material = Kit.Bright });
+        parcel.Add(new MeshRenderer { Mesh = Sweets.Gift(0x4aa8d8, 0xfff3dc).Mesh(0), Material = EffectKit.Bright });
         return parcel.Add<ItemMove>().Object;
     }
 

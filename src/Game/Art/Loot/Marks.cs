@@ -22,7 +22,7 @@ internal static class Marks
     private static SceneObject Charge()
     {
         var mark = new SceneObject("mark_charge");
-        mark.Solid(alarm, 1, V(0, 4.2f, 0), Kit.Bright);
+        mark.Solid(alarm, 1, V(0, 4.2f, 0), EffectKit.Bright);
         return mark.Light(Sheen.Ring(.55f, 2.4f, Hues.Danger.Edge), .9f, V(0, .25f, 0)).Parent!;
     }
 

@@ -11,7 +11,7 @@ namespace Drumroad.Game.Art.Monsters;
 public sealed class MonsterLook : Component
 {
     private const float BlinkEvery = 3, BlinkLength = .12f, HurtFor = .3f;
-    private static readonly SceneCache<(FaceDesign Face, Mood Mood), Texture> drawn = new(key => FacePainter.Draw(key.Face, key.Mood));
+    private static readonly SceneCache<(FaceDesign Face, Mood Mood), Texture> drawn = new(key => MonsterFacePainter.Draw(key.Face, key.Mood));
 
     private Material? material;
     private ClipPlayer? player;

@@ -84,7 +84,7 @@ internal static class Carts
     private static SceneObject Sight()
     {
         var aim = new SceneObject("aim");
-        aim.Solid(sight, 1, V(0, .4f, -2.5f), Kit.Bright).Spin(70, 'z');
+        aim.Solid(sight, 1, V(0, .4f, -2.5f), EffectKit.Bright).Spin(70, 'z');
         return aim;
     }
 

@@ -51,7 +51,7 @@ internal static class Lessons
     private static SceneObject WithLine(SceneObject lesson)
     {
         var line = lesson.Image("line", "hud_pointer", 0, 0, 0, 15).Object;
-        line.Add<Line>();
+        line.Add<SpriteLine>();
         line.SetSibling(0);
         return lesson;
     }

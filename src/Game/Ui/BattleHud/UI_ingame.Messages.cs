@@ -205,7 +205,7 @@ public sealed partial class UI_ingame
     /// <summary>From a lesson to what it talks about.</summary>
     private void DrawLessonLine(Vector2 to)
     {
-        if (tutorialEtcBase?.Find("line")?.GetComponent<Line>() is not { } line) return;
+        if (tutorialEtcBase?.Find("line")?.GetComponent<SpriteLine>() is not { } line) return;
         var from = new Vector2(Math.Clamp(to.X, -LessonLineRoom, LessonLineRoom), tutorialEtcBase.Part("card").LocalPosition.Y);
         line.Set(from, to - Vector2.Normalize(to - from) * LessonReach);
     }

@@ -53,7 +53,7 @@ public sealed class TitleWorld : Component
     {
         drum = Templates.Create("Drum/world", Object)!;
         drum.LocalPosition = new(0, -Depth, 0);
-        this.MoveTo(drum, default, RiseTime, Ease.OutBack);
+        this.Glide(drum, default, RiseTime, Ease.OutBack);
     }
 
     private void DropRunners()
@@ -61,7 +61,7 @@ public sealed class TitleWorld : Component
         var runners = new SceneObject("runners", Object);
         Runners.Stand(runners, RunSpeed);
         runners.LocalPosition = new(0, Height, 0);
-        this.MoveTo(runners, default, FallTime, Ease.OutBounce);
+        this.Glide(runners, default, FallTime, Ease.OutBounce);
         _ = TownArt.PrepareAhead();
     }
 }

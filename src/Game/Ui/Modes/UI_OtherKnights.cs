@@ -135,7 +135,7 @@ public sealed partial class UI_OtherKnights : Component
     {
         town.LoadKnight(-1, knight, false, false, default, 0);
         // It poses here and has nothing to do in the town.
-        if (knight.body?.GetComponent<Cha_AI_House>() is { } mind) knight.body.Remove(mind);
+        if (knight.body?.GetComponent<Cha_AI_House>() is { } mind) mind.Object.Remove(mind);
         knight.SetThumbnail(false);
         return knight.body;
     }

@@ -20,7 +20,7 @@ public partial class AssetGameReward_Helper
     private static readonly ImmutableArray<int> CloversOfUndead = [1, 1, 1, 2, 2, 3, 3, 3, 4, 4, 5, 6];
     private static readonly ImmutableArray<int> ChancesOfTopDraw = [430, 440, 450, 460, 460, 480, 500, 520, 540, 560, 580, 600];
 
-    private readonly record struct Line(int Grade, int Probability, int Type, int Value, ImmutableArray<int> Codes);
+    private readonly record struct Drop(int Grade, int Probability, int Type, int Value, ImmutableArray<int> Codes);
 
     private static IEnumerable<AssetGameReward> Rows()
     {
@@ -40,19 +40,19 @@ public partial class AssetGameReward_Helper
             yield return row;
     }
 
-    private static IEnumerable<AssetGameReward> Group(int code, int firstId, IEnumerable<Line> lines) =>
+    private static IEnumerable<AssetGameReward> Group(int code, int firstId, IEnumerable<Drop> lines) =>
         lines.Select((line, i) => new AssetGameReward(firstId + i, code, i, line.Grade, line.Probability, line.Type, line.Value, line.Codes));
 
-    private static Line Sure(int type, int value, params ImmutableArray<int> codes) => new(Always, Certain, type, value, codes);
-    private static Line Quest(int code, int count) => code == Gold ? Sure(Gold, count) : Sure(Item, count, code);
+    private static Drop Sure(int type, int value, params ImmutableArray<int> codes) => new(Always, Certain, type, value, codes);
+    private static Drop Quest(int code, int count) => code == Gold ? Sure(Gold, count) : Sure(Item, count, code);
     private static int DailyId(int group) => group switch { 112702 => 106803, >= 112600 => group - 5900, _ => group - 6000 };
-    private static Line Items(int probability, int value, ImmutableArray<int> codes) => new(Drawn, probability, Item, value, codes);
+    private static Drop Items(int probability, int value, ImmutableArray<int> codes) => new(Drawn, probability, Item, value, codes);
 
     /// <summary>One piece of equipment from one of the gacha kinds, given by number.</summary>
-    private static Line Piece(int probability, params int[] kinds) =>
+    private static Drop Piece(int probability, params int[] kinds) =>
         new(Drawn, probability, FreeGacha, 1, [.. kinds.Select(kind => FirstGacha + kind)]);
 
-    private static IEnumerable<Line> FirstWorld(int c)
+    private static IEnumerable<Drop> FirstWorld(int c)
     {
         yield return Sure(Gold, c <= 13 ? 900 + 100 * c : c <= 22 ? 2200 + 200 * (c - 13) : 4000 + 100 * (c - 22));
         yield return Items(Certain, c <= 8 ? 2 : c <= 16 ? 3 : Math.Min(4 + (c - 17) / 4, 8), c <= 8 ? Medicines : Supplies);
@@ -81,14 +81,14 @@ public partial class AssetGameReward_Helper
         };
     }
 
-    private static IEnumerable<Line> SecondWorld(int i) => LateChapter(i,
+    private static IEnumerable<Drop> SecondWorld(int i) => LateChapter(i,
         Sure(Gold, 5900 + 100 * i), Items(3000 + 100 * Math.Max(0, i - 1), 3 + i / 4, [WingPiece]), Piece(Certain, 0));
 
-    private static IEnumerable<Line> Undead(int i) => LateChapter(i,
+    private static IEnumerable<Drop> Undead(int i) => LateChapter(i,
         Sure(Gold, i == 0 ? 5500 : 5000 + 500 * i), Items(Certain, 1, [BigMeat]),
         new(Drawn, Certain, Clover, CloversOfUndead[i], i == 8 ? [FirstGacha] : []));
 
-    private static IEnumerable<Line> LateChapter(int i, Line gold, Line special, Line extra) =>
+    private static IEnumerable<Drop> LateChapter(int i, Drop gold, Drop special, Drop extra) =>
     [
         gold,
         Items(Certain, 8, Supplies),
@@ -101,11 +101,11 @@ public partial class AssetGameReward_Helper
         Piece(ChancesOfTopDraw[i], i < 4 ? 3 : i < 8 ? 51 : 4),
     ];
 
-    private static IEnumerable<Line> Expedition(int area) =>
+    private static IEnumerable<Drop> Expedition(int area) =>
         [Sure(Gold, 1000), Sure(Item, 1, 10004100 + area), Sure(Item, 1, 10006100 + area), Sure(Item, 1, 10001100 + area)];
 
     /// <summary>Pieces for every job, and from the third line on the week's own head and body first.</summary>
-    private static IEnumerable<Line> Weekly(int job)
+    private static IEnumerable<Drop> Weekly(int job)
     {
         var pieces = WeeklyPieces[job - 1];
         int head = 20006001 + 10 * job, body = 20007001 + 10 * job;

@@ -46,7 +46,7 @@ internal sealed class ArcherArts() : JobArts([Hues.Leaf, Hues.Gold, Hues.Sky], P
             arrow.LocalEuler = new(80 + i * 7 % 14, 0, 0);
             arrow.Rotate(0, x * 1.5f + i * 5 % 12 - 6, 0);
             arrow.Add(new Plunge { delay = (Rains - 0.2f) * i / Arrows });
-            arrow.AddPart("figure").Solid(Props.Arrow(Hues.Gold), 1.9f, new(0, 0, -1.4f), Kit.Bright).Trail(Hues.Gold.Core, 0.45f, 0.1f);
+            arrow.AddPart("figure").Solid(Props.Arrow(Hues.Gold), 1.9f, new(0, 0, -1.4f), EffectKit.Bright).Trail(Hues.Gold.Core, 0.45f, 0.1f);
         }
         return [new(rain, Spot.Target) { Beyond = -Skill_Particle.Ahead, MostAside = RainAside }];
     }

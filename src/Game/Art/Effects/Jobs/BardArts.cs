@@ -43,7 +43,7 @@ internal sealed class BardArts() : JobArts([Hues.Gold, Hues.Jade, Hues.Sky], Par
     private static SceneObject Note()
     {
         var note = new SceneObject("note");
-        note.Solid(Props.Note(Hues.Jade), 0.95f, material: Kit.Bright).LocalEuler = new(25, 0, 0);
+        note.Solid(Props.Note(Hues.Jade), 0.95f, material: EffectKit.Bright).LocalEuler = new(25, 0, 0);
         return note.Trail(Hues.Jade.Core, 0.35f, 0.3f);
     }
 

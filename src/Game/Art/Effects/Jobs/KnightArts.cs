@@ -18,9 +18,9 @@ internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], 
         float size = Grown(level) * 1.15f;
         var shot = Shot(new Bullet_ally(), 2 * size);
         var blow = shot.AddPart("blow");
-        blow.Solid(Props.Sickle(colours), size, material: Kit.Bright);
+        blow.Solid(Props.Sickle(colours), size, material: EffectKit.Bright);
         blow.Light(Sheen.Sickle(3 * size, 2.2f * size, 190, new(colours.Main.Fade(0), colours.Main.Fade(0.3f), colours.Main.Fade(0.8f), colours.Main.Fade(0))), 0.8f, new(0, 0, -0.8f));
-        if (IsFiner(level)) blow.Solid(Props.Sickle(colours), 0.7f * size, new(0, 0, -1.7f * size), Kit.Bright);
+        if (IsFiner(level)) blow.Solid(Props.Sickle(colours), 0.7f * size, new(0, 0, -1.7f * size), EffectKit.Bright);
         return level > 2 ? shot.Particles(Motes(level, 16) with { Area = new(2.2f, 0.3f, 0.2f), Shape = ParticleShape.Spark }) : shot;
     }
 
@@ -45,7 +45,7 @@ internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], 
     {
         const float Length = 8.5f, InRoad = 1.2f;
         var sword = StrikingPart(new Skill_SpikeSKy { finishdelay = SwordStands, lean = 5 }, Column(SwordReach), hits: new() { hitHigh = true });
-        sword.AddPart("sword").Solid(Props.LongSword(Hues.Gold), Length, new(0, Length - InRoad, 0), Kit.Bright).LocalEuler = new(90, 0, 0);
+        sword.AddPart("sword").Solid(Props.LongSword(Hues.Gold), Length, new(0, Length - InRoad, 0), EffectKit.Bright).LocalEuler = new(90, 0, 0);
         sword.AddPart("landing").Impact(Hues.Gold, 3).Rubble(4, 11).Cracks(2.2f, SwordStands);
         sword.Tail(Hues.Gold.Core, 1.2f, 0.2f, seconds: 0.1f);
         return sword;
@@ -54,7 +54,7 @@ internal sealed class KnightArts() : JobArts([Hues.Steel, Hues.Sky, Hues.Gold], 
     private static SceneObject Hunter()
     {
         var sword = Hunter(new SpiritSword_p3 { spread = 3.2f, overshoot = HunterOvershoot }, HunterReach);
-        sword.Solid(Props.LongSword(Hues.Gold), 3.8f, new(0, 0, -1.6f), Kit.Bright);
+        sword.Solid(Props.LongSword(Hues.Gold), 3.8f, new(0, 0, -1.6f), EffectKit.Bright);
         sword.Tail(Hues.Gold.Main, 0.7f, 0.16f);
         return sword;
     }

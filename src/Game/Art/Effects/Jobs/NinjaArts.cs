@@ -45,7 +45,7 @@ internal sealed class NinjaArts() : JobArts([Hues.Night, Hues.Violet, Hues.Jade]
     private static SceneObject Hunter()
     {
         var blade = Hunter(new SpiritSword_p2 { speed = 30, huntSpeed = HuntSpeed }, HunterReach);
-        blade.Solid(Props.LongSword(Hues.Violet), 3.2f, new(0, 0, -1.4f), Kit.Bright);
+        blade.Solid(Props.LongSword(Hues.Violet), 3.2f, new(0, 0, -1.4f), EffectKit.Bright);
         return blade.Trail(Hues.Violet.Main, 0.8f, 0.2f);
     }
 

@@ -50,7 +50,7 @@ internal sealed class SorceressArts() : JobArts([Hues.Ice, Hues.Sky, Hues.Frost]
         ice.Add(new Bullet_ally_ice { duration = 0.9f, startPosZ = 12 });
         StrikingPart(null, Column(CrystalReach * size), ice, new() { hitHigh = true });
         var growth = new Flare { duration = 0.7f, startScale = new(0.2f, 0, 0.2f), endScale = new(0.8f * size), fadeFrom = 1 };
-        ice.Solid(Props.Spike(colours, 5), material: Kit.Figures.Copy()).Add(growth);
+        ice.Solid(Props.Spike(colours, 5), material: EffectKit.Figures.Copy()).Add(growth);
         return ice.Particles(Splinters(colours, 14)).RoadRing(colours.Edge, 5 * size, 0.4f).Impact(colours, 4);
     }
 

@@ -104,7 +104,7 @@ internal sealed class WizardArts() : JobArts([Hues.Violet, Hues.Fire, Hues.Jade]
 
     private static void Orb(SceneObject shot, Hues colours, float size)
     {
-        shot.AddPart("orb").Solid(Props.Orb(colours), 0.7f * size, material: Kit.Bright);
+        shot.AddPart("orb").Solid(Props.Orb(colours), 0.7f * size, material: EffectKit.Bright);
         shot.Trail(colours.Main, 1.7f * size, 0.16f).Trail(colours.Core, 0.9f * size, 0.12f).Particles(new()
         {
             Rate = 22, Life = 0.3f, Speed = 1.5f, Size = size, Area = new(0.3f, 0.3f, 0.3f), Shape = ParticleShape.Flame,

@@ -10,13 +10,13 @@ public sealed class KnightFace : Component
 {
     private const float BlinkEvery = 3.4f, BlinkLength = .14f;
     /// <summary>The side of a face's picture, until a camera comes so near that it would show.</summary>
-    private const int UsualPixels = FacePainter.Size / 2;
+    private const int UsualPixels = KnightFacePainter.Size / 2;
     /// <summary>The ball around a head is this much wider than the face.</summary>
     private const float HeadRoom = 1.7f;
 
     private readonly record struct Shot(FaceStyle Style, Mood Mood, Look Look, int Shut, int Pixels);
 
-    private static readonly SceneCache<Shot, Texture> drawn = new(shot => FacePainter.Draw(shot.Style, shot.Mood, shot.Look, shot.Shut * .5f, shot.Pixels));
+    private static readonly SceneCache<Shot, Texture> drawn = new(shot => KnightFacePainter.Draw(shot.Style, shot.Mood, shot.Look, shot.Shut * .5f, shot.Pixels));
 
     private float untilBlink = BlinkEvery;
     private MeshRenderer head = null!;
@@ -53,7 +53,7 @@ public sealed class KnightFace : Component
     /// <summary>A new expression may come a few frames late: it is drawn beside the game.</summary>
     private void Show(int shut, bool waits = false)
     {
-        var wanted = new Shot(Style, Mood, Look, shut, head.MostPixels > UsualPixels * HeadRoom ? FacePainter.Size : UsualPixels);
+        var wanted = new Shot(Style, Mood, Look, shut, head.MostPixels > UsualPixels * HeadRoom ? KnightFacePainter.Size : UsualPixels);
         if (shown == wanted) return;
         if (waits || drawn.Find(wanted) is not null) (shown, head.Material.Texture) = (wanted, drawn.Get(wanted));
         else if (drawing?.IsCompleted != false) drawing = Order(wanted);

@@ -11,7 +11,7 @@ using Drumroad.Game.Battle.Effects;
 namespace Drumroad.Game.Art.Effects;
 
 /// <summary>Puts effects together: each call adds a part and answers it, or the whole where nothing more is said about the part.</summary>
-internal static class Kit
+internal static class EffectKit
 {
     /// <summary>What solid shots and summons are made of.</summary>
     public static Material Figures { get; } = new() { Shadow = 0.5f, CastsShadow = false };

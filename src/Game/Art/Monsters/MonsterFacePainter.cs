@@ -5,7 +5,7 @@ using Mood = Drumroad.Game.Art.Monsters.MonsterLook.Mood;
 namespace Drumroad.Game.Art.Monsters;
 
 /// <summary>Draws a monster's face in a mood. The picture reaches from -1 to 1 both ways, y up; the monster's right eye is on the left.</summary>
-internal sealed class FacePainter
+internal sealed class MonsterFacePainter
 {
     private static readonly SKColor ink = new(52, 28, 62), gum = new(150, 34, 66), tongue = new(255, 126, 138), tooth = new(255, 252, 238), light = new(255, 253, 232);
 
@@ -13,7 +13,7 @@ internal sealed class FacePainter
     private readonly FaceDesign face;
     private readonly Mood mood;
 
-    private FacePainter(SKCanvas canvas, FaceDesign face, Mood mood) => (this.canvas, this.face, this.mood) = (canvas, face, mood);
+    private MonsterFacePainter(SKCanvas canvas, FaceDesign face, Mood mood) => (this.canvas, this.face, this.mood) = (canvas, face, mood);
 
     public static Texture Draw(FaceDesign face, Mood mood)
     {
@@ -24,7 +24,7 @@ internal sealed class FacePainter
         canvas.Scale(face.Size / 2f, -face.Size / 2f);
         // The edge stays clear: it goes on over all the rest of the monster.
         canvas.ClipRect(new(-.98f, -.98f, .98f, .98f));
-        new FacePainter(canvas, face, mood).Draw();
+        new MonsterFacePainter(canvas, face, mood).Draw();
         canvas.Flush();
         return Texture.From(bitmap, forCard: true);
     }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Drumroad.Game.Art.Knights.Faces;
 
 /// <summary>Draws faces that are laid over the front of the head. Seen from the front, the figure's right eye is on the left.</summary>
-internal static class FacePainter
+internal static class KnightFacePainter
 {
     public const int Size = 512;
     private const float EyeY = 300, EyeX = 118, EyeW = 58, EyeH = 78, MouthY = 408;

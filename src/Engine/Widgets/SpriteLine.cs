@@ -5,7 +5,7 @@ using Drumroad.Engine.Scenes;
 namespace Drumroad.Engine.Widgets;
 
 /// <summary>Lays the sprite of its object between two points of the parent.</summary>
-public sealed class Line : Component
+public sealed class SpriteLine : Component
 {
     public Vector2 From { get; private set; }
     public Vector2 To { get; private set; }

@@ -4,11 +4,11 @@ using Drumroad.Engine.Scenes;
 namespace Drumroad.Engine.Graphics;
 
 /// <summary>What a world shows at present: its cameras and all they can see.</summary>
-internal sealed class Stage
+internal sealed class DrawList
 {
-    private static readonly ConditionalWeakTable<World, Stage> stages = [];
+    private static readonly ConditionalWeakTable<World, DrawList> lists = [];
 
-    public static Stage Of(World world) => stages.GetOrCreateValue(world);
+    public static DrawList Of(World world) => lists.GetOrCreateValue(world);
 
     public List<Camera> Cameras { get; } = [];
     public Crowd<Drawable> Drawables { get; } = new();
