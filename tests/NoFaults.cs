@@ -1,5 +1,4 @@
 using System.Reflection;
-using Drumroad.Basics;
 using Xunit.Sdk;
 
 [assembly: Drumroad.Tests.NoFaults]

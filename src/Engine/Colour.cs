@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine;
 
 public readonly record struct Colour(byte R, byte G, byte B, byte A = 255)

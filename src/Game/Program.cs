@@ -1,15 +1,6 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 const string Title = "Drumroad";
 

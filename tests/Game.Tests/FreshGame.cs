@@ -1,10 +1,5 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics.Flat;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Tests;
 

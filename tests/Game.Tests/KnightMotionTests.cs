@@ -1,8 +1,5 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Motion;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests;
 

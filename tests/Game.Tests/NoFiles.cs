@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Drumroad.Basics.Storage;
 
 namespace Drumroad.Game.Tests;
 

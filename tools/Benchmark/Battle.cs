@@ -1,10 +1,7 @@
-using System.Numerics;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 using Drumroad.Trial;
 
 namespace Drumroad.Benchmark;

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Benchmark;
 
 /// <summary>The cost of drawing a scene of 100 balls with 1,000 triangles each.</summary>

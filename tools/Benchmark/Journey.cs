@@ -1,15 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 using Drumroad.Tools;
 
 namespace Drumroad.Benchmark;
@@ -84,47 +76,47 @@ internal sealed class Journey
     private IEnumerable<object?> FirstRoad()
     {
         Console.WriteLine($"Drawn by {Renderer.Current!.Card}, on {Environment.ProcessorCount} cores");
-        Line.Print("", "measured", "target");
+        Figure.Print("", "measured", "target");
         foreach (var frame in Rest(AtTitle)) yield return frame;
         var worked = Environment.CpuUsage.TotalTime;
         foreach (var frame in Enter("House")) yield return frame;
-        Line.Judge("First entry to the town, nothing cached", Passed, 5000, "ms");
-        Line.Print("  work of all cores", $"{(Environment.CpuUsage.TotalTime - worked).TotalSeconds:0.0} s", "");
+        Figure.Judge("First entry to the town, nothing cached", Passed, 5000, "ms");
+        Figure.Print("  work of all cores", $"{(Environment.CpuUsage.TotalTime - worked).TotalSeconds:0.0} s", "");
         while (MeshCache.IsBusy) yield return null;
-        Line.Print("  until all out of sight is made too", $"{Passed:0} ms", "");
+        Figure.Print("  until all out of sight is made too", $"{Passed:0} ms", "");
     }
 
     private IEnumerable<object?> Road()
     {
-        Line.Judge("First picture after the start", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 2000, "ms");
+        Figure.Judge("First picture after the start", Stopwatch.GetElapsedTime(begun).TotalMilliseconds, 2000, "ms");
         clock.Restart();
         _ = AssetManager.Instance;
-        Line.Judge("Wait for the tables there", Passed, 50, "ms");
+        Figure.Judge("Wait for the tables there", Passed, 50, "ms");
         foreach (var frame in Rest(AtTitle)) yield return frame;
-        Line.Judge("Memory at the title", Memory, MostMemory, "MB");
+        Figure.Judge("Memory at the title", Memory, MostMemory, "MB");
 
         clock.Restart();
         if (!SceneManager.Instance.StartScene(eSceneType.House)) throw new InvalidOperationException("The player's state was refused.");
-        Line.Judge("Load the fullest player's state", Passed, 50, "ms");
+        Figure.Judge("Load the fullest player's state", Passed, 50, "ms");
         double settled = 0, most = 0, longest = 0;
         for (int change = 1; change <= Changes; change++)
         {
             string scene = change % 2 == 1 ? "House" : "Stage";
             if (scene == "Stage") ChooseStage((change - 2f) / Changes);
             foreach (var frame in Enter(scene)) yield return frame;
-            if (change < SettledAfter) Line.Judge($"Enter {scene}, beside the fades", Passed, 1000, "ms");
+            if (change < SettledAfter) Figure.Judge($"Enter {scene}, beside the fades", Passed, 1000, "ms");
             else longest = Math.Max(longest, Passed);
             foreach (var frame in change < SettledAfter ? LookAround(scene) : Rest(InPassing)) yield return frame;
             most = Math.Max(most, Memory);
             if (change == SettledAfter) settled = Memory;
         }
-        Line.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
-        Line.Judge("Longest of the later scene changes", longest, 1000, "ms");
-        Line.Judge($"Memory after {SettledAfter} scene changes", settled, MostMemory, "MB");
-        Line.Judge($"Memory after {Changes}, through different places", Memory, MostMemory, "MB");
-        Line.Judge("  growth", (Memory / settled - 1) * 100, MostGrowth, "%");
-        Line.Judge("  most in any of these scenes", most, MostMemory, "MB");
-        Line.Print("  peak, loading included", $"{Process.GetCurrentProcess().PeakWorkingSet64 / 1e6:0} MB", "");
+        Figure.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
+        Figure.Judge("Longest of the later scene changes", longest, 1000, "ms");
+        Figure.Judge($"Memory after {SettledAfter} scene changes", settled, MostMemory, "MB");
+        Figure.Judge($"Memory after {Changes}, through different places", Memory, MostMemory, "MB");
+        Figure.Judge("  growth", (Memory / settled - 1) * 100, MostGrowth, "%");
+        Figure.Judge("  most in any of these scenes", most, MostMemory, "MB");
+        Figure.Print("  peak, loading included", $"{Process.GetCurrentProcess().PeakWorkingSet64 / 1e6:0} MB", "");
     }
 
     /// <param name="share">Of the whole road, from 0 to 1.</param>
@@ -149,8 +141,8 @@ internal sealed class Journey
         foreach (var frame in Rest(InScene)) yield return frame;
         var (bytes, frames) = (GC.GetAllocatedBytesForCurrentThread(), Time.Frame);
         foreach (var frame in Rest(InScene)) yield return frame;
-        Line.Print("  garbage of a frame", $"{(GC.GetAllocatedBytesForCurrentThread() - bytes) / (Time.Frame - frames)} bytes", "");
-        Line.Judge("  memory in it", Memory, MostMemory, "MB");
+        Figure.Print("  garbage of a frame", $"{(GC.GetAllocatedBytesForCurrentThread() - bytes) / (Time.Frame - frames)} bytes", "");
+        Figure.Judge("  memory in it", Memory, MostMemory, "MB");
         if (scene == "Stage") yield break;
         foreach (var frame in menus.SelectMany(Open)) yield return frame;
     }
@@ -166,7 +158,7 @@ internal sealed class Journey
         while (opening.Sum() < InMenu * 1000)
             foreach (var frame in Frame(opening)) yield return frame;
         double twoFrames = 2 * before.Order().ElementAt(UsualFrames / 2);
-        Line.Judge($"  open {menu}, longest frame", opening.Max(), twoFrames, "ms");
+        Figure.Judge($"  open {menu}, longest frame", opening.Max(), twoFrames, "ms");
         if (opening.Max() > twoFrames) slowMenus++;
         UI_Control.Instance.CloseAllUI();
     }

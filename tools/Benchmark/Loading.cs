@@ -1,8 +1,6 @@
-using Drumroad.Engine.Modelling;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Knights.Heads;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Benchmark;
 

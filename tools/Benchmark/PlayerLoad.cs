@@ -1,13 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Benchmark;
 
 /// <summary>Reading the state of a player who owns all that fits: every knight dressed, five full bags, every item, 100 mails, every stage won.</summary>

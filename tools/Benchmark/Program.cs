@@ -1,12 +1,10 @@
 using Drumroad.Benchmark;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
 using Drumroad.Tools;
 
 // Measures the game against its targets. "benchmark battle" measures only the lines with that word. Build with -c Release.
 // "benchmark journey" measures the game while it runs: its start, its scenes and menus, and its memory over many places.
 // A new measurement is one more line here: what, its target, and a method that answers with the number and its unit.
-Line[] lines =
+Figure[] lines =
 [
     new("First table read", "1 s for a scene", Loading.Tables),
     new("Load the fullest player's state", "50 ms", PlayerLoad.Fullest),
@@ -29,8 +27,8 @@ if (args is ["journey"]) return Journey.Run();
 if (args is [Journey.FirstVisit]) return Journey.RunFirstVisit();
 if (!Window.Open("Benchmark", 64, 64, hidden: true)) return 1;
 Console.WriteLine($"Drawn by {Renderer.Current!.Card}");
-Line.Print("", "measured", "target");
+Figure.Print("", "measured", "target");
 foreach (var line in lines)
     if (args.Length == 0 || args.Any(a => line.What.Contains(a, StringComparison.OrdinalIgnoreCase)))
-        Line.Print(line.What, line.Measure(), line.Target);
+        Figure.Print(line.What, line.Measure(), line.Target);
 return 0;

@@ -1,6 +1,4 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Story;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Gallery;
 

@@ -1,5 +1,3 @@
-using Drumroad.Engine;
-
 namespace Drumroad.Gallery;
 
 /// <summary>What to draw, and how.</summary>

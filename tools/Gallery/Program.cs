@@ -1,7 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Gallery;
 using Drumroad.Game.App;
 using Drumroad.Tools;

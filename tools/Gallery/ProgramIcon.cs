@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Gallery;

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Drumroad.Engine.Graphics;
 using SkiaSharp;
 
 namespace Drumroad.Gallery;

@@ -1,9 +1,4 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using SkiaSharp;
 
 namespace Drumroad.Gallery;

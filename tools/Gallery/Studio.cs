@@ -1,12 +1,4 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Rules.Model;
 
 namespace Drumroad.Gallery;
 

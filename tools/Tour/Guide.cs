@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Tour;
 

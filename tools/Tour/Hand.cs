@@ -1,9 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using System.Numerics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 
 namespace Drumroad.Tour;

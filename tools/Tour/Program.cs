@@ -1,7 +1,4 @@
 using System.Reflection;
-using Drumroad.Basics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Tools;
 using Drumroad.Tour;

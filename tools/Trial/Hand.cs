@@ -1,12 +1,7 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

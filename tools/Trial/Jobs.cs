@@ -1,5 +1,4 @@
 using Drumroad.Game.Battle.Team;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

@@ -1,11 +1,5 @@
 using System.Diagnostics;
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
 
 namespace Drumroad.Trial;
 

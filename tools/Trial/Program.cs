@@ -1,7 +1,4 @@
 using System.Globalization;
-using Drumroad.Basics;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
 using Drumroad.Tools;
 using Drumroad.Trial;
 

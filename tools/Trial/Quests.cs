@@ -1,6 +1,3 @@
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Trial;
 
 /// <summary>Plays the two quests in which something is guarded, idly and attentively, with a team that suits their level.</summary>

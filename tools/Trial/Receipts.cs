@@ -1,9 +1,4 @@
 using System.Globalization;
-using Drumroad.Engine.Widgets;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

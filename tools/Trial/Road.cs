@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Trial;
 
 /// <summary>Plays every stage of some chapters with teams of several strengths.</summary>

@@ -1,11 +1,6 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

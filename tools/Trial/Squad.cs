@@ -1,9 +1,4 @@
-using Drumroad.Basics.Storage;
 using Drumroad.Game.App;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

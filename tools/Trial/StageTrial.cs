@@ -1,10 +1,5 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

@@ -1,20 +1,7 @@
-using System.Numerics;
 using System.Text.RegularExpressions;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Trial;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Animation;
 
 /// <summary>A call by name on the animated object when a clip comes by.</summary>

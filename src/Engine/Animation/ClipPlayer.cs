@@ -1,4 +1,3 @@
-using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Animation;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Animation;
 
 /// <summary>Three values (angles, a place, sizes) at a time. An easing shapes the way that leads to the key; without one the way is a smooth arc through the keys.</summary>

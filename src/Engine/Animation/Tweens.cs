@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Animation;

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Drumroad.Basics;
 using Drumroad.Engine.Audio.Synthesis;
 using Drumroad.Engine.Caches;
 

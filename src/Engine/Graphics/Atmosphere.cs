@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics;
 
 /// <summary>Light, fog and sky of a scene. Every value may be eased from frame to frame.</summary>

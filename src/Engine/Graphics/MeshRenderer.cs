@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 

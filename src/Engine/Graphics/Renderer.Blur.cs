@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Engine.Graphics.Gpu;
 
 namespace Drumroad.Engine.Graphics;

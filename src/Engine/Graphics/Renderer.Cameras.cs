@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;

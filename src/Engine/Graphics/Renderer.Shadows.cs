@@ -1,5 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics;
 
 /// <summary>What one drawing pass looks through.</summary>

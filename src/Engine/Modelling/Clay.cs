@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>A solid as a distance function, negative inside, with the box that it keeps to. It is shaped here and then cast into triangles.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>A colour for every place of a piece. A plain number serves as one colour all over.</summary>

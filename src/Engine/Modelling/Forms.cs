@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>Pieces built straight from triangles: what is thin, turned on a wheel or drawn along a line.</summary>

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using Drumroad.Basics;
 using Drumroad.Engine.Caches;
 
 namespace Drumroad.Engine.Modelling;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>Up to two bones that move a point, and the share of the first (0–255).</summary>

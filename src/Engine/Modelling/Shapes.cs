@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>The pieces of clay that everything is put together from.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>Saves triangles where a surface is nearly flat. Edges and corners stay, because each point remembers the planes that met in it.</summary>

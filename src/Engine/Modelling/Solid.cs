@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>A closed shell of triangles, seen from outside: one piece of a model, in one material.</summary>

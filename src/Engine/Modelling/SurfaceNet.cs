@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Modelling;
 
 /// <summary>Lays a net of quads over the surface of clay: one knot in each cell that the surface crosses, drawn onto edges and corners so that they stay sharp.</summary>

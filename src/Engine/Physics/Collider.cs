@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Physics;

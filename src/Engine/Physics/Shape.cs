@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Physics;
 
 /// <summary>A collider's outline in the world: a box, or a ball drawn along a line.</summary>

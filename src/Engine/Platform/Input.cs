@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Platform;
 
 /// <summary>What the player's hand does in this frame: one pointer, the back key, typed text. The window feeds it, or a test.</summary>

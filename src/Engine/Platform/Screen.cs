@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Platform;
 
 /// <summary>The size of the picture in pixels; the window keeps it up to date.</summary>

@@ -1,5 +1,4 @@
 using System.Net;
-using Drumroad.Basics;
 
 namespace Drumroad.Engine.Platform;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Basics.Storage;
 using Drumroad.Engine.Audio;
 using SDL;

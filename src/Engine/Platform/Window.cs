@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Drumroad.Basics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Scenes;
 
 public sealed partial class SceneObject

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-
 namespace Drumroad.Engine.Scenes;
 
 public sealed partial class SceneObject

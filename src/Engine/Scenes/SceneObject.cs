@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-
 namespace Drumroad.Engine.Scenes;
 
 /// <summary>A named node of the scene with a pose, ordered children and components.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Drumroad.Basics;
 
 namespace Drumroad.Engine.Scenes;
 

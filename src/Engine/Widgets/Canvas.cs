@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Engine.Platform;
 
 namespace Drumroad.Engine.Widgets;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Drumroad.Engine.Animation;
 using Drumroad.Engine.Scenes;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Widgets;
 
 /// <summary>Places of things in rows, columns and grids.</summary>

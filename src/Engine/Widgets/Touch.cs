@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Engine.Platform;
 using Drumroad.Engine.Scenes;
 

@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.App;

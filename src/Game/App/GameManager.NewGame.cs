@@ -1,5 +1,3 @@
-using Drumroad.Rules.Common;
-
 namespace Drumroad.Game.App;
 
 /// <summary>A player's first steps.</summary>

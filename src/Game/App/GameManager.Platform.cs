@@ -1,10 +1,4 @@
-using System.Collections;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.App;
 

@@ -1,14 +1,6 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.App;
 

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-
 namespace Drumroad.Game.App;
 
 /// <summary>Small shows that many screens share.</summary>

@@ -1,7 +1,4 @@
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.App;
 

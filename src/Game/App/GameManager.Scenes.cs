@@ -1,15 +1,5 @@
-using System.Collections;
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Caches;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.App;
 

@@ -1,6 +1,3 @@
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.App;
 
 /// <summary>Which step of the guided tutorial is due, and what finishing it does.</summary>

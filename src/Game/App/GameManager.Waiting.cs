@@ -1,6 +1,3 @@
-using System.Collections;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.App;

@@ -1,8 +1,3 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Economy;
-
 namespace Drumroad.Game.App;
 
 /// <summary>The application object. It outlives every scene and is reached from everywhere.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.App;
 
 /// <summary>The music of a scene, beside the audio source of the object named "BGM".</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.App;
 
 /// <summary>Keeps the audio source beside it as loud as the player wants effects, also while it plays.</summary>

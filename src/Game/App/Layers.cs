@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Drumroad.Engine.Physics;
 
 namespace Drumroad.Game.App;
 

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics;
-
 namespace Drumroad.Game.App;
 
 /// <summary>How fine the player wants the picture, kept as preferences.</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-
 namespace Drumroad.Game.App;
 
 public enum eSceneType { None = 0, Loading = 1, Login = 2, House = 4, Game = 5, Reward = 6, Clan = 7 }

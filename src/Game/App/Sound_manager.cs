@@ -1,8 +1,3 @@
-using System.Collections;
-using Drumroad.Basics;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Sounds;
 
 namespace Drumroad.Game.App;

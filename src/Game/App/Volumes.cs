@@ -1,6 +1,3 @@
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.App;
 
 /// <summary>How loud the player wants things, from 0 to 1.</summary>

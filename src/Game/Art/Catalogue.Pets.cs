@@ -1,4 +1,3 @@
-using Drumroad.Rules.Tables;
 using static Drumroad.Game.Art.Paint;
 
 namespace Drumroad.Game.Art;

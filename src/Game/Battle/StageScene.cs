@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Effects;

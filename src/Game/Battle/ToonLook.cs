@@ -1,7 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle;
 
 /// <summary>A light in which figures are shown for a while: at night, when hit, frozen or poisoned.</summary>

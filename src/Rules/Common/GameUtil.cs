@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-
 namespace Drumroad.Rules.Common;
 
 /// <summary>

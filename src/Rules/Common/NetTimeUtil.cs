@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-
 namespace Drumroad.Rules.Common;
 
 /// <summary>Dates and the game clock's milliseconds, without any zone conversion.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Common;
 

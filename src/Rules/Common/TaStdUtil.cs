@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Drumroad.Basics;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Common;

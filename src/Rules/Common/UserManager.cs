@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-
 namespace Drumroad.Rules.Common;
 
 /// <summary>The local account, and the game clock that everything reads.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-
 namespace Drumroad.Rules.Common;
 
 /// <summary>Unique ids: type × 10^16 + game clock in milliseconds × 1000 + a counter.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Common;
-
 namespace Drumroad.Rules.Model;
 
 /// <summary>What every manager of the player's state can be asked for.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Equipment;
 using Drumroad.Rules.Model.Items;

@@ -1,6 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-
 namespace Drumroad.Rules.Model;
 
 /// <summary>

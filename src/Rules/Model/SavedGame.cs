@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
 
 namespace Drumroad.Rules.Model;

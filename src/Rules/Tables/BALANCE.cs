@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using Drumroad.Basics;
 
 namespace Drumroad.Rules.Tables;
 

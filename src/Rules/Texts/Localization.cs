@@ -1,6 +1,4 @@
 using System.Text;
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
 
 namespace Drumroad.Rules.Texts;
 

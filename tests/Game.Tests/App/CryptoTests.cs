@@ -1,4 +1,3 @@
-using Drumroad.Rules.Common;
 using static Drumroad.Basics.Storage.Stores;
 
 namespace Drumroad.Game.Tests.App;

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using static Drumroad.Game.App.Sound_manager.eSoundPlayType;
 

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Common;
-
 namespace Drumroad.Game.Tests.App;
 
 public class TextTests

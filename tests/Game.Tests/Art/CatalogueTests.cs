@@ -1,5 +1,4 @@
 using Drumroad.Game.Art;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Art;
 

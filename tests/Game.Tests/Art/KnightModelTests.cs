@@ -1,8 +1,4 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Art;
 

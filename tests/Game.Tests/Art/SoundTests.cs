@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Audio;
 using Drumroad.Game.Art.Sounds;
 
 namespace Drumroad.Game.Tests.Art;

@@ -1,9 +1,5 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Art;
 

@@ -1,11 +1,6 @@
-using System.Numerics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Battle;
 

@@ -1,11 +1,6 @@
-using Drumroad.Basics;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 using Drumroad.Trial;
 
 namespace Drumroad.Game.Tests.Battle;

@@ -1,11 +1,6 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 using static Drumroad.Rules.Tables.GAMEMODE;
 
 namespace Drumroad.Game.Tests.Battle;

@@ -1,6 +1,5 @@
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Battle;
 

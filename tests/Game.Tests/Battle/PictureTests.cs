@@ -1,11 +1,6 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Battle;
 

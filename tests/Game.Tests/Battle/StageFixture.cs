@@ -1,9 +1,6 @@
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Tests.Model;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Battle;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle;
 using Drumroad.Game.Battle.Projectiles;

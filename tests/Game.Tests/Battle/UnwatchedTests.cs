@@ -1,8 +1,5 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Battle;
 

@@ -1,15 +1,9 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Clan;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

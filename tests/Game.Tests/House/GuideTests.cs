@@ -1,16 +1,6 @@
-using System.Numerics;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

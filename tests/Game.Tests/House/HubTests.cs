@@ -1,13 +1,7 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Modes;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,16 +1,7 @@
-using System.Numerics;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,6 +1,4 @@
 using Drumroad.Game.Art.Knights;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

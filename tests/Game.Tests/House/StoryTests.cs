@@ -1,14 +1,5 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,11 +1,6 @@
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Tests.Model;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

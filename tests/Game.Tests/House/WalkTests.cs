@@ -1,8 +1,5 @@
-using System.Numerics;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Town;
 
 namespace Drumroad.Game.Tests.House;
 

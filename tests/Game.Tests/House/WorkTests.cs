@@ -1,8 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.House;
 

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Model;
-
 namespace Drumroad.Game.Tests.Model;
 
 /// <summary>Each test begins with a new player.</summary>

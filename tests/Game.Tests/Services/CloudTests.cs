@@ -1,10 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Tests.Services;
 
 /// <summary>Each test begins with a copy that was saved on one computer, and a new player in the town of another.</summary>

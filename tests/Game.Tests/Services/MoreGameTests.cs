@@ -1,10 +1,6 @@
 using System.Text.Json;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Tests.Services;
 

@@ -1,16 +1,7 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Services;
 

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Platform;
-
 namespace Drumroad.Game.Tests.Services;
 
 public sealed class WebTests : IDisposable

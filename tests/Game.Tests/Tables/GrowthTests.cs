@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Tests.Tables;
 
 public class GrowthTests

@@ -1,4 +1,3 @@
-using Drumroad.Rules.Tables;
 using static Drumroad.Rules.Tables.defRewardType;
 
 namespace Drumroad.Game.Tests.Tables;

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Tables;
 

@@ -1,7 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Tests.Texts;
 
 public sealed class LocalizationTests : FreshGame

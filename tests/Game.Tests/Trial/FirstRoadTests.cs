@@ -1,5 +1,3 @@
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 using Drumroad.Trial;
 
 namespace Drumroad.Game.Tests.Trial;

@@ -1,10 +1,5 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui;
 

@@ -1,8 +1,5 @@
 using Drumroad.Game.Tests.Services;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Tables;
 using static Drumroad.Game.Ui.Framework.Screens.eGUISetID;
 
 namespace Drumroad.Game.Tests.Ui;

@@ -1,15 +1,8 @@
-using Drumroad.Basics.Storage;
 using Drumroad.Engine.Graphics.Flat;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Frontend;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Tests.Ui;
 

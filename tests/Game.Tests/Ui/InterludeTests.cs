@@ -1,5 +1,3 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Tests.Ui;

@@ -1,6 +1,4 @@
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui;
 

@@ -1,14 +1,8 @@
-using Drumroad.Basics.Storage;
 using Drumroad.Game.App;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Result;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui;
 

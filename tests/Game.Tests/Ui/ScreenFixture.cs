@@ -1,10 +1,7 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
 
 namespace Drumroad.Game.Tests.Ui;
 

@@ -1,9 +1,6 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model;
 
 namespace Drumroad.Game.Tests.Ui;
 

@@ -1,5 +1,4 @@
 using Drumroad.Game.Ui.Modes;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui;
 

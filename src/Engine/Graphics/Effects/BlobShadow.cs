@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics.Effects;
 
 /// <summary>A soft dark spot on the ground, flat across the object's up axis. It grounds a figure even where no shadows are cast.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics.Effects;
 
 /// <summary>Something see-through made of flat pieces that turn to the camera.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 using Drumroad.Engine.Graphics.Gpu;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics.Effects;
 
 /// <summary>A soft light around something solid. It stands behind it, and over the other effects.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics.Effects;
 
 /// <summary>A straight band between two points of the world, always turned to the camera.</summary>

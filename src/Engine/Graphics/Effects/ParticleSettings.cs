@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics.Effects;
 
 /// <summary>How particles are born, move and fade. Lengths are in units of the object's scale, times in seconds.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics.Effects;
 
 /// <summary>A ribbon through the places where its object has been.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>An upright rectangle with y up.</summary>

@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 using SkiaSharp;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>A convex shape with texture places that can be cut.</summary>

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Drumroad.Basics;
 using Silk.NET.OpenGL;
 
 namespace Drumroad.Engine.Graphics.Gpu;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
 using Silk.NET.OpenGL;
 
 namespace Drumroad.Engine.Graphics.Gpu;

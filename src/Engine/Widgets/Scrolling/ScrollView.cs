@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Scenes;
 

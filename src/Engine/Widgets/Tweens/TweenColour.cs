@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Widgets;
 
 /// <summary>Colours the widget of its object.</summary>

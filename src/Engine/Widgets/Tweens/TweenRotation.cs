@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Engine.Widgets;
 
 /// <summary>Turns by angles, so that it can go round more than once.</summary>

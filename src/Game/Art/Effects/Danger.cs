@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Effects;
 
 /// <summary>The one sign of all that hurts the player: a hot-pink rim, halo and wake.</summary>

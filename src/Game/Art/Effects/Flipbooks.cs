@@ -1,6 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Effects;

@@ -1,7 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Effects;

@@ -1,5 +1,3 @@
-using Drumroad.Engine;
-
 namespace Drumroad.Game.Art.Effects;
 
 /// <summary>The colours of one effect, from its bright core to the dark rim that sets it off against the road.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
 using SkiaSharp;
 

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Game.Battle;
 
 namespace Drumroad.Game.Art.Effects;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.Knights;
 
 /// <summary>Emblems as small raised plates that face +z.</summary>

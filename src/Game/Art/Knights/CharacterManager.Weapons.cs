@@ -1,11 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
 
 namespace Drumroad.Game.Art.Knights;
 

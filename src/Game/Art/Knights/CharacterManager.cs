@@ -1,11 +1,5 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Art.Knights;
 

@@ -1,7 +1,4 @@
 using System.Runtime.CompilerServices;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Art.Knights;
 

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.Knights;
 
 /// <summary>The models that knights are put together from, by the paths of their templates. Prepared ones are there at once when a template asks for them.</summary>

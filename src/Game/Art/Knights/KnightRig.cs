@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Knights;
 
 /// <summary>

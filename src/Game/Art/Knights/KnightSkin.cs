@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Knights;
 
 /// <summary>Which bones move the points of a knight's body.</summary>

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Art.Knights;
 

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Rules.Tables;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Knights;

@@ -1,8 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Heads;
 using static Drumroad.Engine.Modelling.Shapes;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.Loot;
 
 /// <summary>Plain rectangles.</summary>

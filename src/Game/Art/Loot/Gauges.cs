@@ -1,8 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Art.Loot;

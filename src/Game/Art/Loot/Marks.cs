@@ -1,5 +1,3 @@
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Effects;
 using static Drumroad.Engine.Modelling.Shapes;
 

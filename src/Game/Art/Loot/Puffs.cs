@@ -1,7 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Loot;
 
 internal static class Puffs

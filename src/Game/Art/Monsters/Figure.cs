@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.Monsters;
 
 /// <summary>A monster being put together: pieces, each with its colour and the bones that carry it.</summary>

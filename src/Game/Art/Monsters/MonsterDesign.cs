@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.Art.Monsters;
 
 /// <summary>A monster before it is cast. It stands on y 0, faces z and is about four units tall; bosses are larger.</summary>

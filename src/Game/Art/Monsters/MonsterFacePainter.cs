@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics;
 using SkiaSharp;
 using Mood = Drumroad.Game.Art.Monsters.MonsterLook.Mood;
 

@@ -1,10 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Caches;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Monsters;
 
 /// <summary>The faces that a monster makes while its clips play, and the colour that it leaves behind.</summary>

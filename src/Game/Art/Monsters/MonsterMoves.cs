@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Numerics;
-using Drumroad.Engine.Animation;
 
 namespace Drumroad.Game.Art.Monsters;
 

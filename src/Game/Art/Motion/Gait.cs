@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-
 namespace Drumroad.Game.Art.Motion;
 
 /// <summary>The temper of a knight's run. One stride is two steps; the right foot lands at its start.</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Motion;
 
 /// <summary>A lock of hair that points away from what it trails behind, a moment late.</summary>

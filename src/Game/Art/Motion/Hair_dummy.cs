@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Motion;
 
 /// <summary>A point that floats after another: what a <see cref="Hair_bone"/> trails.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
 using Drumroad.Game.Art.Knights;
 
 namespace Drumroad.Game.Art.Motion;

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Animation;
 using Drumroad.Game.Art.Motion.Jobs;
 
 namespace Drumroad.Game.Art.Motion;

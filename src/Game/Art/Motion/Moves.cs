@@ -1,6 +1,4 @@
-using Drumroad.Engine.Animation;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Rules.Tables;
 using static Drumroad.Game.Art.Motion.Part;
 
 namespace Drumroad.Game.Art.Motion;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.Art.Motion;
 
 /// <summary>How a knight holds itself when nothing else is asked: the ground on which its clips are drawn.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Animation;
 using Drumroad.Game.Art.Knights;
 using static Drumroad.Game.Art.Motion.Part;
 

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Animation;
-
 namespace Drumroad.Game.Art.Motion;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Battle.World;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Battle.World;

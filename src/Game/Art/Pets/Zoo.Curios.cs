@@ -1,4 +1,3 @@
-using Drumroad.Engine.Modelling;
 using static Drumroad.Engine.Modelling.Shapes;
 using static Drumroad.Game.Art.Paint;
 

@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Audio;
-
 namespace Drumroad.Game.Art.Sounds;
 
 /// <summary>All clips by name. A folder before the name ("soundEf/", "BGM/") makes no difference.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Audio;
 using Drumroad.Engine.Audio.Synthesis;
 
 namespace Drumroad.Game.Art.Sounds;

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Story;
 
 /// <summary>The two sticks that play the world. They hang from hands that nobody sees; each points its head where it is told.</summary>

@@ -1,9 +1,6 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Motion;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Art.Story;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Art.World.Props;
 

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics;
 using Drumroad.Game.Art.World;
 
 namespace Drumroad.Game.Art.Story;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Town;
 
 /// <summary>Fire, smoke, steam and glints: what keeps the town moving when nobody does.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Town.Buildings;
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;

@@ -1,7 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Town;
 
 /// <summary>The colours of the land around the town.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.Town;
 
 /// <summary>Lays snow on whatever of a model faces the sky, and frost on its greens.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.Town;
 
 /// <summary>A flat piece of wall or floor with holes for windows and doors. Colours may run over it, and a pattern lies on it.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Modelling;
 using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Town.Buildings;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Modelling;
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;

@@ -1,8 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.World;
 
 /// <summary>A dome of dusk: what happens inside it stands out, the land beyond sinks into the dark. From outside it cannot be seen.</summary>

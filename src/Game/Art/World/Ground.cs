@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.World;
 
 /// <summary>On every map: shows the strips of land that the knights can see, and lets its first one grow out of the map before it.</summary>

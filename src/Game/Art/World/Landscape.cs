@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
 using Drumroad.Game.Art.World.Props;
 
 namespace Drumroad.Game.Art.World;

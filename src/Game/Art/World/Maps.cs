@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Caches;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Art.World.Themes;
 

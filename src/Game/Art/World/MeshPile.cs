@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.World;
 
 /// <summary>Many models put together into one, so that the card draws them in one go.</summary>

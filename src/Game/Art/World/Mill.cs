@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.World;
 
 /// <summary>Turns its object about the z axis for ever.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Caches;
-using Drumroad.Engine.Graphics;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
 using Drumroad.Game.Art.World.Props;
 
 namespace Drumroad.Game.Art.World;

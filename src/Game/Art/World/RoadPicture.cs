@@ -1,11 +1,4 @@
-using System.Numerics;
 using System.Reflection;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Caches;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.World.Props;
 using Drumroad.Game.Art.World.Themes;
 

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;

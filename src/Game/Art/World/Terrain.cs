@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.World;
 
 /// <summary>The lie and the colours of the land on one half of the drum.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.World;
 
 /// <summary>What is in the air of a map. Told to stop, it ends when the last of it has come down.</summary>

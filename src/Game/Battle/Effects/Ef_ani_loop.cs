@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Shows the tiles of a drawn sheet one after the other, from left to right and top to bottom, and then hides.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>A line that hangs straight down from its object, however that is held. Its first child hangs at the end.</summary>

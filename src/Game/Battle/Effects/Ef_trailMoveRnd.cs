@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Draws its children's trails into the middle, each a little later, in a spiral. Each child holds the object that bears its trail.</summary>

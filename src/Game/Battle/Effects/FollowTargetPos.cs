@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Keeps its object where another one is.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Turns the ring below the knight that the player steers.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Lets go of something: it hops up, falls, bounces and is gone.</summary>

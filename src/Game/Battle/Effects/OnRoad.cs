@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Keeps its object flat on the road below its parent, and no wider than the level land there.</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Lets its particles begin and end some time after it is shown.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Some time after it is shown, its first child flies in nose first, sticks for a while and shrinks away.</summary>

@@ -1,7 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Effects;
 
 /// <summary>Lets the trail beside it shrink away, after a time or when it is told.</summary>

@@ -1,9 +1,5 @@
-using System.Numerics;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Modes;
 

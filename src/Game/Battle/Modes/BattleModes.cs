@@ -1,9 +1,6 @@
-using Drumroad.Basics;
 using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Modes;
 

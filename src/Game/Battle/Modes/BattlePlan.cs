@@ -5,10 +5,6 @@ using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Modes;
 

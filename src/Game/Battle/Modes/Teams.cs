@@ -1,8 +1,3 @@
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Model.Runs;
-
 namespace Drumroad.Game.Battle.Modes;
 
 /// <summary>Where the knights of a battle come from, in the order in which they fight. An empty place is null.</summary>

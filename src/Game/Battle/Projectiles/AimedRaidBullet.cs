@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A giant's shot at the tip of its aiming arm. It moves in the space of the turning world, so that the place stays the same.</summary>

@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>The patterns of a raid's boss. They turn its aiming arm and fire at or from the arm's tip.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A blast: it strikes at once and burns out. Its children's particles play by themselves.</summary>

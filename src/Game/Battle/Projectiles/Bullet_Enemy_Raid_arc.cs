@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Is thrown high, lands, and lies there for a moment. Its first child tumbles.</summary>

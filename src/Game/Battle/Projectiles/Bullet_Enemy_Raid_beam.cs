@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A beam from above that follows the aiming arm's tip. Its first child bears the line, its second a tube of length 1 around it.</summary>

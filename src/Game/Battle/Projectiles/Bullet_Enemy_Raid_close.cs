@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A giant's blow: it strikes where it appears. Its children's particles play by themselves.</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Goes straight to its place and bursts there, larger than others.</summary>

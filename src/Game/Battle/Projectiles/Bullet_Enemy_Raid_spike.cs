@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A spike that stands at once and sinks away after a second. Its first child is the spike.</summary>

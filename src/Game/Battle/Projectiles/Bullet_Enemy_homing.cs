@@ -1,5 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Projectiles;

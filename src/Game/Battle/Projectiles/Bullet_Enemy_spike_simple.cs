@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A spike that bursts out of the road, stands and sinks. Its first child is the spike.</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Weaves from side to side. Those of one volley are out of step.</summary>

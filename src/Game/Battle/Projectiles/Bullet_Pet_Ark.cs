@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A pet's shot that is lobbed at the target of its knight, and through whatever is in the way.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Ties a monster's shot to the pool that owns it: reports what it touches, and when it is free again.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Physics;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A bomb: harmless until its burning fuse, a clip on a child, calls for the blast.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
 
 namespace Drumroad.Game.Battle.Projectiles;

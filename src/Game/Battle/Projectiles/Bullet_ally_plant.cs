@@ -1,4 +1,3 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 
 namespace Drumroad.Game.Battle.Projectiles;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Rises over the road towards its target's height, and may fall out of the sky at the end.</summary>

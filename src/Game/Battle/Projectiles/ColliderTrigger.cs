@@ -1,4 +1,3 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Projectiles;

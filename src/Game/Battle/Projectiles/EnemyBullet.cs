@@ -1,6 +1,3 @@
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>How a monster's shot moves. The pool places and shows it; hiding ends it, and it starts anew when it is shown again.</summary>

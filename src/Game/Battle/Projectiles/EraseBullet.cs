@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>The wave that sweeps the road clean. It turns aside the homing shots of rivals that it touches.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Counts the hits of one cast on each foe, so that a giant, which everything touches, takes no more than any other.</summary>

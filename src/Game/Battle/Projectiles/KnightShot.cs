@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A knight's shot. It is made once, parked while it rests, and starts anew whenever it is shown.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A monster's shot that comes down on the road near the knights and explodes, whatever ends it. Its shadow lies on the road by itself.</summary>

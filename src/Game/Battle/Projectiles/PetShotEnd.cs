@@ -1,6 +1,3 @@
-using System.Collections;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Team;
 

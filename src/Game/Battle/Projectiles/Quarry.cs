@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A knight's shot that first makes ready where it is. The higher it starts, the tighter its way around the drum: it sinks to the road.</summary>

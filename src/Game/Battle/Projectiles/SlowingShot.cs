@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A knight's shot that rolls out along the road until it stands.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 

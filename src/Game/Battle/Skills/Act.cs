@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>Where on the road a part of an attack is set down.</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>From the moment that it is shown, lets its object strike all inside again and again.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
 
 namespace Drumroad.Game.Battle.Skills;

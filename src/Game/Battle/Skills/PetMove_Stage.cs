@@ -1,12 +1,6 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Battle.Skills;
 

@@ -1,10 +1,5 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Skills;
 

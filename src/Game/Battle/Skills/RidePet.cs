@@ -1,5 +1,3 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Skills;

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>Holds and strikes for a while, and then bursts. Its first child is the blast, its second what holds.</summary>

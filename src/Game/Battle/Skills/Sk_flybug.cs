@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics.Effects;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>A swarm that stings for a while and then thins out.</summary>

@@ -1,7 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 

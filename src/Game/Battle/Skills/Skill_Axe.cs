@@ -1,6 +1,3 @@
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>A great blow ahead of the caster. It strikes when its first child's clip calls "SetEvent"; then its second child shows on the road.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>A cloud above the road that strikes again and again while it lasts. Its first child lies on the ground below it.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics.Effects;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>Particles that play for a while.</summary>

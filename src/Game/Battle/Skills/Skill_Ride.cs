@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>A mount shows up behind the caster. Its clip calls for the dust and the thuds.</summary>

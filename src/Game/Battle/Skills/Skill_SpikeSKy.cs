@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>Flies in from above when it is shown, sticks in the road and shrinks away. Its first child is what falls, the second shows where it strikes.</summary>

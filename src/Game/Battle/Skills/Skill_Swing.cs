@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>A storm of blows from both sides. Its first three children are the blows, in turn.</summary>

@@ -1,9 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Battle.Skills;
 

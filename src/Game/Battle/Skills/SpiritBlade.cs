@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>A sword of a <see cref="SpiritSword"/>. It looks along its blade, and strikes only on its way to a monster.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>Two blades that never rest.</summary>

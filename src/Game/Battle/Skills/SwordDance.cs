@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics;
-
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>Strikes again and again while the picture of its blades runs once across them.</summary>

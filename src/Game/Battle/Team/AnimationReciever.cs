@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>Passes a clip's "SetEvent" on to another object under a name of the template's choice.</summary>

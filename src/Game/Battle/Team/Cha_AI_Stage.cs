@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>Turns a knight's upper body, or its head alone, towards a point.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>The battle's view, for all who do not hold the camera themselves.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.World;
 

@@ -1,11 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Art.Knights;
@@ -16,8 +8,6 @@ using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

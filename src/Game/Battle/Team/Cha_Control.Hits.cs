@@ -1,13 +1,6 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Model.Knights;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>

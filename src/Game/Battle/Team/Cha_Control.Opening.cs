@@ -1,12 +1,5 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,10 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.World;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Battle.Team;
 

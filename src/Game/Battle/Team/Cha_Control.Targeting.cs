@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>Ten times a second the steering looks ahead anew: what to shoot at, where to run, and how fast.</summary>

@@ -1,10 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,14 +1,6 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,12 +1,7 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,7 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>The parts of a large boss that can be struck one by one, and their materials. The template gives the colliders.</summary>

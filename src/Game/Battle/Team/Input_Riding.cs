@@ -1,4 +1,3 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Skills;
 
 namespace Drumroad.Game.Battle.Team;

@@ -1,8 +1,4 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,8 +1,3 @@
-using System.Collections;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>A bystander: rests, does one of two other things for a moment, rests again.</summary>

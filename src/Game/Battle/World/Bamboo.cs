@@ -1,7 +1,3 @@
-using System.Collections;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>Grows after a while whenever it is shown, and sinks away again.</summary>

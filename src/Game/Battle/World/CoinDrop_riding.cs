@@ -1,7 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.World;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.World;
 
 public sealed partial class Enemy_Control

@@ -1,12 +1,7 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.World;
 

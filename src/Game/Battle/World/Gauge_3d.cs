@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>The hit-point bar over a monster. It shows itself at the first damage, and goes from one monster of its slot to the next.</summary>

@@ -1,11 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.World;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>An item that leaps up and flies to the knights whenever it is shown.</summary>

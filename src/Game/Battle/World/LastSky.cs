@@ -1,6 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Rules.Common;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>The sky of the last battle, kept until the scene of results has hung it up.</summary>

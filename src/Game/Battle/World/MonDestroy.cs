@@ -1,8 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>What a monster breaks into. The pieces sink away; the splash on the ground stays a moment longer and fades.</summary>

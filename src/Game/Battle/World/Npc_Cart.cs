@@ -1,9 +1,3 @@
-using System.Collections;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Ui.BattleHud;
 

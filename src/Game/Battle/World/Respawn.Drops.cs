@@ -1,10 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>What a fallen monster leaves: debris, gold, magic stones.</summary>

@@ -1,9 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>Danger beside the spawn table: meteors, the monsters that a boss calls, and stones for the dealer.</summary>

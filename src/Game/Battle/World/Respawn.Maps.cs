@@ -1,12 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.World;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.World;
 

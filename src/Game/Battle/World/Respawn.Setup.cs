@@ -1,7 +1,4 @@
 using Drumroad.Game.Battle.Modes;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.World;
 

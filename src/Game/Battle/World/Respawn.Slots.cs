@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>The live slots: everything on the road that the knights can aim at sits in one.</summary>

@@ -1,11 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>What a spawn step brings onto the drum.</summary>

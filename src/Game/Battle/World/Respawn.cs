@@ -1,13 +1,7 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Ui.BattleHud;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Battle.World;
 

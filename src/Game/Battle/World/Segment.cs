@@ -1,6 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>One stretch of a stage: its map, its sky and who lives there. Templates are given by path; none brings nothing.</summary>

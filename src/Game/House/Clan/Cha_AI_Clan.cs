@@ -1,5 +1,4 @@
 using Drumroad.Game.House.Strip;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Clan;
 

@@ -1,12 +1,6 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Clan;
 

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Town;
@@ -7,8 +5,6 @@ using Drumroad.Game.Art.Town.Buildings;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Clan;
 

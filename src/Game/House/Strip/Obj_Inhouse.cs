@@ -1,4 +1,3 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.House.Town;
 
 namespace Drumroad.Game.House.Strip;

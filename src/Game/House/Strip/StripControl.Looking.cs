@@ -1,11 +1,5 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
 using Drumroad.Game.Art.Knights.Faces;
 using static Drumroad.Game.Art.Knights.Faces.eEmotionKind;
 

@@ -1,10 +1,5 @@
-using System.Collections;
-using Drumroad.Basics;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,11 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Strip;
 

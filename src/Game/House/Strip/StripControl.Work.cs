@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
@@ -13,8 +7,6 @@ using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,16 +1,7 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Audio;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Strip;
 

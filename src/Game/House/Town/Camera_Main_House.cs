@@ -1,10 +1,6 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;
 

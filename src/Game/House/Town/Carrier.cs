@@ -1,7 +1,3 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Town;
 
 namespace Drumroad.Game.House.Town;

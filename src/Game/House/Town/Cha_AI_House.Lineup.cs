@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Game.Art.Motion;
 
 namespace Drumroad.Game.House.Town;

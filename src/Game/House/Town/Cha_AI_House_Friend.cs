@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Rules.Model.Knights;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>A friend's knight on a visit: it only strolls, and stops to face the main knight when they meet.</summary>

@@ -1,8 +1,4 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;
 

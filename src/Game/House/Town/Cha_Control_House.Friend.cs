@@ -1,12 +1,6 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;
 

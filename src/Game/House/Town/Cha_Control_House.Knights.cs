@@ -1,11 +1,4 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,9 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Model.Knights;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>Up onto the mount, and down again.</summary>

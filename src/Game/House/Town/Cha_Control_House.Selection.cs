@@ -1,9 +1,5 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,13 +1,5 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,14 +1,8 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>How a knight that was called comes and greets the player, on foot or mounted, and where the others stroll.</summary>

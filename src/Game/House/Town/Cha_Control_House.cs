@@ -1,11 +1,6 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Model.Town;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,10 +1,3 @@
-using System.Collections;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Story;
@@ -12,9 +5,6 @@ using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>Keeps the season's drift above the part of the town that is seen; it stays out of the house.</summary>

@@ -1,15 +1,6 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Town;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,9 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Story;
@@ -15,8 +9,6 @@ using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Shop;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,14 +1,6 @@
-using System.Collections;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.House.Town;
 

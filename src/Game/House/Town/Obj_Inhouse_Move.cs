@@ -1,7 +1,3 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>A prop that notices who comes by: doors, curtains, bells.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>Lets a pet float after its knight.</summary>

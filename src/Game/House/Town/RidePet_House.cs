@@ -1,9 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>The town's mount: idles at home, leaps to the knight that calls it, and carries it about.</summary>

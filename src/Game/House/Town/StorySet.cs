@@ -1,8 +1,5 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.Town;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>Bursts that stand ready, the season's drift, and the small things that each knight gets a copy of.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.House.Town;
 
 /// <summary>Where everything stands. The strip runs along x, whose higher values lie to the left on the screen.</summary>

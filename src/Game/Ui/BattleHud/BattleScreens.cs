@@ -1,5 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;

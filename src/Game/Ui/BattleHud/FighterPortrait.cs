@@ -1,13 +1,5 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Drumroad.Engine;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;

@@ -1,12 +1,5 @@
-using System.Collections;
 using System.Globalization;
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

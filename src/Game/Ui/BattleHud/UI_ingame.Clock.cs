@@ -1,13 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

@@ -1,10 +1,4 @@
-using Drumroad.Engine;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -1,12 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Popups;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -1,12 +1,5 @@
-using System.Collections;
-using Drumroad.Engine;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Framework.Style.Drawings;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Items;
 
 namespace Drumroad.Game.Ui.Equipment;
 

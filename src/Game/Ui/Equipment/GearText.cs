@@ -1,7 +1,3 @@
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Ui.Equipment;
 
 /// <summary>What is said of a piece of equipment, in colours that read well on cream.</summary>

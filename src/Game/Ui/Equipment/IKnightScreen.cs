@@ -1,7 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Knights;
-
 namespace Drumroad.Game.Ui.Equipment;
 
 /// <summary>The knight's screen as the bag below it needs it. The bag also opens without one.</summary>

@@ -3,10 +3,6 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Equipment;
 

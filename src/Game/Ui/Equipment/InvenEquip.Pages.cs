@@ -1,9 +1,3 @@
-using Drumroad.Engine.Widgets;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Ui.Equipment;
 
 // Eight pages a bag. The first are open, the next one can be bought.

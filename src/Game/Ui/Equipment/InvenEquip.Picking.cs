@@ -1,8 +1,5 @@
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Equipment;
 

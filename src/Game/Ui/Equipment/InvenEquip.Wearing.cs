@@ -1,11 +1,7 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Equipment;
 

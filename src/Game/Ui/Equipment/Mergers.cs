@@ -1,11 +1,6 @@
-using Drumroad.Engine;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-
 namespace Drumroad.Game.Ui.Equipment;
 
 /// <summary>Turns pages under the finger: the page follows, flies out, and the next one comes in from the other side.</summary>

@@ -1,12 +1,5 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Rewards;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Flags;
 

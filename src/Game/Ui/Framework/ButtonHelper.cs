@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Ui.Framework;
 
 /// <summary>A number that a button carries for its click handler.</summary>

@@ -1,9 +1,5 @@
-using System.Collections;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Economy;
 
 namespace Drumroad.Game.Ui.Framework;
 

@@ -1,9 +1,5 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Framework;
 

@@ -1,7 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Ui.Framework;
 
 /// <summary>Lets the picture of the world go soft behind menus.</summary>

@@ -1,10 +1,6 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Ui.Frontend;
 

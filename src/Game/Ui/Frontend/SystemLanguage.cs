@@ -1,6 +1,3 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Ui.Frontend;
 
 /// <summary>Which of the game's languages the computer speaks.</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Ui.Framework;

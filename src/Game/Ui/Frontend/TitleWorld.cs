@@ -1,6 +1,3 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.World;

@@ -1,12 +1,4 @@
-using System.Collections;
-using Drumroad.Basics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Frontend;
 

@@ -1,12 +1,6 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Frontend;
 

@@ -1,8 +1,5 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Frontend;
 

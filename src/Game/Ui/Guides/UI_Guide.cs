@@ -1,7 +1,4 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Guides;
 

@@ -1,13 +1,6 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Hub;
 

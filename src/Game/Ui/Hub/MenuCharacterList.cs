@@ -1,14 +1,8 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -1,5 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Graphics;
 using SkiaSharp;
 
 namespace Drumroad.Game.Ui.Hub;

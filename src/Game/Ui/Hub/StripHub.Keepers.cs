@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Rules.Model.Town;
-
 namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The animals who keep a shop or a gate, and stand beside its screen.</summary>

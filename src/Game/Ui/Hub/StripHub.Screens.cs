@@ -1,7 +1,3 @@
-using System.Collections;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;

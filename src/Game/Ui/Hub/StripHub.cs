@@ -1,13 +1,6 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Hub;
 

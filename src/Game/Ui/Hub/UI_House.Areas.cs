@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Hub;
 

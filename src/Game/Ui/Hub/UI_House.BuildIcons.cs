@@ -1,16 +1,7 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -1,10 +1,4 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -1,13 +1,6 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Hub;
 

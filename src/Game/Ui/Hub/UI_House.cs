@@ -1,12 +1,7 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Modes;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Model.Shops;
 
 namespace Drumroad.Game.Ui.Hub;
 

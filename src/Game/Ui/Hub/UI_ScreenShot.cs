@@ -1,17 +1,7 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -1,10 +1,7 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Hub;

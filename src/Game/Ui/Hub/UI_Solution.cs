@@ -1,7 +1,4 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model;
 
 namespace Drumroad.Game.Ui.Hub;
 

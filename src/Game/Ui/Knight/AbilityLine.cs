@@ -1,8 +1,4 @@
 using Drumroad.Game.Ui.Equipment;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Knight;
 

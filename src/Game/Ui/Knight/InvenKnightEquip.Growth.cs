@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
@@ -10,11 +5,6 @@ using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Knight;
 

@@ -1,13 +1,8 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Knight;
 

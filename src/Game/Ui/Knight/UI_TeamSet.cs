@@ -1,10 +1,6 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Knight;

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Art.World;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Modes;
 

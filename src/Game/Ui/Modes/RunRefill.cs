@@ -1,8 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Popups;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Modes;
 

@@ -1,10 +1,5 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Modes;
 

@@ -1,9 +1,5 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Modes;
 

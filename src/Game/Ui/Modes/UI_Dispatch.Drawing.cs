@@ -1,12 +1,6 @@
 using System.Globalization;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Rewards;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Modes;
 

@@ -1,11 +1,6 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Rewards;
-using Drumroad.Rules.Model.Runs;
 
 namespace Drumroad.Game.Ui.Modes;
 

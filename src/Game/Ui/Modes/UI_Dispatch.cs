@@ -1,15 +1,8 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Modes;
 

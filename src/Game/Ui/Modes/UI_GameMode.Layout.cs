@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Modes;

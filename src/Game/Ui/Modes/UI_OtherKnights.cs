@@ -1,19 +1,9 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Town;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Modes;
 

@@ -1,8 +1,5 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Runs;
 
 namespace Drumroad.Game.Ui.Modes;
 

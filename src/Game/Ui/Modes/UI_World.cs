@@ -1,12 +1,6 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Modes;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Ui.Result;

@@ -1,13 +1,7 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Result;
 

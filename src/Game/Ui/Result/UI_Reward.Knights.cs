@@ -1,16 +1,7 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Result;
 

@@ -1,6 +1,3 @@
-using System.Collections;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
@@ -8,10 +5,6 @@ using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Services;
 using Drumroad.Game.Ui.Shop;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Result;
 

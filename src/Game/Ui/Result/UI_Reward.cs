@@ -1,13 +1,6 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Result;

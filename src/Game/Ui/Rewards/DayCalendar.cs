@@ -1,14 +1,6 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Rewards;
 

@@ -1,11 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Ui.Rewards;
 
 /// <summary>The player's level, what each level brings, and how far the town's places of work are built.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Rewards;

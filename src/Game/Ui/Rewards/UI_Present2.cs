@@ -1,7 +1,4 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Rewards;
 

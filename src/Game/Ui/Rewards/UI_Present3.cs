@@ -1,16 +1,8 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
 using Drumroad.Game.Ui.Shop;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Rewards;
 

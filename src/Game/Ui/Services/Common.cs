@@ -1,6 +1,4 @@
 using System.Net.Mail;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Platform;
 
 namespace Drumroad.Game.Ui.Services;
 

@@ -1,5 +1,3 @@
-using Drumroad.Basics.Storage;
-
 namespace Drumroad.Game.Ui.Services;
 
 /// <summary>A file in a folder. A folder that is synchronised carries the game to another computer, and may be slow.</summary>

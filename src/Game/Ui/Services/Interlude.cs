@@ -1,11 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Services;
 

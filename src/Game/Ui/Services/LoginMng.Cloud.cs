@@ -1,7 +1,4 @@
-using Drumroad.Basics.Storage;
 using Drumroad.Game.App;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Services;
 

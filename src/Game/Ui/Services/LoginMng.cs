@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Ui.Services;
 

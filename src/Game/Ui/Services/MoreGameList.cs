@@ -1,9 +1,5 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Platform;
 using SkiaSharp;
 
 namespace Drumroad.Game.Ui.Services;

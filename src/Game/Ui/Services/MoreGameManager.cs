@@ -1,6 +1,3 @@
-using System.Collections;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 
 namespace Drumroad.Game.Ui.Services;

@@ -1,7 +1,5 @@
 using System.Globalization;
-using Drumroad.Engine.Platform;
 using Drumroad.Game.App;
-using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Ui.Services;
 

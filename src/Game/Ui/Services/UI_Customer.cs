@@ -1,11 +1,6 @@
-using Drumroad.Engine.Platform;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Frontend;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Services;
 

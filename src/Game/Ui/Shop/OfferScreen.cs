@@ -1,8 +1,4 @@
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Shop;
 

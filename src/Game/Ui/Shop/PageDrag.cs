@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-
 namespace Drumroad.Game.Ui.Shop;
 
 /// <summary>Draws a page aside with the pointer, wherever on it the drag begins.</summary>

@@ -1,7 +1,3 @@
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Ui.Shop;
 
 /// <summary>Prices as all shops write them.</summary>

@@ -1,10 +1,5 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Strip;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Shop;
 

@@ -1,10 +1,6 @@
-using System.Collections;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Game.Ui.Shop;
 

@@ -1,9 +1,6 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Frontend;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Shop;
 

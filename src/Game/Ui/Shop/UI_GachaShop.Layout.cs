@@ -1,11 +1,5 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Rewards;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Shop;
 

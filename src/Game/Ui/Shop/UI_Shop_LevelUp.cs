@@ -1,14 +1,6 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Shop;
 

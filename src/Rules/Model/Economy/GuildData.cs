@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-
 namespace Drumroad.Rules.Model.Economy;
 
 /// <summary>The player's profile ("guild" means the player) with the bounds of its values. Nothing here saves.</summary>

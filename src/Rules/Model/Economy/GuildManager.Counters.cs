@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-
 namespace Drumroad.Rules.Model.Economy;
 
 /// <summary>Entries left today, lifetime counts, and how far the player got with calendars and packages.</summary>

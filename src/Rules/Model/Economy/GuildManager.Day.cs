@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Economy;

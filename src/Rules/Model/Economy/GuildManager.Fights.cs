@@ -1,7 +1,5 @@
-using Drumroad.Basics;
 using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Economy;
 

@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Economy;
 
 public sealed partial class GuildManager

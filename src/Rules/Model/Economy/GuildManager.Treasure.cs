@@ -1,6 +1,4 @@
 using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Rules.Common;
 
 namespace Drumroad.Rules.Model.Economy;
 

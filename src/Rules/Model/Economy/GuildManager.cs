@@ -1,8 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Economy;
 
 /// <summary>The player's own profile: purse, level, hearts, counters. Every change through it is saved at once.</summary>

@@ -1,6 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Economy;
 
 /// <summary>

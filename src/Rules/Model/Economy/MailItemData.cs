@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-
 namespace Drumroad.Rules.Model.Economy;
 
 /// <summary>A mail with its one reward.</summary>

@@ -1,8 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Economy;
 
 /// <summary>The mailbox: rewards that wait until the player takes them.</summary>

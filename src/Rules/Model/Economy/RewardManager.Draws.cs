@@ -1,6 +1,4 @@
-using Drumroad.Basics;
 using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Tables;
 using static Drumroad.Rules.Tables.defEquipSlotType;
 
 namespace Drumroad.Rules.Model.Economy;

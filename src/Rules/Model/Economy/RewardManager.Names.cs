@@ -1,6 +1,5 @@
 using Drumroad.Rules.Model.Equipment;
 using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 using static Drumroad.Rules.Tables.defRewardType;
 

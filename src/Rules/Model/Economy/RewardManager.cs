@@ -1,7 +1,5 @@
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Equipment;
 using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Tables;
 using static Drumroad.Rules.Tables.defRewardType;
 
 namespace Drumroad.Rules.Model.Economy;

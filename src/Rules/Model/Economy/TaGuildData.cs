@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Economy;
 
 /// <summary>The profile with its hearts, whose caps grow with the VIP level.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Economy;

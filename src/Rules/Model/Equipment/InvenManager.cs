@@ -1,7 +1,5 @@
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Equipment;
 

@@ -1,5 +1,4 @@
 using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Equipment;
 

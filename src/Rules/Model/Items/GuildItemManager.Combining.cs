@@ -1,6 +1,5 @@
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Items;

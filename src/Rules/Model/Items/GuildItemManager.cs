@@ -1,7 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Items;

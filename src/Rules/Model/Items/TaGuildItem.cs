@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Items;
 
 /// <summary>A stack of items with its row.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drumroad.Rules.Common;
 
 namespace Drumroad.Rules.Model.Knights;
 

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Knights;
 
 /// <summary>A knight's own state, without anything that follows from it.</summary>

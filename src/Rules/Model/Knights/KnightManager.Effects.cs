@@ -1,6 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Rules.Common;
-
 namespace Drumroad.Rules.Model.Knights;
 
 public sealed partial class KnightManager

@@ -1,7 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Knights;
 
 public sealed partial class KnightManager

@@ -1,4 +1,3 @@
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Equipment;
 
 namespace Drumroad.Rules.Model.Knights;

@@ -1,7 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Knights;
 
 /// <summary>The player's knights, one a job at most, the strongest first. A knight's code is its id.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Basics;
-
 namespace Drumroad.Rules.Model.Knights;
 
 public sealed partial class KnightPlayer

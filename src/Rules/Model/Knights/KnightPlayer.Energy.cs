@@ -1,6 +1,3 @@
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Knights;
 
 // Energy for the work in the town, and the present of the day.

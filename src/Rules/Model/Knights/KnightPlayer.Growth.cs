@@ -1,6 +1,5 @@
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Knights;
 

@@ -1,5 +1,4 @@
 using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Knights;

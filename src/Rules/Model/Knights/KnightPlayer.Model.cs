@@ -1,6 +1,4 @@
-using Drumroad.Basics.Storage;
 using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Knights;
 

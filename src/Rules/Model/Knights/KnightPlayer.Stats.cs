@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Knights;
 
 // Single precision in the order written: players know these numbers.

@@ -1,5 +1,4 @@
 using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Knights;
 

@@ -1,7 +1,4 @@
-using Drumroad.Basics;
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.People;
 

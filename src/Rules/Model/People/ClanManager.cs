@@ -1,5 +1,3 @@
-using Drumroad.Rules.Common;
-
 namespace Drumroad.Rules.Model.People;
 
 /// <summary>The player's clan. Nobody founds clans in this edition, so it has no members; what asks for them finds none.</summary>

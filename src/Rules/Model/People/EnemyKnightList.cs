@@ -1,7 +1,4 @@
-using Drumroad.Basics;
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.People;

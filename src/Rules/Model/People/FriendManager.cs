@@ -1,4 +1,3 @@
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Rules.Model.People;

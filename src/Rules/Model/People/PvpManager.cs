@@ -1,4 +1,3 @@
-using Drumroad.Basics.Storage;
 using Drumroad.Rules.Model.Economy;
 
 namespace Drumroad.Rules.Model.People;

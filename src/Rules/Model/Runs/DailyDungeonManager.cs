@@ -1,8 +1,4 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Runs;
 

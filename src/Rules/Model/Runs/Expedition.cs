@@ -1,7 +1,5 @@
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Runs;

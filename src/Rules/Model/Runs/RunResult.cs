@@ -1,8 +1,5 @@
-using Drumroad.Basics;
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Runs;
 

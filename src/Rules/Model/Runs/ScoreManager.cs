@@ -1,6 +1,4 @@
-using Drumroad.Basics.Storage;
 using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Runs;
 

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Runs;
 
 public sealed partial class StageManager

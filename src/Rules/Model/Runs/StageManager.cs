@@ -1,6 +1,4 @@
-using Drumroad.Rules.Common;
 using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Runs;
 

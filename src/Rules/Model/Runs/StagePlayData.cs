@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Basics;
 using Drumroad.Rules.Model.Economy;
 
 namespace Drumroad.Rules.Model.Runs;

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Runs;
 
 /// <summary>One of today's quests, with its stage.</summary>

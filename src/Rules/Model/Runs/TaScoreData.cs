@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Runs;
 
 /// <summary>A stage that was won, with its row; none when this version of the game does not know the stage.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Rules.Tables;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Shops;

@@ -1,6 +1,3 @@
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Shops;
 
 // The costume packages hold another outfit each day.

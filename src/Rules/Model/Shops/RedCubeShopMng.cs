@@ -1,5 +1,4 @@
 using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Rules.Model.Shops;
 

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Shops;
 
 /// <summary>One of the day's goods, with its row.</summary>

@@ -1,7 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Town;
 
 /// <summary>The player's buildings. Their levels follow the player's; each day refills their points.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Rules.Model.Town;
 
 /// <summary>A building of the player with its row.</summary>

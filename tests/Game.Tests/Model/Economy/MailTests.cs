@@ -1,8 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Tables;
 using static Drumroad.Rules.Tables.defRewardType;
 
 namespace Drumroad.Game.Tests.Model.Economy;

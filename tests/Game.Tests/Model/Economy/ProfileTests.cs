@@ -1,11 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Tests.Model.Economy;
 
 public sealed class ProfileTests : NewPlayer

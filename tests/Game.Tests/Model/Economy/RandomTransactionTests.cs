@@ -1,10 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Items;
 using static Drumroad.Rules.Tables.defRewardType;
 
 namespace Drumroad.Game.Tests.Model.Economy;

@@ -1,11 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
 using static Drumroad.Rules.Tables.defRewardType;
 
 namespace Drumroad.Game.Tests.Model.Economy;

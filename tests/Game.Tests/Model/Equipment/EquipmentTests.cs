@@ -1,8 +1,3 @@
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 using static Drumroad.Basics.Storage.Stores;
 using static Drumroad.Rules.Tables.defEquipSlotType;
 

@@ -1,6 +1,3 @@
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-
 namespace Drumroad.Game.Tests.Model.Knights;
 
 public class KnightTests : NewPlayer

@@ -1,7 +1,3 @@
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Tests.Model.Knights;
 
 public sealed class PracticeTests : NewPlayer

@@ -1,6 +1,3 @@
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
 using static Drumroad.Basics.Storage.Stores;
 
 namespace Drumroad.Game.Tests.Model.Knights;

@@ -1,7 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.People;
-
 namespace Drumroad.Game.Tests.Model.People;
 
 public sealed class RivalTests : NewPlayer

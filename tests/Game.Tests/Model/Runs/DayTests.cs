@@ -1,11 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Model.Shops;
-
 namespace Drumroad.Game.Tests.Model.Runs;
 
 public sealed class DayTests : NewPlayer

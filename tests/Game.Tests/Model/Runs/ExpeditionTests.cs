@@ -1,9 +1,3 @@
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Tests.Model.Runs;
 
 public class ExpeditionTests : NewPlayer

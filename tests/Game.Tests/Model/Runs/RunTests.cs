@@ -1,8 +1,3 @@
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Tables;
 using static Drumroad.Rules.Tables.GAMEMODE;
 
 namespace Drumroad.Game.Tests.Model.Runs;

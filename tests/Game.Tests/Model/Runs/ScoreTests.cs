@@ -1,8 +1,3 @@
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-
 namespace Drumroad.Game.Tests.Model.Runs;
 
 public sealed class ScoreTests : NewPlayer

@@ -1,8 +1,3 @@
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Tests.Model.Shops;
 
 public sealed class GoodsTests : NewPlayer

@@ -1,10 +1,3 @@
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Tests.Model.Shops;
 
 public sealed class StoreTests : NewPlayer

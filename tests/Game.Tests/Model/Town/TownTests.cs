@@ -1,9 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Basics.Storage;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Tests.Model.Town;
 
 public sealed class TownTests : NewPlayer

@@ -1,14 +1,6 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Rewards;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.People;
-using Drumroad.Rules.Model.Runs;
-using Drumroad.Rules.Model.Town;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Daily;
 

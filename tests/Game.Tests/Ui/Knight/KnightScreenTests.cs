@@ -1,16 +1,10 @@
 using System.Text.RegularExpressions;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Tests.House;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Knight;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Knight;
 

@@ -1,8 +1,5 @@
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
 

@@ -1,10 +1,6 @@
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;
-using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
 

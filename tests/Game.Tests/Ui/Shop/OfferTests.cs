@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Shops;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
 

@@ -1,10 +1,4 @@
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Common;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Items;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
 

@@ -1,10 +1,5 @@
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
-using Drumroad.Rules.Model.Economy;
-using Drumroad.Rules.Model.Equipment;
-using Drumroad.Rules.Model.Shops;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Art.Effects.Jobs;
 
 /// <summary>The attacks of all jobs by name.</summary>

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Weapons;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;

@@ -1,6 +1,3 @@
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;

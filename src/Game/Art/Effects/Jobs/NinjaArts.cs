@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights.Weapons;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;

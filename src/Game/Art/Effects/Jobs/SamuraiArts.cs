@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Physics;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;

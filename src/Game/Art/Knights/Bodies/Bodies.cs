@@ -1,7 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Knights.Bodies;
 
 /// <summary>Dressed bodies by name, each with the knights' skeleton.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Modelling;
 using static Drumroad.Engine.Modelling.Shapes;
 
 namespace Drumroad.Game.Art.Knights.Bodies;

@@ -1,6 +1,3 @@
-using System.Collections;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Knights.Faces;
 
 public enum eEmotionKind { noface, surprise, angry, smile, exciting, sneer, laugh, tired, sleep, think }

@@ -1,8 +1,3 @@
-using Drumroad.Basics;
-using Drumroad.Engine.Caches;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Knights.Faces;
 
 /// <summary>Shows a knight's mood and gaze, and blinks by itself.</summary>

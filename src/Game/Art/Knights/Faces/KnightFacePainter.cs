@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Knights.Faces;

@@ -1,7 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Scenes;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Knights.Faces;

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Knights.Heads;
 
 /// <summary>Hair and headgear by name. Long hair, plumes and ribbons are a child that swings after the head.</summary>

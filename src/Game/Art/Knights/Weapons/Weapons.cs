@@ -1,7 +1,3 @@
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Knights.Weapons;
 
 /// <summary>Weapons by name and grade ("sword3"): the grip is the origin, the length runs along z, edges look down. Shots leave from the first child.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Animation;
 using static Drumroad.Game.Art.Motion.Part;
 
 namespace Drumroad.Game.Art.Motion.Jobs;

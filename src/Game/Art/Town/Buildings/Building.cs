@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Art.Town.Buildings;
 
 /// <summary>

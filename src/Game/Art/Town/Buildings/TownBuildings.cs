@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
-using Drumroad.Rules.Tables;
-
 namespace Drumroad.Game.Art.Town.Buildings;
 
 /// <summary>All that the player builds, by building ID.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Game.Art.World.Props;
 
 /// <summary>Carpentry for props: planks, posts and roofs of few triangles.</summary>

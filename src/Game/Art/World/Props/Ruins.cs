@@ -1,4 +1,3 @@
-using Drumroad.Engine.Modelling;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.World.Props;

@@ -1,7 +1,3 @@
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-
 namespace Drumroad.Game.Ui.Framework.Popups;
 
 /// <summary>One small box of <see cref="PopupLayer"/>.</summary>

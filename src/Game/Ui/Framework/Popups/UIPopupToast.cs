@@ -1,5 +1,3 @@
-using System.Collections;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework.Popups;

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Ui.Framework.Screens;
 
 /// <summary>A screen that is built: open, or hidden for the next time.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Rules.Model;
 using static Drumroad.Game.Ui.Framework.Screens.eGUISetID;
 
 namespace Drumroad.Game.Ui.Framework.Screens;

@@ -18,7 +18,7 @@ public static class ScreenTable
         new(Quest, "UI/set_Quest", Main1, Position, Midnight: OpensAnew),
         new(Weekly, "UI/set_Weekly", Main1, Position, Blur: false, Midnight: OpensAnew),
         new(Dispatch, "UI/set_dispatch"),
-        new(World, "UI/set_world", Blur: false),
+        new(eGUISetID.World, "UI/set_world", Blur: false),
         new(Arena, "UI/set_arena", Blur: false, Midnight: OpensAnew),
         new(ClanRaid, "UI/set_clanRaid", Midnight: OpensAnew),
         new(ClanTreasure, "UI/set_clanTreasure"),

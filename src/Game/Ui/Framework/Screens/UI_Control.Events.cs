@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
 
 namespace Drumroad.Game.Ui.Framework.Screens;

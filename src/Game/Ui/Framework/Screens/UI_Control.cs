@@ -1,7 +1,4 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Game.App;
-using Drumroad.Rules.Common;
 
 namespace Drumroad.Game.Ui.Framework.Screens;
 

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>Small pictures that fly apart from a widget and fall.</summary>

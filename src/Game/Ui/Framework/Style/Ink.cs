@@ -1,6 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Widgets;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>How letters look. On pictures and colours they have an outline, on cream they need none.</summary>

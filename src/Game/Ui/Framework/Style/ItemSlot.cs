@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Framework.Style;

@@ -1,8 +1,3 @@
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 public static partial class Kit

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drumroad.Engine;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>

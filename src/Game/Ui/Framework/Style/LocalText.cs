@@ -1,7 +1,3 @@
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>Writes the label of its object anew whenever the language changes.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Engine;
 using Drumroad.Game.Ui.Framework.Style.Drawings;
 
 namespace Drumroad.Game.Ui.Framework.Style;

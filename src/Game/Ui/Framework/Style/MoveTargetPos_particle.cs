@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>Whenever it is shown, slides once from where it was made to a target, and strews sparks on its way.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>The interface's colours.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Engine;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>What a button promises: green goes on, orange spends or improves, blue informs, red ends, grey is aside.</summary>

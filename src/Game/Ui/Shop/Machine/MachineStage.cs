@@ -1,11 +1,3 @@
-using System.Numerics;
-using Drumroad.Basics;
-using Drumroad.Engine;
-using Drumroad.Engine.Animation;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Town;
 
 namespace Drumroad.Game.Ui.Shop.Machine;

@@ -1,5 +1,3 @@
-using Drumroad.Engine;
-
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
 /// <summary>What belongs to a job: "jobicon3" its sign, "attack_Knight2" its blow by weapon grade, "skill_Knight3" a skill, "attribute1" a way of fighting.</summary>

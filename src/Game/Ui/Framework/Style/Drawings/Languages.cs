@@ -1,4 +1,3 @@
-using Drumroad.Engine;
 using Drumroad.Game.App;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;

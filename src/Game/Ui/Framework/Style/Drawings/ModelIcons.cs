@@ -1,18 +1,11 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using System.Numerics;
 using System.Reflection;
-using Drumroad.Basics;
-using Drumroad.Engine.Caches;
-using Drumroad.Engine.Graphics;
-using Drumroad.Engine.Modelling;
-using Drumroad.Engine.Scenes;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Art.Pets;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.World;
-using Drumroad.Rules.Tables;
 
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 

@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Drumroad.Benchmark;
 
 /// <summary>One thing to measure.</summary>
-internal sealed record Line(string What, string Target, Func<string> Measure)
+internal sealed record Figure(string What, string Target, Func<string> Measure)
 {
     public static void Print(string what, string measured, string target) => Console.WriteLine($"{what,-46}{measured,-16}{target}");
 
