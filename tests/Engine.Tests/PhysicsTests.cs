@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Basics;
 using Drumroad.Engine.Physics;
 using Drumroad.Engine.Scenes;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Drumroad.Basics;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Tests;

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Game.App;
 
 namespace Drumroad.Game.Tests;

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Graphics.Flat;
-
 namespace Drumroad.Game.Tests;
 
 /// <summary>The player's hand: it presses only what it can really reach.</summary>

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Drumroad.Game.App;
 
 namespace Drumroad.Trial;
@@ -8,7 +7,7 @@ public sealed class Playground : IGameClock, IDisposable
 {
     public const float Frame = 1 / 60f;
     private const long Start = 1_800_000_000_000;
-    private static readonly TimeSpan longestLoad = TimeSpan.FromMinutes(1);
+    private const float LongestLoad = 60;
 
     private readonly IGameClock usual = GameClock.Current;
     private double played;
@@ -51,22 +50,21 @@ public sealed class Playground : IGameClock, IDisposable
     /// <summary>The game lies switched off for so long.</summary>
     public void Sleep(TimeSpan time) => played += time.TotalSeconds;
 
-    /// <summary>Waits while a scene change runs. Models are made in real time, so this takes care not to fly through hours meanwhile.</summary>
+    /// <summary>Plays on until a scene change has ended.</summary>
     public void FinishLoading()
     {
-        long start = Stopwatch.GetTimestamp();
+        double start = played;
         while (GameManager.Instance.loadSceneOn)
         {
-            if (Stopwatch.GetElapsedTime(start) > longestLoad) throw new TimeoutException($"\"{GameManager.Instance.nextSceneName}\" does not start.");
+            if (played - start > LongestLoad) throw new TimeoutException($"\"{GameManager.Instance.nextSceneName}\" does not start.");
             Step();
-            Thread.Sleep(1);
         }
     }
 
     private static void Begin()
     {
         Singletons.Renew();
-        _ = new World();
+        _ = new World { LoadsAtOnce = true };
         _ = GameManager.Instance;
     }
 

@@ -34,6 +34,9 @@ public sealed partial class World
     /// <summary>The name of the scene that is running.</summary>
     public string SceneName { get; private set; } = "";
 
+    /// <summary>Makes every scene within one frame, however long its workers take, so that a seeded run repeats frame for frame.</summary>
+    public bool LoadsAtOnce { get; init; }
+
     public static void RegisterScenes(Assembly assembly)
     {
         foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)))
@@ -44,7 +47,7 @@ public sealed partial class World
     public void LoadScene(string name)
     {
         loading = Begin(name);
-        while (!loading.IsReady) Advance(loading);
+        Finish(loading);
         loading.Release();
     }
 
@@ -58,11 +61,17 @@ public sealed partial class World
     {
         if (loading is not { } next) return;
         if (!next.IsReady) Advance(next);
+        if (LoadsAtOnce) Finish(next);
         if (!next.IsReady || !next.IsReleased) return;
         loading = null;
         foreach (var root in roots.Where(r => !r.Survives).ToArray()) root.Bury();
         SceneName = next.Name;
         Admit(next.Roots);
+    }
+
+    private void Finish(SceneLoad load)
+    {
+        for (var pause = new SpinWait(); !load.IsReady; pause.SpinOnce()) Advance(load);
     }
 
     private void Advance(SceneLoad load)

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.App;
 
 /// <summary>Numbers that count and gauges that fill. The caller runs these routines, so that they end with it.</summary>

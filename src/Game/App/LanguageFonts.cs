@@ -1,5 +1,3 @@
-using Drumroad.Game.Texts;
-
 namespace Drumroad.Game.App;
 
 /// <summary>Which language is written how. The game speaks none for which the computer has no font.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Modelling;
-
 namespace Drumroad.Engine.Graphics.Flat;
 
 /// <summary>A text cut into measured words, to be set into lines of any width. All lengths are in heights of the letters.</summary>

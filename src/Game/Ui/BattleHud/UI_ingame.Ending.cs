@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Modes;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

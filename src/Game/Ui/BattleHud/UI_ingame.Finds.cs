@@ -1,6 +1,5 @@
 using System.Globalization;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

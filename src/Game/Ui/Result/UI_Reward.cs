@@ -1,7 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Game.Ui.Result;
 

@@ -1,9 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Drumroad.Engine.Scenes;
-using Drumroad.Engine.Widgets;
-using Drumroad.Game.Model.Economy;
-
 namespace Drumroad.Game.Ui.Framework.Popups;
 
 /// <summary>The strip between the purse and the windows. It never grows downward: what does not fit follows on another page.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Rules.Texts;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>Shows one thing, or that the place is free.</summary>
