@@ -1,4 +1,5 @@
 using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Engine.Widgets;
 
 namespace Drumroad.Engine.Tests;
 
@@ -50,6 +51,16 @@ public sealed class TextTests
 
     [Fact]
     public void What_no_font_has_is_no_empty_box() => Assert.Equal(Pixels("a?"), Pixels("a\U000dfff0\u200b"));
+
+    [Theory]
+    [InlineData("ab😀😀", "ab😀")]
+    [InlineData("abc😀", "abc")]
+    public void A_full_input_keeps_no_half_character(string typed, string kept)
+    {
+        var input = new TextInput { MostLetters = 4 };
+        foreach (char c in typed) input.Text += c;
+        Assert.Equal(kept, input.Text);
+    }
 
     private static byte[] Pixels(string text, Writing writing = Writing.Western) =>
         new TextArt(text) { Size = .3f, Writing = writing }.ToTexture(Side).Pixels;

@@ -29,7 +29,7 @@ public sealed class TextInput : Component
         get => text;
         set
         {
-            if (value.Length > MostLetters) value = value[..(char.IsLowSurrogate(value[MostLetters]) ? MostLetters - 1 : MostLetters)];
+            if (value.Length > MostLetters) value = value[..(char.IsHighSurrogate(value[MostLetters - 1]) ? MostLetters - 1 : MostLetters)];
             if (text == value) return;
             text = value;
             Show();
