@@ -106,11 +106,11 @@ internal static class AbilityArts
     }
 
     private static readonly Recipe eagleBody = new("prop-eagle-body", () => new Sculpture { Cell = .06f }
-        .Add(Clay.Melt(.3f, Ball(V(0, 0, 0), V(.42f, .4f, .8f)), Ball(V(0, .28f, .72f), .36f)), Dye.Fade(0x7a4a2c, 0xffffff, V(0, 0, .35f), V(0, .2f, .6f)))
+        .Add(Clay.Melt(.3f, Ball(V(0, 0, 0), V(.42f, .4f, .8f)), Ball(V(0, .28f, .72f), .36f)), Dye.Fade(0x7a4a2c, Paint.Blank, V(0, 0, .35f), V(0, .2f, .6f)))
         .Add(Forms.Strand([V(0, .28f, 1), V(0, .24f, 1.3f), V(0, .06f, 1.34f)], [.14f, .1f, 0], 1, V(0, 5, 0)), 0xffb02e)
-        .Add(Ball(V(.24f, .4f, .92f), .08f), 0x2a2030).Add(Ball(V(-.24f, .4f, .92f), .08f), 0x2a2030)
-        .Add(Forms.Sheet(3, 3, .08f, (u, v) => V((u - .5f) * (.5f + v * .8f), .05f, -.6f - v * .9f)), 0xfff0d8).Make());
+        .Add(Ball(V(.24f, .4f, .92f), .08f), Paint.Pitch).Add(Ball(V(-.24f, .4f, .92f), .08f), Paint.Pitch)
+        .Add(Forms.Sheet(3, 3, .08f, (u, v) => V((u - .5f) * (.5f + v * .8f), .05f, -.6f - v * .9f)), Paint.Cream).Make());
 
     private static readonly Recipe eagleWing = new("prop-eagle-wing", () => new Sculpture()
-        .Add(Forms.Sheet(7, 3, .1f, (u, v) => V(u * 2.3f, .18f * MathF.Sin(u * 3.1f), .45f - v * (1.25f - .55f * u) - .35f * u * u)), Dye.Fade(0x8a5230, 0xe8b070, V(.8f, 0, 0), V(2.2f, 0, 0))).Make());
+        .Add(Forms.Sheet(7, 3, .1f, (u, v) => V(u * 2.3f, .18f * MathF.Sin(u * 3.1f), .45f - v * (1.25f - .55f * u) - .35f * u * u)), Dye.Fade(Paint.Leather, 0xe8b070, V(.8f, 0, 0), V(2.2f, 0, 0))).Make());
 }

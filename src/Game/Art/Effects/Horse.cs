@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Effects;
 /// <summary>The Lance Knight's white charger, in the colours of a tournament.</summary>
 internal static class Horse
 {
-    private const int Coat = 0xfffaf0, Hair = 0xffc83c, Cloth = 0x3f7fe0, Dark = 0x2e2440;
+    private const int Coat = Paint.Ivory, Hair = Paint.Gold, Cloth = Paint.Blue, Dark = Paint.Pitch;
     private const float Stride = 0.36f;
     private static readonly (string Name, Vector3 Hip, float Phase)[] legs =
         [("foreL", V(-.6f, 2.1f, 1.1f), 0), ("foreR", V(.6f, 2.1f, 1.1f), .12f), ("hindL", V(-.6f, 2.1f, -1.1f), .5f), ("hindR", V(.6f, 2.1f, -1.1f), .62f)];

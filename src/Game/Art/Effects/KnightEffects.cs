@@ -8,8 +8,8 @@ namespace Drumroad.Game.Art.Effects;
 public static class KnightEffects
 {
     private static readonly Colour
-        white = Colour.White, cream = Colour.Rgb(0xfff2c8), gold = Colour.Rgb(0xffc83c), orange = Colour.Rgb(0xff8a2c), red = Colour.Rgb(0xff4a4a),
-        sky = Colour.Rgb(0x9ae0ff), violet = Colour.Rgb(0xb48aff), green = Colour.Rgb(0x8cf07a), dust = Colour.Rgb(0xe8dcc8, 200), smoke = Colour.Rgb(0xb8a8c8, 190);
+        white = Colour.White, cream = Colour.Rgb(0xfff2c8), gold = Colour.Rgb(Paint.Gold), orange = Colour.Rgb(0xff8a2c), red = Colour.Rgb(0xff4a4a),
+        sky = Colour.Rgb(0x9ae0ff), violet = Colour.Rgb(0xb48aff), green = Colour.Rgb(0x8cf07a), dust = Colour.Rgb(0xe8dcc8, 200), smoke = Colour.Rgb(Paint.Stone, 190);
 
     /// <summary>Strength drawn in before the extra attack.</summary>
     public static SceneObject Gather()

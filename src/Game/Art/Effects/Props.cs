@@ -38,7 +38,7 @@ internal static class Props
     });
 
     public static Recipe Arrow(Hues hues) => new($"prop-arrow-{hues.Main.Hex():x}", () => new Sculpture()
-        .Add(Forms.Lathe([new(.06f, -1.1f), new(.06f, 1)], 6).Turn(default, 90, 0, 0), 0xa8683a)
+        .Add(Forms.Lathe([new(.06f, -1.1f), new(.06f, 1)], 6).Turn(default, 90, 0, 0), Paint.Copper)
         .Add(Forms.Lathe([new(0, .85f), new(.26f, .95f), new(0, 1.75f)], 4, crease: 1).Turn(default, 90, 0, 0), Dye.Fade(hues.Main.Hex(), hues.Core.Hex(), V(0, 0, .9f), V(0, 0, 1.6f)))
         .Add(Vane(0), hues.Main.Hex()).Add(Vane(120), hues.Main.Hex()).Add(Vane(240), hues.Core.Hex()).Make());
 
@@ -47,10 +47,10 @@ internal static class Props
         .Add(Forms.Tube(.24f, .24f, .3f, .1f, 10).Move(0, -.15f, 0), hues.Main.Hex()).Make());
 
     public static Recipe Bomb { get; } = new("prop-bomb", () => new Sculpture()
-        .Add(Ball(default, .8f), Dye.Fade(0x2a2440, 0x6a5c8c, V(0, -.6f, 0), V(-.3f, .8f, -.4f)))
+        .Add(Ball(default, .8f), Dye.Fade(Paint.Pitch, 0x6a5c8c, V(0, -.6f, 0), V(-.3f, .8f, -.4f)))
         .Add(Forms.Tube(.26f, .24f, .24f, .2f, 10).Move(0, .7f, 0), 0xd8a840)
-        .Add(Forms.Strand([V(0, .85f, 0), V(.05f, 1.15f, 0), V(.28f, 1.3f, .05f)], [.06f, .06f, .05f], 1, V(9, 0, 0)), 0xfff0d0)
-        .Add(Ball(V(-.26f, .1f, -.66f), .17f), 0xffffff).Add(Ball(V(.26f, .1f, -.66f), .17f), 0xffffff).Add(Ball(V(0, -.2f, -.72f), V(.26f, .12f, .08f)), 0xffffff).Make());
+        .Add(Forms.Strand([V(0, .85f, 0), V(.05f, 1.15f, 0), V(.28f, 1.3f, .05f)], [.06f, .06f, .05f], 1, V(9, 0, 0)), Paint.Cream)
+        .Add(Ball(V(-.26f, .1f, -.66f), .17f), Paint.Blank).Add(Ball(V(.26f, .1f, -.66f), .17f), Paint.Blank).Add(Ball(V(0, -.2f, -.72f), V(.26f, .12f, .08f)), Paint.Blank).Make());
 
     public static Recipe Rock(Hues hues) => new($"prop-rock-{hues.Main.Hex():x}", () =>
     {
@@ -83,7 +83,7 @@ internal static class Props
                 var across = Vector3.Normalize(other - own);
                 plate = plate.Below(across * -Gap, across);
             }
-            crust.Add(plate, i % 3 == 0 ? 0x4a4058 : 0x322a40);
+            crust.Add(plate, i % 3 == 0 ? 0x4a4058 : Paint.Black);
         }
         return crust.Make();
     });
@@ -96,7 +96,7 @@ internal static class Props
         var nose = Forms.Lathe([new(.56f, .5f), new(.34f, 1), new(0, 1.45f)], 10);
         var nozzle = Forms.Lathe([new(.3f, -1.05f), new(.18f, -.75f)], 8);
         var fin = Forms.Sheet(1, 1, .08f, (u, v) => V(0, -.8f - u * .3f + v * (.75f - u * .4f), .35f + u * .55f));
-        var rocket = new Sculpture().Add(Ahead(body), 0xfff6e4).Add(Ahead(band + nose), hues.Main.Hex()).Add(Ahead(nozzle), 0x3a3146);
+        var rocket = new Sculpture().Add(Ahead(body), Paint.Cream).Add(Ahead(band + nose), hues.Main.Hex()).Add(Ahead(nozzle), Paint.Black);
         for (int i = 0; i < 4; i++) rocket.Add(Ahead(fin.Turn(default, 0, 45 + i * 90, 0)), hues.Deep.Hex());
         return rocket.Make();
     });
@@ -108,7 +108,7 @@ internal static class Props
         var guard = Forms.Lathe([new(0, -.19f), new(.034f, -.14f), new(.028f, 0), new(.034f, .14f), new(0, .19f)], 6).Turn(default, 0, 0, 90);
         var grip = Forms.Lathe([new(.02f, -.16f), new(.024f, 0)], 6);
         var pommel = Forms.Lathe([new(0, -.23f), new(.04f, -.19f), new(0, -.14f)], 6);
-        return new Sculpture { Shade = 0 }.Add(Ahead(blade), Dye.Fade(0xb8d4f8, 0xffffff, V(0, 0, 0), V(0, 0, .6f)))
+        return new Sculpture { Shade = 0 }.Add(Ahead(blade), Dye.Fade(0xb8d4f8, Paint.Blank, V(0, 0, 0), V(0, 0, .6f)))
             .Add(Ahead(guard + pommel), hues.Main.Hex()).Add(Ahead(grip), hues.Deep.Hex()).Make();
     });
 
@@ -118,7 +118,7 @@ internal static class Props
         var heap = Clay.Melt(.03f, Ball(V(-.12f, .34f, 0), .42f), Ball(V(.36f, .28f, -.05f), .33f), Ball(V(-.58f, .16f, -.1f), .3f),
             Ball(V(.72f, .1f, -.08f), .27f), Ball(V(-.92f, .04f, 0), .2f), Ball(V(1.02f, .02f, 0), .17f), Ball(V(-.28f, .04f, -.34f), .28f),
             Ball(V(.1f, 0, -.42f), .24f), Ball(V(.44f, .02f, -.32f), .21f), Ball(V(0, .1f, .3f), .34f));
-        var dye = Dye.Fade(Dye.Mix(hues.Main.Hex(), 0x60688c, .6f), Dye.Mix(hues.Main.Hex(), 0xffffff, .75f), V(0, -.2f, 0), V(0, .45f, 0));
+        var dye = Dye.Fade(Dye.Mix(hues.Main.Hex(), 0x60688c, .6f), Dye.Mix(hues.Main.Hex(), Paint.Blank, .75f), V(0, -.2f, 0), V(0, .45f, 0));
         return new Sculpture { Cell = .05f, ShadeReach = .2f }.Add(heap, dye).Make();
     });
 
@@ -128,17 +128,17 @@ internal static class Props
         var wheel = Forms.Lathe([new(.8f, -.14f), new(.8f, .14f)], 12).Turn(default, 0, 0, 90).Move(.95f, .8f, 0);
         var hub = Forms.Lathe([new(.26f, -1.2f), new(.26f, 1.2f)], 8).Turn(default, 0, 0, 90).Move(0, .8f, 0);
         var trail = Limb(V(0, 1, 0), V(0, .2f, -1.5f), .4f, .2f);
-        return new Sculpture { Cell = .12f }.Add(wheel + wheel.Flip(), 0x8a5a3b).Add(hub, 0xffc83c).Add(trail, 0x6a4430).Make();
+        return new Sculpture { Cell = .12f }.Add(wheel + wheel.Flip(), Paint.Brown).Add(hub, Paint.Gold).Add(trail, Paint.Walnut).Make();
     });
 
     /// <summary>A bundle of firework tubes.</summary>
     public static Recipe Barrels(Hues hues) => new($"prop-barrels-{hues.Main.Hex():x}", () =>
     {
         var hoops = Forms.Tube(.78f, .78f, .22f, .12f, 12).Move(0, -.5f, 0) + Forms.Tube(.78f, .78f, .22f, .12f, 12).Move(0, 1.1f, 0);
-        var barrels = new Sculpture().Add(Ahead(hoops), 0xffc83c);
+        var barrels = new Sculpture().Add(Ahead(hoops), Paint.Gold);
         for (int i = 0; i < 6; i++)
             barrels.Add(Ahead(Forms.Lathe([new(.25f, -.8f), new(.25f, 1.8f)], 7).Move(.46f, 0, 0).Turn(default, 0, i * 60, 0)),
-                i % 2 == 0 ? hues.Main.Hex() : 0xfff6e4);
+                i % 2 == 0 ? hues.Main.Hex() : Paint.Cream);
         return barrels.Make();
     });
 
@@ -155,15 +155,15 @@ internal static class Props
     });
 
     public static Recipe Log { get; } = new("prop-log", () => new Sculpture()
-        .Add(Forms.Lathe([new(.72f, -1.9f), new(.8f, -1.7f), new(.8f, 1.7f), new(.72f, 1.9f)], 12).Turn(default, 0, 0, 90), 0x8a5a3b)
+        .Add(Forms.Lathe([new(.72f, -1.9f), new(.8f, -1.7f), new(.8f, 1.7f), new(.72f, 1.9f)], 12).Turn(default, 0, 0, 90), Paint.Brown)
         .Add(Forms.Lathe([new(.6f, -1.94f), new(.6f, 1.94f)], 12).Turn(default, 0, 0, 90), 0xe8c08a)
         .Add(Forms.Lathe([new(.3f, -1.97f), new(.3f, 1.97f)], 10).Turn(default, 0, 0, 90), 0xc8935a)
-        .Add(Forms.Lathe([new(.22f, 0), new(.18f, 1.2f)], 7).Move(.6f, 0, 0), 0x8a5a3b).Make());
+        .Add(Forms.Lathe([new(.22f, 0), new(.18f, 1.2f)], 7).Move(.6f, 0, 0), Paint.Brown).Make());
 
     /// <summary>A ship under full sail; its keel touches the ground.</summary>
     public static Recipe Ship { get; } = new("prop-ship", () =>
     {
-        const int wood = 0x9a5a34, dark = 0x5a3040, gold = 0xffc83c;
+        const int wood = Paint.Leather, dark = 0x5a3040, gold = Paint.Gold;
         var hull = Clay.Melt(.5f, Ball(V(0, 1.8f, 0), V(1.7f, 1.9f, 4.2f)), Limb(V(0, 2.2f, 3), V(0, 2.8f, 5.2f), .7f, .3f)).Below(V(0, 2.2f, 0), V(0, 1, -.06f), .1f);
         var ship = new Sculpture { Cell = .16f, Tolerance = .02f }
             .Add(hull, Dye.Fade(dark, wood, V(0, .2f, 0), V(0, 1.7f, 0)))
@@ -177,16 +177,16 @@ internal static class Props
             for (int i = 0; i < 2; i++)
             {
                 float top = height - .5f - i * 2.4f, wide = width * (.8f + .2f * i), low = top - 2.1f;
-                ship.Add(Forms.Sheet(6, 4, .1f, (u, v) => V((u * 2 - 1) * wide * (.85f + .15f * v), top + (low - top) * v, z + .25f + MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI) * .95f)), i == 0 && z > 0 ? 0x3a2c54 : 0xfff0d8);
+                ship.Add(Forms.Sheet(6, 4, .1f, (u, v) => V((u * 2 - 1) * wide * (.85f + .15f * v), top + (low - top) * v, z + .25f + MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI) * .95f)), i == 0 && z > 0 ? Paint.Dusk : Paint.Cream);
                 ship.Add(Forms.Lathe([new(.09f, -wide), new(.09f, wide)], 6).Turn(default, 0, 0, 90).Move(0, top, z + .2f), wood);
             }
         }
         // A skull on the foremost sail.
-        ship.Add(Ball(V(0, 7.2f, 2.45f), V(.6f, .52f, .16f)), 0xffffff).Add(Ball(V(0, 6.75f, 2.45f), V(.3f, .24f, .14f)), 0xffffff)
+        ship.Add(Ball(V(0, 7.2f, 2.45f), V(.6f, .52f, .16f)), Paint.Blank).Add(Ball(V(0, 6.75f, 2.45f), V(.3f, .24f, .14f)), Paint.Blank)
             .Add(Ball(V(-.22f, 7.18f, 2.6f), V(.15f, .17f, .1f)), dark).Add(Ball(V(.22f, 7.18f, 2.6f), V(.15f, .17f, .1f)), dark);
         foreach (int side in (int[])[-1, 1])
             for (int i = 0; i < 3; i++)
-                ship.Add(Forms.Tube(.24f, .28f, .7f, .12f, 8).Turn(default, 0, 0, -90 * side).Move(1.5f * side, 1.6f, i * 1.5f - 1.6f), 0x3a3146);
+                ship.Add(Forms.Tube(.24f, .28f, .7f, .12f, 8).Turn(default, 0, 0, -90 * side).Move(1.5f * side, 1.6f, i * 1.5f - 1.6f), Paint.Black);
         return ship.Make();
     });
 

@@ -12,11 +12,11 @@ internal static class Stranger
     /// <summary>A closed helmet with a question for a plume.</summary>
     private static readonly Recipe helmet = new("stranger-helmet", () => new Sculpture()
         .Add(Skull.Clay(0.1f), 0xd8d8e8)
-        .Add(Block(V(0, 0.72f, 0.62f), V(0.66f, 0.13f, 0.36f), 0.12f), 0x30284a)
-        .Add(Ball(V(0, 1.86f, 0), 0.14f), 0xffffff)
+        .Add(Block(V(0, 0.72f, 0.62f), V(0.66f, 0.13f, 0.36f), 0.12f), Paint.Black)
+        .Add(Ball(V(0, 1.86f, 0), 0.14f), Paint.Blank)
         .Add(Forms.Strand(
             [V(0, 2.1f, 0), V(-0.04f, 2.36f, 0), V(-0.34f, 2.62f, 0), V(-0.2f, 2.94f, 0), V(0.2f, 2.92f, 0), V(0.34f, 2.66f, 0)],
-            [0.11f, 0.11f, 0.12f, 0.12f, 0.11f, 0.1f], 1, V(0, 2.5f, -9), 8, 24), 0xffffff)
+            [0.11f, 0.11f, 0.12f, 0.12f, 0.11f, 0.1f], 1, V(0, 2.5f, -9), 8, 24), Paint.Blank)
         .Make());
 
     [Template(Path)]

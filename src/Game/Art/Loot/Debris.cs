@@ -53,7 +53,7 @@ internal static class Debris
             var at = Place(i);
             float r = .13f + .03f * (i % 3);
             var crumb = Clay.Melt(.1f, Ball(at, r), Ball(at + V(r * .8f, r * .3f, 0), r * .7f), Ball(at + V(-r * .3f, r * .5f, r * .6f), r * .6f));
-            lumps.Add(crumb, 0xffffff, _ => bone);
+            lumps.Add(crumb, Paint.Blank, _ => bone);
         }
         return lumps.Make();
     }

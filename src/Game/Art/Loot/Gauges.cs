@@ -13,8 +13,8 @@ internal static class Gauges
     {
         var bar = new SceneObject("gauge_hp");
         var fill = new SceneObject("fill", bar) { LocalPosition = new(Length / 2, 0, 0.04f) };
-        fill.Add(Part(Flats.Upright(-Length, -Height / 2, 0, Height / 2, Colour.Rgb(0xff9440))));
-        new SceneObject("frame", bar).Add(Part(Flats.Upright(-Length / 2 - Edge, -Height / 2 - Edge, Length / 2 + Edge, Height / 2 + Edge, Colour.Rgb(0x4a2f4f))));
+        fill.Add(Part(Flats.Upright(-Length, -Height / 2, 0, Height / 2, Colour.Rgb(Paint.Orange))));
+        new SceneObject("frame", bar).Add(Part(Flats.Upright(-Length / 2 - Edge, -Height / 2 - Edge, Length / 2 + Edge, Height / 2 + Edge, Colour.Rgb(Paint.Ink))));
         bar.Add<Gauge_3d>();
         return bar;
     }

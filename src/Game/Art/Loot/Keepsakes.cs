@@ -15,7 +15,7 @@ internal static class Keepsakes
     private static SceneObject Parcel()
     {
         var parcel = new SceneObject("parcel");
-        parcel.Add(new MeshRenderer { Mesh = Sweets.Gift(0x4aa8d8, 0xfff3dc).Mesh(0), Material = EffectKit.Bright });
+        parcel.Add(new MeshRenderer { Mesh = Sweets.Gift(0x4aa8d8, Paint.Cream).Mesh(0), Material = EffectKit.Bright });
         return parcel.Add<ItemMove>().Object;
     }
 
@@ -41,7 +41,7 @@ internal static class Keepsakes
     {
         var flower = new SceneObject("flower").SetActive(false);
         var stem = flower.AddPart("stem");
-        stem.Add(new MeshRenderer { Mesh = Plants.Flower(0xfffaf0, 0xffcf3d).Mesh(0) });
+        stem.Add(new MeshRenderer { Mesh = Plants.Flower(Paint.Ivory, Paint.Gold).Mesh(0) });
         const float tall = SproutSize * 1.3f;
         flower.Add(new ClipPlayer(new ClipDraft("grow", .6f)
             .Size("stem", (0, 1, 1, 1), (.35f, SproutSize, tall, SproutSize, Ease.Out), (.6f, SproutSize, SproutSize, SproutSize)).Make()));

@@ -11,16 +11,16 @@ internal static class Pickups
     /// <summary>How much of the scene's light and shade a coin takes, of 255; for the rest it shines by itself.</summary>
     private const byte CoinShade = 70;
     private const float GleamReach = 2, Hover = 0.3f;
-    private static readonly Colour gleam = Colour.Rgb(0xffe860, 170);
+    private static readonly Colour gleam = Colour.Rgb(Paint.Yellow, 170);
 
     /// <summary>Coins of 10, 50, 100 and 200: a richer one is larger and has more on it.</summary>
     private static readonly (float Radius, int Metal, int Rim, int Mark)[] coins =
     [
-        (.84f, 0xffd21f, 0xf0a010, 0xfff6b0), (1.02f, 0xffe04a, 0xf4b018, 0xffffff),
-        (1.18f, 0xffd21f, 0xe88a10, 0xffffff), (1.36f, 0xffe04a, 0xe88a10, 0x4ac8ff),
+        (.84f, 0xffd21f, 0xf0a010, 0xfff6b0), (1.02f, 0xffe04a, 0xf4b018, Paint.Blank),
+        (1.18f, 0xffd21f, 0xe88a10, Paint.Blank), (1.36f, 0xffe04a, 0xe88a10, 0x4ac8ff),
     ];
 
-    private static readonly (int Light, int Deep)[] stones = [(0xff8a8a, 0xd8304a), (0x9ae8ff, 0x3a7ae0), (0xb8f59a, 0x2fa068), (0xe0b0ff, 0x8a44d8)];
+    private static readonly (int Light, int Deep)[] stones = [(0xff8a8a, 0xd8304a), (0x9ae8ff, Paint.Blue), (0xb8f59a, 0x2fa068), (0xe0b0ff, 0x8a44d8)];
 
     private static readonly Clip coinMove = new ClipDraft("coinMove", 1.3f)
         .Move(

@@ -20,9 +20,9 @@ internal enum Mouth { None, Line, Smile, Fangs, Grin, Jagged, Open, Frown, Beak,
 /// <summary>The face that is drawn on a monster. Lengths are shares of the picture's half side.</summary>
 internal sealed record FaceDesign(Eyes Eyes = Eyes.Moon, Mouth Mouth = Mouth.Fangs)
 {
-    public int Iris { get; init; } = 0xffe58a;
+    public int Iris { get; init; } = Paint.Lamplight;
     /// <summary>Lids, brows and lines; a dark shade of the skin suits most.</summary>
-    public int Lid { get; init; } = 0x4a2f5c;
+    public int Lid { get; init; } = Paint.Ink;
     public float Apart { get; init; } = .40f;
     public float EyeY { get; init; } = .12f;
     public float EyeSize { get; init; } = .27f;

@@ -5,7 +5,7 @@ namespace Drumroad.Game.Art.Monsters;
 /// <summary>What monsters put on when they rise in rank. A place is where the thing sits, a size the half width of what it sits on.</summary>
 internal static class Wardrobe
 {
-    private const int Night = 0x4a3566, Gold = 0xffcf4a, Ruby = 0xe8406a;
+    private const int Night = 0x4a3566, Gold = Paint.Gold, Ruby = Paint.Berry;
 
     /// <summary>What suits any family: a ribbon, a bowler, a top hat, a crown.</summary>
     public static Figure Rank(this Figure f, int form, Vector3 at, float size, Joint joint = Joint.Head) => form switch
@@ -53,7 +53,7 @@ internal static class Wardrobe
             .Add(
                 new Clay(p => loop.At(p with { X = 2 * at.X - p.X }), loop.Low with { X = 2 * at.X - loop.High.X }, loop.High with { X = 2 * at.X - loop.Low.X }),
                 colour, joint)
-            .Add(Bead(at, r * .34f), Dye.Mix(colour, 0xffffff, .35f), joint);
+            .Add(Bead(at, r * .34f), Dye.Mix(colour, Paint.Blank, .35f), joint);
     }
 
     /// <summary>Droops to one side and ends in a bobble.</summary>
@@ -62,14 +62,14 @@ internal static class Wardrobe
             Forms.Strand(
                 [at, at + V(.1f, .75f, -.1f) * r, at + V(.75f, 1.35f, -.25f) * r, at + V(1.55f, 1f, -.2f) * r, at + V(1.8f, .3f, -.1f) * r],
                 [r, r * .86f, r * .5f, r * .28f, r * .16f], 1, at + V(0, 0, 3), 10, 8),
-            Dye.Fade(colour, Dye.Mix(colour, 0xffffff, .35f), at, at + V(1.8f * r, 0, 0)), joint)
-        .Add(Forms.Tube(r * 1.08f, r * 1.08f, r * .3f, r * .2f, 14).Move(at.X, at.Y - r * .1f, at.Z), 0xfff6e0, joint)
-        .Add(Bead(at + V(1.82f, .1f, -.1f) * r, r * .3f), 0xfff6e0, joint);
+            Dye.Fade(colour, Dye.Mix(colour, Paint.Blank, .35f), at, at + V(1.8f * r, 0, 0)), joint)
+        .Add(Forms.Tube(r * 1.08f, r * 1.08f, r * .3f, r * .2f, 14).Move(at.X, at.Y - r * .1f, at.Z), Paint.Cream, joint)
+        .Add(Bead(at + V(1.82f, .1f, -.1f) * r, r * .3f), Paint.Cream, joint);
 
     public static Figure Cone(this Figure f, Vector3 at, float r, float height, int colour, int bobble, Joint joint = Joint.Head) => f
         .Add(
             Forms.Lathe([new(0, 0), new(r, 0), new(r * .55f, height * .45f), new(0, height)], 12).Turn(default, -4, 0, -8).Move(at.X, at.Y, at.Z),
-            Dye.Fade(colour, Dye.Mix(colour, 0xffffff, .4f), at, at + V(0, height, 0)), joint)
+            Dye.Fade(colour, Dye.Mix(colour, Paint.Blank, .4f), at, at + V(0, height, 0)), joint)
         .Add(Bead(at + Vector3.Transform(V(0, height, 0), Maths.Euler(-4, 0, -8)), r * .3f), bobble, joint);
 
     public static Figure JesterCap(this Figure f, Vector3 at, float r, int left, int right, Joint joint = Joint.Head)
@@ -87,15 +87,15 @@ internal static class Wardrobe
     public static Figure CaptainsHat(this Figure f, Vector3 at, float r, Joint joint = Joint.Head) => f
         .Add(
             Forms.Lathe([new(0, 0), new(r * .9f, 0), new(r * .92f, .4f * r), new(r * 1.3f, .62f * r), new(r * 1.22f, .8f * r), new(0, .86f * r)], 16).Turn(default, -8, 0, 0).Move(at.X, at.Y, at.Z),
-            0xfafcff, joint)
-        .Add(Forms.Tube(r * .96f, r * .97f, r * .32f, r * .1f, 16).Turn(default, -8, 0, 0).Move(at.X, at.Y + .04f * r, at.Z), 0x2f4480, joint)
-        .Add(Ball(at + V(0, -.02f, .82f) * r, V(.72f, .07f, .46f) * r).Turn(at, 12, 0, 0), 0x2a2440, joint)
+            Paint.White, joint)
+        .Add(Forms.Tube(r * .96f, r * .97f, r * .32f, r * .1f, 16).Turn(default, -8, 0, 0).Move(at.X, at.Y + .04f * r, at.Z), Paint.Navy, joint)
+        .Add(Ball(at + V(0, -.02f, .82f) * r, V(.72f, .07f, .46f) * r).Turn(at, 12, 0, 0), Paint.Pitch, joint)
         .Add(
             Forms.Loft(Forms.Star(5, r * .26f, r * .13f), (0, .1f * r), (1, .04f * r), (1, -.04f * r)).Turn(default, -8, 0, 0).Move(at.X, at.Y + .3f * r, at.Z + r * 1f),
             Gold, joint);
 
     public static Figure Helmet(this Figure f, Vector3 at, float r, int plume, Joint joint = Joint.Head) => f
-        .Add(Forms.Dome(r * 1.1f, r * 1.05f, 14).Move(at.X, at.Y, at.Z), Dye.Fade(0x8a96b8, 0xe4ecf8, at, at + V(0, r, 0)), joint)
+        .Add(Forms.Dome(r * 1.1f, r * 1.05f, 14).Move(at.X, at.Y, at.Z), Dye.Fade(0x8a96b8, Paint.Snow, at, at + V(0, r, 0)), joint)
         .Add(Forms.Tube(r * 1.14f, r * 1.14f, r * .22f, r * .12f, 14).Move(at.X, at.Y - .02f, at.Z), Gold, joint)
         .Add(
             Forms.Strand([at + V(0, .8f, .3f) * r, at + V(0, 1.5f, .2f) * r, at + V(0, 1.6f, -.6f) * r, at + V(0, 1f, -1.3f) * r], [r * .12f, r * .3f, r * .34f, 0], .6f, at + V(0, 0, -.4f) * r, 7, 6),
@@ -103,7 +103,7 @@ internal static class Wardrobe
 
     public static Figure Mortarboard(this Figure f, Vector3 at, float r, Joint joint = Joint.Head) => f
         .Add(Forms.Dome(r * .9f, r * .5f, 12).Move(at.X, at.Y, at.Z), Night, joint)
-        .Add(Block(at + V(0, .56f, 0) * r, V(1.25f, .07f, 1.25f) * r, .03f).Turn(at, 4, 40, -6), 0x3a2a54, joint)
+        .Add(Block(at + V(0, .56f, 0) * r, V(1.25f, .07f, 1.25f) * r, .03f).Turn(at, 4, 40, -6), Paint.Dusk, joint)
         .Add(
             Forms.Strand([at + V(0, .66f, 0) * r, at + V(.8f, .6f, .5f) * r, at + V(1f, -.1f, .62f) * r], [.06f * r, .05f * r, .12f * r], 1, at + V(0, 9, 0), 5, 4),
             Gold, joint);
@@ -112,7 +112,7 @@ internal static class Wardrobe
         .Add(Ring(at, r, r * .2f, .8f), colour, joint, cell: .09f)
         .Add(
             Forms.Strand([at + V(.45f * r, -.05f, .95f * r), at + V(.6f * r, -.5f * r, 1.08f * r), at + V(.5f * r, -1f * r, 1.04f * r)], [r * .16f, r * .22f, r * .24f], .35f, at, 6, 4),
-            Dye.Mix(colour, 0x4a2f5c, .15f), joint);
+            Dye.Mix(colour, Paint.Ink, .15f), joint);
 
     /// <summary>Hangs from the shoulders down the back.</summary>
     public static Figure Cape(this Figure f, Vector3 at, float half, float length, int colour, Joint joint = Joint.Heart) => f
@@ -120,8 +120,8 @@ internal static class Wardrobe
         {
             float side = (u - .5f) * 2, wide = half * (.75f + .5f * v);
             return at + V(side * wide, -length * v, -half * .5f * (1 - side * side) - .35f * v * half - .07f * MathF.Cos(side * 8) * v);
-        }), Dye.Fade(colour, Dye.Mix(colour, 0x3a2050, .45f), at, at - V(0, length, 0)), joint)
-        .Add(Forms.Strand([at + V(-half * .8f, 0, 0), at + V(0, .04f, -half * .5f), at + V(half * .8f, 0, 0)], [.13f, .2f, .13f], 1, at, 6, 5), 0xfff6e8, joint);
+        }), Dye.Fade(colour, Dye.Mix(colour, Paint.Dusk, .45f), at, at - V(0, length, 0)), joint)
+        .Add(Forms.Strand([at + V(-half * .8f, 0, 0), at + V(0, .04f, -half * .5f), at + V(half * .8f, 0, 0)], [.13f, .2f, .13f], 1, at, 6, 5), Paint.Ivory, joint);
 
     private static Clay Bead(Vector3 at, float r) => Ball(at, r);
 }

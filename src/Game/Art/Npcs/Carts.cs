@@ -9,7 +9,7 @@ namespace Drumroad.Game.Art.Npcs;
 /// <summary>The cart on rails: room for three knights before its cargo, and what is left when it breaks.</summary>
 internal static class Carts
 {
-    private const int Wood = 0xc8884a, DarkWood = 0x6a4030, Iron = 0x6a7098, Gold = 0xffcf4a;
+    private const int Wood = 0xc8884a, DarkWood = Paint.Walnut, Iron = 0x6a7098, Gold = Paint.Gold;
     private const float Deck = 1.28f, HalfWidth = 4.5f, Front = 3.4f, Back = -4.8f;
 
     private static readonly Recipe body = new("cart", MakeBody), wheel = new("cart-wheel", MakeWheel), plank = new("cart-plank", MakePlank);
@@ -17,8 +17,8 @@ internal static class Carts
 
     private static readonly (Prop Prop, float X, float Size)[] cargo =
     [
-        (Roadside.Barrel(), -3.4f, .75f), (Sweets.Gift(0x4aa8d8, 0xfff3dc), -1.7f, .9f), (Plants.Pumpkin(), 0, 1.1f),
-        (Sweets.Gift(0x8a5bd6, 0xffe066), 1.7f, .9f), (Roadside.Barrel(), 3.4f, .75f),
+        (Roadside.Barrel(), -3.4f, .75f), (Sweets.Gift(0x4aa8d8, Paint.Cream), -1.7f, .9f), (Plants.Pumpkin(), 0, 1.1f),
+        (Sweets.Gift(Paint.Violet, Paint.Yellow), 1.7f, .9f), (Roadside.Barrel(), 3.4f, .75f),
     ];
     private static readonly Vector3[] wheels = [V(-HalfWidth, .86f, 2), V(HalfWidth, .86f, 2), V(-HalfWidth, .86f, -3.2f), V(HalfWidth, .86f, -3.2f)];
     private static readonly Vector3[] planks = [V(-2.8f, 1, 2.4f), V(2.6f, 1, 2.2f), V(-.6f, 1, -1), V(-3, 1, -2), V(3, 1, -1.8f), V(.4f, 1, 3.4f)];
@@ -120,7 +120,7 @@ internal static class Carts
 
     private static MeshData MakeSight()
     {
-        var mark = new Sculpture { Shade = 0, Cell = .08f }.Add(Ring(default, 3.3f, .42f).Turn(default, 90, 0, 0), 0xfff8e0);
+        var mark = new Sculpture { Shade = 0, Cell = .08f }.Add(Ring(default, 3.3f, .42f).Turn(default, 90, 0, 0), Paint.Cream);
         for (int i = 0; i < 4; i++) mark.Add(Craft.Cone(1, 2.5f, 6).Move(0, -4.9f, 0).Turn(default, 0, 0, 90 * i), Gold);
         return mark.Make();
     }

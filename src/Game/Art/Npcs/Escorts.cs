@@ -9,7 +9,7 @@ namespace Drumroad.Game.Art.Npcs;
 /// <summary>Those whom the knights see safely home: a pedlar with too much luggage, and the animal that draws the cart.</summary>
 internal static class Escorts
 {
-    private const int DarkWood = 0x6a4030, Iron = 0x6a7098, Gold = 0xffcf4a;
+    private const int DarkWood = Paint.Walnut, Iron = 0x6a7098, Gold = Paint.Gold;
 
     /// <summary>He lands on his pack and lies there like a beetle.</summary>
     private static readonly Clip collapse = new ClipDraft("die_npc", 3)
@@ -45,7 +45,7 @@ internal static class Escorts
 
     private static MonsterDesign Mole() => new(0x8a6a88, f =>
     {
-        const int fur = 0x9a80a8, pale = 0xf8c8b8, coat = 0x4a9a8a, straw = 0xffe08a;
+        const int fur = 0x9a80a8, pale = 0xf8c8b8, coat = 0x4a9a8a, straw = Paint.Lamplight;
         var head = Clay.Melt(.2f, Ball(V(0, 2.6f, .1f), V(1, .95f, .88f)), Limb(V(0, 2.4f, .6f), V(0, 2.35f, 1.3f), .34f, .2f));
         var arm = Clay.Melt(.1f, Limb(V(.8f, 1.3f, .2f), V(1.3f, .95f, .5f), .22f, .2f), Ball(V(1.38f, .85f, .6f), V(.32f, .28f, .22f)));
         var hat = Forms.Lathe([new(0, 0), new(.95f, 0), new(.58f, .14f), new(.5f, .8f), new(0, .9f)], 14).Turn(default, 14, 0, 0).Move(0, 3.35f, .25f);
@@ -59,7 +59,7 @@ internal static class Escorts
             .Add(Ball(V(0, 2.38f, 1.47f), V(.24f, .2f, .2f)), pale, Joint.Head).Pair(Ball(V(1, 2.95f, 0), V(.32f, .32f, .14f)), pale, Joint.Head)
             .Add(hat, straw, Joint.Head).Add(Ring(V(0, 3.56f, .3f), .55f, .1f), coat, Joint.Head).Add(feather, 0x5a8ad8, Joint.Head)
             .Pair(arm, pale, Joint.ArmR).Pair(Ball(V(.45f, .16f, .2f), V(.34f, .18f, .46f)), pale, Joint.LegR)
-            .Scarf(V(0, 1.8f, .05f), .72f, 0xffb84a)
+            .Scarf(V(0, 1.8f, .05f), .72f, Paint.Amber)
             .Add(pack, Dye.Fade(DarkWood, 0xc8804a, V(0, .4f, 0), V(0, 1.6f, 0)), Joint.Heart).Add(blanket, 0x5a8ad8, Joint.Heart)
             .Add(pan, Iron, Joint.Heart).Pair(Ball(V(.98f, 1.1f, -1.1f), V(.24f, .32f, .26f)), Gold, Joint.Heart);
     })
@@ -74,7 +74,7 @@ internal static class Escorts
 
     private static MonsterDesign Dino() => new(0x6ac87a, f =>
     {
-        const int skin = 0x6ac87a, deep = 0x2f7a78, belly = 0xfff0c0;
+        const int skin = 0x6ac87a, deep = 0x2f7a78, belly = Paint.Parchment;
         f.Add(
             Clay.Melt(.4f, Ball(V(0, 1.5f, -.2f), V(.95f, .95f, 1.3f)), Limb(V(0, 1.9f, .6f), V(0, 3.0f, 1.1f), .55f, .5f)),
             new(p => Dye.ToVector(p.Y < 1.25f ? belly : skin)), Joint.Heart)
@@ -89,10 +89,10 @@ internal static class Escorts
             .Pair(Limb(V(.6f, 2.0f, .9f), V(.72f, 1.6f, 1.35f), .16f, .13f), skin, Joint.ArmR)
             .Add(Ring(V(0, 2.35f, .85f), .62f, .13f).Turn(V(0, 2.35f, .85f), 24, 0, 0), 0xe8506a, Joint.Heart).Add(Ball(V(0, 2.0f, 1.5f), .22f), Gold, Joint.Heart);
         for (int i = 0; i < 6; i++) f.Add(
-            Spike(V(0, 3.95f - i * .38f + (i > 3 ? .1f * (i - 3) : 0), .85f - i * .42f), V(0, 1, -.8f), .24f, .46f), 0xffb84a, i < 2 ? Joint.Head : Joint.Heart);
+            Spike(V(0, 3.95f - i * .38f + (i > 3 ? .1f * (i - 3) : 0), .85f - i * .42f), V(0, 1, -.8f), .24f, .46f), Paint.Amber, i < 2 ? Joint.Head : Joint.Heart);
     })
     {
-        Face = new(Eyes.Moon, Mouth.Smile) { Lid = 0x2f7a78, Iris = 0xfff0c0, EyeSize = .3f, Apart = .5f, EyeY = .24f, MouthY = -.52f, MouthSize = .34f, Droop = .08f, Scowl = -.1f },
+        Face = new(Eyes.Moon, Mouth.Smile) { Lid = 0x2f7a78, Iris = Paint.Parchment, EyeSize = .3f, Apart = .5f, EyeY = .24f, MouthY = -.52f, MouthSize = .34f, Droop = .08f, Scowl = -.1f },
         Temper = new(Walk.March) { Weight = 1.1f }, Heart = new(0, 1.2f, 0), Head = new(0, 2.8f, 1), Arm = new(.6f, 2, .9f), Leg = new(.65f, 1.2f, -.2f), Tail = new(0, 1.5f, -1.1f), Scale = 1,
     };
 }

@@ -8,11 +8,11 @@ namespace Drumroad.Game.Art.Npcs;
 /// <summary>Who lives along the road and does no harm: villagers, in a cage or waving at the knights, and their hens.</summary>
 internal static class Villagers
 {
-    private const int Skin = 0xffdcc0;
+    private const int Skin = Paint.Parchment;
     private const float Size = 1.25f;
 
     private static readonly string root = Joint.Root.Path(), head = Joint.Head.Path(), right = Joint.ArmR.Path(), left = Joint.ArmL.Path();
-    private static readonly MonsterDesign[] folk = [Villager(0x48b0a0, 0xa8643a, 0xffe08a), Villager(0x6a88e0, 0xffd070, 0xfff8f0)];
+    private static readonly MonsterDesign[] folk = [Villager(0x48b0a0, Paint.Copper, Paint.Lamplight), Villager(0x6a88e0, Paint.Straw, Paint.Ivory)];
     private static readonly MonsterDesign hen = Hen();
 
     /// <summary>A leap for joy with both arms up, then off the road in hops.</summary>
@@ -77,24 +77,24 @@ internal static class Villagers
         var dress = Forms.Lathe([new(0, .35f), new(.78f, .35f), new(.6f, 1.1f), new(.3f, 1.7f)], 12);
         var locks = Clay.Join(Ball(V(0, 2.62f, -.16f), V(1.02f, .82f, .92f)), Ball(V(.9f, 1.95f, -.1f), .3f).Mirror());
         var sunhat = Forms.Lathe([new(0, 0), new(1.2f, 0), new(.72f, .16f), new(.55f, .55f), new(0, .66f)], 14).Turn(default, -22, 0, 0);
-        f.Add(dress, smock, Joint.Heart).Add(Ball(V(0, .9f, .42f), V(.42f, .48f, .26f)), 0xfff8f0, Joint.Heart)
+        f.Add(dress, smock, Joint.Heart).Add(Ball(V(0, .9f, .42f), V(.42f, .48f, .26f)), Paint.Ivory, Joint.Heart)
             .Face(0, 2.3f, .9f).Skin(Ball(V(0, 2.35f, .08f), V(.92f, .82f, .84f)), Skin, Joint.Head)
             .Add(locks, hair, Joint.Head).Add(sunhat.Move(0, 3.05f, -.3f), hat, Joint.Head)
             .Pair(Limb(V(.45f, 1.45f, .1f), V(1.05f, .85f, .25f), .18f, .16f), smock, Joint.ArmR).Pair(Ball(V(1.15f, .75f, .28f), .22f), Skin, Joint.ArmR)
-            .Pair(Ball(V(.3f, .18f, .15f), V(.22f, .2f, .34f)), 0x6a4030, Joint.LegR);
+            .Pair(Ball(V(.3f, .18f, .15f), V(.22f, .2f, .34f)), Paint.Walnut, Joint.LegR);
     })
     {
-        Face = new(Eyes.Bead, Mouth.Smile) { Lid = 0x6a4030, Iris = 0x8a5a3a, EyeSize = .24f, EyeY = 0, Droop = 0, Scowl = -.25f, Blush = 0xffb090 },
+        Face = new(Eyes.Bead, Mouth.Smile) { Lid = Paint.Walnut, Iris = Paint.Brown, EyeSize = .24f, EyeY = 0, Droop = 0, Scowl = -.25f, Blush = 0xffb090 },
         Temper = new(Walk.March), Head = V(0, 1.6f, 0), Arm = V(.45f, 1.45f, .1f), Leg = V(.3f, .4f, 0), Scale = 1,
     };
 
-    private static MonsterDesign Hen() => new(0xfff8f0, f =>
+    private static MonsterDesign Hen() => new(Paint.Ivory, f =>
     {
         var body = Clay.Melt(.25f, Ball(V(0, .65f, 0), V(.5f, .45f, .6f)), Ball(V(0, 1.15f, .38f), .3f), Ball(V(0, .95f, -.55f), V(.12f, .32f, .22f)));
-        f.Add(body, 0xfff8f0, Joint.Heart).Add(Ball(V(0, 1.5f, .38f), V(.07f, .15f, .2f)), 0xe8703a, Joint.Heart)
-            .Add(Limb(V(0, 1.12f, .62f), V(0, 1.08f, .86f), .11f, .03f), 0xffc83a, Joint.Heart)
-            .Pair(Ball(V(.2f, 1.22f, .58f), .07f), 0x3a3146, Joint.Heart).Pair(Ball(V(.46f, .68f, -.05f), V(.12f, .26f, .38f)), 0xf0d8b0, Joint.Heart)
-            .Pair(Limb(V(.18f, .3f, 0), V(.18f, .05f, .1f), .07f, .07f), 0xffc83a, Joint.LegR);
+        f.Add(body, Paint.Ivory, Joint.Heart).Add(Ball(V(0, 1.5f, .38f), V(.07f, .15f, .2f)), 0xe8703a, Joint.Heart)
+            .Add(Limb(V(0, 1.12f, .62f), V(0, 1.08f, .86f), .11f, .03f), Paint.Gold, Joint.Heart)
+            .Pair(Ball(V(.2f, 1.22f, .58f), .07f), Paint.Black, Joint.Heart).Pair(Ball(V(.46f, .68f, -.05f), V(.12f, .26f, .38f)), 0xf0d8b0, Joint.Heart)
+            .Pair(Limb(V(.18f, .3f, 0), V(.18f, .05f, .1f), .07f, .07f), Paint.Gold, Joint.LegR);
     })
     { Heart = V(0, .4f, 0), Leg = V(.18f, .3f, 0), Scale = 1 };
 }

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Art.Pets;
 /// <summary>The dinosaur on which knights ride through a whole stage.</summary>
 internal static class Mounts
 {
-    private const int Hide = 0x3fae94, Deep = 0x2a7a74, Belly = 0xffefc8, Spots = 0xffa53a, Saddle = 0xc8343c, Gold = 0xffc93d, Dark = 0x2e2440;
+    private const int Hide = 0x3fae94, Deep = 0x2a7a74, Belly = Paint.Parchment, Spots = Paint.Orange, Saddle = 0xc8343c, Gold = Paint.Gold, Dark = Paint.Pitch;
     private const float Stride = 0.62f;
     private static readonly Dye coat = Dye.Fade(Deep, Hide, V(0, -1, 0), V(0, .8f, 0));
 
@@ -73,7 +73,7 @@ internal static class Mounts
         s.Add(Ball(V(0, 1.16f, 1.4f), V(.5f, .26f, .62f)), Belly);
         foreach (int side in (int[])[-1, 1])
         {
-            s.Add(Ball(V(.5f * side, 1.86f, 1.06f), V(.2f, .28f, .22f)), Dark).Add(Ball(V(.56f * side, 1.98f, 1.2f), .08f), 0xffffff).Add(Ball(V(.2f * side, 1.64f, 2.02f), .06f), Dark);
+            s.Add(Ball(V(.5f * side, 1.86f, 1.06f), V(.2f, .28f, .22f)), Dark).Add(Ball(V(.56f * side, 1.98f, 1.2f), .08f), Paint.Blank).Add(Ball(V(.2f * side, 1.64f, 2.02f), .06f), Dark);
             s.Add(Forms.Strand([V(.3f * side, 2.1f, .5f), V(.45f * side, 2.45f, .3f), V(.42f * side, 2.75f, .05f)], [.14f, .1f, 0], 1, V(0, 2, 0)), Gold);
         }
         for (int i = 0; i < 3; i++) s.Add(Forms.Lathe([new(.2f, 0), new(0, .42f)], 4).Turn(default, -70, 0, 0).Move(0, 1.95f - i * .55f, .2f - i * .22f), Spots);

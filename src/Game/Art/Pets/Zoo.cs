@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Pets;
 /// <summary>Shapes pets. Every species has a build of its own and a drawn face; what it wears tells its rank. None is red or pink: those hurt.</summary>
 internal sealed partial class Zoo
 {
-    private const int Dark = 0x2e2440, Shade = 0x4a2f4f, Peach = 0xffb890, Bill = 0xffa53a;
+    private const int Dark = Paint.Pitch, Shade = Paint.Ink, Peach = 0xffb890, Bill = Paint.Orange;
     private const float Cell = .04f, Tolerance = .0035f, GoldenTurn = 2.39996f;
 
     /// <summary>Where things are worn: a hat on the crown, a collar of some radius around the neck, a cloak from there to the rump.</summary>

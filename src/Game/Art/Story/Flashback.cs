@@ -20,7 +20,7 @@ public sealed class Flashback : Component
     private static readonly ParticleSettings gust = new()
     {
         Burst = 46, Rate = 0, Life = 1.1f, Speed = 17, Size = 1.5f, Direction = new(1, -.22f, .15f), Spread = 20,
-        Sizes = [.4f, 1, 1.3f], Colours = [Colour.White, Colour.Rgb(0xd8ecff).Fade(0)], Most = 60,
+        Sizes = [.4f, 1, 1.3f], Colours = [Colour.White, Colour.Rgb(Paint.Snow).Fade(0)], Most = 60,
     };
 
     private readonly List<(SceneObject Thing, Vector3 Speed, float Spin)> blown = [];

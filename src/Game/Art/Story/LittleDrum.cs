@@ -17,19 +17,19 @@ internal static class LittleDrum
     /// <summary>The lands around the drum, each with its share of the way round.</summary>
     private static readonly Land[] lands =
     [
-        new(0x86c852, 0xa8d860, 0xeccb8a,
-            new(Buildings.Windmill(0xfff0dc, 0xe8685a), 1, 0.42f, 0.42f, IsTall: true) { Room = 1.5f }, new(Buildings.Cottage(0xfff0dc, 0xe8685a), 3, 0.42f, 0.48f, IsTall: true) { Room = 1.3f },
-            new(Trees.Round(0x46b06a), 10, 0.36f, 0.5f, IsTall: true), new(Roadside.Sheep(), 5, 0.55f, 0.7f), new(Plants.Bush(0x58b85a), 7, 0.4f, 0.55f),
-            new(Plants.Flower(0xff8fb0, 0xffe27a), 28, 0.6f, 0.8f), new(Plants.Flower(0xfffaf0, 0xffcf3d), 28, 0.6f, 0.8f)),
-        new(0xe4ac58, 0xf0c070, 0xf4d498,
-            new(Stones.Pillar(0xe08a5a, 0xf4b878), 6, 0.26f, 0.36f, IsTall: true), new(Buildings.Tent(0xe8685a, 0xfff0dc), 2, 0.4f, 0.45f, IsTall: true) { Room = 1.3f },
+        new(0x86c852, 0xa8d860, Paint.Sand,
+            new(Buildings.Windmill(Paint.Cream, 0xe8685a), 1, 0.42f, 0.42f, IsTall: true) { Room = 1.5f }, new(Buildings.Cottage(Paint.Cream, 0xe8685a), 3, 0.42f, 0.48f, IsTall: true) { Room = 1.3f },
+            new(Trees.Round(0x46b06a), 10, 0.36f, 0.5f, IsTall: true), new(Roadside.Sheep(), 5, 0.55f, 0.7f), new(Plants.Bush(Paint.Green), 7, 0.4f, 0.55f),
+            new(Plants.Flower(Paint.Blossom, 0xffe27a), 28, 0.6f, 0.8f), new(Plants.Flower(Paint.Ivory, Paint.Gold), 28, 0.6f, 0.8f)),
+        new(0xe4ac58, 0xf0c070, Paint.Sand,
+            new(Stones.Pillar(0xe08a5a, 0xf4b878), 6, 0.26f, 0.36f, IsTall: true), new(Buildings.Tent(0xe8685a, Paint.Cream), 2, 0.4f, 0.45f, IsTall: true) { Room = 1.3f },
             new(Plants.Cactus(0x5fb86a), 12, 0.34f, 0.5f), new(Stones.Rock(0xd08a5c), 8, 0.3f, 0.5f), new(Plants.Tuft(0xb8a850), 30, 0.7f, 1)),
         new(0xd4e4f8, 0xe8f2ff, 0xb4c6e6,
-            new(Buildings.Tower(0xdce4f8, 0x6a8ae0), 1, 0.34f, 0.34f, IsTall: true) { Room = 1.4f }, new(Trees.Fir(0x4a9a8c, 0xffffff), 14, 0.34f, 0.46f, IsTall: true),
-            new(Shore.Snowman(), 3, 0.5f, 0.6f), new(Trees.Fir(0x4a9a8c, 0xffffff), 8, 0.16f, 0.24f), new(Stones.Rock(0x98a6c8, 0xffffff), 8, 0.3f, 0.5f)),
+            new(Buildings.Tower(Paint.Snow, 0x6a8ae0), 1, 0.34f, 0.34f, IsTall: true) { Room = 1.4f }, new(Trees.Fir(0x4a9a8c, Paint.Blank), 14, 0.34f, 0.46f, IsTall: true),
+            new(Shore.Snowman(), 3, 0.5f, 0.6f), new(Trees.Fir(0x4a9a8c, Paint.Blank), 8, 0.16f, 0.24f), new(Stones.Rock(0x98a6c8, Paint.Blank), 8, 0.3f, 0.5f)),
         new(0xee98b8, 0xf8b4c8, 0xf4d4c0,
-            new(Trees.Round(0xff8fb4), 12, 0.36f, 0.48f, IsTall: true), new(Plants.Toadstool(0xe8505a), 10, 0.7f, 1.1f), new(Plants.Bush(0xc86aa0), 6, 0.4f, 0.55f),
-            new(Plants.Flower(0xfffaf0, 0xff8fb0), 34, 0.6f, 0.8f)),
+            new(Trees.Round(Paint.Blossom), 12, 0.36f, 0.48f, IsTall: true), new(Plants.Toadstool(0xe8505a), 10, 0.7f, 1.1f), new(Plants.Bush(0xc86aa0), 6, 0.4f, 0.55f),
+            new(Plants.Flower(Paint.Ivory, Paint.Blossom), 34, 0.6f, 0.8f)),
     ];
 
     private sealed record Land(int Grass, int Meadow, int Road, params Crop[] Crops);
@@ -73,9 +73,9 @@ internal static class LittleDrum
         foreach (int side in (int[])[-1, 1])
         {
             // A hoop with painted teeth holds the skin.
-            drum.Add(Forms.Tube(Radius + 0.5f, Radius + 0.5f, Rim, 0.75f, Around).Turn(default, 0, 0, -90).Move(side * HalfWidth - Rim / 2, 0, 0), 0xe8574e);
+            drum.Add(Forms.Tube(Radius + 0.5f, Radius + 0.5f, Rim, 0.75f, Around).Turn(default, 0, 0, -90).Move(side * HalfWidth - Rim / 2, 0, 0), Paint.Tomato);
             foreach (float edge in (float[])[0, Rim])
-                drum.Add(Forms.Tube(Radius + 0.62f, Radius + 0.62f, 0.2f, 0.9f, Around).Turn(default, 0, 0, -90).Move(side * HalfWidth - Rim / 2 + edge - 0.1f, 0, 0), 0xffcf4a);
+                drum.Add(Forms.Tube(Radius + 0.62f, Radius + 0.62f, 0.2f, 0.9f, Around).Turn(default, 0, 0, -90).Move(side * HalfWidth - Rim / 2 + edge - 0.1f, 0, 0), Paint.Gold);
             for (int i = 0; i < 16; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
@@ -86,7 +86,7 @@ internal static class LittleDrum
             drum.Add(skin.Turn(default, 0, 0, -90 * side).Move(side * (HalfWidth + 0.02f), 0, 0), new Dye(p =>
             {
                 float reach = new Vector2(p.Y, p.Z).Length() / Radius;
-                return reach is > 0.68f and < 0.84f ? Dye.ToVector(0xf4b860) : Vector3.Lerp(Dye.ToVector(0xfff4dc), Dye.ToVector(0xf4dcb4), reach);
+                return reach is > 0.68f and < 0.84f ? Dye.ToVector(0xf4b860) : Vector3.Lerp(Dye.ToVector(Paint.Cream), Dye.ToVector(0xf4dcb4), reach);
             }));
         }
         return drum;

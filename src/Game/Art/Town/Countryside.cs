@@ -48,7 +48,7 @@ internal static class Countryside
         }
         if (season.Snow is not null) return;
         var behindHouse = Behind(rooms);
-        int[] wings = [0xfff4b0, 0xff9ec4, 0x9fd8ff];
+        int[] wings = [0xfff4b0, Paint.Pink, 0x9fd8ff];
         for (float x = -100; x < 110; x += 14)
         {
             if (x > behindHouse.From - 6 && x < behindHouse.To + 6) continue;
@@ -62,15 +62,15 @@ internal static class Countryside
     /// <summary>Neighbours, and what they left standing.</summary>
     private static Landmark[] Landmarks(Season season) =>
     [
-        new(World.Props.Buildings.Cottage(0xfff0d8, 0xd8644a), 67, -27, 1, -14, 4), new(World.Props.Buildings.Cottage(0xf4dcc0, 0x5a8ac8), 76, -31, 0.9f, 12, 4), new(World.Props.Buildings.Windmill(0xfff4e0, 0xc8574a), 91, -33, 1.1f, 10, 5),
+        new(World.Props.Buildings.Cottage(0xfff0d8, Paint.Brick), 67, -27, 1, -14, 4), new(World.Props.Buildings.Cottage(0xf4dcc0, 0x5a8ac8), 76, -31, 0.9f, 12, 4), new(World.Props.Buildings.Windmill(0xfff4e0, 0xc8574a), 91, -33, 1.1f, 10, 5),
         new(World.Props.Buildings.Cottage(0xe8f0f4, 0xe0a04a), 46, -26, 0.95f, 16, 4), new(World.Props.Buildings.Tower(0xc0b6d0, 0x5a78c8), 108, -40, 1.2f, 0, 5),
-        new(World.Props.Buildings.Cottage(0xfff0d8, 0x5fa86a), -62, -28, 1, -16, 4), new(World.Props.Buildings.Tower(0xc0b6d0, 0xd8644a), -96, -38, 1.3f, 0, 5),
+        new(World.Props.Buildings.Cottage(Paint.Cream, 0x5fa86a), -62, -28, 1, -16, 4), new(World.Props.Buildings.Tower(0xc0b6d0, Paint.Brick), -96, -38, 1.3f, 0, 5),
         new(Roadside.Well(), 59.5f, -17, 0.9f, 10, 2), new(Roadside.Cart(), 87, -16.5f, 0.9f, -24, 2), new(Roadside.Hay(), 54, -18.5f, 1, 20, 1.6f), new(Roadside.Hay(), 51.5f, -20, 0.9f, 60, 1.6f),
         new(Roadside.Sheep(), 70, -19, 0.9f, 70, 1), new(Roadside.Sheep(), 72.5f, -21, 0.9f, 200, 1), new(Roadside.Sheep(), 81, -20, 0.85f, 120, 1), new(Roadside.Sheep(), -68, -19, 0.9f, 80, 1), new(Roadside.Sheep(), -88, -21, 0.9f, 250, 1),
         .. Enumerable.Range(0, 9).Select(i => new Landmark(season.Snow is null ? Roadside.Pickets() : Roadside.Rails(), 43 + i * 7.4f, -14.6f, 1, 0, 1)),
         .. season.Snow is null ? [] : new Landmark[]
         {
-            new(Shore.Snowman(), -58, -10, 0.8f, 10, 1), new(Shore.Snowman(0x3f7fe0), 86, -12.5f, 0.9f, -14, 1),
+            new(Shore.Snowman(), -58, -10, 0.8f, 10, 1), new(Shore.Snowman(Paint.Blue), 86, -12.5f, 0.9f, -14, 1),
         },
     ];
 
@@ -142,7 +142,7 @@ internal static class Countryside
         {
             float x = Along(), z = bed % 3 > 0 ? random.Between(4, 7.4f) : random.Between(-13, -10.5f);
             if (x > behindHouse.From - 3 && x < behindHouse.To + 3 || MathF.Abs(x - SquareX) < SquareHalf) continue;
-            var flower = season.Snow is not null ? Plants.Tuft(0xc4d6ee) : (bed % 4) switch { 0 => Plants.Flower(0xfffaf0, 0xffcf3d), 1 => Plants.Flower(0xff8fb0, 0xffe27a), 2 => Plants.Flower(0xb79cf0, 0xfff0a0), _ => Plants.Tuft(Tone(season.Grass, -0.08f)) };
+            var flower = season.Snow is not null ? Plants.Tuft(0xc4d6ee) : (bed % 4) switch { 0 => Plants.Flower(Paint.Ivory, Paint.Gold), 1 => Plants.Flower(Paint.Blossom, 0xffe27a), 2 => Plants.Flower(0xb79cf0, Paint.Butter), _ => Plants.Tuft(Tone(season.Grass, -0.08f)) };
             for (int i = 0; i < 7; i++) Plant(low, flower, x + MathF.Cos(i * 2.4f) * 0.45f * MathF.Sqrt(i), z + MathF.Sin(i * 2.4f) * 0.36f * MathF.Sqrt(i), random.Between(0.5f, 0.85f), 0);
         }
         return new(Ground(season, behindHouse, from, shades), tall.Merge(), low.Merge());

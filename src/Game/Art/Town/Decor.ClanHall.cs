@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>The furniture of the clan hall, from the bar at its door to the hoard at its far end.</summary>
 internal static partial class Decor
 {
-    private const int ClanBlue = 0x3f62c8, ClanRed = 0xc8403c, Crust = 0xe0a050, Dark = 0x4a2f4f;
+    private const int ClanBlue = 0x3f62c8, ClanRed = 0xc8403c, Crust = 0xe0a050, Dark = Paint.Ink;
 
     private static readonly Set[] clanHall =
     [
@@ -30,16 +30,16 @@ internal static partial class Decor
     /// <summary>A runner from door to door, and the clan's colours under the roof.</summary>
     private static void LongCarpet(Sculpture s, Sculpture lamps)
     {
-        s.Add(Box(82, 0.04f, 5.2f), 0xf2b23e).Add(Box(81.4f, 0.06f, 4.6f), 0xa83644).Add(Box(80.6f, 0.08f, 3.6f), ClanRed);
+        s.Add(Box(82, 0.04f, 5.2f), Paint.Brass).Add(Box(81.4f, 0.06f, 4.6f), 0xa83644).Add(Box(80.6f, 0.08f, 3.6f), ClanRed);
         for (float x = -37.5f; x < 40; x += 5)
-            s.Add(Forms.Loft(Forms.Star(4, 1.1f, 0.5f), (1, 0.02f), (1, -0.02f)).Turn(default, 90, 0, 0).Move(x, 0.09f, 0), 0xf2b23e);
-        foreach (float x in (float[])[-41, -24, 7, 24]) Bunting(s, V(x, 11.8f, -8), V(x + 17, 11.8f, -8), ClanBlue, Cloth, 0xffc93d);
+            s.Add(Forms.Loft(Forms.Star(4, 1.1f, 0.5f), (1, 0.02f), (1, -0.02f)).Turn(default, 90, 0, 0).Move(x, 0.09f, 0), Paint.Brass);
+        foreach (float x in (float[])[-41, -24, 7, 24]) Bunting(s, V(x, 11.8f, -8), V(x + 17, 11.8f, -8), ClanBlue, Cloth, Paint.Gold);
         foreach (float x in (float[])[38, 15.4f, -19, -28, -38.5f]) Banner(s, V(x, 7.4f, -11.2f), 1.3f, 3.2f, ClanBlue);
     }
 
     private static void Bar(Sculpture s, Sculpture lamps)
     {
-        s.Add(Box(7, 1.6f, 1.4f).Move(0, 0, -8), 0xa86a48).Add(Box(7.6f, 0.26f, 1.9f).Move(0, 1.6f, -8), 0xe0b078);
+        s.Add(Box(7, 1.6f, 1.4f).Move(0, 0, -8), 0xa86a48).Add(Box(7.6f, 0.26f, 1.9f).Move(0, 1.6f, -8), Paint.Tan);
         for (int i = 0; i < 6; i++) s.Add(Box(0.8f, 1.1f, 0.1f).Move(-2.9f + i * 1.16f, 0.25f, -7.28f), i % 2 == 0 ? ClanBlue : Cloth);
         foreach (var (x, y) in ((float, float)[])[(2.6f, 1), (4.6f, 1), (3.6f, 2.7f)])
         {
@@ -47,7 +47,7 @@ internal static partial class Decor
             s.Add(Box(0.16f, 0.4f, 0.4f).Move(x, y - 0.6f, -9.75f), Paint.Gold);
         }
         s.Add(Box(5, 0.18f, 0.9f).Move(-1.8f, 3.3f, -11.2f), DarkWood);
-        int[] juices = [0xe87ab8, 0x6fd070, 0xffc93d, 0x5ab8f0, 0xff8a5a];
+        int[] juices = [0xe87ab8, 0x6fd070, Paint.Gold, 0x5ab8f0, 0xff8a5a];
         for (int i = 0; i < juices.Length; i++) s.Bottle(-3.7f + i * 0.9f, 3.48f, -11.1f, juices[i], 1.2f, i % 3);
         Mug(s, V(0.2f, 1.86f, -7.6f));
         Mug(s, V(1, 1.86f, -8));
@@ -64,10 +64,10 @@ internal static partial class Decor
         Table(s, 8.6f, 2.6f);
         s.Add(Box(8.7f, 0.05f, 1.5f).Move(0, 1.7f, -8.6f), Cloth).Add(Box(3, 0.8f, 0.05f).Move(0, 0.95f, -7.26f), ClanBlue);
         // A cake of three storeys, with a candle.
-        int[] icing = [0xfff0d4, 0xff9ab8, 0xfff0d4];
+        int[] icing = [Paint.Cream, Paint.Pink, Paint.Cream];
         for (int i = 0; i < icing.Length; i++) s.Add(Pole(1 - i * 0.26f, 0.42f, 1, 16).Move(0, 1.75f + i * 0.42f, -8.6f), icing[i]);
         for (int i = 0; i < 8; i++)
-            s.Add(Forms.Dome(0.13f, 0.16f, 6).Move(MathF.Cos(i * 0.785f) * 0.86f, 2.17f, -8.6f + MathF.Sin(i * 0.785f) * 0.86f), 0xe8453c);
+            s.Add(Forms.Dome(0.13f, 0.16f, 6).Move(MathF.Cos(i * 0.785f) * 0.86f, 2.17f, -8.6f + MathF.Sin(i * 0.785f) * 0.86f), Paint.Red);
         s.Add(Pole(0.07f, 0.4f, 1, 6).Move(0, 3, -8.6f), ClanBlue);
         lamps.Add(Forms.Lathe([new(0.03f, 0), new(0.12f, 0.14f), new(0, 0.4f)], 6).Move(0, 3.4f, -8.6f), Glow);
         foreach (int side in (int[])[-1, 1])
@@ -96,7 +96,7 @@ internal static partial class Decor
             s.Add(Shapes.Ball(foot + V(side * 0.66f, 0.7f, 0), V(0.18f, 0.56f, 0.42f)), DarkWood, cell: 0.1f);
         }
         Resident.Eyes(s, foot + V(0.31f, 1.55f, 0.58f), 0.17f);
-        s.Add(Cone(0.11f, 0.3f, 5).Stand(foot + V(0, 1.4f, 0.56f), V(0, -0.7f, 1)), 0xffa83a);
+        s.Add(Cone(0.11f, 0.3f, 5).Stand(foot + V(0, 1.4f, 0.56f), V(0, -0.7f, 1)), Paint.Orange);
         s.Sack(1.3f, 0, -8.6f, 1.3f, Cloth, ClanBlue);
         for (int i = 0; i < 4; i++) s.Add(Box(0.7f, 0.1f, 0.46f).Turn(default, 0, i * 35, 0).Move(0.9f, i * 0.1f, -7.1f), i % 2 == 0 ? Cloth : 0xffd8e0);
     }
@@ -129,7 +129,7 @@ internal static partial class Decor
     private static void WarTable(Sculpture s, Sculpture lamps)
     {
         Table(s, 4.4f, 2.6f);
-        s.Add(Box(3.8f, 0.05f, 2).Move(0, 1.7f, -8.6f), 0xf4e2b8).Add(Pole(0.85f, 0.07f, 1, 16).Move(0, 1.7f, -8.6f), 0x8fd06a);
+        s.Add(Box(3.8f, 0.05f, 2).Move(0, 1.7f, -8.6f), Paint.Parchment).Add(Pole(0.85f, 0.07f, 1, 16).Move(0, 1.7f, -8.6f), 0x8fd06a);
         var giant = V(0.9f, 1.75f, -8.8f);
         s.Add(Clay.Melt(0.2f, Shapes.Ball(giant + V(0, 0.55f, 0), 0.62f), Shapes.Ball(giant + V(0, 1.25f, 0.05f), 0.45f)), 0x8a6fc0, cell: 0.1f);
         foreach (int side in (int[])[-1, 1])
@@ -144,7 +144,7 @@ internal static partial class Decor
     private static void Lounge(Sculpture s, Sculpture lamps)
     {
         Chandelier(s, lamps);
-        s.Cushion(3, 0, -5.2f, ClanBlue, 1.2f, -70, 20).Cushion(4.4f, 0, -4.6f, 0xffc93d, 1.1f, -75, -30);
+        s.Cushion(3, 0, -5.2f, ClanBlue, 1.2f, -70, 20).Cushion(4.4f, 0, -4.6f, Paint.Gold, 1.1f, -75, -30);
     }
 
     private static void Armoury(Sculpture s, Sculpture lamps)
@@ -168,7 +168,7 @@ internal static partial class Decor
     /// <summary>An open chest on more gold than it holds.</summary>
     private static void Hoard(Sculpture s, Sculpture lamps)
     {
-        s.Add(Forms.Dome(3.6f, 1.3f, 20, 0.7f).Move(0, 0, -9.4f), Dye.Fade(0xe09a28, 0xffd85a, default, V(0, 1.3f, 0)));
+        s.Add(Forms.Dome(3.6f, 1.3f, 20, 0.7f).Move(0, 0, -9.4f), Dye.Fade(0xe09a28, Paint.Yellow, default, V(0, 1.3f, 0)));
         for (int i = 0; i < 46; i++)
         {
             float far = 0.62f * MathF.Sqrt(i), x = MathF.Cos(i * 2.4f) * far, z = MathF.Abs(MathF.Sin(i * 2.4f)) * far * 0.7f;
@@ -196,7 +196,7 @@ internal static partial class Decor
     private static void Banner(Sculpture s, Vector3 top, float width, float length, int cloth)
     {
         s.Add(Box(width + 0.5f, 0.16f, 0.16f).Move(top.X, top.Y, top.Z), Paint.Gold);
-        foreach (var (hem, colour) in ((float, int)[])[(0, 0xf2b23e), (0.14f, cloth)])
+        foreach (var (hem, colour) in ((float, int)[])[(0, Paint.Brass), (0.14f, cloth)])
             s.Add(Forms.Sheet(4, 4, 0.06f, (u, v) =>
                 top + V((u - 0.5f) * (width - 2 * hem), -v * (length - hem - MathF.Abs(u - 0.5f) * width * 0.6f), hem * 0.5f)), colour);
         s.Add(Star(MathF.Min(width * 0.3f, 1)).Move(top.X, top.Y - length * 0.42f, top.Z + 0.16f), Paint.Gold);
@@ -212,7 +212,7 @@ internal static partial class Decor
         s.Add(Pole(0.42f, 0.7f, 0.7f, 8).Move(x, 0, z), DarkWood).Add(Forms.Dome(0.55f, 0.26f, 12).Move(x, 0.7f, z), ClanRed);
 
     private static void Mug(Sculpture s, Vector3 at) => s
-        .Add(Pole(0.24f, 0.55f, 1, 9).Move(at.X, at.Y, at.Z), Wood).Add(Forms.Dome(0.28f, 0.2f, 9).Move(at.X, at.Y + 0.52f, at.Z), 0xfffaf0)
+        .Add(Pole(0.24f, 0.55f, 1, 9).Move(at.X, at.Y, at.Z), Wood).Add(Forms.Dome(0.28f, 0.2f, 9).Move(at.X, at.Y + 0.52f, at.Z), Paint.Ivory)
         .Add(Box(0.2f, 0.3f, 0.08f).Move(at.X - 0.3f, at.Y + 0.12f, at.Z), DarkWood);
 
     private static void Loaf(Sculpture s, Vector3 at) => s.Add(Shapes.Ball(at, V(0.46f, 0.26f, 0.3f)), Crust, cell: 0.12f);

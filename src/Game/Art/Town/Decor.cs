@@ -17,7 +17,7 @@ internal static partial class Decor
     [
         new("hearthroom", 21.5f, HearthRoom), new("hall", -2, Hall, (V(0, 10.6f, -4.5f), 10)), new("workshops", -27, Workshops),
         new("doorstep", 37.5f, Doorstep) { CatchesSnow = true },
-        GateAt(45, 0xd8574a), GateAt(57, 0x4f94d8), GateAt(86.5f, 0xf2b23e),
+        GateAt(45, Paint.Brick), GateAt(57, 0x4f94d8), GateAt(86.5f, Paint.Brass),
         new("square", -80, Square, (V(-7, 6.2f, -6.4f), 6), (V(7, 6.2f, -6.4f), 6)),
     ];
 
@@ -53,22 +53,22 @@ internal static partial class Decor
 
     private static void HearthRoom(Sculpture s, Sculpture lamps)
     {
-        s.Rug(0, 0.6f, 5.2f, 0xb8404a, 0xf7d8a4, 0xd8574a, 0xf2b23e, 0xd8574a);
-        s.Rug(9.5f, 1, 3.2f, 0x3f5fb0, 0xf7e8c8, 0x6a8ae0);
-        s.Cushion(-4.4f, 0, -6.2f, 0x5ab0a8, 1.2f, -70, 20).Cushion(-5.3f, 0, -5.2f, 0xffc93d, 1.1f, -75, -30);
-        s.FlowerPot(-12.6f, 0, -9.8f, 0xff8ab0, 1.7f, 0x6a9ac0).FlowerPot(4.8f, 0, -10.6f, 0xffc93d, 1.3f);
+        s.Rug(0, 0.6f, 5.2f, 0xb8404a, Paint.Apricot, Paint.Brick, Paint.Brass, Paint.Brick);
+        s.Rug(9.5f, 1, 3.2f, 0x3f5fb0, Paint.Parchment, 0x6a8ae0);
+        s.Cushion(-4.4f, 0, -6.2f, 0x5ab0a8, 1.2f, -70, 20).Cushion(-5.3f, 0, -5.2f, Paint.Gold, 1.1f, -75, -30);
+        s.FlowerPot(-12.6f, 0, -9.8f, Paint.Blossom, 1.7f, 0x6a9ac0).FlowerPot(4.8f, 0, -10.6f, Paint.Gold, 1.3f);
         Blocks(s, V(5, 0, -6));
-        Bunting(s, V(-13.6f, 11.6f, -7), V(14, 11.6f, -7), 0xd8574a, 0xffc93d, 0x5ab0a8);
+        Bunting(s, V(-13.6f, 11.6f, -7), V(14, 11.6f, -7), Paint.Brick, Paint.Gold, 0x5ab0a8);
     }
 
     private static void Hall(Sculpture s, Sculpture lamps)
     {
-        s.Rug(0, 0.4f, 5.8f, 0x2f7f88, 0xf2b23e, 0xfff0d4, 0x3f9aa0, 0xf2b23e, 0x2f7f88);
+        s.Rug(0, 0.4f, 5.8f, 0x2f7f88, Paint.Brass, Paint.Cream, 0x3f9aa0, Paint.Brass, 0x2f7f88);
         Chandelier(s, lamps);
         Drum(s, V(0.4f, 0, -10.2f), 1.05f, 0xc8403c);
-        Drum(s, V(-0.7f, 0, -8.6f), 0.7f, 0x3f7fe0);
-        s.FlowerPot(-8.2f, 0, -4.2f, 0xfff0d4, 1.2f).FlowerPot(8.4f, 0, -4.2f, 0xff9a7a, 1.2f);
-        Bunting(s, V(-8.8f, 11.8f, -8), V(9, 11.8f, -8), 0xffc93d, 0xfff0d4, 0xd8574a);
+        Drum(s, V(-0.7f, 0, -8.6f), 0.7f, Paint.Blue);
+        s.FlowerPot(-8.2f, 0, -4.2f, Paint.Cream, 1.2f).FlowerPot(8.4f, 0, -4.2f, 0xff9a7a, 1.2f);
+        Bunting(s, V(-8.8f, 11.8f, -8), V(9, 11.8f, -8), Paint.Gold, Paint.Cream, Paint.Brick);
     }
 
     /// <summary>A cart wheel full of candles.</summary>
@@ -91,7 +91,7 @@ internal static partial class Decor
         s.Sack(14.5f, 0, -5.2f, 1.1f).Sack(14.4f, 0, -4, 0.9f, 0xc4d8a4, 0x4f7fc0);
         s.Add(Box(2.2f, 0.9f, 1.5f).Move(0.6f, 0, -10.8f), Wood);
         for (int i = 0; i < 5; i++) s.Add(Beam(V(-0.2f + i * 0.4f, 0.5f, -10.8f), V(-0.3f + i * 0.46f, 2, -11), 0.1f, 0.08f), i % 2 == 0 ? Wood : Steel);
-        Bunting(s, V(-14, 11.6f, -7), V(14.5f, 11.6f, -7), 0x8a6fc0, 0xfff0d4, 0x4f9fae);
+        Bunting(s, V(-14, 11.6f, -7), V(14.5f, 11.6f, -7), 0x8a6fc0, Paint.Cream, 0x4f9fae);
     }
 
     /// <summary>An ivy post behind the path, whose arm holds a lantern and a pennant for the country beyond.</summary>
@@ -103,12 +103,12 @@ internal static partial class Decor
         for (int i = 0; i < 9; i++)
         {
             var leaves = Shapes.Ball(V(MathF.Sin(i * 1.9f) * 0.36f, 1 + i * 0.6f, z + MathF.Cos(i * 1.9f) * 0.36f), 0.36f);
-            s.Add(leaves, i % 3 == 0 ? 0x6fbf5a : 0x4f9f4e, cell: 0.3f, tolerance: 0.05f);
+            s.Add(leaves, i % 3 == 0 ? 0x6fbf5a : Paint.Leaf, cell: 0.3f, tolerance: 0.05f);
         }
         for (int i = 0; i < 6; i++)
         {
             var way = V(MathF.Sin(i * 2.7f), 0.2f, MathF.Cos(i * 2.7f));
-            s.Add(Forms.Dome(0.16f, 0.13f, 6).Stand(V(way.X * 0.6f, 1.3f + i * 0.85f, z + way.Z * 0.6f), way), i % 2 == 0 ? 0xff8ab0 : 0xfff4ec);
+            s.Add(Forms.Dome(0.16f, 0.13f, 6).Stand(V(way.X * 0.6f, 1.3f + i * 0.85f, z + way.Z * 0.6f), way), i % 2 == 0 ? Paint.Blossom : Paint.Ivory);
         }
         s.Add(Box(0.3f, 0.3f, 4.6f).Move(0, 6.7f, -1.5f), Wood).Add(Shapes.Ball(V(0, 6.85f, 0.9f), 0.24f), Paint.Gold);
         s.Add(Forms.Sheet(1, 4, 0.06f, (u, v) => V(0, 6.7f - v * 1.5f, -1.5f + (u - 0.5f) * 1.6f * (1 - v * v * 0.75f))), pennant);
@@ -119,19 +119,19 @@ internal static partial class Decor
     /// <summary>Where the team lines up: the skin of a drum as wide as a village square.</summary>
     private static void Square(Sculpture s, Sculpture lamps)
     {
-        int[] rings = [0x9a5a3f, 0xc8403c, 0xffc93d, 0xfff0d8, 0xf4ddb4, 0xfff0d8];
+        int[] rings = [0x9a5a3f, 0xc8403c, Paint.Gold, Paint.Cream, 0xf4ddb4, Paint.Cream];
         float[] sizes = [9.4f, 9, 8.2f, 7.9f, 3.1f, 2.8f];
         for (int i = 0; i < rings.Length; i++) s.Add(Forms.Lathe([new(sizes[i], 0), new(sizes[i] - 0.02f, 0.015f + i * 0.008f)], 40, depth: 0.62f).Move(0, 0, -1), rings[i]);
         foreach (int side in (int[])[-1, 1])
         {
             float x = side * 4.6f;
-            s.Add(Box(2.2f, 7.8f, 2.2f, 0.9f).Move(x, 0, -10.4f), new Dye(p => Dye.ToVector((int)(p.Y * 1.1f) % 2 == 0 ? 0xb8aecb : 0xc9c0da))).Add(Box(2.7f, 0.5f, 2.7f).Move(x, 7.6f, -10.4f), Stone);
-            s.Add(Cone(2.05f, 2.6f, 4).Turn(default, 0, 45, 0).Move(x, 8.1f, -10.4f), 0xd8574a).Add(Shapes.Ball(V(x, 10.75f, -10.4f), 0.24f), Paint.Gold);
-            s.Add(Forms.Sheet(4, 6, 0.08f, (u, v) => V(x + (u - 0.5f) * 1.5f, 6.6f - v * 3.6f - (1 - MathF.Abs(u - 0.5f) * 2) * v * 0.6f, -9.1f + 0.05f * MathF.Sin(u * 9))), side > 0 ? 0x3f7fe0 : 0xe8453c);
+            s.Add(Box(2.2f, 7.8f, 2.2f, 0.9f).Move(x, 0, -10.4f), new Dye(p => Dye.ToVector((int)(p.Y * 1.1f) % 2 == 0 ? Paint.Stone : Paint.Steel))).Add(Box(2.7f, 0.5f, 2.7f).Move(x, 7.6f, -10.4f), Stone);
+            s.Add(Cone(2.05f, 2.6f, 4).Turn(default, 0, 45, 0).Move(x, 8.1f, -10.4f), Paint.Brick).Add(Shapes.Ball(V(x, 10.75f, -10.4f), 0.24f), Paint.Gold);
+            s.Add(Forms.Sheet(4, 6, 0.08f, (u, v) => V(x + (u - 0.5f) * 1.5f, 6.6f - v * 3.6f - (1 - MathF.Abs(u - 0.5f) * 2) * v * 0.6f, -9.1f + 0.05f * MathF.Sin(u * 9))), side > 0 ? Paint.Blue : Paint.Red);
             s.Add(Forms.Loft(Forms.Star(5, 0.5f, 0.24f), (1, 0.05f), (1, -0.05f)).Move(x, 5, -8.95f), Paint.Gold);
             s.Add(Pole(0.16f, 6.4f, 1, 8).Move(side * 7, 0, -6.4f), DarkWood).Lantern(side * 7, 6.2f, -6.4f, 1.2f);
             lamps.LanternGlass(side * 7, 6.2f, -6.4f, 1.2f);
-            Drum(s, V(side * 8.2f, 0, 1.4f), 1, side > 0 ? 0xc8403c : 0x3f7fe0);
+            Drum(s, V(side * 8.2f, 0, 1.4f), 1, side > 0 ? 0xc8403c : Paint.Blue);
         }
         s.Add(Box(7.4f, 1.1f, 1.6f).Move(0, 6.3f, -10.5f), Wood).Add(Box(8, 0.3f, 2).Move(0, 7.4f, -10.5f), DarkWood);
         for (int i = 0; i < 7; i++) s.Add(Box(0.34f, 0.7f, 1.8f).Move(-3 + i, 7.6f, -10.5f), Wood);
@@ -143,10 +143,10 @@ internal static partial class Decor
 
     private static void Doorstep(Sculpture s, Sculpture lamps)
     {
-        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Stone).FlowerPot(0.7f, 0, -6.2f, 0xff8ab0, 0.9f).FlowerPot(0.5f, 0, -4.4f, 0xffc93d, 1.3f);
+        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Stone).FlowerPot(0.7f, 0, -6.2f, Paint.Blossom, 0.9f).FlowerPot(0.5f, 0, -4.4f, Paint.Gold, 1.3f);
         // The outer wall has a foot of field stones and ivy.
         for (int i = 0; i < 9; i++) s.Add(Boulder(V(-0.7f, 0.4f, -11.6f + i * 1.1f), V(0.6f, 0.62f, 0.66f), i, 4), Tone(Stone, i % 2 * -0.1f), cell: 0.34f, tolerance: 0.06f);
-        for (int i = 0; i < 16; i++) s.Add(Shapes.Ball(V(-1, 1.4f + i % 6 * 1.1f + i * 0.1f, -11 + i % 5 * 1.1f), V(0.3f, 0.7f, 0.8f)), i % 2 == 0 ? 0x4f9f4e : 0x6fbf5a, cell: 0.4f, tolerance: 0.06f);
+        for (int i = 0; i < 16; i++) s.Add(Shapes.Ball(V(-1, 1.4f + i % 6 * 1.1f + i * 0.1f, -11 + i % 5 * 1.1f), V(0.3f, 0.7f, 0.8f)), i % 2 == 0 ? Paint.Leaf : 0x6fbf5a, cell: 0.4f, tolerance: 0.06f);
         s.Add(Box(1.6f, 0.14f, 0.14f).Move(-0.3f, 8.9f, -3.4f), Iron).Add(Box(0.12f, 1.5f, 1.8f).Move(0.3f, 7.3f, -3.4f), Wood);
         Drum(s, V(0.34f, 7.7f, -3.4f), 0.45f, 0xc8403c);
     }
@@ -167,13 +167,13 @@ internal static partial class Decor
     {
         s.Add(Pole(0.14f, 3, 1, 7).Move(at.X, at.Y, at.Z), DarkWood).Add(Box(2.2f, 0.18f, 0.18f).Move(at.X, at.Y + 2.1f, at.Z), DarkWood);
         s.Add(Forms.Lathe([new(0.5f, 0.9f), new(0.66f, 1.6f), new(0.4f, 2.4f)], 10).Move(at.X, at.Y, at.Z), 0xe0c088).Add(Shapes.Ball(at + V(0, 2.95f, 0), 0.52f), 0xe0c088);
-        s.Add(Pole(0.34f, 0.05f, 1, 14).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), 0xe8453c).Add(Pole(0.17f, 0.08f, 1, 12).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), Cloth);
-        s.Add(Beam(at + V(-0.26f, 3, 0.48f), at + V(-0.08f, 2.86f, 0.5f), 0.06f, 0.04f), 0x4a2f4f).Add(Beam(at + V(0.26f, 3, 0.48f), at + V(0.08f, 2.86f, 0.5f), 0.06f, 0.04f), 0x4a2f4f);
+        s.Add(Pole(0.34f, 0.05f, 1, 14).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), Paint.Red).Add(Pole(0.17f, 0.08f, 1, 12).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), Cloth);
+        s.Add(Beam(at + V(-0.26f, 3, 0.48f), at + V(-0.08f, 2.86f, 0.5f), 0.06f, 0.04f), Paint.Ink).Add(Beam(at + V(0.26f, 3, 0.48f), at + V(0.08f, 2.86f, 0.5f), 0.06f, 0.04f), Paint.Ink);
     }
 
     private static void Blocks(Sculpture s, Vector3 at)
     {
-        foreach (var (x, y, z, turn, colour) in ((float, float, float, float, int)[])[(0, 0, 0, 10, 0xe8504a), (0.8f, 0, 0.3f, -16, 0x5ab8f0), (0.4f, 0.6f, 0.1f, 30, 0xffc93d), (-0.8f, 0, 0.6f, 44, 0x6fd070)])
+        foreach (var (x, y, z, turn, colour) in ((float, float, float, float, int)[])[(0, 0, 0, 10, Paint.Tomato), (0.8f, 0, 0.3f, -16, 0x5ab8f0), (0.4f, 0.6f, 0.1f, 30, Paint.Gold), (-0.8f, 0, 0.6f, 44, 0x6fd070)])
             s.Add(Shapes.Block(V(0, 0.3f, 0), V(0.3f, 0.3f, 0.3f), 0.06f).Cast(0.2f).Turn(default, 0, turn, 0).Move(at.X + x, at.Y + y, at.Z + z), colour);
     }
 
@@ -196,7 +196,7 @@ internal static partial class Decor
     {
         var s = new Sculpture { ShadeReach = 1 };
         s.Add(Shapes.Block(V(0, 0, -1.2f), V(3.2f, 0.12f, 2), 0.1f).Cast(0.5f), 0xc99a6a);
-        foreach (var (x, z) in ((float, float)[])[(-3, 0.6f), (3, 0.6f), (-3, -3), (3, -3)]) s.Add(Box(0.2f, 1.1f, 0.2f).Move(x, 0, z), Wood).Add(Box(0.3f, 0.16f, 0.3f).Move(x, 1.1f, z), 0xe8453c);
+        foreach (var (x, z) in ((float, float)[])[(-3, 0.6f), (3, 0.6f), (-3, -3), (3, -3)]) s.Add(Box(0.2f, 1.1f, 0.2f).Move(x, 0, z), Wood).Add(Box(0.3f, 0.16f, 0.3f).Move(x, 1.1f, z), Paint.Red);
         foreach (float z in (float[])[0.6f, -3]) s.Add(Box(6, 0.05f, 0.05f).Move(0, 0.8f, z), Cloth);
         s.Signboard(0, 1.2f, -1, 1.9f, 1.1f).Add(Box(0.24f, 1.4f, 0.24f).Move(0, 0, -1.1f), DarkWood);
         s.Add(Beam(V(-0.3f, 1.5f, -0.86f), V(0.25f, 2.1f, -0.86f), 0.12f, 0.06f), Cloth).Add(Box(0.5f, 0.26f, 0.1f).Turn(default, 0, 0, -42).Move(0.3f, 1.95f, -0.86f), Steel);
@@ -212,7 +212,7 @@ internal static partial class Decor
         s.Sack(2.1f, 0, 0.1f, 1.1f);
         // A carpet, rolled up and leant against the crates.
         s.Add(Pole(0.3f, 2.9f, 1, 10).Turn(default, -10, 0, 16).Move(1.2f, 1.35f, -0.5f), 0x3f9c98);
-        foreach (float up in (float[])[0.5f, 2.1f]) s.Add(Pole(0.33f, 0.16f, 1, 10).Move(0, up, 0).Turn(default, -10, 0, 16).Move(1.2f, 1.35f, -0.5f), 0xf2b93c);
+        foreach (float up in (float[])[0.5f, 2.1f]) s.Add(Pole(0.33f, 0.16f, 1, 10).Move(0, up, 0).Turn(default, -10, 0, 16).Move(1.2f, 1.35f, -0.5f), Paint.Brass);
         return s.Make();
     });
 

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>Two strong legs, a saddle, and opinions. Its parts are modelled where they belong and turn about their joints.</summary>
 internal static class Dinosaur
 {
-    private const int Skin = 0x6fc47a, Belly = 0xf8f0b8, Plate = 0xff9a5a;
+    private const int Skin = 0x6fc47a, Belly = Paint.Parchment, Plate = 0xff9a5a;
     private const string Body = "body", Head = "body/head", Eyes = "body/head/eyes", LegL = "legL", LegR = "legR";
 
     private static readonly Vector3 waist = V(0, 1.5f, -0.2f), neck = V(0, 2.7f, 0.9f), hip = V(0.85f, 1.1f, -0.3f);
@@ -32,7 +32,7 @@ internal static class Dinosaur
         }
         s.Add(Forms.Strand([V(-0.5f, 0.32f, 1.25f), V(0, 0.2f, 1.52f), V(0.5f, 0.32f, 1.25f)], [0.03f, 0.035f, 0.03f], 1, V(0, 5, 0), 5, 6), 0x3f7a52);
         for (int i = 0; i < 3; i++) s.Add(Cone(0.24f, 0.44f, 4).Stand(V(0, 1.3f - i * 0.16f, 0.1f - i * 0.4f), V(0, 1, -0.25f * i)), Plate);
-        s.Add(Forms.Tube(0.62f, 0.72f, 0.26f, 0.16f, 14).Move(0, -0.08f, 0.05f), 0x3f7fe0);
+        s.Add(Forms.Tube(0.62f, 0.72f, 0.26f, 0.16f, 14).Move(0, -0.08f, 0.05f), Paint.Blue);
     });
 
     private static readonly Recipe eyes = Part("eyes", V(0, 0.9f, 0.66f), s => Resident.Eyes(s, V(0.5f, 0.9f, 0.66f), 0.2f));

@@ -32,13 +32,13 @@ internal static class Litter
         },
         s => // Dinner
         {
-            s.Add(Beam(V(-0.5f, 0.12f, 0), V(0.45f, 0.14f, 0), 0.07f, 0.07f), 0xfffaf0).Add(Shapes.Ball(V(0.6f, 0.17f, 0), V(0.22f, 0.16f, 0.18f)), 0xfffaf0).Add(Shapes.Ball(V(0.66f, 0.24f, 0.14f), 0.05f), 0x4a2f4f);
-            for (int i = 0; i < 4; i++) s.Add(Box(0.05f, 0.05f, 0.5f - i * 0.08f).Move(0.25f - i * 0.2f, 0.1f, 0), 0xfffaf0);
-            s.Add(Cone(0.24f, 0.3f, 3).Turn(default, 0, 0, -90).Move(-0.75f, 0.14f, 0), 0xfffaf0);
+            s.Add(Beam(V(-0.5f, 0.12f, 0), V(0.45f, 0.14f, 0), 0.07f, 0.07f), Paint.Ivory).Add(Shapes.Ball(V(0.6f, 0.17f, 0), V(0.22f, 0.16f, 0.18f)), Paint.Ivory).Add(Shapes.Ball(V(0.66f, 0.24f, 0.14f), 0.05f), Paint.Ink);
+            for (int i = 0; i < 4; i++) s.Add(Box(0.05f, 0.05f, 0.5f - i * 0.08f).Move(0.25f - i * 0.2f, 0.1f, 0), Paint.Ivory);
+            s.Add(Cone(0.24f, 0.3f, 3).Turn(default, 0, 0, -90).Move(-0.75f, 0.14f, 0), Paint.Ivory);
         },
         s => // An apple that somebody started
         {
-            s.Add(Shapes.Ball(V(0, 0.36f, 0), V(0.36f, 0.35f, 0.36f)).Cut(Shapes.Ball(V(0.4f, 0.36f, 0.1f), 0.26f)).Cast(0.1f, 0.01f), 0xe8453c).Add(Shapes.Ball(V(0.06f, 0.36f, 0), 0.24f), Cloth).Add(Pole(0.03f, 0.2f, 1, 5).Move(0, 0.66f, 0), DarkWood);
+            s.Add(Shapes.Ball(V(0, 0.36f, 0), V(0.36f, 0.35f, 0.36f)).Cut(Shapes.Ball(V(0.4f, 0.36f, 0.1f), 0.26f)).Cast(0.1f, 0.01f), Paint.Red).Add(Shapes.Ball(V(0.06f, 0.36f, 0), 0.24f), Cloth).Add(Pole(0.03f, 0.2f, 1, 5).Move(0, 0.66f, 0), DarkWood);
         },
     ];
 

@@ -12,8 +12,8 @@ internal static class Podium
     {
         var s = new Sculpture { ShadeReach = 0.5f };
         s.Add(Forms.Lathe([new(Radius - 0.1f, -Height), new(Radius, -Height / 2), new(Radius - 0.1f, -0.04f)], 28), 0xd8403c);
-        s.Add(Pole(Radius - 0.12f, 0.06f, 1, 28).Move(0, -0.06f, 0), 0xfff0d4);
-        foreach (float y in (float[])[-Height - 0.04f, -0.16f]) s.Add(Forms.Tube(Radius + 0.03f, Radius + 0.03f, 0.2f, 0.14f, 28).Move(0, y, 0), 0xffc93d);
+        s.Add(Pole(Radius - 0.12f, 0.06f, 1, 28).Move(0, -0.06f, 0), Paint.Cream);
+        foreach (float y in (float[])[-Height - 0.04f, -0.16f]) s.Add(Forms.Tube(Radius + 0.03f, Radius + 0.03f, 0.2f, 0.14f, 28).Move(0, y, 0), Paint.Gold);
         for (int i = 0; i < 14; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 14);

@@ -18,13 +18,13 @@ internal static class Rooms
     public const float BackZ = -12, Top = 12.6f, DoorHalf = 2.8f, DoorTop = 6.4f;
     private const float NearZ = 16, PanelTop = 3.3f, RidgeZ = 3, RidgeTop = 21;
     private const float WindowHalf = 1.9f, WindowLow = 4.7f, WindowTop = 9.4f, WallHalf = 0.35f, SillStone = 2;
-    private const int Timber = 0x8f5f45, Rafter = 0x9a6a50, Stone = 0xb4abc4, Glass = 0xffdf8a;
+    private const int Timber = Paint.Brown, Rafter = 0x9a6a50, Stone = Paint.Stone, Glass = Paint.Lamplight;
 
     public static readonly Room[] All =
     [
-        new("hearth", 7.5f, 36, 0xf7d8a4, Pattern.Stripes, 0xb9784f, 0xd79a63, Pattern.Boards, 0xd8574a, [26.3f, 16.8f], [12.2f, 30.9f]),
-        new("hall", -11.3f, 7.5f, 0x7fc2bb, Pattern.Drums, 0xc98a58, 0xf0dcc0, Pattern.Tiles, 0xf2b23e, [-1.8f], [-5.4f, 1.9f]),
-        new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, 0xb8aec6, Pattern.Flags, 0x4f9fae, [-19, -26.3f, -33.8f], [-15.4f, -22.6f, -30, -37.6f]),
+        new("hearth", 7.5f, 36, Paint.Apricot, Pattern.Stripes, Paint.Wood, 0xd79a63, Pattern.Boards, Paint.Brick, [26.3f, 16.8f], [12.2f, 30.9f]),
+        new("hall", -11.3f, 7.5f, 0x7fc2bb, Pattern.Drums, 0xc98a58, 0xf0dcc0, Pattern.Tiles, Paint.Brass, [-1.8f], [-5.4f, 1.9f]),
+        new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, Paint.Stone, Pattern.Flags, 0x4f9fae, [-19, -26.3f, -33.8f], [-15.4f, -22.6f, -30, -37.6f]),
     ];
 
     public static readonly Room[] ClanHall =
@@ -77,7 +77,7 @@ internal static class Rooms
     {
         var slope = Vector3.Normalize(new(0, RidgeTop - Top, RidgeZ - BackZ));
         float length = new Vector2(RidgeTop - Top, RidgeZ - BackZ).Length();
-        return new Surface().Add(new(room.To, Top, BackZ), -Vector3.UnitX, slope, room.Width, length, (x, y) => Shade(Dye.Mix(0xf0c488, room.Wall, 0.3f), 0.55f + 0.5f * Noise.Step(0, 9, y))).Make();
+        return new Surface().Add(new(room.To, Top, BackZ), -Vector3.UnitX, slope, room.Width, length, (x, y) => Shade(Dye.Mix(Paint.Sand, room.Wall, 0.3f), 0.55f + 0.5f * Noise.Step(0, 9, y))).Make();
     }
 
     /// <summary>Both faces of the walls between rooms, each in the colour of the room that it looks into.</summary>
@@ -131,11 +131,11 @@ internal static class Rooms
     {
         const float wood = 0.34f, deep = 0.5f, z = BackZ + 0.1f;
         float high = WindowTop - WindowLow;
-        foreach (int side in (int[])[-1, 1]) frame.Add(Box(wood, high + wood, deep).Move(x + side * WindowHalf, WindowLow, z), 0xfff0d8);
-        frame.Add(Box(WindowHalf * 2 + wood, wood, deep).Move(x, WindowTop, z), 0xfff0d8);
-        frame.Add(Box(WindowHalf * 2 + 0.9f, 0.24f, 1.1f).Move(x, WindowLow - 0.16f, z + 0.3f), 0xfff0d8);
-        frame.Add(Box(0.16f, high, 0.2f).Move(x, WindowLow, z), 0xfff0d8);
-        frame.Add(Box(WindowHalf * 2, 0.16f, 0.2f).Move(x, WindowLow + high * 0.6f, z), 0xfff0d8);
+        foreach (int side in (int[])[-1, 1]) frame.Add(Box(wood, high + wood, deep).Move(x + side * WindowHalf, WindowLow, z), Paint.Cream);
+        frame.Add(Box(WindowHalf * 2 + wood, wood, deep).Move(x, WindowTop, z), Paint.Cream);
+        frame.Add(Box(WindowHalf * 2 + 0.9f, 0.24f, 1.1f).Move(x, WindowLow - 0.16f, z + 0.3f), Paint.Cream);
+        frame.Add(Box(0.16f, high, 0.2f).Move(x, WindowLow, z), Paint.Cream);
+        frame.Add(Box(WindowHalf * 2, 0.16f, 0.2f).Move(x, WindowLow + high * 0.6f, z), Paint.Cream);
         frame.Add(Forms.Lathe([new(0.1f, 0), new(0.1f, WindowHalf * 2 + 1.8f)], 6).Stand(V(x - WindowHalf - 0.9f, WindowTop + 0.62f, z + 0.55f), Vector3.UnitX), Paint.Gold);
         foreach (int side in (int[])[-1, 1])
             frame.Add(Forms.Sheet(8, 5, 0.06f, (u, v) =>
@@ -179,9 +179,9 @@ internal static class Rooms
                 gables.Add(Box(1, 0.07f, SillStone).Move(x, 0, BackZ + (i + 0.5f) * SillStone), Tone(Stone, i % 2 * -0.1f));
         foreach (var lamp in rooms.SelectMany(Lamps))
         {
-            gables.Add(Beam(lamp + V(0, 0.9f, -1), lamp + V(0, 0.75f, 0.1f), 0.12f, 0.12f), 0x4a3a52);
-            gables.Add(Cone(0.42f, 0.42f, 8).Move(lamp.X, lamp.Y + 0.3f, lamp.Z), 0x4a3a52);
-            gables.Add(Pole(0.24f, 0.14f, 1, 8).Move(lamp.X, lamp.Y - 0.55f, lamp.Z), 0x4a3a52);
+            gables.Add(Beam(lamp + V(0, 0.9f, -1), lamp + V(0, 0.75f, 0.1f), 0.12f, 0.12f), Paint.Ink);
+            gables.Add(Cone(0.42f, 0.42f, 8).Move(lamp.X, lamp.Y + 0.3f, lamp.Z), Paint.Ink);
+            gables.Add(Pole(0.24f, 0.14f, 1, 8).Move(lamp.X, lamp.Y - 0.55f, lamp.Z), Paint.Ink);
         }
         return gables.Make();
     });

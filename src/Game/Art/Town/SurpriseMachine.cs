@@ -11,7 +11,7 @@ internal static class SurpriseMachine
     public const float CapsuleRadius = 0.62f;
     public static readonly Vector3 Mouth = new(0, 2.55f, -2.1f), Globe = new(0, 6.5f, -4), RopeEnd = new(-4.3f, 9.6f, -1.6f);
 
-    private const int Coat = 0xe8503f, Trim = Paint.Gold, Fur = 0x9a5f3c, Skin = 0xf2cfa0, Cap = 0x3f7fe0;
+    private const int Coat = Paint.Red, Trim = Paint.Gold, Fur = 0x9a5f3c, Skin = Paint.Sand, Cap = Paint.Blue;
     private const int Bulbs = 18;
 
     public static IEnumerable<Recipe> Recipes => [Booth, Drum, Body, Heap, Glass, Lid, BulbRing(0), BulbRing(1), Monkey, MonkeyHead, Legs, Rope, Half, CloverHalf, Cover];
@@ -30,8 +30,8 @@ internal static class SurpriseMachine
         foreach (int side in (int[])[-1, 1])
             for (int fold = 0; fold < 7; fold++)
                 s.Add(Forms.Lathe([new(0.75f, low), new(0.62f, 4), new(0.8f, high + low)], 12).Move(side * (9.2f + fold * 1.05f), 0, -8.6f - fold % 2 * 0.5f), Dye.Fade(Tone(Paint.Crimson, -0.2f), fold % 2 == 0 ? 0xd8404a : 0xc03348, V(0, -4, 0), V(0, 12, 0)));
-        Decor.Bunting(s, V(-13, 15, -7.6f), V(0, 14.2f, -7.6f), 0xffc93d, 0xfff0d4, 0xff7f9a);
-        Decor.Bunting(s, V(0, 14.2f, -7.6f), V(13, 15, -7.6f), 0x5ad0c8, 0xfff0d4, 0xffc93d);
+        Decor.Bunting(s, V(-13, 15, -7.6f), V(0, 14.2f, -7.6f), Paint.Gold, Paint.Cream, 0xff7f9a);
+        Decor.Bunting(s, V(0, 14.2f, -7.6f), V(13, 15, -7.6f), 0x5ad0c8, Paint.Cream, Paint.Gold);
         var random = new Random(5);
         for (int i = 0; i < 34; i++)
         {
@@ -45,8 +45,8 @@ internal static class SurpriseMachine
     {
         const float high = 3;
         var s = new Sculpture { ShadeReach = 0.8f };
-        s.Add(Forms.Lathe([new(DrumRadius - 0.2f, -high), new(DrumRadius, -high / 2), new(DrumRadius - 0.2f, -0.1f)], 36), 0x3f7fe0);
-        s.Add(Forms.Lathe([new(DrumRadius - 0.22f, -0.12f), new(DrumRadius - 0.22f, 0), new(2.9f, 0.005f), new(2.6f, 0.01f), new(0, 0.015f)], 36), new Dye(p => Dye.ToVector(new Vector2(p.X, p.Z).Length() > 2.7f ? 0xf4cf94 : 0xfff8ea)));
+        s.Add(Forms.Lathe([new(DrumRadius - 0.2f, -high), new(DrumRadius, -high / 2), new(DrumRadius - 0.2f, -0.1f)], 36), Paint.Blue);
+        s.Add(Forms.Lathe([new(DrumRadius - 0.22f, -0.12f), new(DrumRadius - 0.22f, 0), new(2.9f, 0.005f), new(2.6f, 0.01f), new(0, 0.015f)], 36), new Dye(p => Dye.ToVector(new Vector2(p.X, p.Z).Length() > 2.7f ? Paint.Sand : Paint.Ivory)));
         foreach (float y in (float[])[-high - 0.06f, -0.36f]) s.Add(Forms.Tube(DrumRadius + 0.04f, DrumRadius + 0.04f, 0.42f, 0.24f, 36).Move(0, y, 0), Trim);
         for (int i = 0; i < 16; i++)
         {
@@ -67,7 +67,7 @@ internal static class SurpriseMachine
         s.Add(Shapes.Ball(V(0, 2.1f, -2.75f), V(1.1f, 0.68f, 0.4f)), 0x4a1f3a).Add(Shapes.Ball(V(0, 1.62f, -2.5f), V(0.72f, 0.3f, 0.5f)), 0xff8a9a);
         foreach (int side in (int[])[-1, 1])
         {
-            s.Add(Marble(0.56f).Stretch(1, 1.12f, 0.5f).Move(side * 1.12f, 3.35f, -2.34f), 0xfffaf0).Add(Marble(0.34f).Stretch(0.85f, 1.1f, 0.4f).Move(side * 1.02f, 3.28f, -2.1f), 0x3a2440).Add(Marble(0.11f).Move(side * 1.02f + 0.1f, 3.42f, -2.02f), 0xffffff);
+            s.Add(Marble(0.56f).Stretch(1, 1.12f, 0.5f).Move(side * 1.12f, 3.35f, -2.34f), Paint.Ivory).Add(Marble(0.34f).Stretch(0.85f, 1.1f, 0.4f).Move(side * 1.02f, 3.28f, -2.1f), Paint.Black).Add(Marble(0.11f).Move(side * 1.02f + 0.1f, 3.42f, -2.02f), Paint.Blank);
             s.Add(Marble(0.36f).Stretch(1, 0.64f, 0.3f).Move(side * 1.98f, 2.4f, -2.32f), 0xffa08a);
             s.Add(Forms.Tube(0.5f, 0.5f, 0.3f, 0.16f, 14).Turn(default, 0, 0, 90).Move(side * 2.72f + 0.15f, 0.4f, -4.1f), Trim);
         }
@@ -84,7 +84,7 @@ internal static class SurpriseMachine
     /// <summary>What lies in the globe, around its middle.</summary>
     public static Recipe Heap { get; } = new("machine-heap", () =>
     {
-        int[] colours = [0x62c45e, 0x4a9df0, 0xa263e4, 0xffad33, 0xff7f9a, 0x5ad0c8];
+        int[] colours = [0x62c45e, Paint.Azure, 0xa263e4, 0xffad33, 0xff7f9a, 0x5ad0c8];
         var s = new Sculpture { ShadeReach = 0.5f };
         var random = new Random(3);
         for (int i = 0; i < 30; i++)
@@ -92,12 +92,12 @@ internal static class SurpriseMachine
             float turn = i * 2.4f, out_ = 1.9f * MathF.Sqrt((i % 15 + 0.5f) / 15), y = -1.75f + i / 15 * 0.95f + out_ * out_ * 0.16f;
             var place = V(MathF.Cos(turn) * out_, y, MathF.Sin(turn) * out_);
             var tilt = V(random.Between(-1, 1), random.Between(0.2f, 1), random.Between(-1, 1));
-            s.Add(Forms.Dome(0.52f, 0.5f, 12).Stand(place, tilt), 0xfff6ea).Add(Forms.Dome(0.52f, 0.5f, 12).Stand(place, -tilt), colours[i % colours.Length]);
+            s.Add(Forms.Dome(0.52f, 0.5f, 12).Stand(place, tilt), Paint.Ivory).Add(Forms.Dome(0.52f, 0.5f, 12).Stand(place, -tilt), colours[i % colours.Length]);
         }
         return s.Make();
     });
 
-    public static Recipe Glass { get; } = new("machine-glass", () => new Sculpture { Shade = 0 }.Add(Shapes.Ball(default, 2.75f).Cast(0.3f, 0.01f), 0xffffff).Make());
+    public static Recipe Glass { get; } = new("machine-glass", () => new Sculpture { Shade = 0 }.Add(Shapes.Ball(default, 2.75f).Cast(0.3f, 0.01f), Paint.Blank).Make());
 
     public static Recipe Lid { get; } = new("machine-lid", () =>
     {
@@ -113,12 +113,12 @@ internal static class SurpriseMachine
         for (int i = half; i < Bulbs; i += 2)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / Bulbs);
-            s.Add(Marble(0.2f).Move(sin * 2.68f, 4.28f, cos * 2.68f - 4), 0xffffff);
+            s.Add(Marble(0.2f).Move(sin * 2.68f, 4.28f, cos * 2.68f - 4), Paint.Blank);
         }
         for (int i = half; i < 14; i += 2)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 14);
-            s.Add(Marble(0.13f).Move(sin * 1.42f, 2.1f + cos * 0.98f, -2.22f), 0xffffff);
+            s.Add(Marble(0.13f).Move(sin * 1.42f, 2.1f + cos * 0.98f, -2.22f), Paint.Blank);
         }
         return s.Make();
     });
@@ -146,7 +146,7 @@ internal static class SurpriseMachine
         foreach (int side in (int[])[-1, 1])
         {
             s.Add(Shapes.Ball(V(side * 0.88f, 0.55f, 0), V(0.26f, 0.3f, 0.14f)), Fur).Add(Shapes.Ball(V(side * 0.9f, 0.55f, 0.1f), V(0.16f, 0.2f, 0.1f)), Skin);
-            s.Add(Shapes.Ball(V(side * 0.25f, 0.66f, 0.7f), V(0.1f, 0.14f, 0.06f)), 0x3a2440).Add(Shapes.Ball(V(side * 0.25f + 0.03f, 0.72f, 0.76f), 0.035f), 0xffffff);
+            s.Add(Shapes.Ball(V(side * 0.25f, 0.66f, 0.7f), V(0.1f, 0.14f, 0.06f)), Paint.Black).Add(Shapes.Ball(V(side * 0.25f + 0.03f, 0.72f, 0.76f), 0.035f), Paint.Blank);
         }
         s.Add(Shapes.Ball(V(0, 0.2f, 0.78f), V(0.2f, 0.1f, 0.06f)), 0x7a2f3a);
         s.Add(Forms.Lathe([new(0.46f, 0), new(0.5f, 0.42f), new(0.44f, 0.5f)], 16).Turn(default, -10, 0, -12).Move(0.12f, 1.12f, -0.05f), Cap).Add(Forms.Tube(0.49f, 0.5f, 0.14f, 0.06f, 16).Turn(default, -10, 0, -12).Move(0.12f, 1.12f, -0.05f), Trim);
@@ -165,11 +165,11 @@ internal static class SurpriseMachine
     public static Recipe Rope { get; } = new("machine-rope", () => new Sculpture { Shade = 0 }.Add(Pole(0.1f, 1, 1, 8), 0xf4dcae).Make());
 
     /// <summary>The lower half of a capsule is white: its material gives the colour.</summary>
-    public static Recipe Half { get; } = new("machine-half", () => new Sculpture { Shade = 0 }.Add(Forms.Dome(CapsuleRadius, CapsuleRadius, 18).Stand(default, -Vector3.UnitY), 0xffffff).Make());
+    public static Recipe Half { get; } = new("machine-half", () => new Sculpture { Shade = 0 }.Add(Forms.Dome(CapsuleRadius, CapsuleRadius, 18).Stand(default, -Vector3.UnitY), Paint.Blank).Make());
 
     public static Recipe CloverHalf { get; } = new("machine-half-clover", () =>
     {
-        var s = new Sculpture { Shade = 0 }.Add(Forms.Dome(CapsuleRadius, CapsuleRadius, 18).Stand(default, -Vector3.UnitY), 0xffffff);
+        var s = new Sculpture { Shade = 0 }.Add(Forms.Dome(CapsuleRadius, CapsuleRadius, 18).Stand(default, -Vector3.UnitY), Paint.Blank);
         for (int leaf = 0; leaf < 4; leaf++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI / 4 + leaf * MathF.PI / 2);
@@ -179,7 +179,7 @@ internal static class SurpriseMachine
     });
 
     public static Recipe Cover { get; } = new("machine-cover", () => new Sculpture { ShadeReach = 0.1f }
-        .Add(Forms.Dome(CapsuleRadius, CapsuleRadius, 18), 0xfffaf0).Add(Forms.Tube(CapsuleRadius + 0.03f, CapsuleRadius + 0.03f, 0.13f, 0.08f, 18).Move(0, -0.05f, 0), 0xffe8b8).Make());
+        .Add(Forms.Dome(CapsuleRadius, CapsuleRadius, 18), Paint.Ivory).Add(Forms.Tube(CapsuleRadius + 0.03f, CapsuleRadius + 0.03f, 0.13f, 0.08f, 18).Move(0, -0.05f, 0), Paint.Parchment).Make());
 
     /// <summary>Hangs about, kicks while it is pulled, and waves when the machine has paid.</summary>
     public static ClipPlayer Moves() => new(

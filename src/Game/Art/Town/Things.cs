@@ -5,7 +5,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>What stands, hangs and lies about in every corner of the town.</summary>
 internal static class Things
 {
-    public const int Wood = 0xb97f52, DarkWood = 0x85573f, Iron = 0x5a4f66, Steel = 0xc3cbe0, Stone = 0xb0a8c2, Cloth = 0xfff0d4, Glow = 0xffe08a;
+    public const int Wood = Paint.Wood, DarkWood = Paint.DarkWood, Iron = Paint.Iron, Steel = Paint.Steel, Stone = Paint.Stone, Cloth = Paint.Cream, Glow = Paint.Lamplight;
 
     public static Sculpture Crate(this Sculpture s, float x, float y, float z, float size = 1.3f, float turn = 0, int wood = Wood)
     {
@@ -30,7 +30,7 @@ internal static class Things
         return s;
     }
 
-    public static Sculpture Sack(this Sculpture s, float x, float y, float z, float size = 1, int cloth = 0xd8b98a, int tie = 0xb3583f)
+    public static Sculpture Sack(this Sculpture s, float x, float y, float z, float size = 1, int cloth = Paint.Tan, int tie = Paint.Copper)
     {
         s.Add(Forms.Lathe([new(0.34f * size, 0), new(0.56f * size, 0.25f * size), new(0.5f * size, 0.7f * size), new(0.18f * size, 0.98f * size), new(0.3f * size, 1.2f * size)], 10).Move(x, y, z), Dye.Fade(Tone(cloth, -0.16f), cloth, V(x, y, z), V(x, y + size * 0.7f, z)));
         return s.Add(Forms.Tube(0.22f * size, 0.22f * size, 0.1f * size, 0.08f * size, 9).Move(x, y + 0.93f * size, z), tie);
@@ -43,7 +43,7 @@ internal static class Things
         float length = way.Length();
         s.Add(Pole(radius, length, 1, 9).Stand(from, way), bark);
         var end = Vector3.Normalize(way);
-        s.Add(Pole(radius * 0.84f, length + 0.06f, 1, 9).Stand(from - end * 0.03f, way), 0xf0cf9a);
+        s.Add(Pole(radius * 0.84f, length + 0.06f, 1, 9).Stand(from - end * 0.03f, way), Paint.Sand);
         return s.Add(Pole(radius * 0.4f, length + 0.1f, 1, 7).Stand(from - end * 0.05f, way), 0xd9a56e);
     }
 

@@ -10,7 +10,7 @@ internal static class Tools
     private const string Rod = "tool_fishingrod";
     private static readonly Vector3 rodTip = V(0, 0.12f, 2.8f);
     private static readonly Recipe bobber = new("town-bobber", () => new Sculpture()
-        .Add(Forms.Dome(0.16f, 0.18f, 10), 0xe8453c).Add(Forms.Dome(0.16f, 0.18f, 10).Turn(default, 180, 0, 0), Cloth).Make());
+        .Add(Forms.Dome(0.16f, 0.18f, 10), Paint.Red).Add(Forms.Dome(0.16f, 0.18f, 10).Turn(default, 180, 0, 0), Cloth).Make());
 
     private static readonly Dictionary<string, Action<Sculpture>> tools = new()
     {
@@ -27,7 +27,7 @@ internal static class Tools
         ["tool_hammer"] = s => s.Add(Beam(V(0, 0, -0.3f), V(0, 0, 0.95f), 0.12f, 0.12f), Wood).Add(Pole(0.2f, 0.7f, 1, 10).Move(0, -0.4f, 0.95f), Steel).Add(Forms.Tube(0.22f, 0.22f, 0.12f, 0.06f, 10).Move(0, -0.42f, 0.95f), Paint.Gold),
         ["tool_paper"] = s =>
         {
-            foreach (int side in (int[])[-1, 1]) s.Add(Forms.Sheet(3, 3, 0.04f, (u, v) => V(side * u * 0.9f, 0.75f - v * 1.15f, 0.25f - u * 0.12f)), side > 0 ? Cloth : 0xf4e4c4);
+            foreach (int side in (int[])[-1, 1]) s.Add(Forms.Sheet(3, 3, 0.04f, (u, v) => V(side * u * 0.9f, 0.75f - v * 1.15f, 0.25f - u * 0.12f)), side > 0 ? Cloth : Paint.Parchment);
             for (int i = 0; i < 4; i++) s.Add(Box(0.62f, 0.07f, 0.03f).Move(i % 2 == 0 ? 0.44f : -0.44f, 0.4f - i / 2 * 0.28f, 0.24f), 0x9a8aa8);
         },
         ["tool_cook"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.8f), 0.11f, 0.11f), Wood).Add(Pole(0.17f, 1.1f, 1, 10).Turn(default, 90, 0, 0).Move(0, 0, 0.17f), 0xe8b880),
@@ -35,7 +35,7 @@ internal static class Tools
 
     private static readonly Recipe
         Flask = new("town-flask", () => new Sculpture { ShadeReach = 0.3f }
-            .Add(Forms.Lathe([new(0.2f, -0.5f), new(0.46f, -0.35f), new(0.5f, 0), new(0.34f, 0.34f), new(0.15f, 0.5f), new(0.15f, 0.8f), new(0.21f, 0.86f), new(0.12f, 0.88f)], 16).Stand(default, V(0, 0, 1)), 0xd4f0fa).Make()),
+            .Add(Forms.Lathe([new(0.2f, -0.5f), new(0.46f, -0.35f), new(0.5f, 0), new(0.34f, 0.34f), new(0.15f, 0.5f), new(0.15f, 0.8f), new(0.21f, 0.86f), new(0.12f, 0.88f)], 16).Stand(default, V(0, 0, 1)), Paint.Snow).Make()),
         Drink = new("town-flask-drink", () => new Sculpture { ShadeReach = 0.3f }
             .Add(Forms.Tube(0.47f, 0.53f, 0.34f, 0.1f, 16).Stand(V(0, 0, -0.34f), V(0, 0, 1)), 0xee4f6b).Make());
 

@@ -11,7 +11,7 @@ internal static class Travel
     public static Recipe Balloon { get; } = new("town-balloon", () =>
     {
         const int gores = 12;
-        int[] stripes = [0xd8403c, 0xfff0d4, 0x3f7fe0, 0xffc93d];
+        int[] stripes = [0xd8403c, Paint.Cream, Paint.Blue, Paint.Gold];
         var s = new Sculpture { ShadeReach = 1.4f };
         for (int i = 0; i < gores; i++)
         {
@@ -39,10 +39,10 @@ internal static class Travel
         var s = new Sculpture { ShadeReach = 1.2f };
         s.Add(Box(2.5f, 0.9f, 4.8f).Move(0, 1.1f, 0), Wood);
         foreach (int side in (int[])[-1, 1]) s.Add(Box(0.16f, 0.3f, 5).Move(side * 1.28f, 1.9f, 0), 0xd8403c).Add(Beam(V(side * 0.7f, 1.2f, 2.2f), V(side * 1.1f, 1.7f, 5.4f), 0.14f, 0.14f), DarkWood);
-        s.Add(Forms.Sheet(12, 6, 0.1f, (u, v) => V(-MathF.Cos(u * MathF.PI) * 1.36f, 2 + MathF.Sin(u * MathF.PI) * (2 + 0.12f * MathF.Cos(v * MathF.Tau * 2)), (v - 0.5f) * 4.9f)), 0xfff4e0);
+        s.Add(Forms.Sheet(12, 6, 0.1f, (u, v) => V(-MathF.Cos(u * MathF.PI) * 1.36f, 2 + MathF.Sin(u * MathF.PI) * (2 + 0.12f * MathF.Cos(v * MathF.Tau * 2)), (v - 0.5f) * 4.9f)), Paint.Cream);
         foreach (float z in (float[])[-2.3f, 0, 2.3f]) s.Add(Forms.Sheet(12, 1, 0.16f, (u, v) => V(-MathF.Cos(u * MathF.PI) * 1.42f, 2 + MathF.Sin(u * MathF.PI) * 2.1f, z + (v - 0.5f) * 0.2f)), 0xd8403c);
         s.Sack(0.5f, 2, 2.1f, 0.8f).Crate(-0.5f, 2, 1.9f, 0.8f, 12).Add(Pole(0.06f, 2.2f, 1, 6).Move(0, 3.9f, -2), Wood);
-        return s.Add(Forms.Sheet(4, 2, 0.05f, (u, v) => V(0, 6 - v * 0.8f, -2 - u * 1.4f * (1 - v * 0.2f))), 0xffc93d).Make();
+        return s.Add(Forms.Sheet(4, 2, 0.05f, (u, v) => V(0, 6 - v * 0.8f, -2 - u * 1.4f * (1 - v * 0.2f))), Paint.Gold).Make();
     });
 
     public static Recipe Wheels { get; } = new("town-wagon-wheels", () =>

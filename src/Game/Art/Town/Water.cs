@@ -25,7 +25,7 @@ public sealed class Water : Component
         Settings = new()
         {
             Rate = 34, Life = 1.1f, Speed = 3.6f, Size = 0.26f, Direction = Vector3.UnitY, Spread = 16, Gravity = 7, Shape = ParticleShape.Drop, IsTurned = false, Stretch = 0.06f,
-            Sizes = [0.8f, 1, 0.6f], Colours = [Colour.Rgb(0xe8faff), Colour.Rgb(0x9fe0ff), Colour.Rgb(0x8fd8ff, 60)], Most = 60,
+            Sizes = [0.8f, 1, 0.6f], Colours = [Colour.Rgb(0xe8faff), Colour.Rgb(0x9fe0ff), Colour.Rgb(Paint.Sky, 60)], Most = 60,
         },
     });
 

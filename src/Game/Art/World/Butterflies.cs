@@ -17,7 +17,7 @@ internal static class Butterflies
             Settings = new()
             {
                 Rate = 0.9f, Life = 5.5f, Speed = 0.9f, Direction = Vector3.UnitY, Spread = 110, Area = new(3, 0.5f, 7), Size = 0.62f, Sway = 2.4f, Spin = 70, IsLocal = true, Sizes = beats,
-                Texture = picture.Value, Colours = [Colour.Rgb(colour), Colour.Rgb(Dye.Mix(colour, 0xffffff, 0.5f))],
+                Texture = picture.Value, Colours = [Colour.Rgb(colour), Colour.Rgb(Dye.Mix(colour, Paint.Blank, 0.5f))],
             },
         });
 

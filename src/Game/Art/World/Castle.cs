@@ -5,7 +5,7 @@ namespace Drumroad.Game.Art.World;
 /// <summary>The gate that the knights defend, between the walls, towers and torches of its battlefield.</summary>
 internal static class Castle
 {
-    public const int Stone = 0xb8b0c4, TowerStone = 0xc8c0d0, Roof = 0x4a6ad0;
+    public const int Stone = Paint.Stone, TowerStone = 0xc8c0d0, Roof = 0x4a6ad0;
 
     public static Recipe Recipe { get; } = new("castle-gate", Cast);
 

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Art.World;
 /// <summary>The beacons at the start of a stretch. They tell its level and look at the arriving knights.</summary>
 internal static class Signposts
 {
-    private const int Wood = 0xb8804e, Dark = 0x6f4a40;
+    private const int Wood = Paint.Wood, Dark = 0x6f4a40;
 
     /// <param name="Board">The middle of the number, as the knights see it.</param>
     private sealed record Kind(Prop Prop, Vector3 Board, Vector3 Fire, int Plate);
@@ -16,19 +16,19 @@ internal static class Signposts
         new(new("signpost-arrow", 1, _ => Piece()
             .Add(Pole(0.24f, 6.4f, 0.8f).Move(0, -1.8f, 0), Dark)
             .Add(Forms.Loft([new(-1.7f, -0.8f), new(-1.7f, 0.8f), new(1.3f, 0.8f), new(2.1f, 0), new(1.3f, -0.8f)], (1, 0.14f), (1, -0.14f)).Turn(default, 0, 0, 4).Move(0, 3.2f, -0.3f), Wood)
-            .Add(Bowl().Move(0, 4.5f, 0), 0x5a5268)), V(-0.15f, 3.2f, -0.46f), V(0, 4.95f, 0), Wood),
+            .Add(Bowl().Move(0, 4.5f, 0), Paint.Iron)), V(-0.15f, 3.2f, -0.46f), V(0, 4.95f, 0), Wood),
         new(new("signpost-stone", 1, _ => Piece()
             .Add(Box(2.8f, 3.6f, 1.2f, 0.78f).Move(0, -0.4f, 0), Dye.Fade(0x8a849a, 0xc4bccc, default, V(0, 3, 0))).Add(Box(3.4f, 2.1f, 1.8f).Move(0, -1.7f, 0), 0x98a070)
-            .Add(Bowl().Move(0, 3.1f, 0), 0x5a5268)), V(0, 1.75f, -0.62f), V(0, 3.55f, 0), 0xb0a8ba),
+            .Add(Bowl().Move(0, 3.1f, 0), Paint.Iron)), V(0, 1.75f, -0.62f), V(0, 3.55f, 0), Paint.Stone),
         new(new("signpost-banner", 1, _ => Piece()
             .Add(Pole(0.2f, 7, 0.8f).Move(0, -1.8f, 0), Dark).Add(Box(2.6f, 0.2f, 0.2f).Move(0, 4.5f, -0.2f), Dark)
-            .Add(Forms.Loft([new(-1.05f, 0), new(1.05f, 0), new(1.05f, -2.2f), new(0, -2.9f), new(-1.05f, -2.2f)], (1, 0.05f), (1, -0.05f)).Move(0, 4.5f, -0.34f), Dye.Fade(0xc8384a, 0xe8584a, V(0, 1.6f, 0), V(0, 4.5f, 0)))
-            .Add(Box(2.14f, 0.2f, 0.14f).Move(0, 4.05f, -0.34f), 0xffc93d).Add(Bowl().Move(0, 5, 0), 0xffc93d)), V(0, 3.05f, -0.42f), V(0, 5.45f, 0), 0xdc4a4a),
+            .Add(Forms.Loft([new(-1.05f, 0), new(1.05f, 0), new(1.05f, -2.2f), new(0, -2.9f), new(-1.05f, -2.2f)], (1, 0.05f), (1, -0.05f)).Move(0, 4.5f, -0.34f), Dye.Fade(0xc8384a, Paint.Tomato, V(0, 1.6f, 0), V(0, 4.5f, 0)))
+            .Add(Box(2.14f, 0.2f, 0.14f).Move(0, 4.05f, -0.34f), Paint.Gold).Add(Bowl().Move(0, 5, 0), Paint.Gold)), V(0, 3.05f, -0.42f), V(0, 5.45f, 0), Paint.Brick),
         new(new("signpost-drum", 1, _ => Piece()
             .Add(Pole(0.24f, 4.4f, 0.8f).Move(0, -1.8f, 0), Dark)
-            .Add(Forms.Lathe([new(1.45f, -0.4f), new(1.45f, 0.4f)], 16).Turn(default, -90, 0, 0).Move(0, 3.4f, 0), 0xe8584a)
-            .Add((Forms.Tube(1.58f, 1.58f, 0.22f, 0.26f, 16).Move(0, 0.26f, 0) + Forms.Tube(1.58f, 1.58f, 0.22f, 0.26f, 16).Move(0, -0.48f, 0)).Turn(default, -90, 0, 0).Move(0, 3.4f, 0), 0xffc93d)
-            .Add(Forms.Lathe([new(1.34f, 0.4f), new(1.34f, 0.46f)], 16).Turn(default, -90, 0, 0).Move(0, 3.4f, 0), 0xfff3dc).Add(Bowl().Move(0, 4.9f, 0), 0x5a5268)), V(0, 3.4f, -0.5f), V(0, 5.35f, 0), 0xfff3dc),
+            .Add(Forms.Lathe([new(1.45f, -0.4f), new(1.45f, 0.4f)], 16).Turn(default, -90, 0, 0).Move(0, 3.4f, 0), Paint.Tomato)
+            .Add((Forms.Tube(1.58f, 1.58f, 0.22f, 0.26f, 16).Move(0, 0.26f, 0) + Forms.Tube(1.58f, 1.58f, 0.22f, 0.26f, 16).Move(0, -0.48f, 0)).Turn(default, -90, 0, 0).Move(0, 3.4f, 0), Paint.Gold)
+            .Add(Forms.Lathe([new(1.34f, 0.4f), new(1.34f, 0.46f)], 16).Turn(default, -90, 0, 0).Move(0, 3.4f, 0), Paint.Cream).Add(Bowl().Move(0, 4.9f, 0), Paint.Iron)), V(0, 3.4f, -0.5f), V(0, 5.35f, 0), Paint.Cream),
     ];
 
     [TemplateFamily("signpost")]
@@ -41,7 +41,7 @@ internal static class Signposts
         var facing = Maths.Euler(0, 180, 0);
         new SceneObject("d_fire", post) { LocalPosition = Vector3.Transform(kind.Fire, facing) }.Add(new ParticleSystem
         {
-            Settings = new() { Rate = 16, Life = 0.7f, Speed = 2, Direction = Vector3.UnitY, Spread = 12, Size = 1, Area = new(0.16f, 0, 0.16f), IsTurned = false, IsLocal = true, Shape = ParticleShape.Flame, Sizes = [0.7f, 1, 0.5f, 0], Colours = [Colour.Rgb(0xfff0a0), Colour.Rgb(0xffb03d), Colour.Rgb(0xf0583a)] },
+            Settings = new() { Rate = 16, Life = 0.7f, Speed = 2, Direction = Vector3.UnitY, Spread = 12, Size = 1, Area = new(0.16f, 0, 0.16f), IsTurned = false, IsLocal = true, Shape = ParticleShape.Flame, Sizes = [0.7f, 1, 0.5f, 0], Colours = [Colour.Rgb(Paint.Butter), Colour.Rgb(Paint.Amber), Colour.Rgb(0xf0583a)] },
         });
         var number = new SceneObject("number", post) { LocalPosition = Vector3.Transform(kind.Board, facing), LocalRotation = facing };
         var plate = new MeshRenderer { Mesh = Plate(kind.Plate), Material = new() { HasOutline = false, CastsShadow = false } };

@@ -25,7 +25,7 @@ public static class Skies
 
     private static readonly Dictionary<int, Look> looks = new()
     {
-        [1] = new(0x3a8ef0, 0x8fd0fa, 0xdcf4ff, 0xa8d8e8, Cloud.Heaps, 0xffffff, 0xc4dcf8),
+        [1] = new(0x3a8ef0, 0x8fd0fa, 0xdcf4ff, 0xa8d8e8, Cloud.Heaps, Paint.Blank, 0xc4dcf8),
         [2] = new(0x3a64b8, 0x7fb0dc, 0xd0e8f4, 0x9ab8dc, Cloud.Veil, 0xe8f0fc, 0xa8bce4),
         [3] = new(0x7a6ad8, 0xf0a8c0, 0xffe4c4, 0xe0a8c0, Cloud.Wisps, 0xfff0dc, 0xf0a8b8),
         [4] = new(0x4a9cec, 0xa8e0f4, 0xfff4d4, 0xdcd8b8, Cloud.Heaps, 0xfffdf2, 0xf0d4c4),
@@ -38,8 +38,8 @@ public static class Skies
     };
 
     private static readonly SceneCache<int, Texture>
-        skies = new(number => Paint(canvas => PaintSky(canvas, looks[number], number))),
-        clouds = new(number => Paint(canvas => PaintClouds(canvas, looks[number], number)));
+        skies = new(number => Painted(canvas => PaintSky(canvas, looks[number], number))),
+        clouds = new(number => Painted(canvas => PaintClouds(canvas, looks[number], number)));
 
     /// <summary>The number of a map's sky by night.</summary>
     public static int NightOver(string? map) => map?.StartsWith("map_aurora", StringComparison.Ordinal) == true ? Aurora : Night;
@@ -78,7 +78,7 @@ public static class Skies
     /// <summary>How much of a map's ambient colour reaches the figures, so that their own colours stay.</summary>
     public static Vector3 Light(Vector3 ambient) => Vector3.Lerp(ambient, Vector3.One, 0.5f);
 
-    private static Texture Paint(Action<SKCanvas> draw)
+    private static Texture Painted(Action<SKCanvas> draw)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);

@@ -10,7 +10,7 @@ internal static class Weather
     };
 
     [Template("Map/skyEf1")]
-    private static SceneObject Leaves() => Air(11, falling with { Rate = 9, Size = 0.6f, Shape = ParticleShape.Leaf, Colours = [Colour.Rgb(0xf0883a), Colour.Rgb(0xf2c23c)] });
+    private static SceneObject Leaves() => Air(11, falling with { Rate = 9, Size = 0.6f, Shape = ParticleShape.Leaf, Colours = [Colour.Rgb(0xf0883a), Colour.Rgb(Paint.Gold)] });
 
     [Template("Map/skyEf2")]
     private static SceneObject Fireflies() => Air(5, falling with
@@ -23,7 +23,7 @@ internal static class Weather
         Sway = 2.2f,
         IsGlow = true,
         Sizes = [0, 1, 0.3f, 1, 0.4f, 1, 0],
-        Colours = [Colour.Rgb(0xe8ff8a), Colour.Rgb(0xfff0a0), Colour.Rgb(0xc8f06a)],
+        Colours = [Colour.Rgb(0xe8ff8a), Colour.Rgb(Paint.Butter), Colour.Rgb(0xc8f06a)],
     });
 
     [Template("Map/skyEf3")]
@@ -41,7 +41,7 @@ internal static class Weather
         Variety = 0.15f,
         Sizes = [1],
         Shape = ParticleShape.Streak,
-        Colours = [Colour.Rgb(0xd8ecff, 165)],
+        Colours = [Colour.Rgb(Paint.Snow, 165)],
     });
 
     [Template("Map/skyEf4")]
@@ -64,12 +64,12 @@ internal static class Weather
         Spin = 0,
         Shape = ParticleShape.Flame,
         Sizes = [0.4f, 1, 0.5f, 0],
-        Colours = [Colour.Rgb(0xffe08a), Colour.Rgb(0xff9a3d), Colour.Rgb(0xe8402a)],
+        Colours = [Colour.Rgb(Paint.Lamplight), Colour.Rgb(Paint.Orange), Colour.Rgb(0xe8402a)],
     });
 
     /// <summary>Each scrap shimmers through all colours of the festival.</summary>
     [Template("Map/skyEf7")]
-    private static SceneObject Paper() => Air(11, falling with { Rate = 26, Size = 0.36f, Spin = 300, Shape = ParticleShape.Paper, Colours = [Colour.Rgb(0xff6f91), Colour.Rgb(0xffd35a), Colour.Rgb(0x4ab0e8), Colour.Rgb(0xff6f91)] });
+    private static SceneObject Paper() => Air(11, falling with { Rate = 26, Size = 0.36f, Spin = 300, Shape = ParticleShape.Paper, Colours = [Colour.Rgb(Paint.Rose), Colour.Rgb(0xffd35a), Colour.Rgb(0x4ab0e8), Colour.Rgb(Paint.Rose)] });
 
     private static SceneObject Air(float height, ParticleSettings settings)
     {

@@ -24,11 +24,11 @@ public enum Extra { None, Quiver, Pouch, Bandolier, Baldric }
 public sealed record BodyDesign(int Cloth, int Second)
 {
     public bool IsFemale { get; init; }
-    public int Skin { get; init; } = 0xffdcc2;
-    public int Trim { get; init; } = 0xffc83a;
-    public int Leather { get; init; } = 0x8a5634;
-    public int Metal { get; init; } = 0xdfe6f2;
-    public int Accent { get; init; } = 0xe8453c;
+    public int Skin { get; init; } = Paint.Parchment;
+    public int Trim { get; init; } = Paint.Gold;
+    public int Leather { get; init; } = Paint.Brown;
+    public int Metal { get; init; } = Paint.Snow;
+    public int Accent { get; init; } = Paint.Red;
     public int Trousers { get; init; } = 0x4a4468;
 
     public Top Top { get; init; }

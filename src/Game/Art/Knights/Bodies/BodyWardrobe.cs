@@ -12,9 +12,9 @@ internal static class BodyWardrobe
             Top = Top.Cuirass, Glove = Glove.Gauntlet, Shoulder = Shoulder.Pauldron, Hem = Hem.Tabard, Legs = Legs.Greaves, Feet = Feet.Sabatons,
             Collar = Collar.Scarf, Cape = Cape.Long, Emblem = Emblem.Star,
         },
-        ["Berserker"] = new(0xb0482a, 0x6a3c30)
+        ["Berserker"] = new(0xb0482a, Paint.Walnut)
         {
-            Skin = 0xf2b88e, Trim = 0xd8dce8, Leather = 0x5a382c, Accent = 0xf0e2c8, Trousers = 0x5c4a58,
+            Skin = 0xf2b88e, Trim = 0xd8dce8, Leather = 0x5a382c, Accent = 0xf0e2c8, Trousers = Paint.Iron,
             Top = Top.Vest, Sleeve = Sleeve.Bare, Glove = Glove.Wraps, Shoulder = Shoulder.Fur, Hem = Hem.Kilt, Feet = Feet.FurBoots, Collar = Collar.Fur, Extra = Extra.Baldric,
         },
         ["LanceKnight"] = new(0x24508a, 0x1f8a94)
@@ -26,44 +26,44 @@ internal static class BodyWardrobe
         {
             Trim = 0xffd257, Accent = 0x4a2a9a, Top = Top.Robe, Sleeve = Sleeve.Wide, Hem = Hem.Robe, Feet = Feet.Shoes, Collar = Collar.Plain, Cape = Cape.Short, Extra = Extra.Pouch, Emblem = Emblem.Star,
         },
-        ["Gunner"] = new(0x6f8a3c, 0xf4e2b8)
+        ["Gunner"] = new(Paint.Moss, Paint.Parchment)
         {
-            Leather = 0x96582e, Accent = 0xf0a030, Trousers = 0x7a6248,
+            Leather = Paint.Leather, Accent = 0xf0a030, Trousers = 0x7a6248,
             Top = Top.Coat, Glove = Glove.Leather, Shoulder = Shoulder.Leather, Hem = Hem.CoatTails, Feet = Feet.Boots, Collar = Collar.Scarf, Extra = Extra.Bandolier,
         },
-        ["Samurai"] = new(0xf4efe6, 0x3a3248)
+        ["Samurai"] = new(0xf4efe6, Paint.Black)
         {
-            Metal = 0x3a3248, Accent = 0xd8382e, Trousers = 0x4a3c5c,
+            Metal = Paint.Black, Accent = 0xd8382e, Trousers = 0x4a3c5c,
             Top = Top.Kimono, Glove = Glove.Wraps, Shoulder = Shoulder.Plates, Hem = Hem.Tassets, Legs = Legs.Wide, Feet = Feet.Sandals,
         },
-        ["Sorceress"] = new(0x4a8ae0, 0xe4f2ff)
+        ["Sorceress"] = new(0x4a8ae0, Paint.Snow)
         {
-            IsFemale = true, Skin = 0xffe4d2, Trim = 0xe8f0ff, Accent = 0xfafcff, Leather = 0x7a62c8, Trousers = 0xf0f4ff,
+            IsFemale = true, Skin = 0xffe4d2, Trim = Paint.Snow, Accent = 0xfafcff, Leather = 0x7a62c8, Trousers = 0xf0f4ff,
             Top = Top.Dress, Sleeve = Sleeve.Wide, Hem = Hem.Flared, Legs = Legs.Tights, Feet = Feet.Shoes, Collar = Collar.Fur, Cape = Cape.None,
         },
-        ["Archer"] = new(0x4faa4e, 0xf4e8c4)
+        ["Archer"] = new(Paint.Green, Paint.Parchment)
         {
-            Leather = 0x8a5a30, Accent = 0x2f7a42, Trousers = 0x8a7a4a,
+            Leather = Paint.Brown, Accent = 0x2f7a42, Trousers = 0x8a7a4a,
             Top = Top.Tunic, Sleeve = Sleeve.Short, Glove = Glove.Leather, Shoulder = Shoulder.Leather, Hem = Hem.Kilt, Feet = Feet.Boots, Collar = Collar.Plain, Cape = Cape.Short, Extra = Extra.Quiver,
         },
-        ["Pirates"] = new(0xb8322e, 0xfdf4e2)
+        ["Pirates"] = new(0xb8322e, Paint.Cream)
         {
-            Skin = 0xf0b78c, Leather = 0x4a3040, Accent = 0x3a3050, Trousers = 0x3a3050,
+            Skin = 0xf0b78c, Leather = 0x4a3040, Accent = Paint.Dusk, Trousers = Paint.Dusk,
             Top = Top.Coat, Glove = Glove.Bare, Shoulder = Shoulder.Epaulette, Hem = Hem.CoatTails, Feet = Feet.Boots, Collar = Collar.High, Extra = Extra.Baldric,
         },
-        ["Ninja"] = new(0x4a3a78, 0x2f2450)
+        ["Ninja"] = new(0x4a3a78, Paint.Dusk)
         {
-            IsFemale = true, Trim = 0xe83a6a, Accent = 0xe83a6a, Leather = 0x2f2450, Trousers = 0x2f2450,
+            IsFemale = true, Trim = Paint.Berry, Accent = Paint.Berry, Leather = Paint.Dusk, Trousers = Paint.Dusk,
             Top = Top.Kimono, Sleeve = Sleeve.Bare, Glove = Glove.Wraps, Hem = Hem.Sash, Legs = Legs.Tights, Feet = Feet.Sandals, Collar = Collar.Scarf, Cape = Cape.Tails,
         },
-        ["Rogue"] = new(0x46586a, 0x2c3444)
+        ["Rogue"] = new(0x46586a, Paint.Black)
         {
-            IsFemale = true, Trim = 0x9ade4a, Accent = 0x46586a, Leather = 0x5a3a4c, Trousers = 0x2c3444,
+            IsFemale = true, Trim = 0x9ade4a, Accent = 0x46586a, Leather = 0x5a3a4c, Trousers = Paint.Black,
             Top = Top.Tunic, Sleeve = Sleeve.Bare, Glove = Glove.Leather, Shoulder = Shoulder.Leather, Hem = Hem.Tabard, Legs = Legs.Tights, Feet = Feet.Boots, Cape = Cape.Tattered, Extra = Extra.Bandolier,
         },
-        ["Bard"] = new(0xf0609a, 0xfff4f8)
+        ["Bard"] = new(0xf0609a, Paint.Ivory)
         {
-            IsFemale = true, Skin = 0xffe2d0, Accent = 0x5ac8d8, Leather = 0xc84a80, Trousers = 0xfff4f8,
+            IsFemale = true, Skin = 0xffe2d0, Accent = 0x5ac8d8, Leather = 0xc84a80, Trousers = Paint.Ivory,
             Top = Top.Dress, Sleeve = Sleeve.Puffed, Hem = Hem.Flared, Legs = Legs.Tights, Feet = Feet.Shoes, Collar = Collar.Bow, Cape = Cape.Short, Emblem = Emblem.Heart,
         },
     };
@@ -74,7 +74,7 @@ internal static class BodyWardrobe
     {
         var piece = Piece.Read(name);
         if (name.Equals("body_CommonMale", StringComparison.OrdinalIgnoreCase)) return plain;
-        if (name.Equals("body_CommonFemale", StringComparison.OrdinalIgnoreCase)) return plain with { IsFemale = true, Hem = Hem.Kilt, Legs = Legs.Tights, Trousers = 0xf4ecff };
+        if (name.Equals("body_CommonFemale", StringComparison.OrdinalIgnoreCase)) return plain with { IsFemale = true, Hem = Hem.Kilt, Legs = Legs.Tights, Trousers = Paint.White };
         if (piece.Family == "Wukong") return jobs["Samurai"] with { Cloth = Gold, Accent = Red };
         if (Catalogue.Find(name) is not { } design) return null;
         var body = jobs.TryGetValue(piece.Family, out var own) ? OfJob(own, piece, design) : OfCostume(piece, design);

@@ -39,7 +39,7 @@ internal sealed partial class Tailor
                     body.Add(Forms.Tube(.245f, .265f, .06f, .07f).Stand(wrist - along * .25f, -along), design.Trim, fore);
                     break;
                 case Glove.Leather:
-                    body.Add(Forms.Tube(.175f, .21f, .25f, .05f).Stand(wrist + along * .05f, -along), Dye.Mix(design.Leather, 0xffe6b8, .3f), fore);
+                    body.Add(Forms.Tube(.175f, .21f, .25f, .05f).Stand(wrist + along * .05f, -along), Dye.Mix(design.Leather, Paint.Parchment, .3f), fore);
                     break;
                 case Glove.Wraps:
                     for (int i = 0; i < 3; i++) body.Add(Forms.Tube(.165f, .17f, .085f, .04f).Stand(wrist + along * (.05f - i * .10f), -along), i == 1 ? design.Leather : design.Second, fore);
@@ -76,7 +76,7 @@ internal sealed partial class Tailor
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
                     var root = at + V(0, .02f, 0) + V(cos * .17f * s, .05f, sin * .20f);
-                    body.Add(Forms.Strand([root, root + V(cos * .14f * s, .06f, sin * .14f), root + V((cos * .24f + .05f) * s, -.12f, sin * .26f)], [.14f, .15f, 0], .7f, at, 5, 3), Dye.Fade(design.Accent, Dye.Mix(design.Accent, 0xffffff, .35f), at - V(0, .1f, 0), at + V(0, .25f, 0)), skin);
+                    body.Add(Forms.Strand([root, root + V(cos * .14f * s, .06f, sin * .14f), root + V((cos * .24f + .05f) * s, -.12f, sin * .26f)], [.14f, .15f, 0], .7f, at, 5, 3), Dye.Fade(design.Accent, Dye.Mix(design.Accent, Paint.Blank, .35f), at - V(0, .1f, 0), at + V(0, .25f, 0)), skin);
                 }
                 body.Add(Ball(at + V(0, .05f, 0), V(.26f, .20f, .28f)), design.Accent, skin);
                 break;

@@ -121,7 +121,7 @@ internal sealed partial class Tailor
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
                     var root = V(sin * .26f, 2.04f, cos * .25f);
-                    body.Add(Forms.Strand([root, root + V(sin * .16f, .05f, cos * .16f), root + V(sin * .30f, -.14f, cos * .28f)], [.13f, .15f, 0], .7f, V(0, 1.9f, 0), 5, 3), Dye.Mix(design.Accent, 0xffffff, i % 2 * .12f), chest);
+                    body.Add(Forms.Strand([root, root + V(sin * .16f, .05f, cos * .16f), root + V(sin * .30f, -.14f, cos * .28f)], [.13f, .15f, 0], .7f, V(0, 1.9f, 0), 5, 3), Dye.Mix(design.Accent, Paint.Blank, i % 2 * .12f), chest);
                 }
                 body.Add(Ring(V(0, 2.04f, 0), .25f, .11f), design.Accent, chest);
                 break;
@@ -130,7 +130,7 @@ internal sealed partial class Tailor
                 {
                     float yaw = u * MathF.Tau, r = .22f + .24f * v;
                     return V(MathF.Sin(yaw) * r, 2.10f + MathF.Cos(yaw * 12) * .06f * v - .05f * v, MathF.Cos(yaw) * r);
-                }), 0xfffaf0, chest);
+                }), Paint.Ivory, chest);
                 break;
             case Collar.Bow:
                 foreach (int s in Sides)
@@ -188,7 +188,7 @@ internal sealed partial class Tailor
                     var (sin, cos) = MathF.SinCos(i * 1.57f + .4f);
                     var foot = V(sin * .07f, .35f, cos * .07f);
                     body.Add((Forms.Strand([foot, foot + V(0, .25f, 0)], [.018f, .018f], 1, V(9, 0, 0), 4, 1) +
-                        Forms.Strand([foot + V(0, .12f, 0), foot + V(0, .22f, 0), foot + V(0, .36f, 0)], [0, .065f, .05f], .25f, V(9, 0, 0), 4, 3)).Turn(default, 0, 0, 24).Move(at.X, at.Y, at.Z), i % 2 == 0 ? 0xfdfbf5 : design.Accent, chest);
+                        Forms.Strand([foot + V(0, .12f, 0), foot + V(0, .22f, 0), foot + V(0, .36f, 0)], [0, .065f, .05f], .25f, V(9, 0, 0), 4, 3)).Turn(default, 0, 0, 24).Move(at.X, at.Y, at.Z), i % 2 == 0 ? Paint.Ivory : design.Accent, chest);
                 }
                 Strap(1);
                 break;

@@ -41,7 +41,7 @@ internal sealed partial class Tailor
                     break;
                 case Feet.Boots:
                     body.Add(Clay.Melt(.05f, shoe, Limb(P(.30f, .40f, 0), P(.30f, .15f, 0), .19f, .165f).Below(P(0, .46f, 0), V(0, 1, 0), .02f)), design.Leather, foot);
-                    body.Add(Forms.Tube(.205f, .235f, .14f, .06f).Move(.30f * s, .36f, 0), Dye.Mix(design.Leather, 0xffe6b8, .35f), shin);
+                    body.Add(Forms.Tube(.205f, .235f, .14f, .06f).Move(.30f * s, .36f, 0), Dye.Mix(design.Leather, Paint.Parchment, .35f), shin);
                     body.Add(shoe.Grow(.012f).Below(V(0, .065f, 0), V(0, 1, 0), .01f), Dye.Mix(design.Leather, 0x201020, .5f), foot);
                     break;
                 case Feet.FurBoots:

@@ -97,7 +97,7 @@ internal sealed partial class Tailor
         {
             float yaw = (i % 2 == 0 ? 1 : -1) * (18 + i / 2 * 16) * MathF.PI / 180;
             var at = V(MathF.Sin(yaw) * (front + .06f), y, MathF.Cos(yaw) * (front + .02f));
-            body.Add(Forms.Lathe([new(0, -.07f), new(.06f, 0), new(0, .07f)], 6, crease: .97f).Move(at.X, at.Y, at.Z), Dye.Mix(design.Accent, 0xffffff, i % 2 * .4f), torso);
+            body.Add(Forms.Lathe([new(0, -.07f), new(.06f, 0), new(0, .07f)], 6, crease: .97f).Move(at.X, at.Y, at.Z), Dye.Mix(design.Accent, Paint.Blank, i % 2 * .4f), torso);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class KnightFace : Component
     private Shot? shown;
     private Task? drawing;
 
-    public FaceStyle Style { get; set; } = new(0x3f8ad8, 0x6b3a22);
+    public FaceStyle Style { get; set; } = new(Paint.Blue, 0x6b3a22);
     public Mood Mood { get; set; }
     public Look Look { get; set; }
     public bool Blinks { get; set; } = true;

@@ -56,10 +56,10 @@ internal sealed class Optician
             worn.Add(Set(Forms.Rim(own, width, thickness), s, drop), design.Main);
             if (lens is { } dark)
             {
-                worn.Add(Set(Forms.Loft([.. own.Select(p => p * .9f)], (0, .03f), (1, .015f), (1, -.01f)), s, drop), Dye.Fade(dark, Dye.Mix(dark, 0xffffff, .35f), V(EyeX * s, EyeY - .2f, 0), V(EyeX * s - .1f, EyeY + .24f, 0)));
-                worn.Add(Set(Forms.Loft([new(-.02f, .13f), new(.06f, .13f), new(-.04f, -.12f), new(-.12f, -.12f)], (1, .045f), (1, .02f)), s, drop), 0xffffff);
+                worn.Add(Set(Forms.Loft([.. own.Select(p => p * .9f)], (0, .03f), (1, .015f), (1, -.01f)), s, drop), Dye.Fade(dark, Dye.Mix(dark, Paint.Blank, .35f), V(EyeX * s, EyeY - .2f, 0), V(EyeX * s - .1f, EyeY + .24f, 0)));
+                worn.Add(Set(Forms.Loft([new(-.02f, .13f), new(.06f, .13f), new(-.04f, -.12f), new(-.12f, -.12f)], (1, .045f), (1, .02f)), s, drop), Paint.Blank);
             }
-            else worn.Add(Set(Forms.Loft([new(-.015f, .05f), new(.015f, .05f), new(.015f, -.05f), new(-.015f, -.05f)], (1, .012f), (1, 0)).Move(own.Min(p => p.X) * .8f, own.Max(p => p.Y) * .45f, .02f), s, drop), 0xffffff);
+            else worn.Add(Set(Forms.Loft([new(-.015f, .05f), new(.015f, .05f), new(.015f, -.05f), new(-.015f, -.05f)], (1, .012f), (1, 0)).Move(own.Min(p => p.X) * .8f, own.Max(p => p.Y) * .45f, .02f), s, drop), Paint.Blank);
             if (hasArms) Wire(design.Main, .032f, V((EyeX + own.Max(p => MathF.Abs(p.X)) * .95f) * s, EyeY + .03f, EyeZ - .10f), V(.88f * s, EyeY + .05f, .46f), V(.97f * s, EyeY + .02f, -.05f));
         }
         Wire(design.Main, .036f, V(-.10f, EyeY - drop + .03f, EyeZ + .02f), V(0, EyeY - drop + .08f, EyeZ + .05f), V(.10f, EyeY - drop + .03f, EyeZ + .02f));
@@ -70,7 +70,7 @@ internal sealed class Optician
 
     private void Swirls()
     {
-        Frames([.. Badge.Around(22, _ => .33f)], .05f, lens: Dye.Mix(design.Trim, 0xffffff, .5f));
+        Frames([.. Badge.Around(22, _ => .33f)], .05f, lens: Dye.Mix(design.Trim, Paint.Blank, .5f));
         foreach (int s in Sides)
         {
             Vector3[] path = [.. Enumerable.Range(0, 15).Select(i => V(MathF.Cos(i * .85f * s) * .018f * i, MathF.Sin(i * .85f * s) * .018f * i, .05f))];
@@ -90,7 +90,7 @@ internal sealed class Optician
         {
             float turn = (42 + 276 * u) * MathF.PI / 180;
             return V(MathF.Sin(turn) * .99f, EyeY + .11f - v * .20f, MathF.Cos(turn) * .92f);
-        }), Dye.Mix(design.Main, 0x2a1430, .4f));
+        }), Dye.Mix(design.Main, Paint.Pitch, .4f));
         Wire(design.Trim, .05f, V(-.08f, EyeY, EyeZ + .04f), V(.08f, EyeY, EyeZ + .04f));
     }
 
@@ -135,7 +135,7 @@ internal sealed class Optician
             return V(MathF.Sin(turn) * r, EyeY + .23f - v * .42f + MathF.Abs(MathF.Sin(turn)) * .05f, MathF.Cos(turn) * r * .97f);
         }
         int glass = Dye.Mix(design.Trim, 0x1a1840, .35f);
-        worn.Add(Forms.Sheet(18, 2, .03f, (u, v) => Place(u, v, 0)), Dye.Fade(glass, Dye.Mix(glass, 0xffffff, .5f), V(0, EyeY - .2f, 0), V(0, EyeY + .25f, 0)));
+        worn.Add(Forms.Sheet(18, 2, .03f, (u, v) => Place(u, v, 0)), Dye.Fade(glass, Dye.Mix(glass, Paint.Blank, .5f), V(0, EyeY - .2f, 0), V(0, EyeY + .25f, 0)));
         foreach (float v in (float[])[-.04f, .92f]) worn.Add(Forms.Sheet(18, 1, .08f, (u, w) => Place(u, v + w * .14f, .01f)), design.Main);
         foreach (int s in Sides) worn.Add(Forms.Lathe([new(.17f, -.04f), new(.17f, .05f), new(0, .07f)], 12).Stand(V(.96f * s, EyeY + .04f, .30f), V(s, 0, .25f)), design.Main);
     }
@@ -153,7 +153,7 @@ internal sealed class Optician
     {
         foreach (int s in Sides)
             for (int i = 0; i < 3; i++)
-                worn.Add(Forms.Strand([V(.74f * s, EyeY + .12f, .72f), V((.98f + i * .04f) * s, EyeY + .34f - i * .10f, .62f), V((1.24f + i * .03f) * s, EyeY + .70f - i * .24f, .46f)], [.03f, .09f, 0], .3f, V(0, EyeY, 0), 5, 4, crease: .2f), i == 1 ? 0xffffff : 0xffd24a);
+                worn.Add(Forms.Strand([V(.74f * s, EyeY + .12f, .72f), V((.98f + i * .04f) * s, EyeY + .34f - i * .10f, .62f), V((1.24f + i * .03f) * s, EyeY + .70f - i * .24f, .46f)], [.03f, .09f, 0], .3f, V(0, EyeY, 0), 5, 4, crease: .2f), i == 1 ? Paint.Blank : 0xffd24a);
         worn.Add(Forms.Lathe([new(0, -.09f), new(.07f, 0), new(0, .09f)], 6, crease: .97f).Move(0, EyeY + .10f, EyeZ + .07f), 0xff5a6a);
     }
 

@@ -44,8 +44,8 @@ internal sealed partial class Hatter
                 foreach (int s in Sides) head.Add(Ball(V(1.22f * s, 1.02f, .05f), V(.26f, .14f, .16f)).Turn(V(1.1f * s, 1, 0), 0, 0, -20 * s), design.Trim, cell: .045f);
                 break;
             case Emblem.Feather:
-                head.Add(Forms.Lathe([new(.20f, -.12f), new(.13f, .16f), new(0, .46f)], 8).Stand(V(0, 1.44f, .82f), V(0, -.35f, 1)), 0xffb03a);
-                foreach (int s in Sides) head.Add(Ball(V(.42f * s, 1.58f, .62f), .12f), 0xffe066, cell: .04f);
+                head.Add(Forms.Lathe([new(.20f, -.12f), new(.13f, .16f), new(0, .46f)], 8).Stand(V(0, 1.44f, .82f), V(0, -.35f, 1)), Paint.Brass);
+                foreach (int s in Sides) head.Add(Ball(V(.42f * s, 1.58f, .62f), .12f), Paint.Yellow, cell: .04f);
                 for (int i = -1; i <= 1; i++) Strand([V(.10f * i, 1.74f, -.10f), V(.20f * i, 2.06f, -.24f), V(.30f * i, 2.16f, -.56f)], [.09f, .13f, 0], .4f, design.Cloth);
                 break;
             case Emblem.Berry:
@@ -55,7 +55,7 @@ internal sealed partial class Hatter
                     Strand([V(0, 1.80f, -.04f), V(sin * .34f, 1.90f, cos * .34f - .04f), V(sin * .70f, 1.66f, cos * .70f - .04f)], [.06f, .19f, 0], .35f, design.Trim);
                 }
                 Strand([V(0, 1.80f, -.04f), V(.04f, 2.02f, -.06f), V(.16f, 2.16f, -.10f)], [.07f, .06f, .07f], 1, design.Trim);
-                for (int i = 0; i < 16; i++) head.Add(Ball(Pod(i * .31f % 1, 78 + i * 6, .03f), V(.045f, .06f, .045f)), 0xffe9a0, cell: .035f);
+                for (int i = 0; i < 16; i++) head.Add(Ball(Pod(i * .31f % 1, 78 + i * 6, .03f), V(.045f, .06f, .045f)), Paint.Butter, cell: .035f);
                 break;
         }
     }
@@ -68,21 +68,21 @@ internal sealed partial class Hatter
             return Pod(u, 179, .02f);
         }), Dye.Fade(Dye.Mix(design.Cloth, 0x8a8ac0, .25f), design.Cloth, V(0, 0, 0), V(0, 1.4f, 0)));
         head.Add(Forms.Sheet(28, 1, .11f, (u, v) => Pod(u, 57 + 7 * v, .02f)), design.Cloth);
-        foreach (int s in Sides) head.Add(Ball(V(.34f * s, 1.60f, .66f), V(.13f, .19f, .08f)).Turn(V(.34f * s, 1.6f, .66f), -38, 0, 0), 0x3a3146, cell: .04f);
-        head.Add(Ball(V(0, 1.42f, .86f), V(.09f, .10f, .06f)), 0x3a3146, cell: .035f);
+        foreach (int s in Sides) head.Add(Ball(V(.34f * s, 1.60f, .66f), V(.13f, .19f, .08f)).Turn(V(.34f * s, 1.6f, .66f), -38, 0, 0), Paint.Black, cell: .04f);
+        head.Add(Ball(V(0, 1.42f, .86f), V(.09f, .10f, .06f)), Paint.Black, cell: .035f);
         if (design.IsFemale) BigBow();
     }
 
     private void DiversBowl()
     {
-        PodHood(Dye.Fade(Dye.Mix(design.Cloth, 0x3a1a1a, .3f), Dye.Mix(design.Cloth, 0xffffff, .15f), V(0, .1f, 0), V(0, 1.7f, 0)), design.Trim);
-        for (int i = 0; i < 8; i++) head.Add(Ball(Pod((i + .5f) / 8, 60, .07f), .08f), 0xffd880, cell: .035f);
+        PodHood(Dye.Fade(Dye.Mix(design.Cloth, 0x3a1a1a, .3f), Dye.Mix(design.Cloth, Paint.Blank, .15f), V(0, .1f, 0), V(0, 1.7f, 0)), design.Trim);
+        for (int i = 0; i < 8; i++) head.Add(Ball(Pod((i + .5f) / 8, 60, .07f), .08f), Paint.Lamplight, cell: .035f);
         foreach (int s in Sides)
         {
             var at = V(1.08f * s, .86f, -.05f);
             head.Add(Forms.Lathe([new(.34f, -.06f), new(.36f, .08f), new(.26f, .10f), new(.24f, .04f), new(0, .04f)], 14).Stand(at, V(s, .1f, 0)), design.Trim);
         }
-        head.Add(Forms.Lathe([new(.16f, 0), new(.12f, .14f), new(.20f, .20f), new(.16f, .30f), new(0, .32f)], 10).Move(0, 1.74f, -.05f), 0xffd880);
+        head.Add(Forms.Lathe([new(.16f, 0), new(.12f, .14f), new(.20f, .20f), new(.16f, .30f), new(0, .32f)], 10).Move(0, 1.74f, -.05f), Paint.Lamplight);
     }
 
     private void CardboardBox()
@@ -90,7 +90,7 @@ internal sealed partial class Hatter
         var box = Block(V(0, .78f, 0), V(1.12f, 1.0f, 1.06f), .04f).Cut(Block(V(0, .70f, 0), V(1.05f, 1.0f, .99f)));
         foreach (int s in Sides) box = box.Cut(Ball(V(.37f * s, .66f, 1.05f), V(.28f, .34f, .3f)));
         head.Add(box, Dye.Fade(Dye.Mix(design.Cloth, 0x5a3a2a, .25f), design.Cloth, V(0, -.2f, 0), V(0, 1.6f, 0)), cell: .05f);
-        head.Add(Block(V(0, 1.79f, 0), V(.12f, .015f, 1.07f)), Dye.Mix(design.Cloth, 0xffffff, .4f));
+        head.Add(Block(V(0, 1.79f, 0), V(.12f, .015f, 1.07f)), Dye.Mix(design.Cloth, Paint.Blank, .4f));
         Front(1.40f, 1.07f, .24f, 0, design.Trim);
         foreach (int s in Sides) head.Add(Forms.Sheet(1, 1, .04f, (u, v) => V((u * 2 - 1) * 1.08f, 1.78f + v * .42f, (1.05f + v * .30f) * s)), design.Cloth);
     }
@@ -111,7 +111,7 @@ internal sealed partial class Hatter
         {
             var root = V(.62f * s, 1.44f, .02f);
             var up = Vector3.Normalize(V(.40f * s, 1, .05f));
-            head.Add(Forms.Lathe([new(.36f, -.12f), new(.33f, .14f), new(.18f, .48f), new(0, .74f)], 10, depth: .5f, crease: .3f).Stand(root, up), Dye.Fade(design.Cloth, Dye.Mix(design.Cloth, 0x2a1a30, .35f), root + up * .35f, root + up * .7f));
+            head.Add(Forms.Lathe([new(.36f, -.12f), new(.33f, .14f), new(.18f, .48f), new(0, .74f)], 10, depth: .5f, crease: .3f).Stand(root, up), Dye.Fade(design.Cloth, Dye.Mix(design.Cloth, Paint.Pitch, .35f), root + up * .35f, root + up * .7f));
             head.Add(Forms.Lathe([new(.23f, -.10f), new(.20f, .14f), new(.10f, .40f), new(0, .56f)], 8, depth: .5f, crease: .3f).Stand(root + V(0, .01f, .11f), up), design.Trim);
         }
         Band(1.28f, .08f, 1.02f, design.Cloth, -14);
@@ -168,8 +168,8 @@ internal sealed partial class Hatter
         foreach (int s in Sides)
         {
             head.Add(Ball(V(.50f * s, 1.68f, .30f), .33f), design.Cloth, cell: .045f);
-            head.Add(Ball(V(.51f * s, 1.72f, .42f), .265f), 0xffffff, cell: .045f);
-            head.Add(Ball(V(.50f * s, 1.73f, .56f), V(.15f, .18f, .15f)), 0x2c2438, cell: .035f);
+            head.Add(Ball(V(.51f * s, 1.72f, .42f), .265f), Paint.Blank, cell: .045f);
+            head.Add(Ball(V(.50f * s, 1.73f, .56f), V(.15f, .18f, .15f)), Paint.Pitch, cell: .035f);
         }
         KingsCrownlet(V(0, 1.82f, -.10f));
     }

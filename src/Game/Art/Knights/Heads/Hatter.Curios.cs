@@ -14,7 +14,7 @@ internal sealed partial class Hatter
         head.Add(Ball(V(0, 1.62f, 1.0f), V(.19f, .21f, .10f)), 0x3a2430, cell: .04f);
         foreach (var at in new[] { V(.72f, 2.14f, .74f), V(-.95f, 1.70f, .62f) })
         {
-            head.Add(Ball(at, V(.15f, .12f, .12f)), 0xffd23a, cell: .035f);
+            head.Add(Ball(at, V(.15f, .12f, .12f)), Paint.Gold, cell: .035f);
             head.Add(Forms.Tube(.13f, .13f, .05f, .03f, 10).Turn(default, 0, 0, 90).Move(at.X + .03f, at.Y, at.Z), 0x3a2430);
             foreach (int s in Sides) head.Add(Ball(at + V(0, .14f, .07f * s), V(.05f, .10f, .07f)), 0xe8f6ff, cell: .035f);
         }
@@ -53,7 +53,7 @@ internal sealed partial class Hatter
             {
                 float turn = (i + row % 2 * .5f) * MathF.Tau / 12, rise = (8 + row * 19) * MathF.PI / 180;
                 var at = V(MathF.Sin(turn) * MathF.Cos(rise) * 1.10f, 1.20f + MathF.Sin(rise) * .66f, MathF.Cos(turn) * MathF.Cos(rise) * 1.10f - .04f);
-                head.Add(Forms.Dome(.24f - row * .035f, .07f, 6).Stand(at - V(0, .01f, 0), at - V(0, .8f, 0)), row % 2 == 0 ? design.Cloth : Dye.Mix(design.Cloth, 0xffd0a0, .22f));
+                head.Add(Forms.Dome(.24f - row * .035f, .07f, 6).Stand(at - V(0, .01f, 0), at - V(0, .8f, 0)), row % 2 == 0 ? design.Cloth : Dye.Mix(design.Cloth, Paint.Apricot, .22f));
             }
         Strand([V(0, 1.82f, -.04f), V(.03f, 2.04f, -.06f), V(.16f, 2.20f, -.10f)], [.10f, .07f, .08f], 1, Dye.Mix(design.Cloth, 0x3a2018, .4f));
         Strand([V(.06f, 1.92f, -.04f), V(.42f, 2.14f, .06f), V(.80f, 1.98f, .16f)], [.03f, .20f, 0], .25f, design.Trim);
@@ -66,7 +66,7 @@ internal sealed partial class Hatter
             float around = (i + .5f) / 16;
             Vector3 root = Pod(around, 74, 0), middle = Pod(around, 78, .34f), tip = Pod(around, 84, .66f);
             if (root.Y < .55f) continue;
-            head.Add(Forms.Strand([root, middle, tip], [.12f, .22f, 0], .25f, V(0, .74f, 9), 6, 5), Dye.Fade(design.Cloth, Dye.Mix(design.Cloth, 0xffffff, .25f), root, tip));
+            head.Add(Forms.Strand([root, middle, tip], [.12f, .22f, 0], .25f, V(0, .74f, 9), 6, 5), Dye.Fade(design.Cloth, Dye.Mix(design.Cloth, Paint.Blank, .25f), root, tip));
         }
         head.Add(Skull.Clay(.14f).Below(V(0, .62f, 0), V(0, -1, .05f), .02f).Below(V(0, 0, .36f), V(0, .25f, 1), .02f), design.Trim, cell: .05f);
         Strand([V(-.70f, 1.52f, .36f), V(-1.10f, 1.80f, .30f), V(-1.40f, 1.66f, .24f)], [.03f, .20f, 0], .25f, 0x5aa83a);
@@ -89,7 +89,7 @@ internal sealed partial class Hatter
             float up = 1 - i / 24f, wide = MathF.Sqrt(MathF.Max(0, 1 - up * up)), turn = i * 2.39996f;
             var at = V(MathF.Sin(turn) * wide * 1.05f, .92f + up * .98f, MathF.Cos(turn) * wide * 1.0f - .10f);
             if (at.Z > .40f && at.Y < 1.42f) continue;
-            head.Add(Ball(at, .36f), Dye.Fade(Dye.Mix(design.Cloth, 0x8a5aa0, .22f), Dye.Mix(design.Cloth, 0xffffff, .3f), V(0, .3f, 0), V(0, 1.8f, 0)), cell: .08f);
+            head.Add(Ball(at, .36f), Dye.Fade(Dye.Mix(design.Cloth, 0x8a5aa0, .22f), Dye.Mix(design.Cloth, Paint.Blank, .3f), V(0, .3f, 0), V(0, 1.8f, 0)), cell: .08f);
         }
         Front(1.52f, 1.16f, .20f, -24);
     }
@@ -114,7 +114,7 @@ internal sealed partial class Hatter
             float turn = -u * MathF.Tau, jag = v > .99f ? (int)(u * 32.001f) % 2 * .24f : 0, rise = 88 * (1 - v) * MathF.PI / 180;
             float r = 1.14f * MathF.Cos(rise);
             return V(MathF.Sin(turn) * r, 1.10f + MathF.Sin(rise) * .98f + jag, MathF.Cos(turn) * r - .04f);
-        }), Dye.Fade(Dye.Mix(design.Cloth, 0xc8a890, .35f), Dye.Mix(design.Cloth, 0xffffff, .4f), V(0, 1.0f, 0), V(0, 1.9f, 0)));
+        }), Dye.Fade(Dye.Mix(design.Cloth, 0xc8a890, .35f), Dye.Mix(design.Cloth, Paint.Blank, .4f), V(0, 1.0f, 0), V(0, 1.9f, 0)));
         foreach (var (yaw, pitch) in new[] { (24, 40), (-36, 58), (80, 50), (150, 42), (-110, 44), (200, 62) })
             head.Add(Ball(V(MathF.Sin(yaw * .01745f) * MathF.Cos(pitch * .01745f) * 1.14f, 1.10f + MathF.Sin(pitch * .01745f) * .98f, MathF.Cos(yaw * .01745f) * MathF.Cos(pitch * .01745f) * 1.14f), .11f), design.Trim, cell: .04f);
     }
@@ -129,14 +129,14 @@ internal sealed partial class Hatter
         for (int i = 0; i < 4; i++)
         {
             float r = 1.16f - i * .28f;
-            head.Add(Forms.Lathe([new(0, -.18f), new(r * .8f, -.16f), new(r, .02f), new(r * .78f, .18f), new(0, .22f)], 18, crease: .1f).Turn(default, 4, 0, i % 2 == 0 ? 5 : -5).Move(0, 1.68f + i * .26f, -.04f), Dye.Fade(design.Cloth, Dye.Mix(design.Cloth, 0xffffff, .45f), V(0, 1.5f, 0), V(0, 2.6f, 0)));
+            head.Add(Forms.Lathe([new(0, -.18f), new(r * .8f, -.16f), new(r, .02f), new(r * .78f, .18f), new(0, .22f)], 18, crease: .1f).Turn(default, 4, 0, i % 2 == 0 ? 5 : -5).Move(0, 1.68f + i * .26f, -.04f), Dye.Fade(design.Cloth, Dye.Mix(design.Cloth, Paint.Blank, .45f), V(0, 1.5f, 0), V(0, 2.6f, 0)));
         }
         head.Add(Ball(V(0, 2.76f, -.04f), .21f), 0xe0303c, cell: .04f);
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float y = 1.74f + i * .065f, r = 1.14f - (y - 1.68f) * 1.02f;
-            head.Add(Limb(V(sin * r, y, cos * r - .04f), V(sin * r + cos * .09f, y + .05f, cos * r - sin * .09f - .04f), .04f, .04f), (int[])[0xff6f91, 0x6fd0ff, 0xffe066] is var c ? c[i % 3] : 0, cell: .035f);
+            head.Add(Limb(V(sin * r, y, cos * r - .04f), V(sin * r + cos * .09f, y + .05f, cos * r - sin * .09f - .04f), .04f, .04f), (int[])[Paint.Rose, 0x6fd0ff, Paint.Yellow] is var c ? c[i % 3] : 0, cell: .035f);
         }
     }
 
@@ -153,13 +153,13 @@ internal sealed partial class Hatter
 
     private void Saucepan()
     {
-        head.Add(Forms.Lathe([new(1.06f, 0), new(1.10f, .04f), new(.98f, .62f), new(.90f, .68f), new(0, .68f)], 20).Turn(default, -5, 0, -8).Move(0, 1.18f, -.04f), Dye.Fade(Dye.Mix(design.Cloth, 0x2a2040, .3f), Dye.Mix(design.Cloth, 0xffffff, .2f), V(0, 1.1f, 0), V(0, 1.8f, 0)));
-        head.Add(Forms.Tube(1.14f, 1.14f, .09f, .08f, 20).Turn(default, -5, 0, -8).Move(0, 1.18f, -.04f), Dye.Mix(design.Cloth, 0xffffff, .35f));
+        head.Add(Forms.Lathe([new(1.06f, 0), new(1.10f, .04f), new(.98f, .62f), new(.90f, .68f), new(0, .68f)], 20).Turn(default, -5, 0, -8).Move(0, 1.18f, -.04f), Dye.Fade(Dye.Mix(design.Cloth, Paint.Pitch, .3f), Dye.Mix(design.Cloth, Paint.Blank, .2f), V(0, 1.1f, 0), V(0, 1.8f, 0)));
+        head.Add(Forms.Tube(1.14f, 1.14f, .09f, .08f, 20).Turn(default, -5, 0, -8).Move(0, 1.18f, -.04f), Dye.Mix(design.Cloth, Paint.Blank, .35f));
         Strand([V(-1.02f, 1.46f, -.10f), V(-1.46f, 1.54f, -.16f), V(-2.06f, 1.58f, -.24f)], [.09f, .08f, .10f], .8f, design.Trim);
         if (design.Emblem == Emblem.Flower)
         {
-            Strand([V(.1f, 1.84f, 0), V(.16f, 2.14f, .04f), V(.08f, 2.36f, .08f)], [.05f, .04f, .04f], 1, 0x4f9a42);
-            head.Add(Badge.Of(Emblem.Flower, .32f, .09f).Turn(default, -16, 0, 0).Move(.08f, 2.44f, .12f), 0xff7a9a);
+            Strand([V(.1f, 1.84f, 0), V(.16f, 2.14f, .04f), V(.08f, 2.36f, .08f)], [.05f, .04f, .04f], 1, Paint.Leaf);
+            head.Add(Badge.Of(Emblem.Flower, .32f, .09f).Turn(default, -16, 0, 0).Move(.08f, 2.44f, .12f), Paint.Rose);
             head.Add(Ball(V(.08f, 2.45f, .20f), .11f), 0xffd84a, cell: .035f);
             foreach (int s in Sides) Strand([V(.14f, 1.96f, .02f), V(.14f + .28f * s, 2.14f, .04f), V(.14f + .52f * s, 2.04f, .06f)], [.03f, .12f, 0], .3f, 0x5fb04a);
         }

@@ -81,7 +81,7 @@ internal sealed partial class Hatter
         {
             var tip = tips[i];
             head.Add(Forms.Strand([V(tip.X * .25f, 1.46f, tip.Z * .25f), V(tip.X * .55f, 2.02f, tip.Z * .55f), V(tip.X * .92f, 1.96f, tip.Z * .92f), tip], [.50f, .40f, .24f, .09f], .9f, V(0, 1.2f, 0), 10, 9, crease: .2f), i == 1 ? design.Trim : i == 0 ? design.Cloth : design.Accent);
-            head.Add(Ball(tip - V(0, .10f, 0), .13f), 0xffc93d, cell: .04f);
+            head.Add(Ball(tip - V(0, .10f, 0), .13f), Paint.Gold, cell: .04f);
         }
         Band(1.10f, .16f, 1.07f, design.Trim, -4);
     }
@@ -103,7 +103,7 @@ internal sealed partial class Hatter
         head.Add(Forms.Dome(1.0f, .70f, 16).Move(0, 1.26f, -.05f), design.Cloth);
         for (int i = 0; i < 4; i++)
             head.Add(Forms.Lathe([new(.80f, -.15f), new(1.06f - i * .05f, -.13f), new(1.18f - i * .09f, 0), new(1.06f - i * .05f, .14f), new(.76f, .15f)], 20, ring: true, crease: .1f)
-                .Turn(default, -8, 0, i % 2 == 0 ? 13 : -13).Move(0, 1.24f + i * .15f, -.04f), i % 2 == 0 ? Shaded(design.Cloth) : Dye.Mix(design.Cloth, 0xffffff, .25f));
+                .Turn(default, -8, 0, i % 2 == 0 ? 13 : -13).Move(0, 1.24f + i * .15f, -.04f), i % 2 == 0 ? Shaded(design.Cloth) : Dye.Mix(design.Cloth, Paint.Blank, .25f));
         Gem(V(0, 1.50f, 1.12f), .17f, design.Accent);
         Strand([V(0, 1.62f, 1.06f), V(.06f, 2.14f, 1.02f), V(.02f, 2.48f, .70f), V(-.06f, 2.42f, .28f)], [.05f, .17f, .19f, 0], .3f, design.Trim);
     }
@@ -151,11 +151,11 @@ internal sealed partial class Hatter
 
     private void Halo()
     {
-        head.Add(Forms.Lathe([new(.60f, -.05f), new(.72f, -.06f), new(.76f, 0), new(.72f, .06f), new(.60f, .05f)], 24, ring: true, crease: .2f).Turn(default, -14, 0, 0).Move(0, 2.16f, -.22f), Dye.Mix(design.Trim, 0xffffff, .2f));
+        head.Add(Forms.Lathe([new(.60f, -.05f), new(.72f, -.06f), new(.76f, 0), new(.72f, .06f), new(.60f, .05f)], 24, ring: true, crease: .2f).Turn(default, -14, 0, 0).Move(0, 2.16f, -.22f), Dye.Mix(design.Trim, Paint.Blank, .2f));
         head.Add(Badge.Of(design.Emblem, .24f).Turn(default, -14, 0, 0).Move(0, 2.10f, .52f), design.Accent);
         foreach (int s in Sides)
         {
-            for (int i = 0; i < 2; i++) Strand([V(.98f * s, 1.14f, -.10f), V((1.30f + i * .06f) * s, 1.36f - i * .12f, -.28f), V(1.52f * s, 1.74f - i * .42f, -.46f)], [.07f, .15f, 0], .4f, 0xffffff);
+            for (int i = 0; i < 2; i++) Strand([V(.98f * s, 1.14f, -.10f), V((1.30f + i * .06f) * s, 1.36f - i * .12f, -.28f), V(1.52f * s, 1.74f - i * .42f, -.46f)], [.07f, .15f, 0], .4f, Paint.Blank);
         }
     }
 
@@ -179,7 +179,7 @@ internal sealed partial class Hatter
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 14);
             var at = V(sin * 1.06f, 1.33f + cos * .13f, cos * 1.03f - .03f);
             if (i % 2 == 0) head.Add(Badge.Of(Emblem.Flower, .18f, .07f).Stand(at, V(sin, .3f, cos)).Turn(at, 0, 0, 0), i % 4 == 0 ? design.Cloth : design.Trim);
-            head.Add(Forms.Strand([at, at + V(cos * .10f, .10f, -sin * .10f), at + V(cos * .26f, .13f, -sin * .26f)], [.03f, .10f, 0], .3f, V(0, 1.1f, 0), 6, 4), i % 3 == 0 ? 0x6fb04a : 0x4f9a42);
+            head.Add(Forms.Strand([at, at + V(cos * .10f, .10f, -sin * .10f), at + V(cos * .26f, .13f, -sin * .26f)], [.03f, .10f, 0], .3f, V(0, 1.1f, 0), 6, 4), i % 3 == 0 ? 0x6fb04a : Paint.Leaf);
             if (i % 2 == 0) head.Add(Ball(at + V(sin * .06f, .02f, cos * .06f), .075f), i % 4 == 0 ? design.Trim : design.Cloth, cell: .035f);
         }
     }

@@ -15,7 +15,7 @@ internal sealed partial class Hatter
         foreach (int s in Sides)
         {
             for (int i = 0; i < 3; i++)
-                head.Add(Forms.Strand([V(1.06f * s, 1.20f + i * .03f, .02f), V((1.30f + i * .05f) * s, 1.50f + i * .02f, -.10f - i * .08f), V((1.46f - i * .02f) * s, 2.16f - i * .26f, -.38f - i * .22f)], [.11f, .20f, 0], .4f, V(0, 1.3f, 0), steps: 7, crease: .2f), Dye.Fade(0xffffff, 0xdfe8fa, V(0, 1.7f, 0), V(0, 1.2f, 0)));
+                head.Add(Forms.Strand([V(1.06f * s, 1.20f + i * .03f, .02f), V((1.30f + i * .05f) * s, 1.50f + i * .02f, -.10f - i * .08f), V((1.46f - i * .02f) * s, 2.16f - i * .26f, -.38f - i * .22f)], [.11f, .20f, 0], .4f, V(0, 1.3f, 0), steps: 7, crease: .2f), Dye.Fade(Paint.Blank, Paint.Snow, V(0, 1.7f, 0), V(0, 1.2f, 0)));
             head.Add(Ball(V(1.08f * s, 1.22f, 0), V(.07f, .14f, .14f)), design.Trim, cell: .035f);
         }
     }
@@ -30,7 +30,7 @@ internal sealed partial class Hatter
         }
         foreach (int s in Sides)
         {
-            head.Add(Forms.Strand([V(.90f * s, 1.16f, .02f), V(1.34f * s, 1.22f, .06f), V(1.64f * s, 1.58f, .10f), V(1.50f * s, 2.08f, .16f)], [.23f, .22f, .15f, 0], .95f, V(0, 3, 0), 8, 9), Dye.Fade(0x8a6a4a, 0xfff2d6, V(0, 1.1f, 0), V(0, 1.7f, 0)));
+            head.Add(Forms.Strand([V(.90f * s, 1.16f, .02f), V(1.34f * s, 1.22f, .06f), V(1.64f * s, 1.58f, .10f), V(1.50f * s, 2.08f, .16f)], [.23f, .22f, .15f, 0], .95f, V(0, 3, 0), 8, 9), Dye.Fade(0x8a6a4a, Paint.Cream, V(0, 1.1f, 0), V(0, 1.7f, 0)));
             head.Add(Forms.Tube(.25f, .25f, .10f, .06f, 12).Stand(V(1.00f * s, 1.17f, .02f), V(1 * s, .14f, 0)), design.Trim);
         }
     }
@@ -45,7 +45,7 @@ internal sealed partial class Hatter
             float x = u * 2 - 1, turn = x * -66 * MathF.PI / 180, beak = MathF.Pow(1 - MathF.Abs(x), 2) * v;
             float r = 1.04f - .16f * (1 - v) + .26f * beak;
             return V(MathF.Sin(turn) * r, 1.76f - .34f * v - .08f * beak - x * x * .06f, MathF.Cos(turn) * r * .97f);
-        }), Dye.Mix(design.Metal, 0xffffff, .25f));
+        }), Dye.Mix(design.Metal, Paint.Blank, .25f));
         foreach (int s in Sides)
         {
             Gem(V(.36f * s, 1.56f, 1.05f), .10f, design.Trim);
@@ -83,7 +83,7 @@ internal sealed partial class Hatter
     {
         Bowl(1.08f, .74f, design.Cloth, -6);
         head.Add(Arc(-60, 120, 1.81f, .05f, .06f), Dye.Mix(design.Cloth, 0x2a1420, .35f));
-        Band(1.06f, .13f, 1.09f, Dye.Mix(design.Accent, 0xffffff, .1f), -6);
+        Band(1.06f, .13f, 1.09f, Dye.Mix(design.Accent, Paint.Blank, .1f), -6);
         foreach (int s in Sides)
         {
             // Goggles pushed up over the brow.
@@ -134,7 +134,7 @@ internal sealed partial class Hatter
             // Under a crest the crystals stay low.
             float tall = (.98f - MathF.Abs(i) * .19f) * (design.Crest == Crest.None ? 1 : .55f), wide = .17f - MathF.Abs(i) * .016f;
             var up = Vector3.Normalize(V(root.X * .45f, 1, (root.Z - .3f) * .28f));
-            head.Add(Forms.Lathe([new(0, -.12f), new(wide, tall * .35f), new(wide * .8f, tall * .6f), new(0, tall)], 6, crease: .97f).Stand(root, up), Dye.Fade(ice, Dye.Mix(ice, 0xffffff, .8f), root, root + up * tall));
+            head.Add(Forms.Lathe([new(0, -.12f), new(wide, tall * .35f), new(wide * .8f, tall * .6f), new(0, tall)], 6, crease: .97f).Stand(root, up), Dye.Fade(ice, Dye.Mix(ice, Paint.Blank, .8f), root, root + up * tall));
         }
         Gem(V(0, 1.30f, 1.02f), .13f, design.Trim);
         // A veil of two ribbons.
@@ -153,7 +153,7 @@ internal sealed partial class Hatter
             return V(MathF.Sin(turn) * r, 1.17f + v * (.05f + back * .34f + MathF.Abs(MathF.Sin(turn)) * .22f - front * .02f), MathF.Cos(turn) * r * .98f - .04f);
         }), design.Accent);
         Band(1.27f, .12f, 1.05f, design.Trim, -8);
-        head.Add(Forms.Strand([V(.92f, 1.32f, .16f), V(1.20f, 1.86f, -.16f), V(1.22f, 2.30f, -.82f), V(1.0f, 2.12f, -1.66f)], [.06f, .22f, .27f, 0], .3f, V(-6, 1.4f, 0), 6, 10), Dye.Fade(0xe8453c, 0xffd24a, V(0, 0, -.3f), V(0, 0, -1.4f)));
+        head.Add(Forms.Strand([V(.92f, 1.32f, .16f), V(1.20f, 1.86f, -.16f), V(1.22f, 2.30f, -.82f), V(1.0f, 2.12f, -1.66f)], [.06f, .22f, .27f, 0], .3f, V(-6, 1.4f, 0), 6, 10), Dye.Fade(Paint.Red, 0xffd24a, V(0, 0, -.3f), V(0, 0, -1.4f)));
         Gem(V(.98f, 1.32f, .18f), .10f, design.Trim);
     }
 
@@ -174,9 +174,9 @@ internal sealed partial class Hatter
         // A white skull on the front fold.
         var at = V(0, 1.64f, 1.10f);
         head.Add(Clay.Melt(.04f, Ball(at, V(.20f, .18f, .09f)), Block(at + V(0, -.17f, 0), V(.105f, .09f, .06f), .04f))
-            .Cut(Ball(at + V(.075f, -.02f, .10f), .062f)).Cut(Ball(at + V(-.075f, -.02f, .10f), .062f)), 0xfff8ea, cell: .022f);
-        foreach (int s in Sides) head.Add(Limb(V(.27f * s, 1.36f, 1.10f), V(-.27f * s, 1.56f, 1.08f), .035f, .035f), 0xfff8ea, cell: .025f);
-        head.Add(Forms.Strand([V(-.86f, 1.50f, .20f), V(-1.12f, 2.02f, -.14f), V(-1.04f, 2.36f, -.68f), V(-.78f, 2.16f, -1.22f)], [.05f, .17f, .19f, 0], .3f, V(6, 1.4f, 0), 6, 9), Dye.Fade(design.Accent, 0xffa04a, V(0, 0, -.2f), V(0, 0, -1.2f)));
+            .Cut(Ball(at + V(.075f, -.02f, .10f), .062f)).Cut(Ball(at + V(-.075f, -.02f, .10f), .062f)), Paint.Ivory, cell: .022f);
+        foreach (int s in Sides) head.Add(Limb(V(.27f * s, 1.36f, 1.10f), V(-.27f * s, 1.56f, 1.08f), .035f, .035f), Paint.Ivory, cell: .025f);
+        head.Add(Forms.Strand([V(-.86f, 1.50f, .20f), V(-1.12f, 2.02f, -.14f), V(-1.04f, 2.36f, -.68f), V(-.78f, 2.16f, -1.22f)], [.05f, .17f, .19f, 0], .3f, V(6, 1.4f, 0), 6, 9), Dye.Fade(design.Accent, Paint.Orange, V(0, 0, -.2f), V(0, 0, -1.2f)));
         foreach (int s in Sides) Strand([V(-.62f + s * .06f, .96f, -.86f), V(-.74f + s * .10f, .60f, -1.06f), V(-.70f + s * .20f, .24f, -1.12f)], [.07f, .12f, .02f], .3f, design.Accent, trails: true);
     }
 
@@ -215,7 +215,7 @@ internal sealed partial class Hatter
         head.Add(Forms.Lathe([new(.86f, 0), new(1.16f, .12f), new(1.22f, .26f), new(1.02f, .42f), new(.55f, .52f), new(0, .55f)], 20).Turn(default, -8, 0, -13).Move(.06f, 1.34f, -.06f), cloth);
         head.Add(Forms.Tube(.92f, .94f, .11f, .06f, 20).Turn(default, -8, 0, -13).Move(.04f, 1.29f, -.05f), design.Trim);
         head.Add(Ball(V(.14f, 1.92f, -.14f), .085f), design.Trim, cell: .035f);
-        head.Add(Forms.Strand([V(-.84f, 1.62f, .36f), V(-1.20f, 1.98f, .16f), V(-1.36f, 2.26f, -.34f), V(-1.16f, 2.30f, -.98f)], [.05f, .20f, .23f, 0], .3f, V(6, 1.2f, 0), 6, 9), Dye.Fade(0xffffff, design.Accent, V(0, 0, .1f), V(0, 0, -.9f)));
+        head.Add(Forms.Strand([V(-.84f, 1.62f, .36f), V(-1.20f, 1.98f, .16f), V(-1.36f, 2.26f, -.34f), V(-1.16f, 2.30f, -.98f)], [.05f, .20f, .23f, 0], .3f, V(6, 1.2f, 0), 6, 9), Dye.Fade(Paint.Blank, design.Accent, V(0, 0, .1f), V(0, 0, -.9f)));
         Gem(V(-.84f, 1.60f, .42f), .12f, design.Accent);
     }
 }

@@ -137,11 +137,11 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
     private void Strand(Vector3[] path, float[] widths, float flat, int colour, bool trails = false)
     {
         var (low, high) = (path[^1], path[0]);
-        (trails ? trail : head).Add(Forms.Strand(path, widths, flat, V(0, path[^1].Y, 0), 8, 9, crease: .1f), Dye.Fade(Dye.Mix(colour, 0x3a0a3a, .22f), Dye.Mix(colour, 0xffffff, .08f), low, high));
+        (trails ? trail : head).Add(Forms.Strand(path, widths, flat, V(0, path[^1].Y, 0), 8, 9, crease: .1f), Dye.Fade(Dye.Mix(colour, 0x3a0a3a, .22f), Dye.Mix(colour, Paint.Blank, .08f), low, high));
     }
 
     private void Gem(Vector3 at, float size, int colour) =>
-        head.Add(Forms.Lathe([new(0, -size), new(size * .8f, 0), new(0, size)], 6, crease: .97f).Move(at.X, at.Y, at.Z), Dye.Fade(colour, Dye.Mix(colour, 0xffffff, .6f), at - V(0, size, 0), at + V(0, size, 0)));
+        head.Add(Forms.Lathe([new(0, -size), new(size * .8f, 0), new(0, size)], 6, crease: .97f).Move(at.X, at.Y, at.Z), Dye.Fade(colour, Dye.Mix(colour, Paint.Blank, .6f), at - V(0, size, 0), at + V(0, size, 0)));
 
     /// <summary>The design's emblem on the front of a hat.</summary>
     private void Front(float y, float z, float size = .17f, float tilt = -10, int? colour = null) =>
@@ -155,5 +155,5 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
             return V(MathF.Sin(turn) * r, y + rise * v * v + MathF.Cos(turn * 3) * wave * v, MathF.Cos(turn) * r * .97f - .03f);
         }), colour);
 
-    private Dye Shaded(int colour) => Dye.Fade(Dye.Mix(colour, 0x2a1040, .28f), colour, V(0, 1.1f, 0), V(0, 1.9f, 0));
+    private Dye Shaded(int colour) => Dye.Fade(Dye.Mix(colour, Paint.Pitch, .28f), colour, V(0, 1.1f, 0), V(0, 1.9f, 0));
 }

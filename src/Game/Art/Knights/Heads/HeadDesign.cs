@@ -15,10 +15,10 @@ public sealed record HeadDesign(int Hair, Fringe Fringe, Back Back)
     /// <summary>The family of what sits on the hair, or nothing.</summary>
     public string Hat { get; init; } = "";
     public bool HasBeard { get; init; }
-    public int Cloth { get; init; } = 0x3f78e0;
-    public int Trim { get; init; } = 0xffc83a;
-    public int Metal { get; init; } = 0xdfe6f2;
-    public int Accent { get; init; } = 0xe8453c;
+    public int Cloth { get; init; } = Paint.Blue;
+    public int Trim { get; init; } = Paint.Gold;
+    public int Metal { get; init; } = Paint.Snow;
+    public int Accent { get; init; } = Paint.Red;
     public Emblem Emblem { get; init; }
     public bool IsFemale { get; init; }
     /// <summary>1 plain to 6 splendid.</summary>

@@ -8,17 +8,17 @@ internal static class HeadWardrobe
     private static readonly Dictionary<string, HeadDesign> jobs = new()
     {
         ["Knight"] = new(0x7a3f1e, Fringe.Swept, Back.Shaggy) { Tips = 0xb8692e },
-        ["Berserker"] = new(0xc03a1c, Fringe.Wild, Back.Mane) { Tips = 0xf58a2a, Cloth = 0x6a4030, Trim = 0xd8dce8 },
-        ["LanceKnight"] = new(0x2c4a78, Fringe.Spiky, Back.Short) { Tips = 0x4f7ab8, Cloth = 0x1f8a94, Metal = 0x6fb8c4, Accent = 0x2a4a9a },
-        ["Wizard"] = new(0xe8e4f4, Fringe.Parted, Back.Smooth) { Tips = 0xffffff, Cloth = 0x6a3fc8, Accent = 0xffe27a, HasBeard = true },
-        ["Gunner"] = new(0xb8762c, Fringe.Swept, Back.Shaggy) { Tips = 0xe8b05a, Cloth = 0x96582e, Accent = 0xfff0d2 },
-        ["Samurai"] = new(0x2c2634, Fringe.Spiky, Back.Smooth) { Tips = 0x4a4258, Cloth = 0x3a3248, Accent = 0xd8382e },
+        ["Berserker"] = new(0xc03a1c, Fringe.Wild, Back.Mane) { Tips = 0xf58a2a, Cloth = Paint.Walnut, Trim = 0xd8dce8 },
+        ["LanceKnight"] = new(Paint.Navy, Fringe.Spiky, Back.Short) { Tips = 0x4f7ab8, Cloth = 0x1f8a94, Metal = 0x6fb8c4, Accent = 0x2a4a9a },
+        ["Wizard"] = new(0xe8e4f4, Fringe.Parted, Back.Smooth) { Tips = Paint.Blank, Cloth = 0x6a3fc8, Accent = 0xffe27a, HasBeard = true },
+        ["Gunner"] = new(0xb8762c, Fringe.Swept, Back.Shaggy) { Tips = 0xe8b05a, Cloth = Paint.Leather, Accent = Paint.Cream },
+        ["Samurai"] = new(Paint.Pitch, Fringe.Spiky, Back.Smooth) { Tips = 0x4a4258, Cloth = Paint.Black, Accent = 0xd8382e },
         ["Sorceress"] = new(0x8fa8e8, Fringe.Long, Back.Waves) { Tips = 0xd4ecff, Cloth = 0xc8e4ff, Metal = 0xe8f0ff, Accent = 0x52c4f8, Trim = 0xb47af0 },
-        ["Archer"] = new(0xe0b040, Fringe.Parted, Back.Short) { Tips = 0xffe08a, Tail = Tail.Low, Cloth = 0x3f9e4a, Accent = 0x2f7a42 },
-        ["Pirates"] = new(0x3c2a2e, Fringe.Wild, Back.Shaggy) { Tips = 0x6a4a44, Cloth = 0x3a3050, Accent = 0xd8382e },
-        ["Ninja"] = new(0x3c2c5a, Fringe.Parted, Back.Smooth) { Tips = 0x6a4aa0, Tail = Tail.High, Cloth = 0x3a2c60, Accent = 0xe83a6a },
+        ["Archer"] = new(0xe0b040, Fringe.Parted, Back.Short) { Tips = Paint.Lamplight, Tail = Tail.Low, Cloth = 0x3f9e4a, Accent = 0x2f7a42 },
+        ["Pirates"] = new(0x3c2a2e, Fringe.Wild, Back.Shaggy) { Tips = 0x6a4a44, Cloth = Paint.Dusk, Accent = 0xd8382e },
+        ["Ninja"] = new(0x3c2c5a, Fringe.Parted, Back.Smooth) { Tips = 0x6a4aa0, Tail = Tail.High, Cloth = 0x3a2c60, Accent = Paint.Berry },
         ["Rogue"] = new(0x8a3a7a, Fringe.Straight, Back.Bob) { Tips = 0xd46ab0, Cloth = 0x46586a, Accent = 0x8ecf48, Trim = 0x7fbf3f },
-        ["Bard"] = new(0xf0a83c, Fringe.Parted, Back.Smooth) { Tips = 0xffd877, Tail = Tail.Curls, Cloth = 0xf0609a, Accent = 0xff9ac8 },
+        ["Bard"] = new(Paint.Brass, Fringe.Parted, Back.Smooth) { Tips = 0xffd877, Tail = Tail.Curls, Cloth = 0xf0609a, Accent = Paint.Pink },
     };
 
     private static readonly (Fringe, Back)[] boys =

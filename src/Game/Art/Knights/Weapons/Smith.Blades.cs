@@ -105,7 +105,7 @@ internal sealed partial class Smith
     {
         front = Front.Out;
         float size = grow;
-        weapon.Add(Forms.Lathe([new(.045f, -1.15f), new(.05f, 0), new(.045f, 1.5f)], 8), Dye.Mix(enamel, 0x201838, .25f));
+        weapon.Add(Forms.Lathe([new(.045f, -1.15f), new(.05f, 0), new(.045f, 1.5f)], 8), Dye.Mix(enamel, Paint.Pitch, .25f));
         Handle(-.20f, .20f, .062f);
         weapon.Add(Forms.Lathe([new(0, -1.42f), new(.06f, -1.18f), new(.07f, -1.10f)], 8), fitting);
         weapon.Add(Forms.Tube(.09f, .11f, .16f, .05f, 8).Move(0, 1.38f, 0), fitting);
@@ -142,7 +142,7 @@ internal sealed partial class Smith
         weapon.Add(Forms.Loft(outline, (.86f, .03f), (1, .03f), (1.02f, -.03f), (.97f, -.085f), (.88f, -.10f), (.84f, -.02f)), fitting);
         var star = Forms.Star(4, .36f * grow, .12f * grow);
         weapon.Add(Forms.Loft(star, (1, -.08f), (1, -.17f), (0, -.25f)).Move(0, .06f, 0), grade > 1 ? fitting : blade);
-        Stone(V(0, .06f, -.24f), .10f, grade == 1 ? 0xe8453c : null);
+        Stone(V(0, .06f, -.24f), .10f, grade == 1 ? Paint.Red : null);
         weapon.Add(Forms.Tube(.13f, .13f, .07f, .04f, 10).Turn(default, 0, 0, 90).Move(.035f, 0, .02f), grip);
         if (grade > 2) foreach (int s in Sides) Horn(V(.56f * s * size, .70f * size, -.05f), V(.95f * s * size, 1.05f * size, 0), V(1.05f * s * size, 1.5f * size, .04f), .11f, fitting);
         if (grade > 4) foreach (int s in Sides) Stone(V(.34f * s * size, -.35f * size, -.17f), .08f, 0x5fe0f4);

@@ -38,12 +38,12 @@ internal sealed partial class Smith
         grow = 1 + (grade - 1) * .05f;
         (blade, shine, fitting, grip, gem, enamel) = grade switch
         {
-            1 => (0xd9e2ee, 0xa9bcd6, 0xb98a4e, 0x7d4c2e, 0x4aa3ff, 0x3f78e0),
-            2 => (0xe4ecf6, 0x86b4e8, 0xf0b83a, 0x6a3a2c, 0x35c76a, 0x2f9e6a),
-            3 => (0xd2e8ff, 0x4f92ee, 0xffca44, 0x3c3f78, 0xff5a6a, 0x3a5ad0),
+            1 => (0xd9e2ee, 0xa9bcd6, Paint.Wood, 0x7d4c2e, 0x4aa3ff, Paint.Blue),
+            2 => (Paint.Snow, 0x86b4e8, Paint.Brass, Paint.Walnut, 0x35c76a, 0x2f9e6a),
+            3 => (Paint.Snow, Paint.Azure, Paint.Gold, 0x3c3f78, 0xff5a6a, 0x3a5ad0),
             4 => (0xe8dcff, 0x9a62ee, 0xffd257, 0x4a2a6a, 0x52e6e0, 0x7a3fd0),
             5 => (0xfff0cc, 0xffb02e, 0xff8f2a, 0x7a2436, 0xff4a5a, 0xc8323c),
-            _ => (0xf4ffff, 0x5fe0f4, 0xffdf6a, 0x28306a, 0xff7ae0, 0x2a3a8a),
+            _ => (Paint.White, 0x5fe0f4, Paint.Yellow, 0x28306a, 0xff7ae0, Paint.Navy),
         };
     }
 
@@ -91,12 +91,12 @@ internal sealed partial class Smith
     {
         weapon.Add(Forms.Lathe([new(radius * .9f, from), new(radius, (from + to) / 2), new(radius * .9f, to)], 8), grip);
         if (!isWrapped) return;
-        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(Forms.Tube(radius * 1.14f, radius * 1.14f, .035f, .03f, 6).Move(0, y, 0), Dye.Mix(grip, 0xffffff, .18f));
+        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(Forms.Tube(radius * 1.14f, radius * 1.14f, .035f, .03f, 6).Move(0, y, 0), Dye.Mix(grip, Paint.Blank, .18f));
     }
 
     private void Stone(Vector3 at, float size, int? colour = null) =>
         weapon.Add(Forms.Lathe([new(0, -size), new(size * .8f, -size * .3f), new(size * .8f, size * .3f), new(0, size)], 6, crease: .95f).Move(at.X, at.Y, at.Z),
-            Dye.Fade(colour ?? gem, Dye.Mix(colour ?? gem, 0xffffff, .6f), at - V(0, size, 0), at + V(0, size, 0)));
+            Dye.Fade(colour ?? gem, Dye.Mix(colour ?? gem, Paint.Blank, .6f), at - V(0, size, 0), at + V(0, size, 0)));
 
     /// <summary>A flat blade or arm that bends through the given points.</summary>
     private void Curve(Vector3[] path, float[] widths, Dye paint) =>

@@ -55,30 +55,30 @@ public static class WingModels
     /// <summary>Main, second and shine, richer with every grade.</summary>
     private static int[] Colours(Design design) => (design.Family, design.Grade) switch
     {
-        ("angle", 1) => [0xe8e2da, 0xc8beb4, 0xffffff],
-        ("angle", 2) => [0xfdfbf8, 0xd4e2f4, 0xffe9a0],
-        ("angle", 3) => [0xffffff, 0xa8d4ff, 0xffd24a],
-        ("angle", 4) => [0xffffff, 0xffc8e0, 0xffd24a],
-        ("angle", 5) => [0xfffdf0, 0xffd24a, 0xff9a3d],
-        ("angle", _) => [0xffffff, 0xb49aff, 0x6fe8ff],
-        ("butterfly", 1) => [0xfaf6ea, 0xe0d8c0, 0x5f5470],
-        ("butterfly", 2) => [0xffe866, 0xffb83a, 0x7a5a2a],
-        ("butterfly", 3) => [0x7fd0ff, 0x3f7fe0, 0x23305a],
-        ("butterfly", 4) => [0xff9a5a, 0xe8453c, 0x4a1f3a],
+        ("angle", 1) => [0xe8e2da, 0xc8beb4, Paint.Blank],
+        ("angle", 2) => [Paint.Ivory, 0xd4e2f4, Paint.Butter],
+        ("angle", 3) => [Paint.Blank, 0xa8d4ff, 0xffd24a],
+        ("angle", 4) => [Paint.Blank, 0xffc8e0, 0xffd24a],
+        ("angle", 5) => [Paint.Ivory, 0xffd24a, Paint.Orange],
+        ("angle", _) => [Paint.Blank, 0xb49aff, 0x6fe8ff],
+        ("butterfly", 1) => [Paint.Ivory, 0xe0d8c0, Paint.Iron],
+        ("butterfly", 2) => [Paint.Yellow, Paint.Brass, 0x7a5a2a],
+        ("butterfly", 3) => [0x7fd0ff, Paint.Blue, 0x23305a],
+        ("butterfly", 4) => [0xff9a5a, Paint.Red, 0x4a1f3a],
         ("butterfly", 5) => [0xffa02a, 0xe05a1a, 0x241824],
-        ("butterfly", _) => [0xff9ae8, 0x8a5bd6, 0x3a1f6a],
-        ("devil", 1) => [0xc8505a, 0x8a3048, 0xf0c8a0],
+        ("butterfly", _) => [0xff9ae8, Paint.Violet, 0x3a1f6a],
+        ("devil", 1) => [0xc8505a, 0x8a3048, Paint.Sand],
         ("devil", 2) => [0x7a6a8a, 0x4a3f5a, 0xd8cce4],
         ("devil", 3) => [0xa03ac0, 0x5f2080, 0xffb0e0],
         ("devil", 4) => [0x3a4a8a, 0x1f2850, 0x9ac0ff],
         ("devil", 5) => [0xd0302a, 0x4a1020, 0xffb02e],
         ("devil", _) => [0x3a2438, 0xe0304a, 0xffd24a],
-        (_, 1) => [0xa8b0c0, 0x788298, 0xe4e8f0],
-        (_, 2) => [0x9a6a42, 0x6a4428, 0xf0dcb8],
-        (_, 3) => [0x6a7a9a, 0x3a4664, 0xf4f0e4],
-        (_, 4) => [0xd89a3a, 0x8a5020, 0xfff0c0],
+        (_, 1) => [Paint.Stone, 0x788298, 0xe4e8f0],
+        (_, 2) => [0x9a6a42, Paint.Walnut, 0xf0dcb8],
+        (_, 3) => [0x6a7a9a, 0x3a4664, Paint.Cream],
+        (_, 4) => [0xd89a3a, 0x8a5020, Paint.Parchment],
         (_, 5) => [0x4a6ac8, 0x26357a, 0xbfe4ff],
-        _ => [0xffc83a, 0x3a5ad0, 0xffffff],
+        _ => [Paint.Gold, 0x3a5ad0, Paint.Blank],
     };
 
     private static Vector3 P(float aside, float up, float back = 0) => new(back, aside, up);
@@ -115,11 +115,11 @@ public static class WingModels
         Solid Layer(float size, float front, float back) => Forms.Loft(shape, (size, front), (size, back)).Warp(p => P(p.X + middle.X, p.Y + middle.Y, p.Z));
         wing.Add(Layer(1, .025f, -.025f), colours[2]);
         wing.Add(Layer(.84f, .04f, -.04f), Dye.Fade(colours[0], colours[1], P(0, 0), P(.9f, isTip ? .9f : -.7f)));
-        wing.Add(Layer(.40f, .055f, -.055f), Dye.Fade(Dye.Mix(colours[0], 0xffffff, .5f), colours[0], P(0, 0), P(.8f, .3f)));
+        wing.Add(Layer(.40f, .055f, -.055f), Dye.Fade(Dye.Mix(colours[0], Paint.Blank, .5f), colours[0], P(0, 0), P(.8f, .3f)));
         for (int i = 0; i < 2 + grade / 2; i++)
         {
             var at = Vector2.Lerp(middle, outline[(i + 2) % outline.Length], .88f);
-            wing.Add(Ball(P(at.X, at.Y), V(.045f, .07f, .07f)), grade > 3 ? 0xffffff : colours[0]);
+            wing.Add(Ball(P(at.X, at.Y), V(.045f, .07f, .07f)), grade > 3 ? Paint.Blank : colours[0]);
         }
         if (!isTip && grade >= 5) Jewel(wing, P(.40f, 0, .08f), colours[2], .09f);
     }
@@ -148,5 +148,5 @@ public static class WingModels
     }
 
     private static void Jewel(Sculpture wing, Vector3 at, int colour, float size = .08f) =>
-        wing.Add(Forms.Lathe([new(0, -size), new(size * .8f, 0), new(0, size)], 6, crease: .97f).Turn(default, 90, 0, 0).Move(at.X, at.Y, at.Z), Dye.Mix(colour, 0xffffff, .15f));
+        wing.Add(Forms.Lathe([new(0, -size), new(size * .8f, 0), new(0, size)], 6, crease: .97f).Turn(default, 90, 0, 0).Move(at.X, at.Y, at.Z), Dye.Mix(colour, Paint.Blank, .15f));
 }

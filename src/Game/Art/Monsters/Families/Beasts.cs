@@ -9,12 +9,12 @@ internal static class Beasts
     /// <summary>Crabs that never come straight to the point.</summary>
     public static MonsterDesign Crab(int form)
     {
-        var (shell, deep) = Pick(form, (0xff6a4a, 0xb82f4a), (0x4aa0e8, 0x2a5ab0), (0xf0a83a, 0xb0603a), (0x9a6ae0, 0x5a3aa8), (0x3aa89a, 0x2a5a78));
+        var (shell, deep) = Pick(form, (0xff6a4a, Paint.Crimson), (0x4aa0e8, 0x2a5ab0), (Paint.Brass, Paint.Copper), (0x9a6ae0, 0x5a3aa8), (0x3aa89a, 0x2a5a78));
         return new(shell, f =>
         {
             var body = Clay.Melt(.3f, Ball(V(0, 1.1f, 0), V(1.55f, .86f, 1.15f)), Ball(V(0, .8f, .1f), V(1.2f, .62f, 1.0f)));
             f.Face(0, 1.42f, 1.15f)
-                .Skin(body, Dye.Fade(0xffd8b0, shell, V(0, .45f, 0), V(0, .95f, 0)), Joint.Root, Joint.Head, 0, .5f)
+                .Skin(body, Dye.Fade(Paint.Apricot, shell, V(0, .45f, 0), V(0, .95f, 0)), Joint.Root, Joint.Head, 0, .5f)
                 .Skin(Ball(V(.44f, 2.08f, .3f), .4f), shell, Joint.Head).Skin(Ball(V(-.44f, 2.08f, .3f), .4f), shell, Joint.Head)
                 .Pair(Limb(V(.4f, 1.6f, .2f), V(.44f, 2.0f, .28f), .16f, .14f), deep, Joint.Head);
             // The right claw is the larger one, as it should be.
@@ -36,15 +36,15 @@ internal static class Beasts
                 f.Pair(
                     Forms.Strand([V(1.1f, .7f, z), V(1.75f, .85f, z * 1.3f), V(2.05f, .02f, z * 1.6f)], [.16f, .17f, .03f], 1, V(0, .4f, 0), 6, 6), deep, Joint.LegR);
             }
-            for (int i = 0; i < 5; i++) f.Add(Ball(V((i - 2) * .5f, 1.86f - .1f * MathF.Abs(i - 2), -.35f), .15f), Dye.Mix(shell, 0xffffff, .45f), Joint.Head);
+            for (int i = 0; i < 5; i++) f.Add(Ball(V((i - 2) * .5f, 1.86f - .1f * MathF.Abs(i - 2), -.35f), .15f), Dye.Mix(shell, Paint.Blank, .45f), Joint.Head);
             // The hats sit on both eyes, or they would be lost behind them.
             var top = V(0, 2.38f, .1f);
             _ = form switch
             {
-                1 => f.Ribbon(top + V(0, .2f, 0), .62f, 0xffe066),
+                1 => f.Ribbon(top + V(0, .2f, 0), .62f, Paint.Yellow),
                 2 => f.Bowler(top, 1.05f, 0x4a3566),
-                3 => f.Helmet(top, .82f, 0xe8406a),
-                4 => f.TopHat(top, .75f, 0x3a2a54),
+                3 => f.Helmet(top, .82f, Paint.Berry),
+                4 => f.TopHat(top, .75f, Paint.Dusk),
                 _ => f,
             };
         })
@@ -57,28 +57,28 @@ internal static class Beasts
     /// <summary>Goats: first the stare, then the horns.</summary>
     public static MonsterDesign Goat(int form)
     {
-        var (coat, deep) = Pick(form, (0xfff0dc, 0xc8a090), (0xd8a868, 0x98604a), (0xc8d0e8, 0x7a80a8), (0x7a5a68, 0x4a3050), (0x4a4468, 0x2a2444));
+        var (coat, deep) = Pick(form, (Paint.Cream, 0xc8a090), (0xd8a868, 0x98604a), (Paint.Silver, 0x7a80a8), (0x7a5a68, Paint.Ink), (0x4a4468, Paint.Pitch));
         return new(coat, f =>
         {
             var body = Clay.Melt(.4f, Ball(V(0, 1.25f, -.45f), V(1.0f, .86f, 1.1f)), Ball(V(0, 1.95f, .45f), V(.92f, .9f, .8f)));
             f.Face(0, 1.9f, .95f)
                 .Skin(body, Dye.Fade(deep, coat, V(0, .5f, 0), V(0, 1.5f, 0)), Joint.Heart, Joint.Head, 1.2f, 2.1f)
-                .Skin(Ball(V(0, 1.56f, 1.08f), V(.52f, .4f, .4f)), Dye.Mix(coat, 0xffc8b0, .6f), Joint.Head)
+                .Skin(Ball(V(0, 1.56f, 1.08f), V(.52f, .4f, .4f)), Dye.Mix(coat, Paint.Apricot, .6f), Joint.Head)
                 .Pair(
                     Forms.Strand(
                         [V(.42f, 2.65f, .3f), V(.85f, 3.25f, .0f), V(1.35f, 3.1f, -.55f), V(1.35f, 2.55f, -.7f)], [.3f, .27f, .2f, .02f], 1, V(.4f, 2.6f, -.6f), 7, 9),
                     Dye.Fade(0x8a6a58, 0xf0d8a8, V(.4f, 2.6f, .3f), V(1.35f, 2.6f, -.7f)), Joint.Head)
                 .Pair(Leaf(V(.75f, 2.2f, .3f), V(1.25f, 2.3f, .3f), V(1.65f, 1.95f, .35f), .26f), Dye.Fade(coat, 0xffa8a0, V(.7f, 2, 0), V(1.6f, 2, 0)), Joint.Head)
-                .Add(Forms.Strand([V(0, 1.3f, 1.1f), V(0, .95f, 1.15f), V(0, .62f, 1.0f)], [.2f, .17f, 0], .8f, V(0, 1, 0), 6, 4), 0xfffaf0, Joint.Jaw)
+                .Add(Forms.Strand([V(0, 1.3f, 1.1f), V(0, .95f, 1.15f), V(0, .62f, 1.0f)], [.2f, .17f, 0], .8f, V(0, 1, 0), 6, 4), Paint.Ivory, Joint.Jaw)
                 .Pair(Limb(V(.5f, .8f, .25f), V(.5f, .2f, .3f), .24f, .2f), deep, Joint.LegR)
-                .Pair(Ball(V(.5f, .14f, .34f), V(.24f, .15f, .28f)), 0x4a3548, Joint.LegR)
-                .Pair(Limb(V(.55f, .8f, -1.0f), V(.55f, .2f, -1.05f), .24f, .2f), deep).Pair(Ball(V(.55f, .14f, -1.0f), V(.24f, .15f, .28f)), 0x4a3548)
-                .Add(Ball(V(0, 1.75f, -1.5f), V(.2f, .34f, .22f)), 0xfffaf0, Joint.Tail);
+                .Pair(Ball(V(.5f, .14f, .34f), V(.24f, .15f, .28f)), Paint.Ink, Joint.LegR)
+                .Pair(Limb(V(.55f, .8f, -1.0f), V(.55f, .2f, -1.05f), .24f, .2f), deep).Pair(Ball(V(.55f, .14f, -1.0f), V(.24f, .15f, .28f)), Paint.Ink)
+                .Add(Ball(V(0, 1.75f, -1.5f), V(.2f, .34f, .22f)), Paint.Ivory, Joint.Tail);
             var top = V(0, 2.72f, .35f);
-            _ = form switch { 1 => f.Scarf(V(0, 1.45f, .3f), .82f, 0xe8406a), 2 => f.Helmet(top - V(0, .15f, 0), .5f, 0x4a9ae8), 3 => f.TopHat(top, .42f, 0x3a2a54), 4 => f.Crown(top, .5f), _ => f };
+            _ = form switch { 1 => f.Scarf(V(0, 1.45f, .3f), .82f, Paint.Berry), 2 => f.Helmet(top - V(0, .15f, 0), .5f, Paint.Azure), 3 => f.TopHat(top, .42f, Paint.Dusk), 4 => f.Crown(top, .5f), _ => f };
         })
         {
-            Face = new(Eyes.Slit, Mouth.Snout) { Lid = deep, Iris = 0xffc84a, EyeSize = .3f, Apart = .44f, EyeY = .3f, MouthY = -.26f, MouthSize = .24f, Droop = .26f, Scowl = .5f },
+            Face = new(Eyes.Slit, Mouth.Snout) { Lid = deep, Iris = Paint.Gold, EyeSize = .3f, Apart = .44f, EyeY = .3f, MouthY = -.26f, MouthSize = .24f, Droop = .26f, Scowl = .5f },
             Temper = new(Walk.Gallop, Blow.Butt) { Softness = .6f, Height = .8f }, Heart = new(0, .9f, 0), Head = new(0, 1.6f, 0), Jaw = new(0, 1.35f, 1), Leg = new(.5f, .8f, .25f), Tail = new(0, 1.5f, -1.4f), Girth = 1.25f, Height = 3.1f,
         };
     }
@@ -86,7 +86,7 @@ internal static class Beasts
     /// <summary>Sheep, counted once too often.</summary>
     public static MonsterDesign Sheep(int form)
     {
-        var (wool, face) = Pick(form, (0xfffaf0, 0x5a4668), (0x4a4060, 0xe8d8c8), (0xffe0ec, 0x6a4878), (0xfff4e4, 0x7a8098), (0x8a90b0, 0xf0e4dc));
+        var (wool, face) = Pick(form, (Paint.Ivory, Paint.Iron), (0x4a4060, 0xe8d8c8), (0xffe0ec, 0x6a4878), (Paint.Cream, 0x7a8098), (0x8a90b0, 0xf0e4dc));
         return new(wool, f =>
         {
             List<Clay> curls = [Ball(V(0, 1.55f, -.15f), V(1.3f, 1.1f, 1.2f))];
@@ -112,7 +112,7 @@ internal static class Beasts
             if (form == 4) f.Crown(V(0, 2.75f, .6f), .5f);
         })
         {
-            Face = new(form >= 3 ? Eyes.Slit : Eyes.Moon, form >= 3 ? Mouth.Grin : Mouth.Snout) { Lid = Dye.Mix(face, 0x000000, .25f), Iris = form >= 3 ? 0xffd84a : 0xffe9b0, EyeSize = .31f, Apart = .38f, EyeY = .26f, MouthY = -.3f, MouthSize = form >= 3 ? .36f : .24f, Droop = form == 0 ? .4f : .25f, Scowl = form >= 3 ? .6f : -.1f },
+            Face = new(form >= 3 ? Eyes.Slit : Eyes.Moon, form >= 3 ? Mouth.Grin : Mouth.Snout) { Lid = Dye.Mix(face, 0x000000, .25f), Iris = form >= 3 ? 0xffd84a : Paint.Parchment, EyeSize = .31f, Apart = .38f, EyeY = .26f, MouthY = -.3f, MouthSize = form >= 3 ? .36f : .24f, Droop = form == 0 ? .4f : .25f, Scowl = form >= 3 ? .6f : -.1f },
             Temper = new(Walk.Hop, Blow.Butt) { Softness = .9f, Height = .9f }, Heart = new(0, .8f, 0), Head = new(0, 1.6f, .5f), Leg = new(.5f, .8f, .35f), Tail = new(0, 1.4f, -1.3f), Girth = 1.4f, Height = 2.9f,
         };
     }
@@ -120,12 +120,12 @@ internal static class Beasts
     /// <summary>Tortoises in no hurry at all.</summary>
     public static MonsterDesign Tortoise(int form)
     {
-        var (shell, skin) = Pick(form, (0xd89a4a, 0x8fc86a), (0x5a9ad8, 0xa8d890), (0xa86ad0, 0xf0c890), (0x4aa888, 0xd8d0a0), (0x4a4a78, 0xc8a0d0));
+        var (shell, skin) = Pick(form, (0xd89a4a, 0x8fc86a), (0x5a9ad8, 0xa8d890), (0xa86ad0, Paint.Sand), (0x4aa888, 0xd8d0a0), (0x4a4a78, 0xc8a0d0));
         return new(shell, f =>
         {
-            int deep = Dye.Mix(shell, 0x4a2f5c, .5f);
+            int deep = Dye.Mix(shell, Paint.Ink, .5f);
             f.Add(Forms.Dome(1.5f, 1.6f, 14, 1.0f).Move(0, .72f, -.25f), Dye.Fade(deep, shell, V(0, .7f, 0), V(0, 2.2f, 0)), Joint.Heart)
-                .Add(Forms.Tube(1.42f, 1.55f, .34f, .4f, 16).Move(0, .5f, -.25f), Dye.Mix(shell, 0xfff0c8, .6f), Joint.Heart);
+                .Add(Forms.Tube(1.42f, 1.55f, .34f, .4f, 16).Move(0, .5f, -.25f), Dye.Mix(shell, Paint.Parchment, .6f), Joint.Heart);
             foreach (var (yaw, pitch, r) in (ReadOnlySpan<(float, float, float)>)[(0, 90, .5f), (0, 40, .42f), (60, 40, .42f), (120, 40, .42f), (180, 40, .42f), (240, 40, .42f), (300, 40, .42f)])
             {
                 var (sin, cos) = MathF.SinCos(yaw * Maths.Degrees);
@@ -133,7 +133,7 @@ internal static class Beasts
                 var way = V(sin * out_, up, cos * out_);
                 f.Add(
                     Forms.Lathe([new(0, -.1f), new(r, -.06f), new(r * .72f, .1f), new(0, .12f)], 6).Stand(V(0, .72f, -.25f) + way * V(1.47f, 1.56f, 1.47f), way),
-                    Dye.Mix(shell, 0xffffff, .28f), Joint.Heart);
+                    Dye.Mix(shell, Paint.Blank, .28f), Joint.Heart);
             }
             f.Face(0, 1.72f, .84f)
                 .Skin(
@@ -143,7 +143,7 @@ internal static class Beasts
                 .Pair(Limb(V(.95f, .7f, -1.1f), V(1.1f, .2f, -1.35f), .34f, .32f).Below(V(0, .02f, 0), -Vector3.UnitY), skin)
                 .Add(Spike(V(0, .75f, -1.7f), V(0, .1f, -1), .22f, .6f), skin, Joint.Tail);
             var top = V(0, 2.42f, 1.4f);
-            _ = form switch { 1 => f.Nightcap(top - V(0, .1f, 0), .5f, 0xf06a8a), 2 => f.Bowler(top - V(0, .05f, 0), .55f, 0x4a3566), 3 => f.TopHat(top - V(0, .05f, 0), .46f, 0x3a2a54), 4 => f.Crown(top - V(0, .06f, 0), .5f), _ => f };
+            _ = form switch { 1 => f.Nightcap(top - V(0, .1f, 0), .5f, 0xf06a8a), 2 => f.Bowler(top - V(0, .05f, 0), .55f, 0x4a3566), 3 => f.TopHat(top - V(0, .05f, 0), .46f, Paint.Dusk), 4 => f.Crown(top - V(0, .06f, 0), .5f), _ => f };
         })
         {
             Face = new(Eyes.Moon, Mouth.Line) { Lid = Dye.Mix(skin, 0x3a5a5a, .4f), EyeSize = .34f, Apart = .42f, EyeY = .16f, MouthY = -.42f, MouthSize = .4f, Droop = .46f, Scowl = 0, HasMonocle = form == 3, HasMoustache = form == 3 },
@@ -154,7 +154,7 @@ internal static class Beasts
     /// <summary>Frogs that wait for a prince's title.</summary>
     public static MonsterDesign Frog(int form)
     {
-        var (skin, belly) = Pick(form, (0x5ad06a, 0xf0f8b8), (0x4ac8b0, 0xe8fcd8), (0xf09a4a, 0xfff0c0), (0x5a8af0, 0xe0ecff), (0xc05ad8, 0xffe0f4));
+        var (skin, belly) = Pick(form, (0x5ad06a, 0xf0f8b8), (0x4ac8b0, 0xe8fcd8), (0xf09a4a, Paint.Parchment), (Paint.Azure, Paint.Snow), (0xc05ad8, 0xffe0f4));
         return new(skin, f =>
         {
             int deep = Dye.Mix(skin, 0x2a4a6a, .45f);
@@ -170,7 +170,7 @@ internal static class Beasts
                 .Pair(Clay.Melt(.1f, Limb(V(.72f, .95f, .75f), V(.66f, .22f, 1.05f), .2f, .17f), Ball(V(.66f, .12f, 1.2f), V(.28f, .11f, .26f))), skin, Joint.ArmR);
             foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(.5f, 1.9f, -.75f), (-.3f, 2.05f, -.6f), (-.85f, 1.5f, -.85f), (.95f, 1.4f, -.8f), (0, 1.45f, -1.12f)]) f.Add(Ball(V(x, y, z), .2f), deep, Joint.Head);
             var top = V(0, 2.28f, .2f);
-            _ = form switch { 1 => f.Ribbon(V(0, 2.4f, .5f), .36f, 0xff5a8a), 2 => f.Bowler(top, .5f, 0x4a3566), 3 => f.Crown(top, .4f), 4 => f.Crown(top, .56f).Cape(V(0, 1.7f, -.55f), 1.0f, 1.4f, 0xe8406a), _ => f };
+            _ = form switch { 1 => f.Ribbon(V(0, 2.4f, .5f), .36f, 0xff5a8a), 2 => f.Bowler(top, .5f, 0x4a3566), 3 => f.Crown(top, .4f), 4 => f.Crown(top, .56f).Cape(V(0, 1.7f, -.55f), 1.0f, 1.4f, Paint.Berry), _ => f };
         })
         {
             Face = new(Eyes.Moon, Mouth.Smile) { Lid = skin, EyeSize = .35f, Apart = .555f, EyeY = .52f, MouthY = -.16f, MouthSize = .62f, Droop = .3f, Scowl = .05f, Blush = 0xffa8a0, HasMonocle = form == 2 },
@@ -181,10 +181,10 @@ internal static class Beasts
     /// <summary>Small dragons with large plans.</summary>
     public static MonsterDesign Dragon(int form)
     {
-        var (skin, wing) = Pick(form, (0xf05a4a, 0xffb04a), (0x5ac86a, 0xf0e05a), (0x4a8af0, 0x9ae0ff), (0x9a5ae0, 0xff8ac0), (0x4a4468, 0xf0503c));
+        var (skin, wing) = Pick(form, (Paint.Tomato, Paint.Amber), (0x5ac86a, 0xf0e05a), (Paint.Azure, 0x9ae0ff), (0x9a5ae0, 0xff8ac0), (0x4a4468, Paint.Red));
         return new(skin, f =>
         {
-            int deep = Dye.Mix(skin, 0x3a1f5a, .45f), belly = Dye.Mix(wing, 0xfff6dc, .6f);
+            int deep = Dye.Mix(skin, Paint.Dusk, .45f), belly = Dye.Mix(wing, Paint.Cream, .6f);
             f.Add(Ball(V(0, .95f, -.05f), V(.95f, .92f, .9f)), new(p => Dye.ToVector(p.Z > .35f && MathF.Abs(p.X) < .62f ? belly : skin)), Joint.Heart)
                 .Face(0, 2.12f, 1.0f)
                 .Skin(
@@ -192,7 +192,7 @@ internal static class Beasts
                     Dye.Fade(deep, skin, V(0, 1.2f, 0), V(0, 2.2f, 0)), Joint.Head)
                 .Pair(
                     Forms.Strand([V(.5f, 2.9f, -.05f), V(.8f, 3.35f, -.3f), V(.78f, 3.75f, -.75f)], [.22f, .17f, 0], 1, V(.5f, 2.8f, 1), 7, 5),
-                    Dye.Fade(0xfff0c0, 0xe0a050, V(0, 2.9f, 0), V(0, 3.7f, 0)), Joint.Head)
+                    Dye.Fade(Paint.Parchment, 0xe0a050, V(0, 2.9f, 0), V(0, 3.7f, 0)), Joint.Head)
                 .Pair(Clay.Melt(.1f, Limb(V(.78f, 1.3f, .3f), V(1.1f, .95f, .65f), .2f, .17f), Ball(V(1.12f, .9f, .7f), .2f)), skin, Joint.ArmR)
                 .Pair(Clay.Melt(.12f, Ball(V(.58f, .42f, .05f), V(.4f, .42f, .46f)), Ball(V(.62f, .14f, .35f), V(.34f, .14f, .46f))), skin, Joint.LegR)
                 .Add(
@@ -210,10 +210,10 @@ internal static class Beasts
             for (int i = 0; i < 4; i++) f.Add(
                 Spike(V(0, 3.02f - i * .42f, -.3f - i * .26f + (i == 3 ? .1f : 0)), V(0, 1, -1f - i * .5f), .2f, .46f), wing, i < 3 ? Joint.Head : Joint.Heart);
             var top = V(0, 3.0f, .1f);
-            _ = form switch { 1 => f.Scarf(V(0, 1.48f, 0), .66f, 0x4a9ae8), 2 => f.Helmet(top - V(0, .1f, 0), .52f, 0xff5a8a), 3 => f.TopHat(top, .44f, 0x3a2a54), 4 => f.Crown(top - V(0, .05f, 0), .52f), _ => f };
+            _ = form switch { 1 => f.Scarf(V(0, 1.48f, 0), .66f, Paint.Azure), 2 => f.Helmet(top - V(0, .1f, 0), .52f, 0xff5a8a), 3 => f.TopHat(top, .44f, Paint.Dusk), 4 => f.Crown(top - V(0, .05f, 0), .52f), _ => f };
         })
         {
-            Face = new(Eyes.Slit, Mouth.Fangs) { Lid = Dye.Mix(skin, 0x3a1f5a, .45f), Iris = 0xffe04a, EyeSize = .32f, Apart = .42f, EyeY = .2f, MouthY = -.42f, MouthSize = .38f, Droop = .2f, Scowl = .45f },
+            Face = new(Eyes.Slit, Mouth.Fangs) { Lid = Dye.Mix(skin, Paint.Dusk, .45f), Iris = 0xffe04a, EyeSize = .32f, Apart = .42f, EyeY = .2f, MouthY = -.42f, MouthSize = .38f, Droop = .2f, Scowl = .45f },
             Temper = new(Walk.March, Blow.Spit) { Softness = .8f, Height = 1.3f }, Heart = new(0, .6f, 0), Head = new(0, 1.55f, 0), Arm = new(.75f, 1.3f, .3f), Hand = new(.4f, 1.35f, -.6f), Leg = new(.55f, .6f, 0), Tail = new(0, .7f, -.6f), Girth = 1.25f, Height = 3.2f,
         };
     }

@@ -25,7 +25,7 @@ internal static class Dreams
 
     private static MonsterDesign Star(int form)
     {
-        var (gold, deep) = Pick(form, (0xffd84a, 0xd8703a), (0xc8d8ff, 0x5a6ad0), (0xff9ad0, 0x9a3aa8));
+        var (gold, deep) = Pick(form, (0xffd84a, 0xd8703a), (0xc8d8ff, 0x5a6ad0), (Paint.Pink, 0x9a3aa8));
         return new(gold, f =>
         {
             f.Face(0, 1.95f, .95f)
@@ -34,11 +34,11 @@ internal static class Dreams
                     var (sin, cos) = MathF.SinCos(i * 72 * Maths.Degrees);
                     return Limb(V(0, 1.95f, 0), V(sin * 1.65f, 1.95f + cos * 1.6f, 0), .72f, .2f);
                 })]), Dye.Fade(deep, gold, V(0, .4f, 0), V(0, 2.2f, 0)), Joint.Heart, Joint.Head, 1, 2.6f)
-                .Add(Limb(V(1.42f, .7f, .3f), V(1.42f, 3.5f, .3f), .06f, .06f), 0x8a5a3b, Joint.HandR)
-                .Add(Forms.Blade(.75f, .4f, .16f, .22f, 0).Move(1.42f, 3.4f, .3f), 0xe8f0ff, Joint.HandR)
+                .Add(Limb(V(1.42f, .7f, .3f), V(1.42f, 3.5f, .3f), .06f, .06f), Paint.Brown, Joint.HandR)
+                .Add(Forms.Blade(.75f, .4f, .16f, .22f, 0).Move(1.42f, 3.4f, .3f), Paint.Snow, Joint.HandR)
                 .Add(Clay.Melt(.1f, Shapes.Drum(default, .62f, .1f, .06f).Turn(default, 90, 0, 0).Move(-1.5f, 1.75f, .75f)), deep, Joint.HandL)
                 .Add(Forms.Loft(Forms.Star(5, .4f, .18f), (0, .2f), (1, .12f), (1, 0)).Move(-1.5f, 1.75f, .78f), gold, Joint.HandL);
-            f.Helmet(V(0, 2.75f, .05f), .62f, form == 0 ? 0x4a8ae8 : 0xe8406a);
+            f.Helmet(V(0, 2.75f, .05f), .62f, form == 0 ? Paint.Azure : Paint.Berry);
             if (form == 2) f.Cape(V(0, 2.35f, -.35f), .95f, 1.7f, 0x4a3a98);
         })
         {
@@ -50,24 +50,24 @@ internal static class Dreams
 
     private static MonsterDesign Moth(int form)
     {
-        var (wing, fur) = Pick(form, (0xb8a0e8, 0xf0e4ff), (0x8a7088, 0xd8b8a0), (0x5a3a88, 0xff9a6a));
+        var (wing, fur) = Pick(form, (0xb8a0e8, 0xf0e4ff), (0x8a7088, 0xd8b8a0), (Paint.Plum, 0xff9a6a));
         return new(wing, f =>
         {
             f.Face(0, 2.25f, .85f).Skin(Ball(V(0, 2.2f, .1f), V(.9f, .85f, .8f)), fur, Joint.Head)
                 .Add(
                     Clay.Melt(.25f, Ball(V(0, 1.25f, 0), V(.66f, .72f, .62f)), Ball(V(0, .62f, 0), V(.4f, .5f, .4f))),
                     new(p => Dye.ToVector(MathF.Sin(p.Y * 14) > 0 ? fur : wing)), Joint.Heart);
-            Bosses.Shag(f, V(0, 1.55f, .05f), V(.8f, .42f, .7f), 16, .4f, 0xffffff, fur, Joint.Heart);
+            Bosses.Shag(f, V(0, 1.55f, .05f), V(.8f, .42f, .7f), 16, .4f, Paint.Blank, fur, Joint.Heart);
             f.Pair(
                 Forms.Strand([V(.5f, 1.7f, -.2f), V(1.5f, 2.7f, -.35f), V(2.3f, 3.1f, -.4f)], [.2f, .95f, .3f], .08f, V(1.5f, 2, 5), 9, 7),
                 Dye.Fade(fur, wing, V(.5f, 1.7f, 0), V(1.8f, 2.8f, 0)), Joint.ArmR)
                 .Pair(
                     Forms.Strand([V(.5f, 1.4f, -.2f), V(1.3f, 1.0f, -.35f), V(1.7f, .5f, -.4f)], [.2f, .62f, .2f], .1f, V(1.3f, 1, 5), 8, 6),
                     Dye.Fade(fur, wing, V(.5f, 1.4f, 0), V(1.6f, .6f, 0)), Joint.ArmR)
-                .Pair(Ball(V(1.6f, 2.75f, -.22f), V(.3f, .3f, .12f)), 0xffcf4a, Joint.ArmR).Pair(Ball(V(1.6f, 2.75f, -.15f), V(.15f, .15f, .12f)), Night, Joint.ArmR)
+                .Pair(Ball(V(1.6f, 2.75f, -.22f), V(.3f, .3f, .12f)), Paint.Gold, Joint.ArmR).Pair(Ball(V(1.6f, 2.75f, -.15f), V(.15f, .15f, .12f)), Night, Joint.ArmR)
                 .Pair(Forms.Strand([V(.3f, 2.9f, .3f), V(.65f, 3.5f, .4f), V(1.15f, 3.7f, .6f)], [.06f, .17f, .02f], .4f, V(0, 3, -3), 5, 6), wing, Joint.Tip);
             if (form > 0) f.Pair(
-                Forms.Strand([V(.35f, 1.85f, .8f), V(.45f, 1.5f, 1.3f), V(.4f, 1.75f, 1.75f)], [.13f, .12f, 0], 1, V(0, 2, 0), 6, 5), 0xfff6dc, Joint.Head);
+                Forms.Strand([V(.35f, 1.85f, .8f), V(.45f, 1.5f, 1.3f), V(.4f, 1.75f, 1.75f)], [.13f, .12f, 0], 1, V(0, 2, 0), 6, 5), Paint.Cream, Joint.Head);
         })
         {
             Face = new(Eyes.Moon, Mouth.Smile) { Lid = wing, Iris = 0xff9a5a, EyeSize = .38f, Apart = .42f, EyeY = .1f, MouthY = -.5f, Scowl = .3f },
@@ -78,7 +78,7 @@ internal static class Dreams
 
     private static MonsterDesign Comet(int form)
     {
-        var (rock, fire) = Pick(form, (0x8ab8ff, 0xe8fbff), (0xff9a5a, 0xfff0a0), (0xc86af0, 0xffd0f8));
+        var (rock, fire) = Pick(form, (0x8ab8ff, 0xe8fbff), (0xff9a5a, Paint.Butter), (0xc86af0, 0xffd0f8));
         return new(rock, f =>
         {
             f.Face(0, 1.6f, 1.05f)
@@ -104,7 +104,7 @@ internal static class Dreams
 
     private static MonsterDesign Bogey(int form)
     {
-        var (fur, horn) = Pick(form, (0x5a8ae8, 0xffd84a), (0xa85ad8, 0x9af8e0), (0x4a9a6a, 0xff8a6a));
+        var (fur, horn) = Pick(form, (Paint.Azure, 0xffd84a), (0xa85ad8, 0x9af8e0), (0x4a9a6a, 0xff8a6a));
         return new(fur, f =>
         {
             int dark = Dye.Mix(fur, Night, .6f);
@@ -113,11 +113,11 @@ internal static class Dreams
                     Clay.Melt(.4f, Ball(V(0, 1.15f, 0), V(1.25f, 1.05f, 1.05f)), Ball(V(0, 2.1f, .05f), V(1.1f, .9f, .9f))),
                     Dye.Fade(dark, fur, V(0, .2f, 0), V(0, 2.2f, 0)), Joint.Root, Joint.Head, .6f, 2.2f);
             Bosses.Shag(f, V(0, 1.2f, 0), V(1.25f, 1.05f, 1.05f), 24, .5f, fur, dark, Joint.Root);
-            Bosses.Shag(f, V(0, 2.2f, 0), V(1.1f, .85f, .9f), 16, .44f, Dye.Mix(fur, 0xffffff, .2f), fur, Joint.Head);
+            Bosses.Shag(f, V(0, 2.2f, 0), V(1.1f, .85f, .9f), 16, .44f, Dye.Mix(fur, Paint.Blank, .2f), fur, Joint.Head);
             f.Pair(Forms.Strand([V(.5f, 2.8f, .1f), V(.85f, 3.3f, .1f), V(.7f, 3.75f, .2f)], [.24f, .18f, 0], 1, V(0, 3, 0), 7, 5), horn, Joint.Head)
                 .Pair(Limb(V(1.05f, 1.6f, .1f), V(1.6f, 1.0f, .4f), .3f, .34f), fur, Joint.ArmR)
                 .Pair(Ball(V(.55f, .14f, .35f), V(.42f, .18f, .5f)), dark, Joint.LegR);
-            if (form == 2) f.Add(Forms.Strand([V(0, 1.5f, .95f), V(0, .95f, 1.35f), V(0, .3f, 1.3f)], [.66f, .5f, 0], .4f, V(0, 1, -1), 8, 5), 0xf4f0ff, Joint.Jaw);
+            if (form == 2) f.Add(Forms.Strand([V(0, 1.5f, .95f), V(0, .95f, 1.35f), V(0, .3f, 1.3f)], [.66f, .5f, 0], .4f, V(0, 1, -1), 8, 5), Paint.White, Joint.Jaw);
         })
         {
             Face = new(Eyes.Moon, Mouth.Grin) { Lid = Dye.Mix(fur, Night, .5f), EyeSize = .32f, Apart = .38f, EyeY = .2f, MouthY = -.3f, MouthSize = .46f, Droop = .06f, Scowl = .2f },
@@ -128,17 +128,17 @@ internal static class Dreams
 
     private static MonsterDesign Lamp(int form)
     {
-        var (shade, light) = Pick(form, (0xff9ac0, 0xffe8a0), (0x5a9ae8, 0xd8fff0), (0x8a5ad8, 0xffc8f8));
+        var (shade, light) = Pick(form, (Paint.Pink, Paint.Butter), (Paint.Azure, 0xd8fff0), (Paint.Violet, 0xffc8f8));
         return new(shade, f =>
         {
-            f.Add(Forms.Lathe([new(0, 0), new(.95f, 0), new(.85f, .28f), new(.25f, .45f), new(.2f, 1.1f), new(0, 1.1f)], 14), 0xffcf4a, Joint.Root)
+            f.Add(Forms.Lathe([new(0, 0), new(.95f, 0), new(.85f, .28f), new(.25f, .45f), new(.2f, 1.1f), new(0, 1.1f)], 14), Paint.Gold, Joint.Root)
                 .Face(0, 1.75f, .9f)
                 .Skin(
                     Ball(V(0, 1.75f, 0), V(1.0f, .95f, .95f)), Dye.Fade(Dye.Mix(light, 0xff8a5a, .5f), light, V(0, .9f, 0), V(0, 1.9f, 0)), Joint.Head)
                 .Add(
                     Forms.Lathe([new(0, -.08f), new(1.75f, -.1f), new(1.72f, .06f), new(.85f, 1.15f), new(0, 1.18f)], 16).Turn(default, -9, 0, 6).Move(0, 2.35f, -.05f),
                     Dye.Fade(Dye.Mix(shade, Night, .35f), shade, V(0, 2.2f, 0), V(0, 3.4f, 0)), Joint.Tip);
-            for (int i = 0; i < 12; i++) f.Add(Ball(V(MathF.Sin(i * .524f) * 1.7f, 2.2f, MathF.Cos(i * .524f) * 1.7f - .05f), .11f), 0xffcf4a, Joint.Tip, .06f);
+            for (int i = 0; i < 12; i++) f.Add(Ball(V(MathF.Sin(i * .524f) * 1.7f, 2.2f, MathF.Cos(i * .524f) * 1.7f - .05f), .11f), Paint.Gold, Joint.Tip, .06f);
             f.Add(
                 Forms.Strand([V(-.5f, .15f, -.6f), V(-1.1f, .1f, -1.2f), V(-.6f, .1f, -1.8f), V(-1.4f, .1f, -2.2f)], [.06f, .06f, .06f, .1f], 1, V(0, 5, 0), 5, 8),
                 0x4a3566, Joint.Tail);
@@ -153,22 +153,22 @@ internal static class Dreams
 
     private static MonsterDesign Yawn(int form)
     {
-        var (skin, tongue) = Pick(form, (0xf0b060, 0xff9aa8), (0x7a8ae8, 0xff8ab8), (0x5a3a78, 0xf06a8a));
+        var (skin, tongue) = Pick(form, (0xf0b060, 0xff9aa8), (0x7a8ae8, Paint.Blossom), (Paint.Plum, 0xf06a8a));
         return new(skin, f =>
         {
             int dark = Dye.Mix(skin, Night, .5f);
             // Almost all mouth: two lips around the dark.
             f.Add(Ball(V(0, 1.45f, -.15f), V(1.35f, 1.4f, 1.05f)), dark, Joint.Heart)
-                .Add(Ball(V(0, 1.2f, .55f), V(1.02f, .95f, .5f)), 0x2a1434, Joint.Heart)
+                .Add(Ball(V(0, 1.2f, .55f), V(1.02f, .95f, .5f)), Paint.Pitch, Joint.Heart)
                 .Add(Ball(V(0, .72f, .82f), V(.62f, .34f, .5f)), tongue, Joint.Jaw)
                 .Add(Ring(V(0, 1.2f, .72f), 1.08f, .3f).Turn(V(0, 1.2f, .72f), 90, 0, 0), Dye.Fade(dark, skin, V(0, .2f, 0), V(0, 2, 0)), Joint.Heart)
                 .Face(0, 2.45f, .9f)
                 .Skin(
                     Clay.Melt(.2f, Ball(V(0, 2.35f, .2f), V(1.15f, .72f, .82f))), Dye.Fade(dark, skin, V(0, 1.6f, 0), V(0, 2.5f, 0)), Joint.Head);
             for (int i = -2; i <= 2; i++) f.Add(
-                Forms.Lathe([new(.16f, 0), new(.15f, .2f), new(0, .32f)], 6).Stand(V(i * .32f, 2.02f - .07f * i * i, .95f), -Vector3.UnitY), 0xfffaf0, Joint.Head);
+                Forms.Lathe([new(.16f, 0), new(.15f, .2f), new(0, .32f)], 6).Stand(V(i * .32f, 2.02f - .07f * i * i, .95f), -Vector3.UnitY), Paint.Ivory, Joint.Head);
             f.Pair(Ball(V(.6f, .14f, .2f), V(.4f, .18f, .5f)), dark, Joint.LegR);
-            if (form > 0) f.Nightcap(V(0, 2.85f, .05f), .68f, form == 1 ? 0xffcf4a : 0x4a9ae8, Joint.Head);
+            if (form > 0) f.Nightcap(V(0, 2.85f, .05f), .68f, form == 1 ? Paint.Gold : Paint.Azure, Joint.Head);
         })
         {
             Face = new(Eyes.Moon, Mouth.None) { Lid = Dye.Mix(skin, Night, .4f), EyeSize = .34f, Apart = .44f, EyeY = .06f, Droop = .5f, Scowl = -.2f },
@@ -178,7 +178,7 @@ internal static class Dreams
 
     private static MonsterDesign Nose(int form)
     {
-        var (ice, red) = Pick(form, (0xb8dcff, 0xff7a7a), (0x9ac8f8, 0xe85a8a), (0xd8e4ff, 0xa85ad8));
+        var (ice, red) = Pick(form, (0xb8dcff, 0xff7a7a), (0x9ac8f8, 0xe85a8a), (Paint.Snow, 0xa85ad8));
         return new(ice, f =>
         {
             int deep = Dye.Mix(ice, 0x3a5ac8, .55f);
@@ -192,7 +192,7 @@ internal static class Dreams
             f.Pair(Ball(V(.66f, .3f, .1f), V(.52f, .3f, .72f)), Dye.Fade(deep, ice, V(0, 0, 0), V(0, .6f, 0)), Joint.LegR)
                 .Scarf(V(0, 1.0f, 0), 1.0f, form == 0 ? 0xe8506a : 0x6a5ad0, Joint.Root);
             if (form == 2) f.Pair(Ball(V(1.25f, 1.9f, 0), V(.6f, .45f, .5f)), ice, Joint.ArmR);
-            f.Nightcap(V(0, 2.75f, 0), .74f, form == 0 ? 0x4a8ae8 : 0xe86a9a);
+            f.Nightcap(V(0, 2.75f, 0), .74f, form == 0 ? Paint.Azure : 0xe86a9a);
         })
         {
             Face = new(Eyes.Moon, Mouth.None) { Lid = Dye.Mix(ice, 0x3a5ac8, .6f), Iris = 0xbff0ff, EyeSize = .34f, Apart = .42f, EyeY = .02f, Droop = .3f, Scowl = -.1f },
@@ -203,7 +203,7 @@ internal static class Dreams
 
     private static MonsterDesign Pillow(int form)
     {
-        var (cloth, trim) = Pick(form, (0xf8f4ff, 0x8aa8f0), (0xffd8e8, 0xe8508a), (0xc8d4f8, 0x5a4ac0));
+        var (cloth, trim) = Pick(form, (Paint.White, 0x8aa8f0), (0xffd8e8, 0xe8508a), (0xc8d4f8, 0x5a4ac0));
         return new(cloth, f =>
         {
             var cushion = new Clay(p =>
@@ -220,10 +220,10 @@ internal static class Dreams
                 trim, y > 0 ? Joint.Tip : Joint.Root);
             f.Pair(Ball(V(.55f, .3f, .15f), V(.36f, .2f, .46f)), trim, Joint.LegR);
             if (form == 1) f.Pair(Ball(V(1.8f, 1.65f, .4f), V(.42f, .4f, .42f)), 0xe83a4a, Joint.ArmR);
-            if (form == 2) f.Helmet(V(0, 2.75f, 0), .72f, 0xe8406a).Add(Forms.Blade(2.1f, .3f, .14f, .16f, .14f, 0).Move(1.75f, 1.5f, .5f), 0xe8f0ff, Joint.ArmR);
+            if (form == 2) f.Helmet(V(0, 2.75f, 0), .72f, Paint.Berry).Add(Forms.Blade(2.1f, .3f, .14f, .16f, .14f, 0).Move(1.75f, 1.5f, .5f), Paint.Snow, Joint.ArmR);
         })
         {
-            Face = new(Eyes.Bead, Mouth.Fangs) { Lid = trim, Iris = trim, EyeSize = .32f, Apart = .4f, Blush = 0xffa8c0, Scowl = .4f },
+            Face = new(Eyes.Bead, Mouth.Fangs) { Lid = trim, Iris = trim, EyeSize = .32f, Apart = .4f, Blush = Paint.Pink, Scowl = .4f },
             Temper = new(Walk.Hop, Blow.Butt) { Softness = 1.5f, Height = 1.2f }, Head = new(0, 1.5f, 0), Tip = new(0, 2.7f, 0), Arm = new(1.4f, 1.6f, .3f),
             Leg = new(.55f, .5f, 0), Height = 3,
         };
@@ -231,22 +231,22 @@ internal static class Dreams
 
     private static MonsterDesign Bed(int form)
     {
-        var (quilt, wood) = Pick(form, (0x6a9ae8, 0xb8804a), (0xf08a5a, 0x7a4a58), (0xa86ae0, 0x5a3a68));
+        var (quilt, wood) = Pick(form, (0x6a9ae8, Paint.Wood), (0xf08a5a, 0x7a4a58), (0xa86ae0, 0x5a3a68));
         return new(quilt, f =>
         {
             int dark = Dye.Mix(wood, Night, .4f);
             f.Face(0, 1.55f, 1.05f)
                 .Skin(
                     Block(V(0, 1.35f, -.1f), V(1.5f, .62f, 1.25f), .3f),
-                    new(p => Dye.ToVector(p.Y < .95f ? dark : MathF.Sin(p.X * 5) * MathF.Sin(p.Z * 5) > 0 || p.Z > 1.0f ? quilt : Dye.Mix(quilt, 0xffffff, .35f))),
+                    new(p => Dye.ToVector(p.Y < .95f ? dark : MathF.Sin(p.X * 5) * MathF.Sin(p.Z * 5) > 0 || p.Z > 1.0f ? quilt : Dye.Mix(quilt, Paint.Blank, .35f))),
                     Joint.Heart)
-                .Add(Block(V(0, 2.05f, -.8f), V(1.05f, .28f, .5f), .2f), 0xfffaf4, Joint.Heart)
+                .Add(Block(V(0, 2.05f, -.8f), V(1.05f, .28f, .5f), .2f), Paint.Ivory, Joint.Heart)
                 .Add(
                     Clay.Join(Block(V(0, 2.1f, -1.45f), V(1.55f, 1.05f, .12f), .08f), Ball(V(0, 3.1f, -1.45f), V(.9f, .4f, .13f))),
                     Dye.Fade(dark, wood, V(0, 1, 0), V(0, 3, 0)), Joint.Heart)
                 .Pair(Clay.Melt(.1f, Limb(V(1.2f, .95f, .85f), V(1.3f, .2f, .95f), .2f, .16f), Ball(V(1.3f, .15f, 1.05f), V(.28f, .15f, .34f))), wood, Joint.LegR)
                 .Pair(Limb(V(1.2f, .95f, -1.2f), V(1.3f, .05f, -1.3f), .2f, .2f), wood);
-            if (form == 1) f.Add(Block(V(0, 3.2f, -.2f), V(1.5f, .3f, 1.2f), .2f), 0xffcf6a, Joint.Tip);
+            if (form == 1) f.Add(Block(V(0, 3.2f, -.2f), V(1.5f, .3f, 1.2f), .2f), Paint.Straw, Joint.Tip);
             if (form > 0)
                 foreach (float z in (ReadOnlySpan<float>)[1.0f, -1.3f]) f.Pair(Limb(V(1.4f, 1.2f, z), V(1.4f, 3.5f, z), .11f, .11f), wood, Joint.Tip);
             if (form == 2) f.Add(
@@ -270,8 +270,8 @@ internal static class Dreams
                 .Skin(
                     Clay.Melt(.4f, Ball(V(0, 1.25f, 0), V(1.5f, 1.15f, 1.25f)), Ball(V(0, 2.0f, .1f), V(1.15f, .85f, 1.0f))),
                     Dye.Fade(deep, skin, V(0, .2f, 0), V(0, 2.0f, 0)), Joint.Root, Joint.Head, .6f, 2.1f)
-                .Add(Ball(V(.25f, 1.62f, 1.35f), .42f), Dye.Fade(0xb8ecff, 0xffffff, V(0, 1.3f, 0), V(0, 2, 0)), Joint.Jaw)
-                .Nightcap(V(0, 2.65f, 0), .72f, form == 0 ? 0xf06a8a : 0xffcf4a)
+                .Add(Ball(V(.25f, 1.62f, 1.35f), .42f), Dye.Fade(0xb8ecff, Paint.Blank, V(0, 1.3f, 0), V(0, 2, 0)), Joint.Jaw)
+                .Nightcap(V(0, 2.65f, 0), .72f, form == 0 ? 0xf06a8a : Paint.Gold)
                 .Pair(Ball(V(1.3f, 1.2f, .5f), V(.36f, .42f, .36f)), skin, Joint.ArmR).Pair(Ball(V(.6f, .16f, .5f), V(.44f, .2f, .5f)), deep, Joint.LegR);
             // One Z more with each rank.
             for (int i = 0; i <= form + 1; i++)

@@ -9,24 +9,24 @@ internal static class Elements
     /// <summary>Snowmen of one family, each older than the one before.</summary>
     public static MonsterDesign Snowman(int form)
     {
-        int scarf = new[] { 0xf0503c, 0x4a8ae8, 0x4fae5a, 0x9a6ae0, 0xffb83a }[form];
-        return new(0xf4faff, f =>
+        int scarf = new[] { Paint.Red, Paint.Azure, Paint.Green, 0x9a6ae0, Paint.Brass }[form];
+        return new(Paint.White, f =>
         {
-            var snow = Dye.Fade(0x9ab0e8, 0xffffff, V(0, 0, 0), V(0, 1.6f, 0));
+            var snow = Dye.Fade(0x9ab0e8, Paint.Blank, V(0, 0, 0), V(0, 1.6f, 0));
             f.Add(Ball(V(0, .95f, 0), V(1.3f, 1.02f, 1.25f)).Below(V(0, .06f, 0), -Vector3.UnitY, .1f), snow, Joint.Root)
                 .Face(0, 2.4f, .9f)
-                .Skin(Ball(V(0, 2.4f, 0), V(.98f, .9f, .92f)), Dye.Fade(0xb8c8f4, 0xffffff, V(0, 1.6f, 0), V(0, 2.5f, 0)), Joint.Head)
-                .Add(Spike(V(0, 2.28f, .85f), V(0, -.08f, 1), .2f, .95f), Dye.Fade(0xe8602a, 0xffa84a, V(0, 0, .8f), V(0, 0, 1.8f)), Joint.Head)
+                .Skin(Ball(V(0, 2.4f, 0), V(.98f, .9f, .92f)), Dye.Fade(0xb8c8f4, Paint.Blank, V(0, 1.6f, 0), V(0, 2.5f, 0)), Joint.Head)
+                .Add(Spike(V(0, 2.28f, .85f), V(0, -.08f, 1), .2f, .95f), Dye.Fade(0xe8602a, Paint.Amber, V(0, 0, .8f), V(0, 0, 1.8f)), Joint.Head)
                 .Scarf(V(0, 1.72f, 0), .78f, scarf, Joint.Head);
-            for (int i = 0; i < 3; i++) f.Add(Ball(V(0, 1.42f - i * .36f, 1.1f + .13f * MathF.Sin(i * 1.5f)), .11f), 0x3a2f4a);
+            for (int i = 0; i < 3; i++) f.Add(Ball(V(0, 1.42f - i * .36f, 1.1f + .13f * MathF.Sin(i * 1.5f)), .11f), Paint.Black);
             f.Pair(Forms.Strand([V(1.1f, 1.35f, 0), V(1.7f, 1.6f, .1f), V(2.1f, 2.2f, .15f)], [.1f, .08f, .03f], 1, V(0, 0, 0), 5, 4), 0x7a4a34, Joint.ArmR)
                 .Pair(
                     Forms.Strand([V(1.75f, 1.68f, .1f), V(2.05f, 1.68f, .2f), V(2.3f, 1.85f, .2f)], [.06f, .05f, .02f], 1, V(0, 0, 0), 5, 3), 0x7a4a34, Joint.ArmR);
             if (form >= 3) f.Add(
-                Forms.Strand([V(0, 2.05f, .7f), V(0, 1.5f, 1.2f), V(0, form == 4 ? .5f : .95f, 1.5f)], [.7f, .52f, 0], .4f, V(0, 1.5f, -1), 9, 6), 0xffffff,
+                Forms.Strand([V(0, 2.05f, .7f), V(0, 1.5f, 1.2f), V(0, form == 4 ? .5f : .95f, 1.5f)], [.7f, .52f, 0], .4f, V(0, 1.5f, -1), 9, 6), Paint.Blank,
                 Joint.Jaw);
             var top = V(0, 3.15f, 0);
-            _ = form switch { 0 => f.Nightcap(top - V(0, .12f, 0), .62f, 0xf0503c), 1 => f.TopHat(top, .56f, 0x3a2a54), 2 => f.Bowler(top - V(0, .05f, 0), .66f, 0x5a4a3a), 3 => f.Nightcap(top - V(0, .1f, 0), .62f, 0x6a78c8), _ => f.Crown(top - V(0, .05f, 0), .62f) };
+            _ = form switch { 0 => f.Nightcap(top - V(0, .12f, 0), .62f, Paint.Red), 1 => f.TopHat(top, .56f, Paint.Dusk), 2 => f.Bowler(top - V(0, .05f, 0), .66f, 0x5a4a3a), 3 => f.Nightcap(top - V(0, .1f, 0), .62f, 0x6a78c8), _ => f.Crown(top - V(0, .05f, 0), .62f) };
         })
         {
             Face = new(Eyes.Bead, form == 0 ? Mouth.Smile : Mouth.Fangs) { Lid = 0x5a6a98, Iris = 0x6a9ae8, EyeSize = .3f, Apart = .38f, EyeY = .2f, MouthY = -.52f, MouthSize = .34f, Scowl = form == 0 ? 0 : .45f, Blush = 0xffa8b8, HasMonocle = form == 2 },
@@ -38,9 +38,9 @@ internal static class Elements
     public static MonsterDesign Icicle(int form)
     {
         int count = form == 4 ? 9 : form + 1;
-        return new(0x8fd8ff, f =>
+        return new(Paint.Sky, f =>
         {
-            f.Add(Forms.Dome(1.35f, .62f, 14), Dye.Fade(0x9ab0e8, 0xffffff, V(0, 0, 0), V(0, .5f, 0)));
+            f.Add(Forms.Dome(1.35f, .62f, 14), Dye.Fade(0x9ab0e8, Paint.Blank, V(0, 0, 0), V(0, .5f, 0)));
             for (int i = 0; i < count; i++)
             {
                 bool isFirst = i == 0;
@@ -49,11 +49,11 @@ internal static class Elements
                 var at = V(sin * out_, .2f, isFirst ? 0 : MathF.Min(cos, .1f) * out_ - .1f);
                 // Six-sided, widest at the shoulder.
                 var ice = Forms.Lathe([new(r * .72f, 0), new(r, h * .42f), new(r * .7f, h * .68f), new(0, h)], 6, crease: .95f).Turn(default, 0, 30, 0).Turn(default, isFirst ? 0 : -8, 0, isFirst ? 0 : -sin * 24).Move(at.X, at.Y, at.Z);
-                f.Add(ice, Dye.Fade(0x4a7ae0, 0xe8faff, at, at + V(0, h * .9f, 0)), isFirst ? Joint.Head : Joint.Root);
+                f.Add(ice, Dye.Fade(Paint.Blue, 0xe8faff, at, at + V(0, h * .9f, 0)), isFirst ? Joint.Head : Joint.Root);
             }
             // The face sits on a plate of frost.
             f.Face(0, 1.75f, .9f)
-                .Skin(Ball(V(0, 1.72f, .3f), V(.86f, .86f, .7f)), Dye.Fade(0x7ac0f8, 0xf0fcff, V(0, .9f, 0), V(0, 2.3f, 0)), Joint.Head);
+                .Skin(Ball(V(0, 1.72f, .3f), V(.86f, .86f, .7f)), Dye.Fade(0x7ac0f8, Paint.White, V(0, .9f, 0), V(0, 2.3f, 0)), Joint.Head);
             if (form == 3) f.Ribbon(V(0, .8f, 1.1f), .4f, 0xff5a8a, Joint.Root);
             if (form == 4) f.Crown(V(0, 2.95f, 0), .5f);
         })
@@ -66,7 +66,7 @@ internal static class Elements
     /// <summary>Biscuits, and no cup of tea in sight.</summary>
     public static MonsterDesign Biscuit(int form)
     {
-        var (dough, deep) = Pick(form, (0xe8a860, 0xa8603a), (0xc88048, 0x804028), (0x8a5a48, 0x54303a), (0xf4d08a, 0xc08040), (0x6a4a58, 0x3a2438));
+        var (dough, deep) = Pick(form, (0xe8a860, Paint.Copper), (0xc88048, 0x804028), (Paint.DarkWood, 0x54303a), (Paint.Sand, Paint.Bronze), (0x6a4a58, 0x3a2438));
         return new(dough, f =>
         {
             // A round biscuit on two legs; a bite is missing.
@@ -80,12 +80,12 @@ internal static class Elements
                 .Pair(Clay.Melt(.1f, Limb(V(1.35f, 1.75f, 0), V(1.85f, 1.45f, .2f), .15f, .14f), Ball(V(1.92f, 1.4f, .24f), .24f)), deep, Joint.ArmR);
             if (form >= 1) f.Add(
                 Clay.Join([.. Enumerable.Range(0, 7).Select(i => Ball(V(-1.0f + i * .3f, 3.02f + .14f * MathF.Sin(i * 1.05f) - .05f * MathF.Abs(i - 3), 0), V(.22f, .2f, .4f)))]),
-                form == 3 ? 0xb8f0e0 : 0xff9ac4, Joint.Head);
+                form == 3 ? 0xb8f0e0 : Paint.Pink, Joint.Head);
             var top = V(-.25f, 3.25f, 0);
-            _ = form switch { 2 => f.Helmet(top - V(0, .1f, 0), .52f, 0x4a9ae8), 3 => f.Mortarboard(top, .52f), 4 => f.Crown(top, .52f), _ => f };
+            _ = form switch { 2 => f.Helmet(top - V(0, .1f, 0), .52f, Paint.Azure), 3 => f.Mortarboard(top, .52f), 4 => f.Crown(top, .52f), _ => f };
         })
         {
-            Face = new(Eyes.Bead, Mouth.Jagged) { Lid = deep, Iris = 0xffb04a, EyeSize = .3f, Apart = .34f, EyeY = .16f, MouthY = -.34f, MouthSize = .34f, Scowl = .55f, Blush = 0xff8a7a, HasMonocle = form == 3 },
+            Face = new(Eyes.Bead, Mouth.Jagged) { Lid = deep, Iris = Paint.Amber, EyeSize = .3f, Apart = .34f, EyeY = .16f, MouthY = -.34f, MouthSize = .34f, Scowl = .55f, Blush = 0xff8a7a, HasMonocle = form == 3 },
             Temper = new(Walk.March, Blow.Throw) { Softness = .5f, Height = 1.4f, Sway = 1.4f }, Heart = new(0, .8f, 0), Head = new(0, 1.6f, 0), Arm = new(1.35f, 1.75f, 0), Leg = new(.5f, .8f, 0), Girth = 1.3f, Height = 3.4f,
         };
     }
@@ -93,7 +93,7 @@ internal static class Elements
     /// <summary>Sweets that bite back.</summary>
     public static MonsterDesign Sweet(int form)
     {
-        var (sugar, deep) = Pick(form, (0xb890f8, 0x7048c8), (0x5ac8f0, 0x3a6ac8), (0xffc84a, 0xe8703a), (0xa8e05a, 0x3f9a5a), (0xf0f0fc, 0xa8a0d8));
+        var (sugar, deep) = Pick(form, (0xb890f8, 0x7048c8), (0x5ac8f0, 0x3a6ac8), (Paint.Gold, 0xe8703a), (Paint.Lime, 0x3f9a5a), (Paint.White, 0xa8a0d8));
         return new(sugar, f =>
         {
             var drop = Clay.Melt(.3f, Ball(V(0, 1.1f, 0), V(1.35f, 1.0f, 1.25f)), Ball(V(0, 1.85f, 0), V(.95f, .8f, .9f))).Below(V(0, .2f, 0), -Vector3.UnitY, .14f);
@@ -106,13 +106,13 @@ internal static class Elements
                 if (cos > .35f) continue;
                 float r = y < 1.5f ? 1.32f : 1.32f - (y - 1.5f) * .62f;
                 f.Add(
-                    Block(V(sin * r, y, cos * r * .93f), new(.08f), .02f).Turn(V(sin * r, y, cos * r), i * 40, i * 70, 0), 0xffffff,
+                    Block(V(sin * r, y, cos * r * .93f), new(.08f), .02f).Turn(V(sin * r, y, cos * r), i * 40, i * 70, 0), Paint.Blank,
                     y > 1.5f ? Joint.Head : Joint.Root, cell: .05f);
             }
             // Wrapped like a bonbon: the twists are its arms.
             f.Pair(
                 Forms.Sheet(6, 2, .06f, (u, v) => V(1.2f + v * .85f, 1.35f + (u - .5f) * (.3f + 1.25f * v), .16f * MathF.Sin(u * 18) * v)),
-                Dye.Fade(deep, 0xffffff, V(1.2f, 0, 0), V(2.1f, 0, 0)), Joint.ArmR)
+                Dye.Fade(deep, Paint.Blank, V(1.2f, 0, 0), V(2.1f, 0, 0)), Joint.ArmR)
                 .Pair(Ball(V(.5f, .14f, .25f), V(.4f, .18f, .48f)), deep, Joint.LegR)
                 .Rank(form, V(0, 2.58f, 0), .62f);
         })
@@ -125,7 +125,7 @@ internal static class Elements
     /// <summary>Crystals that glitter, whatever they are worth.</summary>
     public static MonsterDesign Crystal(int form)
     {
-        var (light, deep) = Pick(form, (0xd8c0ff, 0x6a48d0), (0x9afff0, 0x2a8ac8), (0xc8ff8a, 0x3a9a5a), (0xffe88a, 0xe0802a), (0xd8b070, 0x7a5038));
+        var (light, deep) = Pick(form, (0xd8c0ff, 0x6a48d0), (0x9afff0, 0x2a8ac8), (0xc8ff8a, 0x3a9a5a), (Paint.Lamplight, 0xe0802a), (0xd8b070, Paint.DarkWood));
         return new(light, f =>
         {
             foreach (var (x, z, lean, r, h) in (ReadOnlySpan<(float, float, float, float, float)>)[(0, -.25f, 0, .85f, 3.5f), (.85f, -.2f, -24, .52f, 2.6f), (-.9f, -.25f, 26, .56f, 2.4f), (.45f, -.85f, -12, .45f, 2.5f), (-.5f, -.8f, 14, .4f, 2.9f), (1.25f, .35f, -48, .34f, 1.5f), (-1.2f, .4f, 46, .32f, 1.4f)])
@@ -134,7 +134,7 @@ internal static class Elements
                     Dye.Fade(deep, light, V(x, .1f, z), V(x - lean * .02f, h * .85f, z)), h > 3 ? Joint.Head : Joint.Heart);
             f.Face(0, 1.45f, .92f)
                 .Skin(
-                    Ball(V(0, 1.42f, .3f), V(.9f, .88f, .72f)), Dye.Fade(deep, Dye.Mix(light, 0xffffff, .3f), V(0, .5f, 0), V(0, 2.0f, 0)), Joint.Head)
+                    Ball(V(0, 1.42f, .3f), V(.9f, .88f, .72f)), Dye.Fade(deep, Dye.Mix(light, Paint.Blank, .3f), V(0, .5f, 0), V(0, 2.0f, 0)), Joint.Head)
                 .Pair(Forms.Lathe([new(.2f, 0), new(.26f, .3f), new(0, .7f)], 5, crease: .97f).Stand(V(.55f, .1f, .55f), V(.5f, .2f, 1)), deep, Joint.LegR)
                 .Rank(form == 3 ? 0 : form, V(0, 2.1f, .55f), .95f);
             if (form == 3) f.Crown(V(0, 2.1f, .5f), .72f);
@@ -148,7 +148,7 @@ internal static class Elements
     /// <summary>Stones, even bolder.</summary>
     public static MonsterDesign Stone(int form)
     {
-        var (rock, deep) = Pick(form, (0xa8a4b8, 0x5a5478), (0xb89a88, 0x6a4a58), (0x8a9ab8, 0x3f4a78), (0x8a7aa8, 0x44305f), (0x5a5468, 0x2a2440));
+        var (rock, deep) = Pick(form, (Paint.Grey, 0x5a5478), (0xb89a88, 0x6a4a58), (0x8a9ab8, 0x3f4a78), (0x8a7aa8, 0x44305f), (Paint.Iron, Paint.Pitch));
         return new(rock, f =>
         {
             // Cut to facets from all sides.
@@ -173,10 +173,10 @@ internal static class Elements
                     Clay.Join(
                         Ball(V(-.3f, 2.62f, -.1f), V(.85f, .22f, .75f)), Ball(V(.45f, 2.55f, .1f), V(.5f, .2f, .5f)), Ball(V(-.95f, 2.3f, .35f), V(.34f, .2f, .3f))),
                     0x7ac05a, Joint.Heart)
-                .Add(Forms.Strand([V(.35f, 2.6f, 0), V(.4f, 3.0f, 0), V(.5f, 3.25f, .05f)], [.06f, .05f, .04f], 1, V(0, 3, -4), 5, 3), 0x4f8f3a, Joint.Tip)
+                .Add(Forms.Strand([V(.35f, 2.6f, 0), V(.4f, 3.0f, 0), V(.5f, 3.25f, .05f)], [.06f, .05f, .04f], 1, V(0, 3, -4), 5, 3), Paint.Leaf, Joint.Tip)
                 .Add(
                     Clay.Join([.. Enumerable.Range(0, 5).Select(i => Ball(V(.5f + .15f * MathF.Sin(i * 1.257f), 3.28f + .15f * MathF.Cos(i * 1.257f), .06f), .1f))]),
-                    0xffffff, Joint.Tip, .05f);
+                    Paint.Blank, Joint.Tip, .05f);
             if (form > 0) f.Rank(form, V(-.35f, 2.7f, 0), .62f, Joint.Heart);
         })
         {
@@ -188,7 +188,7 @@ internal static class Elements
     /// <summary>Paper that has folded itself.</summary>
     public static MonsterDesign Paper(int form)
     {
-        var (sheet, deep) = Pick(form, (0xfffbf0, 0xb8b0d8), (0xffb04a, 0xd8602a), (0xf0503c, 0xa02a48), (0xe8f0ff, 0x7a90d0), (0xfff0b8, 0xb88a5a));
+        var (sheet, deep) = Pick(form, (Paint.Ivory, 0xb8b0d8), (Paint.Amber, 0xd8602a), (Paint.Red, 0xa02a48), (Paint.Snow, 0x7a90d0), (Paint.Parchment, Paint.Wood));
         return new(sheet, f =>
         {
             var white = Dye.Fade(deep, sheet, V(0, .1f, 0), V(0, 1.8f, 0));
@@ -210,12 +210,12 @@ internal static class Elements
             if (form == 1)
                 for (int i = 0; i < 5; i++) f.Add(
                     Block(V(0, 1.3f, .2f - i * .3f), V(.9f, .5f, .05f), .02f).Turn(V(0, 1.2f, 0), 0, 0, 0).Keep(Ball(V(0, 1.0f, -.3f), V(1.02f, .78f, 1.2f))),
-                    0x4a2f4f, Joint.Heart);
-            if (form == 2) f.Scarf(V(0, 1.3f, .2f), .72f, 0xffd04a);
+                    Paint.Ink, Joint.Heart);
+            if (form == 2) f.Scarf(V(0, 1.3f, .2f), .72f, Paint.Gold);
             if (form > 2) f.Rank(form, V(0, 2.85f, .1f), .55f);
         })
         {
-            Face = new(Eyes.Slit, Mouth.Fangs) { Lid = deep, Iris = form == 2 ? 0xfff0a0 : 0xff8a5a, EyeSize = .3f, Apart = .44f, EyeY = .18f, MouthY = -.4f, MouthSize = .34f, Droop = .24f, Scowl = .6f, HasMonocle = form == 3 },
+            Face = new(Eyes.Slit, Mouth.Fangs) { Lid = deep, Iris = form == 2 ? Paint.Butter : 0xff8a5a, EyeSize = .3f, Apart = .44f, EyeY = .18f, MouthY = -.4f, MouthSize = .34f, Droop = .24f, Scowl = .6f, HasMonocle = form == 3 },
             Temper = new(Walk.Gallop, Blow.Snap) { Softness = .5f, Height = 1.3f, Sway = 1.5f }, Heart = new(0, .6f, 0), Head = new(0, 1.4f, .3f), Leg = new(.65f, .7f, .5f), Tail = new(0, 1.2f, -1.1f), Girth = 1.2f, Height = 3.1f,
         };
     }

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Monsters.Families;
 internal static class Giants
 {
     private const float Size = 4.2f;
-    private const int Gold = 0xffcf4a, Leather = 0x5a3a44, Snow = 0xfafcff;
+    private const int Gold = Paint.Gold, Leather = 0x5a3a44, Snow = Paint.White;
 
     /// <summary>What a giant's head and arms are made by.</summary>
     /// <param name="Brow">The height of the head's middle.</param>
@@ -34,8 +34,8 @@ internal static class Giants
     /// <summary>A bee: all belly and boots, between wings that could never bear it.</summary>
     private static MonsterDesign Bumblestomp()
     {
-        const int black = 0x3a2a44;
-        var b = new Frame(0xffd8a0, 0xffc83a, 3.3f, .85f, V(1.35f, 2.2f, .3f), V(2.0f, 1.35f, .7f));
+        const int black = Paint.Black;
+        var b = new Frame(Paint.Apricot, Paint.Gold, 3.3f, .85f, V(1.35f, 2.2f, .3f), V(2.0f, 1.35f, .7f));
         return Raise(b, new(Eyes.Bead, Mouth.Grin) { Scowl = .3f, Blush = 0xffa060 }, f =>
         {
             var belly = Ball(V(0, 1.65f, 0), V(1.6f, 1.2f, 1.3f));
@@ -44,8 +44,8 @@ internal static class Giants
             var feeler = Forms.Strand([b.At(.35f, .8f, .1f), b.At(.6f, 1.5f, .2f), b.At(1.1f, 1.7f, .5f)], [.08f, .07f, .06f], 1, V(0, 4, 0), 5, 4);
             var wing = Ball(V(1.75f, 3.45f, -.7f), V(1.25f, .62f, .1f)).Turn(V(1.75f, 3.45f, -.7f), 0, 0, 42);
             var hindWing = Ball(V(2.0f, 2.55f, -.8f), V(.85f, .42f, .1f)).Turn(V(2.0f, 2.55f, -.8f), 0, 0, 8);
-            var gauze = Dye.Fade(0x9ad0f8, Snow, V(0, 2.2f, 0), V(0, 4.2f, 0));
-            f.Add(belly, b.Cloth, Joint.Heart).Add(ruff, 0xfff4d8, Joint.Heart).Pair(boot, Leather, Joint.LegR)
+            var gauze = Dye.Fade(Paint.Sky, Snow, V(0, 2.2f, 0), V(0, 4.2f, 0));
+            f.Add(belly, b.Cloth, Joint.Heart).Add(ruff, Paint.Cream, Joint.Heart).Pair(boot, Leather, Joint.LegR)
                 .Pair(feeler, black, Joint.Tip).Pair(Ball(b.At(1.15f, 1.72f, .52f), .2f), b.Cloth, Joint.Tip)
                 .Pair(wing, gauze, Joint.Heart).Pair(hindWing, gauze, Joint.Heart);
             foreach (float y in (float[])[1.1f, 1.85f]) f.Add(belly.Grow(.04f).Keep(Block(V(0, y, 0), V(2, .19f, 2))), black, Joint.Heart);
@@ -71,7 +71,7 @@ internal static class Giants
                 .Pair(Ball(V(.95f, .18f, .35f), V(.36f, .2f, .7f)), Leather, Joint.LegR)
                 .Add(cloud, Dye.Fade(0x5a4f98, 0xd0c8f8, V(0, 4, 0), V(0, 5, 0)), Joint.Tip).Pair(bolt.Move(1.4f, 3.55f, .3f), 0xffe04a, Joint.Tip);
             Head(f, b, nose: .3f);
-            Beard(f, b, .9f, 0xf0e8ff);
+            Beard(f, b, .9f, Paint.White);
             Arms(f, b, b.Cloth, sleeve: .2f, fist: .38f);
         }) with { Leg = V(.4f, 2.1f, 0), Heart = V(0, 2, 0) };
     }
@@ -113,7 +113,7 @@ internal static class Giants
                 .Pair(Limb(V(.65f, .75f, 0), V(.72f, .35f, .05f), .48f, .42f), b.Dark, Joint.LegR)
                 .Pair(Ball(V(.78f, .22f, .35f), V(.5f, .26f, .7f)), Leather, Joint.LegR)
                 .Pair(Ball(b.At(.95f, .5f, -.15f), V(.4f, .36f, .6f)), 0xc8703a, Joint.Head)
-                .Scarf(V(0, 2.25f, .1f), 1.0f, 0xe8406a).Nightcap(V(0, 3.95f, 0), .85f, 0x6a7ad8)
+                .Scarf(V(0, 2.25f, .1f), 1.0f, Paint.Berry).Nightcap(V(0, 3.95f, 0), .85f, 0x6a7ad8)
                 .Add(thermometer, Snow, Joint.Head).Add(Ball(V(.98f, 2.73f, 1.78f), .12f), 0xff3a4a, Joint.Head).Add(handkerchief, Snow, Joint.HandL);
             Head(f, b, nose: .55f);
             Arms(f, b, b.Cloth, sleeve: .42f, fist: .52f);
@@ -143,14 +143,14 @@ internal static class Giants
     /// <summary>An egg in its cup, with a spoon, and one eye that never shuts.</summary>
     private static MonsterDesign Egbert()
     {
-        var b = new Frame(0xfff0c8, 0x48a8b8, 3.2f, 1.1f, V(1.2f, 1.9f, .1f), V(2.1f, 1.6f, .5f));
+        var b = new Frame(Paint.Parchment, 0x48a8b8, 3.2f, 1.1f, V(1.2f, 1.9f, .1f), V(2.1f, 1.6f, .5f));
         var face = new FaceDesign(Eyes.Cyclops, Mouth.Line) { Scowl = 0, Droop = .02f, Iris = 0x6ac8a0, EyeSize = .6f, EyeY = .14f, MouthY = -.7f };
         return Raise(b, face, f =>
         {
             var egg = Clay.Melt(.6f, Ball(V(0, 2.8f, 0), V(1.35f, 1.3f, 1.2f)), Ball(V(0, 3.85f, 0), V(.85f, 1, .8f)));
             var cup = Forms.Lathe([new(0, 0), new(1.15f, 0), new(1.05f, .2f), new(.3f, .5f), new(.3f, .9f), new(1.15f, 1.4f), new(1.42f, 2.15f)], 16);
             var spoon = Clay.Melt(.1f, Limb(V(2.1f, .9f, .55f), V(2.25f, 3.4f, .55f), .09f, .07f), Ball(V(2.28f, 3.85f, .55f), V(.4f, .58f, .12f)));
-            f.Face(0, b.Brow, 1.15f).Skin(egg, Dye.Fade(0xe0c890, 0xfff8e0, V(0, 2, 0), V(0, 3.6f, 0)), Joint.Head)
+            f.Face(0, b.Brow, 1.15f).Skin(egg, Dye.Fade(0xe0c890, Paint.Cream, V(0, 2, 0), V(0, 3.6f, 0)), Joint.Head)
                 .Add(cup, Dye.Fade(b.Dark, b.Cloth, V(0, 0, 0), V(0, 1.6f, 0)), Joint.Heart).Add(Ring(V(0, 2.12f, 0), 1.38f, .11f), Gold, Joint.Heart)
                 .Add(spoon, 0xd8e0f0, Joint.HandR);
             Arms(f, b with { Skin = Snow }, b.Dark, sleeve: .13f, fist: .36f);
@@ -160,7 +160,7 @@ internal static class Giants
     private static MonsterDesign Raise(Frame b, FaceDesign face, Action<Figure> sculpt, Blow blow = Blow.Throw) => new(b.Cloth, sculpt)
     {
         Face = (face.Eyes == Eyes.Cyclops ? face : face with { EyeSize = .26f, Apart = .4f, EyeY = .22f, MouthY = -.5f })
-            with { Size = 512, Lid = Dye.Mix(b.Skin, 0x3a2a58, .65f), MouthSize = .36f },
+            with { Size = 512, Lid = Dye.Mix(b.Skin, Paint.Dusk, .65f), MouthSize = .36f },
         Temper = new(Walk.March, blow) { Softness = .6f, Weight = 2.6f, Sway = .7f },
         Scale = Size,
         Girth = 1.4f,

@@ -9,7 +9,7 @@ internal static class Household
     /// <summary>Candles burning at the wrong end of the night.</summary>
     public static MonsterDesign Candle(int form)
     {
-        var (wax, deep) = Pick(form, (0xfff0d0, 0xe0a070), (0xff8a7a, 0xb83a5a), (0xb890f0, 0x6a48b8), (0x5a4a78, 0x2f2450), (0x8a8494, 0x4a4458));
+        var (wax, deep) = Pick(form, (Paint.Cream, 0xe0a070), (0xff8a7a, 0xb83a5a), (0xb890f0, 0x6a48b8), (0x5a4a78, Paint.Dusk), (0x8a8494, 0x4a4458));
         return new(wax, f =>
         {
             var drips = new List<Clay> { Drum(V(0, 1.45f, 0), 1.0f, 1.15f, .2f) };
@@ -22,23 +22,23 @@ internal static class Household
             }
             f.Face(0, 1.45f, .92f)
                 .Skin(Clay.Melt(.12f, [.. drips]), Dye.Fade(deep, wax, V(0, .2f, 0), V(0, 2.1f, 0)), Joint.Root, Joint.Head, .5f, 2.3f)
-                .Add(Forms.Lathe([new(0, 0), new(1.3f, 0), new(1.5f, .3f), new(1.42f, .34f), new(1.1f, .14f), new(0, .16f)], 18), 0xf0b040)
-                .Pair(Ring(V(1.72f, .3f, 0), .26f, .07f).Turn(V(1.72f, .3f, 0), 90, 0, 0), 0xf0b040)
-                .Add(Limb(V(0, 2.5f, 0), V(.04f, 2.9f, 0), .06f, .05f), 0x3a2a44, Joint.Head);
+                .Add(Forms.Lathe([new(0, 0), new(1.3f, 0), new(1.5f, .3f), new(1.42f, .34f), new(1.1f, .14f), new(0, .16f)], 18), Paint.Brass)
+                .Pair(Ring(V(1.72f, .3f, 0), .26f, .07f).Turn(V(1.72f, .3f, 0), 90, 0, 0), Paint.Brass)
+                .Add(Limb(V(0, 2.5f, 0), V(.04f, 2.9f, 0), .06f, .05f), Paint.Black, Joint.Head);
             if (form < 4)
             {
-                int glow = form == 3 ? 0x9af0ff : 0xffd84a, fire = form == 3 ? 0x4a8af0 : 0xff7a2a;
+                int glow = form == 3 ? 0x9af0ff : 0xffd84a, fire = form == 3 ? Paint.Azure : 0xff7a2a;
                 f.Add(Flame(V(.04f, 2.78f, 0), .46f), Dye.Fade(fire, glow, V(0, 3.7f, 0), V(0, 2.9f, 0)), Joint.Tip);
             }
             else f.Add(
                 Forms.Strand([V(.04f, 2.9f, 0), V(.3f, 3.3f, 0), V(-.1f, 3.7f, 0), V(.2f, 4.1f, 0)], [.08f, .16f, .12f, 0], 1, V(0, 3, -3), 6, 8), 0xd8d4e4,
                 Joint.Tip);
             f.Rank(form == 4 ? 4 : 0, V(-.02f, 2.55f, 0), .7f);
-            if (form == 2) f.Ribbon(V(0, .55f, 1.05f), .4f, 0xffe066);
-            if (form == 1) f.Scarf(V(0, .72f, 0), 1.02f, 0x5a3a8a, Joint.Root);
+            if (form == 2) f.Ribbon(V(0, .55f, 1.05f), .4f, Paint.Yellow);
+            if (form == 1) f.Scarf(V(0, .72f, 0), 1.02f, Paint.Plum, Joint.Root);
         })
         {
-            Face = new(Eyes.Moon, Mouth.Open) { Lid = deep, Iris = 0xffb84a, EyeSize = .33f, Apart = .4f, EyeY = .16f, MouthY = -.42f, MouthSize = .26f, Droop = .24f, Scowl = form == 0 ? -.2f : .5f, Blush = 0xff8a6a },
+            Face = new(Eyes.Moon, Mouth.Open) { Lid = deep, Iris = Paint.Amber, EyeSize = .33f, Apart = .4f, EyeY = .16f, MouthY = -.42f, MouthSize = .26f, Droop = .24f, Scowl = form == 0 ? -.2f : .5f, Blush = 0xff8a6a },
             Temper = new(Walk.Hop, Blow.Spit) { Softness = .7f, Height = .8f }, Head = new(0, 1.2f, 0), Tip = new(0, 2.8f, 0), Girth = 1.25f, Height = 3.2f,
         };
     }
@@ -46,14 +46,14 @@ internal static class Household
     /// <summary>Scarecrows, one bird up each time.</summary>
     public static MonsterDesign Scarecrow(int form)
     {
-        var (shirt, hat) = Pick(form, (0x5a9ad8, 0xc8903a), (0xd85a5a, 0x6a4a3a), (0x6ab05a, 0x4a4a88), (0xf0b040, 0x8a3a4a), (0x5a4a78, 0x3a2a44));
+        var (shirt, hat) = Pick(form, (0x5a9ad8, 0xc8903a), (0xd85a5a, Paint.Walnut), (0x6ab05a, 0x4a4a88), (Paint.Brass, 0x8a3a4a), (0x5a4a78, Paint.Black));
         return new(shirt, f =>
         {
-            const int straw = 0xf2cf6b, sack = 0xe8c890;
-            f.Add(Limb(V(0, 0, 0), V(0, 1.4f, 0), .12f, .12f), 0x8a5a3b)
+            const int straw = Paint.Straw, sack = Paint.Sand;
+            f.Add(Limb(V(0, 0, 0), V(0, 1.4f, 0), .12f, .12f), Paint.Brown)
                 .Add(
                     Clay.Melt(.25f, Ball(V(0, 1.3f, 0), V(.72f, .72f, .55f)), Limb(V(-.9f, 1.62f, 0), V(.9f, 1.62f, 0), .3f, .3f)),
-                    Dye.Fade(Dye.Mix(shirt, 0x4a2f5c, .4f), shirt, V(0, .6f, 0), V(0, 1.6f, 0)), Joint.Heart)
+                    Dye.Fade(Dye.Mix(shirt, Paint.Ink, .4f), shirt, V(0, .6f, 0), V(0, 1.6f, 0)), Joint.Heart)
                 .Pair(Limb(V(.9f, 1.62f, 0), V(1.6f, 1.5f, .1f), .3f, .36f), shirt, Joint.ArmR)
                 .Face(0, 2.5f, .86f)
                 .Skin(
@@ -69,12 +69,12 @@ internal static class Household
             var top = V(0, 3.05f, 0);
             f.Add(
                 Forms.Lathe([new(0, -.02f), new(1.1f, -.1f), new(1.5f, -.02f), new(1.42f, .06f), new(.78f, .1f), new(.62f, .62f), new(.2f, 1.05f), new(0, 1.08f)], 16).Turn(default, -6, 0, 8).Move(top.X, top.Y, top.Z),
-                Dye.Fade(Dye.Mix(hat, 0x3a2050, .4f), hat, top, top + V(0, .8f, 0)), Joint.Head)
-                .Add(Forms.Tube(.8f, .76f, .2f, .1f, 16).Turn(default, -6, 0, 8).Move(top.X, top.Y + .08f, top.Z), 0xe8406a, Joint.Head);
+                Dye.Fade(Dye.Mix(hat, Paint.Dusk, .4f), hat, top, top + V(0, .8f, 0)), Joint.Head)
+                .Add(Forms.Tube(.8f, .76f, .2f, .1f, 16).Turn(default, -6, 0, 8).Move(top.X, top.Y + .08f, top.Z), Paint.Berry, Joint.Head);
             Bird(f, V(-.1f, 4.1f, 0), .28f + .08f * form, form);
         })
         {
-            Face = new(Eyes.Button, Mouth.Jagged) { Lid = 0x6a4030, Iris = form % 2 == 0 ? 0xf0503c : 0x4a9ae8, EyeSize = .33f, Apart = .42f, EyeY = .1f, MouthY = -.42f, MouthSize = .36f, Scowl = .5f, Blush = 0xf08a5a },
+            Face = new(Eyes.Button, Mouth.Jagged) { Lid = Paint.Walnut, Iris = form % 2 == 0 ? Paint.Red : Paint.Azure, EyeSize = .33f, Apart = .42f, EyeY = .1f, MouthY = -.42f, MouthSize = .36f, Scowl = .5f, Blush = 0xf08a5a },
             Temper = new(Walk.Hop, Blow.Spin) { Softness = .5f, Sway = 1.6f, Height = 1.3f }, Heart = new(0, .9f, 0), Head = new(0, 1.85f, 0), Tip = new(0, 4, 0), Arm = new(.9f, 1.62f, 0), Girth = 1.1f, Height = 3.6f,
         };
     }
@@ -82,7 +82,7 @@ internal static class Household
     /// <summary>Crockery with something brewing.</summary>
     public static MonsterDesign Teapot(int form)
     {
-        var (glaze, mark) = Pick(form, (0xf4f8ff, 0x4a7ad8), (0xffd8e4, 0xe8507a), (0xe0d4ff, 0x7a4ac8), (0x3a4a78, 0xffcf4a), (0x8a2f4a, 0xffcf4a));
+        var (glaze, mark) = Pick(form, (Paint.White, Paint.Blue), (0xffd8e4, 0xe8507a), (0xe0d4ff, 0x7a4ac8), (Paint.Navy, Paint.Gold), (0x8a2f4a, Paint.Gold));
         return new(glaze, f =>
         {
             int deep = Dye.Mix(glaze, 0x5a4a98, .4f);
@@ -98,7 +98,7 @@ internal static class Household
             if (isCup)
             {
                 // A storm, with a wave and its cloud.
-                f.Add(Forms.Dome(1.1f, .22f, 16).Move(0, 1.78f, 0), 0xb8683a, Joint.Head)
+                f.Add(Forms.Dome(1.1f, .22f, 16).Move(0, 1.78f, 0), Paint.Copper, Joint.Head)
                     .Add(
                         Clay.Melt(
                             .1f, Ball(V(0, 2.7f, 0), V(.62f, .34f, .42f)), Ball(V(.5f, 2.62f, 0), V(.42f, .26f, .36f)),
@@ -115,10 +115,10 @@ internal static class Household
                     Forms.Strand(
                         [V(1.05f, .9f, .1f), V(1.65f, 1.15f, .15f), V(1.85f, 1.75f, .2f), V(2.2f, 2.1f, .25f)], [.38f, .28f, .2f, .24f], 1, V(0, 1, -4), 8, 7),
                     Dye.Fade(deep, glaze, V(0, .8f, 0), V(0, 2, 0)), Joint.ArmR)
-                    .Add(Forms.Dome(.78f, .4f, 16).Move(0, 2.15f, 0), mark, Joint.Tip).Add(Ball(V(0, 2.68f, 0), .22f), 0xffcf4a, Joint.Tip)
+                    .Add(Forms.Dome(.78f, .4f, 16).Move(0, 2.15f, 0), mark, Joint.Tip).Add(Ball(V(0, 2.68f, 0), .22f), Paint.Gold, Joint.Tip)
                     .Pair(Ball(V(.55f, .1f, .2f), V(.34f, .14f, .4f)), mark, Joint.LegR);
                 if (form == 2) f.Crown(V(0, 2.5f, 0), .42f, Joint.Tip);
-                if (form == 3) f.TopHat(V(0, 2.5f, 0), .5f, 0x2a2440, Joint.Tip);
+                if (form == 3) f.TopHat(V(0, 2.5f, 0), .5f, Paint.Pitch, Joint.Tip);
                 if (form == 4) f.Crown(V(0, 2.5f, 0), .58f, Joint.Tip);
             }
         })
@@ -131,7 +131,7 @@ internal static class Household
     /// <summary>Brooms that ride themselves.</summary>
     public static MonsterDesign Broom(int form)
     {
-        var (band, straw) = Pick(form, (0xe8406a, 0xf2cf6b), (0x4a8ae8, 0xe8b85a), (0x4fae5a, 0xf0d890), (0x8a5ad6, 0xd8a8e0), (0x3a2a54, 0x9a6ad0));
+        var (band, straw) = Pick(form, (Paint.Berry, Paint.Straw), (Paint.Azure, 0xe8b85a), (Paint.Green, Paint.Sand), (Paint.Violet, 0xd8a8e0), (Paint.Dusk, 0x9a6ad0));
         return new(straw, f =>
         {
             int deep = Dye.Mix(straw, 0x7a3a4a, .55f);
@@ -152,10 +152,10 @@ internal static class Household
             f.Add(Forms.Tube(.62f, .58f, .3f, .12f, 14, .85f).Move(0, 2.22f, 0), band, Joint.Head)
                 .Add(
                     Forms.Strand([V(0, 2.3f, 0), V(0, 3.2f, -.1f), V(.12f, 4.0f, -.05f), V(.05f, 4.75f, -.2f)], [.2f, .15f, .17f, .14f], 1, V(0, 3, 5), 7, 6),
-                    Dye.Fade(0x8a5a3b, 0xc88a50, V(0, 2.4f, 0), V(0, 4.6f, 0)), Joint.Tip)
+                    Dye.Fade(Paint.Brown, 0xc88a50, V(0, 2.4f, 0), V(0, 4.6f, 0)), Joint.Tip)
                 .Pair(Forms.Strand([V(.85f, 1.75f, .1f), V(1.4f, 1.45f, .25f), V(1.75f, 1.85f, .4f)], [.13f, .1f, .08f], 1, V(0, 1, -2), 5, 5), deep, Joint.ArmR)
-                .Pair(Ball(V(1.8f, 1.95f, .42f), V(.26f, .28f, .22f)), 0xfff6e4, Joint.ArmR);
-            _ = form switch { 1 => f.Ribbon(V(0, 2.4f, .55f), .4f, 0xffe066), 2 => f.Scarf(V(0, 2.35f, 0), .6f, 0xff8a4a, Joint.Head), 3 => f.Cone(V(.1f, 4.6f, -.15f), .52f, 1.2f, 0x5a3a98, 0xffcf4a, Joint.Tip), 4 => f.Cone(V(.1f, 4.55f, -.15f), .7f, 1.5f, 0x2a2040, 0xe8406a, Joint.Tip), _ => f };
+                .Pair(Ball(V(1.8f, 1.95f, .42f), V(.26f, .28f, .22f)), Paint.Cream, Joint.ArmR);
+            _ = form switch { 1 => f.Ribbon(V(0, 2.4f, .55f), .4f, Paint.Yellow), 2 => f.Scarf(V(0, 2.35f, 0), .6f, 0xff8a4a, Joint.Head), 3 => f.Cone(V(.1f, 4.6f, -.15f), .52f, 1.2f, 0x5a3a98, Paint.Gold, Joint.Tip), 4 => f.Cone(V(.1f, 4.55f, -.15f), .7f, 1.5f, Paint.Pitch, Paint.Berry, Joint.Tip), _ => f };
         })
         {
             Face = new(Eyes.Moon, form == 0 ? Mouth.Smile : Mouth.Grin) { Lid = Dye.Mix(straw, 0x7a3a4a, .55f), EyeSize = .33f, Apart = .4f, EyeY = .2f, MouthY = -.36f, MouthSize = .34f, Droop = .14f, Scowl = .4f, Blush = 0xff9a7a },
@@ -166,10 +166,10 @@ internal static class Household
     /// <summary>Lanterns that are not very bright.</summary>
     public static MonsterDesign Lantern(int form)
     {
-        var (frame, glow) = Pick(form, (0x5a6a98, 0xffd86a), (0xb8503c, 0xffb04a), (0x4a8a78, 0xb8f07a), (0x7a4ac0, 0xff9ad8), (0xd89a2a, 0xfffbd0));
+        var (frame, glow) = Pick(form, (0x5a6a98, Paint.Yellow), (0xb8503c, Paint.Amber), (0x4a8a78, 0xb8f07a), (0x7a4ac0, 0xff9ad8), (0xd89a2a, Paint.Cream));
         return new(frame, f =>
         {
-            int dark = Dye.Mix(frame, 0x2a1f44, .4f);
+            int dark = Dye.Mix(frame, Paint.Pitch, .4f);
             f.Face(0, 1.95f, .92f)
                 .Skin(
                     Ball(V(0, 1.95f, 0), V(1.08f, 1.02f, 1.02f)), Dye.Fade(Dye.Mix(glow, 0xff7a3a, .5f), glow, V(0, 1.0f, 0), V(0, 2.1f, 0)), Joint.Head)
@@ -189,9 +189,9 @@ internal static class Household
             }
             f.Pair(Forms.Strand([V(.85f, .85f, .1f), V(1.4f, .7f, .2f), V(1.6f, 1.15f, .4f)], [.1f, .09f, .12f], 1, V(0, 0, 0), 5, 5), dark, Joint.ArmR)
                 .Add(
-                    Forms.Strand([V(0, .78f, 0), V(.1f, .5f, 0), V(-.1f, .2f, 0), V(0, -.05f, 0)], [.2f, .15f, .12f, .0f], 1, V(0, 0, -4), 6, 6), 0xe8406a,
+                    Forms.Strand([V(0, .78f, 0), V(.1f, .5f, 0), V(-.1f, .2f, 0), V(0, -.05f, 0)], [.2f, .15f, .12f, .0f], 1, V(0, 0, -4), 6, 6), Paint.Berry,
                     Joint.Tail);
-            if (form == 3) f.Ribbon(V(0, 2.85f, 1.1f), .36f, 0xffe066);
+            if (form == 3) f.Ribbon(V(0, 2.85f, 1.1f), .36f, Paint.Yellow);
             if (form == 4) f.Crown(V(0, 3.4f, 0), .52f);
         })
         {
@@ -199,7 +199,7 @@ internal static class Household
             Temper = new(Walk.Glide, Blow.Spit) { Softness = .6f, Sway = 1.6f }, Heart = new(0, 3.9f, 0), Head = new(0, 3.7f, 0), Tip = new(0, 3.6f, 0), Tail = new(0, .8f, 0), Arm = new(.85f, .85f, .1f), Girth = 1.2f, Height = 3.6f,
         };
 
-        static int dark_(int frame) => Dye.Mix(frame, 0x2a1f44, .5f);
+        static int dark_(int frame) => Dye.Mix(frame, Paint.Pitch, .5f);
     }
 
     internal static Clay Flame(Vector3 foot, float r) => Clay.Melt(
@@ -208,11 +208,11 @@ internal static class Household
     /// <summary>Sits on the hat: first a sparrow, in the end something with teeth.</summary>
     private static void Bird(Figure f, Vector3 at, float r, int form)
     {
-        int coat = form switch { 0 => 0xb8805a, 1 => 0x3a3050, 2 => 0x8a6a5a, 3 => 0xf4f0f8, _ => 0xe8406a };
+        int coat = form switch { 0 => Paint.Wood, 1 => Paint.Dusk, 2 => 0x8a6a5a, 3 => Paint.White, _ => Paint.Berry };
         f.Add(Clay.Melt(r * .4f, Ball(at, V(r, r * .9f, r * 1.2f)), Ball(at + V(0, r * .85f, r * .6f), r * .72f)), coat, Joint.Tip)
-            .Add(Spike(at + V(0, r * .8f, r * 1.2f), V(0, -.1f, 1), r * .26f, r * .7f), 0xffb03a, Joint.Tip)
+            .Add(Spike(at + V(0, r * .8f, r * 1.2f), V(0, -.1f, 1), r * .26f, r * .7f), Paint.Brass, Joint.Tip)
             .Add(Spike(at + V(0, 0, -r), V(0, .3f, -1), r * .5f, r * 1.2f), Dye.Mix(coat, 0, .25f), Joint.Tip)
-            .Add(Ball(at + V(r * .4f, r * 1f, r * 1.12f), r * .17f), 0x2a1f34, Joint.Tip)
-            .Add(Ball(at + V(-r * .4f, r * 1f, r * 1.12f), r * .17f), 0x2a1f34, Joint.Tip);
+            .Add(Ball(at + V(r * .4f, r * 1f, r * 1.12f), r * .17f), Paint.Pitch, Joint.Tip)
+            .Add(Ball(at + V(-r * .4f, r * 1f, r * 1.12f), r * .17f), Paint.Pitch, Joint.Tip);
     }
 }

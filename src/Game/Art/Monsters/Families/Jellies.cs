@@ -28,12 +28,12 @@ internal static class Jellies
                 .Add(skirt, Dye.Fade(foot, body, V(0, -.2f, 0), V(0, 1.1f, 0)))
                 .Pair(
                     Forms.Strand([V(.62f, 2.42f, .1f), V(.95f, 2.75f, .12f), V(1.08f, 3.3f, .05f)], [.27f, .2f, 0], 1, V(.5f, 2.4f, -2), sides: 7),
-                    Dye.Fade(0xffe9b8, 0xf0a850, V(.6f, 2.4f, 0), V(1, 3.2f, 0)), Joint.Head);
+                    Dye.Fade(Paint.Parchment, 0xf0a850, V(.6f, 2.4f, 0), V(1, 3.2f, 0)), Joint.Head);
             if (form is 1 or 2) Riders(f, form, body, foot);
             if (form > 2) f.Rank(form, V(0, 2.72f, 0), .6f);
         })
         {
-            Face = new(Eyes.Moon, Mouth.Fangs) { Iris = 0xfff09a, Lid = foot, Blush = 0xff8a9a, EyeSize = .3f, Apart = .4f, EyeY = .16f, MouthY = -.32f, Droop = .16f, Scowl = .3f, HasMonocle = form == 3 },
+            Face = new(Eyes.Moon, Mouth.Fangs) { Iris = Paint.Butter, Lid = foot, Blush = 0xff8a9a, EyeSize = .3f, Apart = .4f, EyeY = .16f, MouthY = -.32f, Droop = .16f, Scowl = .3f, HasMonocle = form == 3 },
             Temper = new(Walk.Hop, Blow.Spit) { Softness = 1.5f },
             Tip = new(0, 2.9f, 0), Heart = new(0, .5f, 0), Head = new(0, 1.7f, 0), Girth = 1.35f, Height = 3,
         };

@@ -8,7 +8,7 @@ internal static class Meadow
     /// <summary>Dandelion clocks that blow back.</summary>
     public static MonsterDesign Dandelion(int form)
     {
-        var (fluff, seed) = Pick(form, (0xfff8ec, 0xc8b8e8), (0xffe8f0, 0xf09ac0), (0xe4f6ff, 0x7ab8e8), (0xe8dcd0, 0xa88a78), (0xe8d8ff, 0x8a5ad0));
+        var (fluff, seed) = Pick(form, (Paint.Ivory, 0xc8b8e8), (0xffe8f0, 0xf09ac0), (Paint.Snow, 0x7ab8e8), (0xe8dcd0, 0xa88a78), (0xe8d8ff, Paint.Violet));
         return new(fluff, f =>
         {
             var heart = V(0, 2.05f, 0);
@@ -16,8 +16,8 @@ internal static class Meadow
                 .Skin(
                     Ball(heart, V(1.12f, 1.05f, 1.05f)), Dye.Fade(Dye.Mix(fluff, 0x8a6ac0, .35f), fluff, V(0, 1.1f, 0), V(0, 2.1f, 0)), Joint.Head)
                 .Add(Limb(V(0, .2f, 0), V(0, 1.2f, 0), .3f, .2f), 0x6fae4a)
-                .Pair(Leaf(V(.1f, .18f, .05f), V(1.3f, .5f, .3f), V(1.9f, .2f, .35f), .4f), Dye.Fade(0x4f8f3a, 0x9ad05a, V(0, 0, 0), V(1.7f, 0, 0)), Joint.ArmR)
-                .Add(Ball(V(0, .16f, 0), V(.62f, .2f, .56f)), 0x4f8f3a);
+                .Pair(Leaf(V(.1f, .18f, .05f), V(1.3f, .5f, .3f), V(1.9f, .2f, .35f), .4f), Dye.Fade(Paint.Leaf, 0x9ad05a, V(0, 0, 0), V(1.7f, 0, 0)), Joint.ArmR)
+                .Add(Ball(V(0, .16f, 0), V(.62f, .2f, .56f)), Paint.Leaf);
             // Seeds all round, thinner towards the last of them; none grow on the face.
             int seeds = form == 4 ? 22 : 52;
             for (int i = 0; i < seeds; i++)
@@ -30,12 +30,12 @@ internal static class Meadow
                 f.Add(Forms.Lathe([new(.045f, 1.06f), new(.04f, far - .06f)], 4).Stand(heart, way), seed, Joint.Head)
                     .Add(
                         Forms.Loft(Forms.Star(6, .36f, .16f), (0, .1f), (1, .02f), (0, -.14f)).Turn(default, -90, 0, 0).Stand(heart + way * far, way),
-                        Dye.Fade(seed, 0xffffff, heart + way * (far - .1f), heart + way * (far + .06f)), Joint.Head);
+                        Dye.Fade(seed, Paint.Blank, heart + way * (far - .1f), heart + way * (far + .06f)), Joint.Head);
             }
             if (form == 4) f.Crown(V(0, 3.02f, 0), .52f);
         })
         {
-            Face = new(Eyes.Moon, Mouth.Open) { Lid = seed, Iris = 0xffe9a0, EyeSize = .3f, Apart = .38f, MouthSize = .22f, MouthY = -.42f, Blush = 0xffa8b8, Scowl = form == 3 ? .6f : .1f, HasMoustache = form == 3 },
+            Face = new(Eyes.Moon, Mouth.Open) { Lid = seed, Iris = Paint.Butter, EyeSize = .3f, Apart = .38f, MouthSize = .22f, MouthY = -.42f, Blush = 0xffa8b8, Scowl = form == 3 ? .6f : .1f, HasMoustache = form == 3 },
             Temper = new(Walk.Hop, Blow.Spit) { Softness = .8f, Sway = 1.8f, Height = 1.2f }, Head = new(0, 1.1f, 0), Arm = new(.2f, .2f, 0), Height = 3.4f,
         };
     }
@@ -43,12 +43,12 @@ internal static class Meadow
     /// <summary>Mushrooms whose caps are hats.</summary>
     public static MonsterDesign Mushroom(int form)
     {
-        var (cap, deep) = Pick(form, (0xf0503c, 0xa82f5a), (0x6a78e0, 0x3a3a98), (0xb06ad8, 0x6a3a9a), (0xf0b030, 0xc05a30), (0x3f8fd8, 0x2a4a8a));
+        var (cap, deep) = Pick(form, (Paint.Red, 0xa82f5a), (0x6a78e0, 0x3a3a98), (0xb06ad8, 0x6a3a9a), (Paint.Brass, 0xc05a30), (0x3f8fd8, Paint.Navy));
         return new(cap, f =>
         {
             var stem = Clay.Melt(.3f, Ball(V(0, .82f, 0), V(1.0f, .82f, .92f)), Ball(V(0, 1.5f, 0), V(.82f, .7f, .76f))).Below(V(0, .1f, 0), -Vector3.UnitY, .1f);
             f.Face(0, 1.12f, .86f)
-                .Skin(stem, Dye.Fade(0xd8b8d0, 0xfff2dc, V(0, 0, 0), V(0, 1, 0)), Joint.Root, Joint.Head, .5f, 1.7f)
+                .Skin(stem, Dye.Fade(0xd8b8d0, Paint.Cream, V(0, 0, 0), V(0, 1, 0)), Joint.Root, Joint.Head, .5f, 1.7f)
                 .Pair(Ball(V(.5f, .16f, .12f), V(.4f, .2f, .5f)), 0xb88a98, Joint.LegR)
                 .Pair(Ball(V(1.05f, .95f, .15f), V(.26f, .34f, .26f)).Turn(V(1, .95f, 0), 0, 0, 30), 0xffe8cc, Joint.ArmR);
             var at = V(0, 1.78f, 0);
@@ -62,10 +62,10 @@ internal static class Meadow
                 var way = V(sin * out_, up, cos * out_);
                 f.Add(
                     Forms.Lathe([new(0, -.1f), new(size, -.06f), new(size * .8f, .07f), new(0, .1f)], 9).Stand(at + way * V(1.64f, 1.42f, 1.64f), way * V(1, 1.4f, 1)),
-                    0xfff6e4, Joint.Head);
+                    Paint.Cream, Joint.Head);
             }
             var top = V(0, 3.0f, 0);
-            _ = form switch { 1 => f.Nightcap(top, .62f, 0xffd257), 2 => f.Mortarboard(top, .66f), 3 => f.JesterCap(top, .6f, 0xe8406a, 0x4a9ae8), 4 => f.CaptainsHat(top, .72f), _ => f };
+            _ = form switch { 1 => f.Nightcap(top, .62f, 0xffd257), 2 => f.Mortarboard(top, .66f), 3 => f.JesterCap(top, .6f, Paint.Berry, Paint.Azure), 4 => f.CaptainsHat(top, .72f), _ => f };
         })
         {
             Face = new(Eyes.Bead, Mouth.Fangs) { Lid = 0x6a4458, Iris = cap, EyeSize = .3f, Apart = .38f, EyeY = .1f, MouthY = -.36f, MouthSize = .26f, Blush = 0xff9aa0, Scowl = .5f },
@@ -100,7 +100,7 @@ internal static class Meadow
                 f.Add(Spike(V(sin * 1.0f, y, cos * 1.0f), V(sin, .25f, cos), .06f, .34f), 0xfff4c8, y > 1.6f ? Joint.Head : Joint.Root);
             }
             var top = V(0, 3.25f, 0);
-            if (form is 0 or 1 or 2) f.Add(Blossom(top, form == 2 ? .62f : .5f), 0xff6a9a, Joint.Head).Add(Ball(top + V(0, .16f, 0), .17f), 0xffe066, Joint.Head);
+            if (form is 0 or 1 or 2) f.Add(Blossom(top, form == 2 ? .62f : .5f), Paint.Rose, Joint.Head).Add(Ball(top + V(0, .16f, 0), .17f), Paint.Yellow, Joint.Head);
             if (form == 3) f.TopHat(top - V(0, .05f, 0), .6f, 0x4a3566);
             if (form == 4) f.Crown(top - V(0, .08f, 0), .66f);
         })
@@ -113,7 +113,7 @@ internal static class Meadow
     /// <summary>Flower buds that open to bite.</summary>
     public static MonsterDesign Bud(int form)
     {
-        var (petal, deep) = Pick(form, (0x5ab0f0, 0x2a4a98), (0xffb45a, 0xe06a3a), (0xa88af0, 0x6a48c8), (0x7a8aa8, 0x4a4a78), (0xf8f4ff, 0x8a8ac8));
+        var (petal, deep) = Pick(form, (0x5ab0f0, 0x2a4a98), (0xffb45a, 0xe06a3a), (0xa88af0, 0x6a48c8), (0x7a8aa8, 0x4a4a78), (Paint.White, 0x8a8ac8));
         return new(petal, f =>
         {
             var heart = V(0, 1.95f, 0);
@@ -128,18 +128,18 @@ internal static class Meadow
                 if (!isInner && cos > .3f) continue;
                 float r = isInner ? .78f : 1.12f;
                 f.Add(Forms.Strand([heart + V(sin * r, -.2f, cos * r), heart + V(sin * r * 1.12f, .55f, cos * r * 1.12f), heart + V(sin * r * .8f, 1.15f, cos * r * .8f), heart + V(sin * r * 1.0f, 1.6f, cos * r * 1.0f)],
-                    [.3f, .66f, .5f, 0], .22f, heart, 7, 6), Dye.Fade(petal, Dye.Mix(petal, 0xffffff, .55f), heart, heart + V(0, 1.6f, 0)), isInner ? Joint.Tip : Joint.Head);
+                    [.3f, .66f, .5f, 0], .22f, heart, 7, 6), Dye.Fade(petal, Dye.Mix(petal, Paint.Blank, .55f), heart, heart + V(0, 1.6f, 0)), isInner ? Joint.Tip : Joint.Head);
             }
-            f.Add(Limb(V(0, .1f, 0), V(0, 1.1f, 0), .34f, .24f), 0x5aa04a)
+            f.Add(Limb(V(0, .1f, 0), V(0, 1.1f, 0), .34f, .24f), Paint.Leaf)
                 .Pair(Leaf(V(.15f, .5f, .1f), V(.95f, 1.15f, .3f), V(1.65f, .85f, .4f), .36f), Dye.Fade(0x3f8f4a, 0xa0d85a, V(0, 0, 0), V(1.6f, 0, 0)), Joint.ArmR)
                 .Pair(Leaf(V(.1f, .12f, 0), V(.6f, .16f, .3f), V(1.1f, .02f, .5f), .3f), 0x3f8f4a, Joint.LegR)
-                .Add(Forms.Dome(.95f, .5f, 12).Turn(default, 180, 0, 0).Move(0, 1.3f, 0), 0x4f9a4a, Joint.Head);
+                .Add(Forms.Dome(.95f, .5f, 12).Turn(default, 180, 0, 0).Move(0, 1.3f, 0), Paint.Leaf, Joint.Head);
             if (form > 2) f.Rank(form, V(0, 3.15f, 0), .5f);
-            if (form == 1) f.Ribbon(V(0, .95f, .95f), .4f, 0xffffff);
-            if (form == 2) f.Scarf(V(0, 1.0f, 0), .62f, 0xffcf4a);
+            if (form == 1) f.Ribbon(V(0, .95f, .95f), .4f, Paint.Blank);
+            if (form == 2) f.Scarf(V(0, 1.0f, 0), .62f, Paint.Gold);
         })
         {
-            Face = new(Eyes.Moon, Mouth.Fangs) { Lid = deep, EyeSize = .31f, Apart = .38f, EyeY = .16f, MouthY = -.36f, Blush = 0xffd0a0, Scowl = .25f, HasMonocle = form == 3 },
+            Face = new(Eyes.Moon, Mouth.Fangs) { Lid = deep, EyeSize = .31f, Apart = .38f, EyeY = .16f, MouthY = -.36f, Blush = Paint.Apricot, Scowl = .25f, HasMonocle = form == 3 },
             Temper = new(Walk.Hop, Blow.Snap) { Softness = .9f, Sway = 1.4f }, Head = new(0, 1.1f, 0), Tip = new(0, 2.5f, 0), Arm = new(.2f, .55f, 0), Leg = new(.1f, .15f, 0), Height = 3.4f,
         };
     }
@@ -147,7 +147,7 @@ internal static class Meadow
     /// <summary>Pumpkins with a light on.</summary>
     public static MonsterDesign Pumpkin(int form)
     {
-        var (rind, deep) = Pick(form, (0xff9a34, 0xc8502a), (0xffb83a, 0xd0662a), (0x9ac85a, 0x4a8a4a), (0xf0e4cc, 0xa89ab0), (0x8a5ad0, 0x4a2f8a));
+        var (rind, deep) = Pick(form, (Paint.Orange, 0xc8502a), (Paint.Brass, 0xd0662a), (0x9ac85a, 0x4a8a4a), (0xf0e4cc, Paint.Grey), (Paint.Violet, 0x4a2f8a));
         return new(rind, f =>
         {
             var shape = new Clay(p =>
@@ -161,10 +161,10 @@ internal static class Meadow
                 .Add(
                     Forms.Strand([V(0, 2.1f, 0), V(0, 2.7f, -.05f), V(.3f, 3.1f, -.1f)], [.34f, .2f, .26f], 1, V(0, 2, 4), 7, 5),
                     Dye.Fade(0x4a7a3a, 0x8ab04a, V(0, 2.2f, 0), V(0, 3, 0)), Joint.Tip)
-                .Add(Leaf(V(.1f, 2.4f, 0), V(.7f, 2.75f, .2f), V(1.3f, 2.45f, .3f), .34f), 0x5a9a3a, Joint.Tip)
+                .Add(Leaf(V(.1f, 2.4f, 0), V(.7f, 2.75f, .2f), V(1.3f, 2.45f, .3f), .34f), Paint.Leaf, Joint.Tip)
                 .Pair(Ball(V(.55f, .1f, .25f), V(.42f, .17f, .5f)), 0x4a7a3a, Joint.LegR);
             if (form > 1) f.Rank(form, V(-.35f, 2.38f, .2f), .62f);
-            if (form == 1) f.Ribbon(V(-.6f, 2.3f, .6f), .42f, 0x8a5ad0);
+            if (form == 1) f.Ribbon(V(-.6f, 2.3f, .6f), .42f, Paint.Violet);
         })
         {
             Face = new(Eyes.Ember, Mouth.Jagged) { Lid = deep, Iris = 0xffd84a, EyeSize = .29f, Apart = .42f, EyeY = .22f, MouthY = -.32f, MouthSize = .44f, Scowl = .6f, Droop = .14f },
@@ -175,7 +175,7 @@ internal static class Meadow
     /// <summary>Something in the bushes.</summary>
     public static MonsterDesign Bush(int form)
     {
-        var (leaf, deep) = Pick(form, (0x7a5ad0, 0x3a2a78), (0x9a6ae0, 0x4a2f98), (0x5a8ac8, 0x2f3f88), (0xa84a8a, 0x5a1f5a), (0x4a9a8a, 0x1f4a68));
+        var (leaf, deep) = Pick(form, (0x7a5ad0, 0x3a2a78), (0x9a6ae0, 0x4a2f98), (0x5a8ac8, Paint.Navy), (0xa84a8a, 0x5a1f5a), (0x4a9a8a, 0x1f4a68));
         return new(leaf, f =>
         {
             List<Clay> clumps = [Ball(V(0, 1.3f, 0), V(1.35f, 1.2f, 1.15f))];
@@ -203,7 +203,7 @@ internal static class Meadow
             }
             foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(1.3f, 2.0f, .5f), (-1.2f, 2.25f, .3f), (.5f, 2.75f, .2f), (-1.55f, 1.1f, .4f), (1.6f, .9f, .2f), (0, 2.5f, -.9f), (-.9f, 1.6f, -1.3f), (1, 1.4f, -1.25f)])
                 f.Add(Ball(V(x, y, z), .16f), 0xff5a7a, y > 1.4f ? Joint.Head : Joint.Root);
-            f.Pair(Ball(V(.5f, .1f, .3f), V(.36f, .15f, .42f)), 0x3a2f4a, Joint.LegR).Rank(form, V(0, 2.7f, 0), .7f);
+            f.Pair(Ball(V(.5f, .1f, .3f), V(.36f, .15f, .42f)), Paint.Black, Joint.LegR).Rank(form, V(0, 2.7f, 0), .7f);
         })
         {
             // Nothing but eyes: it will not say what it is.

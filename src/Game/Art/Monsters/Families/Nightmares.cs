@@ -14,25 +14,25 @@ internal static class Nightmares
     /// <summary>A school book that has learned to read people.</summary>
     private static MonsterDesign Book(int form)
     {
-        var (cover, band) = Pick(form, (0xd8485a, 0xffcf4a), (0x4a7ad0, 0xfff0d0), (0x3a3458, 0xe8406a));
+        var (cover, band) = Pick(form, (0xd8485a, Paint.Gold), (0x4a7ad0, Paint.Cream), (Paint.Dusk, Paint.Berry));
         return Bosses.Master(cover, 0, f =>
         {
             int dark = Dye.Mix(cover, Night, .5f);
             f.Face(0, 2.9f, 1.25f)
                 .Skin(Block(V(0, 2.95f, .1f), V(1.6f, 1.0f, .34f), .14f), Dye.Fade(dark, cover, V(0, 1.9f, 0), V(0, 3.5f, 0)), Joint.Head)
                 .Add(Block(V(0, 1.0f, .35f), V(1.6f, .26f, 1.2f), .1f), Dye.Fade(dark, cover, V(0, .7f, 0), V(0, 1.3f, 0)), Joint.Jaw)
-                .Add(Block(V(0, 1.42f, .3f), V(1.46f, .28f, 1.08f), .05f), new(p => Dye.ToVector(MathF.Sin(p.Y * 60) > .2f ? 0xe8dcc0 : 0xfffaf0)), Joint.Jaw)
+                .Add(Block(V(0, 1.42f, .3f), V(1.46f, .28f, 1.08f), .05f), new(p => Dye.ToVector(MathF.Sin(p.Y * 60) > .2f ? 0xe8dcc0 : Paint.Ivory)), Joint.Jaw)
                 .Add(Block(V(0, 2.0f, -.55f), V(1.5f, 1.15f, .3f), .2f), dark, Joint.Heart)
                 .Add(
                     Forms.Strand([V(0, 1.65f, .5f), V(.1f, 1.75f, 1.5f), V(.2f, 1.1f, 2.1f), V(.1f, .5f, 2.2f)], [.42f, .42f, .36f, .1f], .25f, V(0, -3, 1), 7, 7),
                     0xe83a4a, Joint.Jaw);
             for (int i = -3; i <= 3; i++)
-                f.Add(Spike(V(i * .42f, 2.0f, .42f), V(0, -1, .1f), .2f, .52f), 0xfff6dc, Joint.Head)
-                    .Add(Spike(V(i * .42f + .2f, 1.65f, 1.3f), V(0, 1, .1f), .18f, .42f), 0xfff6dc, Joint.Jaw);
+                f.Add(Spike(V(i * .42f, 2.0f, .42f), V(0, -1, .1f), .2f, .52f), Paint.Cream, Joint.Head)
+                    .Add(Spike(V(i * .42f + .2f, 1.65f, 1.3f), V(0, 1, .1f), .18f, .42f), Paint.Cream, Joint.Jaw);
             foreach (int y in (ReadOnlySpan<int>)[-1, 1]) f.Pair(Block(V(1.42f, 2.95f + y * .82f, .3f), V(.26f, .26f, .2f), .06f), band, Joint.Head);
             f.Pair(Clay.Melt(.1f, Limb(V(1.5f, 1.9f, -.4f), V(2.1f, 1.5f, .2f), .16f, .14f), Ball(V(2.2f, 1.45f, .3f), .32f)), 0x4a3566, Joint.ArmR)
-                .Add(Limb(V(2.2f, .7f, .5f), V(2.3f, 3.1f, .7f), .1f, .1f), 0xffb83a, Joint.ArmR)
-                .Add(Spike(V(2.2f, .75f, .5f), V(-.03f, -1, -.1f), .11f, .36f), 0xfff0d0, Joint.ArmR)
+                .Add(Limb(V(2.2f, .7f, .5f), V(2.3f, 3.1f, .7f), .1f, .1f), Paint.Brass, Joint.ArmR)
+                .Add(Spike(V(2.2f, .75f, .5f), V(-.03f, -1, -.1f), .11f, .36f), Paint.Cream, Joint.ArmR)
                 .Pair(Clay.Melt(.1f, Limb(V(.8f, .75f, 0), V(.85f, .2f, .1f), .2f, .18f), Ball(V(.85f, .15f, .35f), V(.34f, .17f, .5f))), 0x4a3566, Joint.LegR)
                 .Mortarboard(V(0, 3.85f, .05f), .8f + .15f * form);
         }, default, 0) with
@@ -51,12 +51,12 @@ internal static class Nightmares
     /// <summary>A stage with nobody on it but you.</summary>
     private static MonsterDesign Stage(int form)
     {
-        var (curtain, mask) = Pick(form, (0xd83a4a, 0xfff8ec), (0x6a4ad0, 0xffe8a0), (0x2f7a78, 0xf0d0ff));
+        var (curtain, mask) = Pick(form, (0xd83a4a, Paint.Ivory), (0x6a4ad0, Paint.Butter), (0x2f7a78, 0xf0d0ff));
         return Bosses.Master(curtain, 0, f =>
         {
             int dark = Dye.Mix(curtain, Night, .6f);
-            f.Add(Clay.Join(Block(V(0, .3f, 0), V(2.0f, .3f, 1.1f), .08f), Block(V(0, .66f, -.1f), V(1.8f, .1f, .95f), .04f)), 0xb8783a, Joint.Root)
-                .Add(Block(V(0, 2.4f, -.75f), V(1.85f, 1.85f, .12f), .05f), 0x2a1f44, Joint.Heart);
+            f.Add(Clay.Join(Block(V(0, .3f, 0), V(2.0f, .3f, 1.1f), .08f), Block(V(0, .66f, -.1f), V(1.8f, .1f, .95f), .04f)), Paint.Bronze, Joint.Root)
+                .Add(Block(V(0, 2.4f, -.75f), V(1.85f, 1.85f, .12f), .05f), Paint.Pitch, Joint.Heart);
             for (int i = 0; i < 5; i++)
                 f.Pair(
                     Forms.Strand(
@@ -65,12 +65,12 @@ internal static class Nightmares
                     i % 2 == 0 ? curtain : dark, Joint.ArmR);
             f.Add(
                 Forms.Sheet(14, 3, .14f, (u, v) => V((u - .5f) * 4.1f, 4.35f - v * (.75f + .2f * MathF.Abs(MathF.Sin(u * 15.7f))), -.1f + .1f * MathF.Sin(u * 31))),
-                Dye.Fade(0xffcf4a, curtain, V(0, 3.3f, 0), V(0, 3.7f, 0)), Joint.Heart)
+                Dye.Fade(Paint.Gold, curtain, V(0, 3.3f, 0), V(0, 3.7f, 0)), Joint.Heart)
                 .Face(0, 2.4f, 1.05f)
                 .Skin(
                     Clay.Melt(.2f, Ball(V(0, 2.5f, .15f), V(1.05f, 1.0f, .5f)), Ball(V(0, 1.8f, .1f), V(.66f, .6f, .42f))),
                     Dye.Fade(Dye.Mix(mask, Night, .25f), mask, V(0, 1.2f, 0), V(0, 2.6f, 0)), Joint.Head)
-                .Pair(Clay.Melt(.08f, Ball(V(1.55f, 1.7f, .75f), .32f), Ball(V(1.4f, 2.0f, .85f), .14f), Ball(V(1.65f, 2.08f, .8f), .14f)), 0xfffaf4, Joint.HandR)
+                .Pair(Clay.Melt(.08f, Ball(V(1.55f, 1.7f, .75f), .32f), Ball(V(1.4f, 2.0f, .85f), .14f), Ball(V(1.65f, 2.08f, .8f), .14f)), Paint.Ivory, Joint.HandR)
                 .Pair(
                     Forms.Lathe([new(.2f, 0), new(.42f, .5f), new(.34f, .5f), new(.1f, .1f)], 10, ring: true).Turn(default, 120, 0, 0).Move(1.3f, 4.75f, .35f),
                     0x4a3f68, Joint.Tip)
@@ -92,7 +92,7 @@ internal static class Nightmares
     /// <summary>Nobody has seen all of it.</summary>
     private static MonsterDesign UnderTheBed(int form)
     {
-        var (fur, cloth) = Pick(form, (0x5a54b8, 0x6ab8e8), (0x7a4aa0, 0xb8804a), (0x3a6a98, 0x9ae0c8));
+        var (fur, cloth) = Pick(form, (0x5a54b8, 0x6ab8e8), (0x7a4aa0, Paint.Wood), (0x3a6a98, Paint.Mint));
         return Bosses.Master(fur, 0, f =>
         {
             var pelt = Dye.Fade(Dye.Mix(fur, 0x0f0a28, .5f), fur, V(0, .2f, 0), V(0, 2.4f, 0));
@@ -115,14 +115,14 @@ internal static class Nightmares
     /// <summary>Flat and wide, with the whole bed on its back.</summary>
     private static void Bed(Figure f, Dye pelt, int quilt)
     {
-        const int wood = 0xb8804a, linen = 0xfff4e8;
+        const int wood = Paint.Wood, linen = Paint.Ivory;
         var blanket = Block(V(.55f, 2.7f, 0), V(1.75f, .42f, 1.3f), .25f);
         f.Face(0, 1.05f, 1.3f).Skin(Ball(V(0, 1.05f, .2f), V(2.1f, 1.1f, 1.4f)), pelt, Joint.Heart)
             .Add(Block(V(0, 2.5f, 0), V(2.3f, .4f, 1.2f), .2f), linen, Joint.Heart).Add(blanket, quilt, Joint.Heart)
             .Add(Block(V(-1.7f, 3.1f, 0), V(.5f, .28f, .85f), .26f), linen, Joint.Heart)
             .Add(Block(V(-2.4f, 3.1f, 0), V(.12f, 1, 1.15f), .1f), wood, Joint.Heart)
             .Add(Block(V(2.4f, 2.75f, 0), V(.12f, .65f, 1.15f), .1f), wood, Joint.Heart);
-        for (int i = 0; i < 3; i++) f.Add(Knights.Badge.Of(Emblem.Star, .3f).Move(i * 1.05f - .5f, 2.7f, 1.32f), 0xffe066, Joint.Heart);
+        for (int i = 0; i < 3; i++) f.Add(Knights.Badge.Of(Emblem.Star, .3f).Move(i * 1.05f - .5f, 2.7f, 1.32f), Paint.Yellow, Joint.Heart);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1, -1), (-1, 1), (1, -1), (1, 1)])
         {
             float top = 4 - x * .4f;
@@ -137,8 +137,8 @@ internal static class Nightmares
     {
         var hinge = V(1.5f, 2.7f, .9f);
         var cabinet = Block(V(0, 2.7f, 0), V(1.55f, 2.1f, 1), .06f).Cut(Block(V(0, 2.7f, .6f), V(1.33f, 1.88f, 1)));
-        int carving = Dye.Mix(wood, 0x2a1434, .4f);
-        int[] sleeves = [0x6ab8e8, 0xffe066];
+        int carving = Dye.Mix(wood, Paint.Pitch, .4f);
+        int[] sleeves = [0x6ab8e8, Paint.Yellow];
         f.Add(cabinet, wood, Joint.Heart, .08f).Face(0, 2.9f, 1.3f).Skin(Ball(V(0, 2.6f, .2f), V(1.36f, 1.85f, .85f)), pelt, Joint.Heart)
             .Add(Plate([new(-1.85f, 0), new(-1.85f, .3f), new(0, 1.05f), new(1.85f, .3f), new(1.85f, 0)], 1.1f).Move(0, 4.75f, 0), carving, Joint.Heart, .08f)
             .Pair(Block(hinge + V(.72f, 0, 0), V(.72f, 1.95f, .08f), .04f).Turn(hinge, 0, -25, 0), wood, Joint.Heart)
@@ -162,8 +162,8 @@ internal static class Nightmares
         var head = Clay.Melt(.5f, Ball(V(0, 3.2f, .2f), V(1.2f, 1.05f, .85f)), Limb(V(0, 2.6f, 0), V(0, .7f, 0), .55f, .3f));
         f.Face(0, 3.1f, 1.15f).Skin(head, pelt, Joint.Heart, Joint.Head, 1, 2.6f)
             .Pair(Forms.Sheet(18, 7, .08f, Drape), Dye.Fade(Dye.Mix(cloth, Night, .35f), cloth, V(0, .4f, 0), V(0, 4, 0)), Joint.Heart)
-            .Add(Overlords.Rope([V(-2.7f, 5.5f, .55f), V(2.7f, 5.5f, .55f)], .16f, .16f), 0xffcf4a, Joint.Heart)
-            .Pair(Knights.Badge.Of(Emblem.Moon, .5f, .14f).Move(2.9f, 5.55f, .55f), 0xffcf4a, Joint.Heart)
+            .Add(Overlords.Rope([V(-2.7f, 5.5f, .55f), V(2.7f, 5.5f, .55f)], .16f, .16f), Paint.Gold, Joint.Heart)
+            .Pair(Knights.Badge.Of(Emblem.Moon, .5f, .14f).Move(2.9f, 5.55f, .55f), Paint.Gold, Joint.Heart)
             .Pair(Clay.Melt(.2f, Limb(V(.2f, .9f, 0), V(.6f, .25f, .1f), .2f, .2f), Ball(V(.75f, .22f, .7f), V(.48f, .24f, .85f))), pelt, Joint.LegR);
         Claws(f, [V(.3f, 2.1f, .1f), V(1.1f, 1.7f, .9f), V(1.75f, 2.4f, 1.15f)], pelt);
     }
@@ -172,13 +172,13 @@ internal static class Nightmares
     {
         var paw = arm[^1];
         f.Pair(Overlords.Rope(arm, .3f, .26f, .3f), pelt, Joint.ArmR).Pair(Ball(paw, .44f), pelt, Joint.ArmR);
-        for (int i = -1; i <= 1; i++) f.Pair(Spike(paw + V(i * .25f, 0, .25f), V(i * .5f, -.3f, 1), .15f, .8f), 0xfff6dc, Joint.ArmR);
+        for (int i = -1; i <= 1; i++) f.Pair(Spike(paw + V(i * .25f, 0, .25f), V(i * .5f, -.3f, 1), .15f, .8f), Paint.Cream, Joint.ArmR);
     }
 
     /// <summary>The moment before one wakes.</summary>
     private static MonsterDesign Falling(int form)
     {
-        var (sky, edge) = Pick(form, (0x6a5ae0, 0x9af8f0), (0xc84ab8, 0xffe08a), (0x3a3a68, 0xff7a5a));
+        var (sky, edge) = Pick(form, (0x6a5ae0, 0x9af8f0), (0xc84ab8, Paint.Lamplight), (0x3a3a68, 0xff7a5a));
         return Bosses.Master(sky, 0, f =>
         {
             int dark = Dye.Mix(sky, 0x0a0628, .75f);
@@ -207,7 +207,7 @@ internal static class Nightmares
                 var at = V(sin * 2.15f, 3.0f + .8f * MathF.Sin(i * 2.1f), cos * 1.7f);
                 f.Add(
                     form == 2 ? Forms.Lathe([new(.3f, 0), new(.36f, .2f), new(0, .45f)], 5, crease: .97f).Move(at.X, at.Y, at.Z) : Forms.Loft(Forms.Star(5, .34f, .15f), (0, .14f), (1, .04f), (1, -.04f), (0, -.14f)).Move(at.X, at.Y, at.Z),
-                    i % 2 == 0 ? 0xfff0a0 : edge, Joint.Tip);
+                    i % 2 == 0 ? Paint.Butter : edge, Joint.Tip);
             }
         }, default, 0) with
         {

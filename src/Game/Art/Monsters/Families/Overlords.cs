@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Monsters.Families;
 /// <summary>What the masters grow into: each has a fourth and a last form with an outline of its own.</summary>
 internal static class Overlords
 {
-    private const int Gold = 0xffcf4a, Iron = 0x8a96b8, Ivory = 0xfff6dc, Ice = 0xa8ecff, Timber = 0x8a5a3b, Soot = 0x3a3050;
+    private const int Gold = Paint.Gold, Iron = 0x8a96b8, Ivory = Paint.Cream, Ice = 0xa8ecff, Timber = Paint.Brown, Soot = Paint.Dusk;
 
     /// <summary>A warlord behind a tower shield and under banners; then a winged demon who throws dice.</summary>
     public static void Ogre(Figure f, bool isLast, int cloth)
@@ -45,7 +45,7 @@ internal static class Overlords
         f.Pair(Forms.Lathe(boiler, 10).Move(1.85f, 1.7f, -.7f), iron, Joint.Heart)
             .Pair(Forms.Tube(.73f, .73f, .2f, .1f, 10).Move(1.85f, 3.1f, -.7f), brass, Joint.Heart);
         for (int i = -2; i <= 2; i++)
-            f.Add(Badge.Bead(.85f - .07f * i * i).Move(i * .95f, 5.45f - .06f * i * i, -.7f), i % 2 == 0 ? 0x9a94b0 : 0xc8c4d8, Joint.Tip);
+            f.Add(Badge.Bead(.85f - .07f * i * i).Move(i * .95f, 5.45f - .06f * i * i, -.7f), i % 2 == 0 ? 0x9a94b0 : Paint.Steel, Joint.Tip);
     }
 
     /// <summary>A glacier on its back; then two more arms that lift a snowball.</summary>
@@ -54,14 +54,14 @@ internal static class Overlords
         if (isLast)
         {
             f.Pair(Rope([V(1, 2.6f, -.4f), V(2, 3.4f, -.4f), V(1.1f, 4.45f, -.3f)], .5f, .42f, .34f), fur, Joint.Heart)
-                .Pair(Badge.Bead(.44f).Move(1.05f, 4.55f, -.25f), skin, Joint.Heart).Add(Ball(V(0, 4.7f, -.3f), .95f), 0xf4f8ff, Joint.Heart, .12f);
+                .Pair(Badge.Bead(.44f).Move(1.05f, 4.55f, -.25f), skin, Joint.Heart).Add(Ball(V(0, 4.7f, -.3f), .95f), Paint.White, Joint.Heart, .12f);
             return;
         }
         for (int i = -3; i <= 3; i++)
         {
             float tall = 3.7f - .3f * Math.Abs(i) - Math.Abs(i) % 2 * .5f;
             var shard = Forms.Lathe([new(.3f, 0), new(.55f, tall * .65f), new(0, tall)], 5, crease: .97f).Turn(default, -8, 0, i * 22);
-            f.Add(shard.Move(0, 2.1f, -.8f), Dye.Fade(0x4a9ae8, Ice, V(0, 2, 0), V(0, 4.6f, 0)), Joint.Heart);
+            f.Add(shard.Move(0, 2.1f, -.8f), Dye.Fade(Paint.Azure, Ice, V(0, 2, 0), V(0, 4.6f, 0)), Joint.Heart);
         }
     }
 
@@ -93,13 +93,13 @@ internal static class Overlords
         {
             Vector3[] sickle = [V(-2.1f, 5.6f, -1), V(-2, 4, -1), V(0, 3, -1), V(2, 4, -1), V(2.1f, 5.6f, -1)];
             f.Pair(Badge.BatWing(3.1f).Turn(default, 0, 0, -22).Move(.4f, 1.7f, -.6f), Dye.Fade(robe, 0x9a5ae0, V(0, .5f, 0), V(0, 3, 0)), Joint.Heart)
-                .Add(Forms.Strand(sickle, [0, .42f, .6f, .42f, 0], .3f, V(0, 4, -20), 6, 14), 0xfff0a0, Joint.Head);
+                .Add(Forms.Strand(sickle, [0, .42f, .6f, .42f, 0], .3f, V(0, 4, -20), 6, 14), Paint.Butter, Joint.Head);
             return;
         }
         Vector2[] cauldron = [new(1.2f, 0), new(2.05f, .35f), new(2.15f, .85f), new(1.85f, 1.3f), new(2.1f, 1.45f), new(1.8f, 1.52f)];
         f.Add(Forms.Lathe(cauldron, 16, crease: .2f), Soot, Joint.Root).Add(Forms.Dome(1.8f, .14f, 12).Move(0, 1.5f, 0), 0xb8ff6a, Joint.Root)
             .Add(Rope([V(-1.6f, 1, .7f), V(-2.5f, 3.9f, .7f)], .09f, .09f), Timber, Joint.HandL)
-            .Add(Forms.Lathe([new(.15f, 0), new(.5f, .5f), new(.68f, 1.4f)], 7).Stand(V(-2.45f, 3.7f, .7f), V(-.3f, 1, 0)), 0xf2cf6b, Joint.HandL);
+            .Add(Forms.Lathe([new(.15f, 0), new(.5f, .5f), new(.68f, 1.4f)], 7).Stand(V(-2.45f, 3.7f, .7f), V(-.3f, 1, 0)), Paint.Straw, Joint.HandL);
         for (int i = 0; i < 3; i++) f.Add(Badge.Bead(.36f - i * .07f).Move(2.3f + i % 2 * .4f, 3.1f + i * .7f, -.4f), 0xb8ff6a, Joint.Tip);
     }
 
@@ -129,7 +129,7 @@ internal static class Overlords
             f.Add(Forms.Dome(1.55f, 1.1f, 14).Move(0, 3.1f, 0), shell, Joint.Heart).Crown(V(0, 4.1f, 0), .5f, Joint.Heart)
                 .Add(Rope(handle, .14f, .16f, .28f, .16f, .14f), Soot, Joint.Heart)
                 .Add(Rope([V(-1.3f, 1.5f, -.6f), V(-2.4f, 1.9f, -.6f), V(-2.7f, 3, -.6f), V(-3.2f, 3.5f, -.6f)], .65f, .5f, .34f, .3f), shell, Joint.Heart);
-            for (int i = 0; i < 3; i++) f.Add(Badge.Bead(.32f + i * .12f).Move(-3.3f + i * .2f, 4 + i * .65f, -.6f), 0xf4f8ff, Joint.Heart);
+            for (int i = 0; i < 3; i++) f.Add(Badge.Bead(.32f + i * .12f).Move(-3.3f + i * .2f, 4 + i * .65f, -.6f), Paint.White, Joint.Heart);
             return;
         }
         Vector2[] trumpet = [new(.2f, 0), new(.32f, 1.2f), new(.65f, 1.9f), new(1.25f, 2.3f), new(1.15f, 2.38f), new(.4f, 1.9f), new(0, 1.5f)];
@@ -151,7 +151,7 @@ internal static class Overlords
         Vector2[] bag = [new(0, 0), new(.75f, .2f), new(.8f, .8f), new(.22f, 1.35f), new(.42f, 1.65f)];
         f.Add(Block(V(0, 3.85f, .5f), V(2.2f, .36f, .5f), .3f), back, Joint.Head).Pair(Badge.Bead(.46f).Move(2.15f, 3.85f, .55f), suit, Joint.Head)
             .TopHat(V(0, 4.18f, .45f), .75f, Soot)
-            .Pair(Forms.Lathe(bag, 10, crease: .2f).Move(2.4f, 0, .5f), 0xd9b380, Joint.ArmR)
+            .Pair(Forms.Lathe(bag, 10, crease: .2f).Move(2.4f, 0, .5f), Paint.Tan, Joint.ArmR)
             .Pair(Badge.Of(Emblem.Coin, .34f, .1f).Move(2.4f, .58f, 1.3f), Gold, Joint.ArmR);
     }
 
@@ -162,5 +162,5 @@ internal static class Overlords
 
     private static Solid Fire(Vector3 at, float r) =>
         Rope([at, at + V(.1f, .9f, 0) * r, at + V(-.2f, 1.9f, 0) * r, at + V(.25f, 3, 0) * r], r * .5f, r, r * .55f, 0);
-    private static Dye Burning(float from, float height) => Dye.Fade(0xffe86a, 0xff7a2a, V(0, from, 0), V(0, from + height, 0));
+    private static Dye Burning(float from, float height) => Dye.Fade(Paint.Yellow, 0xff7a2a, V(0, from, 0), V(0, from + height, 0));
 }

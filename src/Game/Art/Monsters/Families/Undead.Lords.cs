@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Monsters.Families;
 
 internal static partial class Undead
 {
-    private const int Gold = 0xffcf4a, Pitch = 0x2a2040, Steel = 0x8a96b8;
+    private const int Gold = Paint.Gold, Pitch = Paint.Pitch, Steel = 0x8a96b8;
 
     /// <summary>A count, a baron, a duchess, a mummy, a knight and a king. They have the skull in common, and nothing else.</summary>
     public static MonsterDesign Lord(int number)
@@ -30,7 +30,7 @@ internal static partial class Undead
     /// <summary>All cloak, on a body that ends in a wisp.</summary>
     private static void Count(Figure f)
     {
-        const int lining = 0xb82f4a;
+        const int lining = Paint.Crimson;
         static Vector3 Collar(float u, float v)
         {
             var (sin, cos) = MathF.SinCos((u - .5f) * 3.6f);
@@ -49,12 +49,12 @@ internal static partial class Undead
     /// <summary>A great empty belly under a hat as wide as the desert.</summary>
     private static void Baron(Figure f)
     {
-        const int leather = 0xa87a3a, cactus = 0x5aa85a;
+        const int leather = 0xa87a3a, cactus = Paint.Green;
         Vector2[] hat = [new(0, 0), new(2.2f, -.1f), new(2.6f, .3f), new(2.1f, .1f), new(.9f, .2f), new(.7f, 1.3f), new(0, 1.45f)];
         float[] ribs = [1.15f, 1.55f, 1.6f, 1.25f];
         f.Add(Ball(V(0, 1.15f, 0), V(1.3f, .95f, 1.05f)), Pitch, Joint.Heart, .1f)
             .Add(Forms.Lathe(hat, 16).Turn(default, -16, 0, 5).Move(0, 3.3f, 0), leather, Joint.Head)
-            .Add(Forms.Tube(.95f, .88f, .3f, .1f, 12).Move(0, .2f, 0).Turn(default, -16, 0, 5).Move(0, 3.3f, 0), 0x2fb3a6, Joint.Head)
+            .Add(Forms.Tube(.95f, .88f, .3f, .1f, 12).Move(0, .2f, 0).Turn(default, -16, 0, 5).Move(0, 3.3f, 0), Paint.Teal, Joint.Head)
             .Pair(Ball(V(.7f, .2f, .5f), V(.4f, .24f, .7f)), leather, Joint.LegR)
             .Add(Rope([V(1.85f, .8f, .5f), V(2.3f, 1.9f, .9f), V(2.6f, 2.9f, 1.1f)], .15f, .38f, .28f), cactus, Joint.HandR)
             .Add(Rope([V(2.3f, 1.8f, .9f), V(2.95f, 1.8f, .9f), V(3.15f, 2.4f, 1)], .2f, .22f, .16f), cactus, Joint.HandR);
@@ -93,7 +93,7 @@ internal static partial class Undead
                 .Add(Forms.Lathe([new(half, 0), new(half - .14f, .36f)], 10, depth: .36f).Move(0, 2.05f + i * .36f, -.3f),
                     i % 2 == 0 ? Gold : lapis, Joint.Head);
         }
-        f.Add(Rope([V(0, 3.4f, .7f), V(0, 3.9f, .6f), V(0, 4.4f, .6f), V(0, 4.45f, 1)], .12f, .16f, .32f, .1f), 0x2fb3a6, Joint.Head);
+        f.Add(Rope([V(0, 3.4f, .7f), V(0, 3.9f, .6f), V(0, 4.4f, .6f), V(0, 4.45f, 1)], .12f, .16f, .32f, .1f), Paint.Teal, Joint.Head);
         foreach (float y in (float[])[.5f, 1.3f])
         {
             Vector3[] bandage = [V(.8f, y, -.3f), V(1.8f, y - .25f, -.4f), V(2.4f, y + .4f, -.4f), V(3.1f, y + .2f, -.4f)];
@@ -114,7 +114,7 @@ internal static partial class Undead
             .Helmet(V(0, 3.15f, .05f), .92f, 0x5a8ae0)
             .Add(Forms.Loft(coffin, (.45f, .15f), (.52f, .05f), (.52f, -.1f)).Move(-1.9f, 1.35f, .85f), wood, Joint.HandL)
             .Add(Badge.Of(Emblem.Moon, .5f, .1f).Move(-1.9f, 1.6f, 1.04f), Gold, Joint.HandL)
-            .Add(Forms.Lathe(nail, 8).Stand(V(1.7f, .55f, .4f), V(.25f, 1, .15f)), 0xc9d1e0, Joint.HandR);
+            .Add(Forms.Lathe(nail, 8).Stand(V(1.7f, .55f, .4f), V(.25f, 1, .15f)), Paint.Silver, Joint.HandR);
         Sleeves(f, Steel, .3f);
     }
 
@@ -131,7 +131,7 @@ internal static partial class Undead
         f.Add(Block(V(0, .45f, -.1f), V(1.9f, .42f, 1.1f), .12f), velvet, Joint.Root).Pair(Block(V(1.75f, .7f, 0), V(.28f, .7f, 1.15f), .12f), Gold, Joint.Root)
             .Add(Forms.Lathe([new(1.35f, .8f), new(.9f, 1.9f), new(.4f, 2.2f)], 12, depth: .75f), velvet, Joint.Heart).Crown(V(0, 3.3f, .05f), 1)
             .Add(Forms.Strand([V(0, 2.1f, .6f), V(0, 1.4f, 1.1f), V(0, .4f, 1.35f), V(.6f, .1f, 2.1f)], [.6f, .8f, .55f, 0], .35f, V(0, 1, -3), 8, 9),
-                0xe8e8f8, Joint.Heart);
+                Paint.Snow, Joint.Heart);
         Sleeves(f, velvet, .32f);
     }
 

@@ -5,13 +5,13 @@ namespace Drumroad.Game.Art.Monsters.Families;
 /// <summary>Bones with a sense of humour, and their lords.</summary>
 internal static partial class Undead
 {
-    private const int Bone = 0xfff4dc, Old = 0xb8a0b8;
+    private const int Bone = Paint.Cream, Old = 0xb8a0b8;
 
     /// <summary>Five thin ones and five big ones.</summary>
     public static MonsterDesign Skeleton(int number)
     {
         bool isBig = number >= 5;
-        int kind = number % 5, rag = new[] { 0x7a5ac8, 0xd8506a, 0xf0a83a, 0x4a9a8a, 0x4a6ac8 }[kind];
+        int kind = number % 5, rag = new[] { 0x7a5ac8, 0xd8506a, Paint.Brass, 0x4a9a8a, 0x4a6ac8 }[kind];
         float wide = isBig ? 1.3f : 1;
         return new(Bone, f =>
         {
@@ -21,13 +21,13 @@ internal static partial class Undead
             {
                 (0, false) => f.Nightcap(top - V(0, .2f, 0), .66f, 0x6a8ae0),
                 (1, false) => f.Ribbon(top, .5f, 0xff5a8a),
-                (2, false) => f.JesterCap(top - V(0, .05f, 0), .62f, 0xe8406a, 0x4a9ae8),
-                (3, false) => f.Cone(top - V(0, .12f, 0), .6f, 1.1f, 0x4fae5a, 0xffe066),
-                (4, false) => f.Helmet(top - V(0, .25f, 0), .72f, 0xffcf4a),
-                (0, true) => f.Bowler(top, .85f, 0x3a2a54),
+                (2, false) => f.JesterCap(top - V(0, .05f, 0), .62f, Paint.Berry, Paint.Azure),
+                (3, false) => f.Cone(top - V(0, .12f, 0), .6f, 1.1f, Paint.Green, Paint.Yellow),
+                (4, false) => f.Helmet(top - V(0, .25f, 0), .72f, Paint.Gold),
+                (0, true) => f.Bowler(top, .85f, Paint.Dusk),
                 (1, true) => f.Nightcap(top - V(0, .2f, 0), .8f, 0xb83a6a),
                 (2, true) => f.TopHat(top, .66f, 0x2f2448),
-                (3, true) => f.Helmet(top - V(0, .25f, 0), .88f, 0xe8406a),
+                (3, true) => f.Helmet(top - V(0, .25f, 0), .88f, Paint.Berry),
                 _ => f.CaptainsHat(top - V(0, .05f, 0), .82f),
             };
         })
@@ -50,7 +50,7 @@ internal static partial class Undead
         for (int i = 0; i < 3; i++) f.Add(
             Ring(V(0, 1.35f + i * .27f, 0), (.46f + .07f * i) * wide, .085f).Stretch(V(0, 1.35f + i * .27f, 0), V(1, 1, .74f)), ivory, Joint.Heart, .05f);
         f.Add(Clay.Melt(.1f, Ball(V(.22f * wide, 1.0f, 0), V(.3f * wide, .2f, .26f)), Ball(V(-.22f * wide, 1.0f, 0), V(.3f * wide, .2f, .26f))), ivory)
-            .Add(Forms.Tube(.62f * wide, .5f * wide, .42f, .1f, 11, .8f).Move(0, .72f, 0), Dye.Fade(Dye.Mix(rag, 0x1f1440, .5f), rag, V(0, .7f, 0), V(0, 1.1f, 0)));
+            .Add(Forms.Tube(.62f * wide, .5f * wide, .42f, .1f, 11, .8f).Move(0, .72f, 0), Dye.Fade(Dye.Mix(rag, Paint.Pitch, .5f), rag, V(0, .7f, 0), V(0, 1.1f, 0)));
         f.Pair(
             Clay.Melt(.08f, Ball(V(.62f * wide, 1.88f, 0), isBig ? .24f : .17f), Limb(V(.66f * wide, 1.8f, 0), V(1.2f * wide, 1.25f, .18f), .1f, .1f)), ivory,
             Joint.ArmR)

@@ -15,7 +15,7 @@ internal sealed class Desk : Building
             case 1:
                 s.Add(Box(2.1f, 0.2f, 3).Move(1.3f, 1.72f, 1.2f), Wood).Add(Box(1.9f, 0.3f, 2.8f).Move(1.3f, 1.42f, 1.2f), DarkWood);
                 foreach (float x in (float[])[0.45f, 2.15f]) foreach (float z in (float[])[-0.1f, 2.5f]) s.Add(Forms.Lathe([new(0.1f, 0), new(0.17f, 0.5f), new(0.13f, 1.45f)], 8).Move(x, 0, z), Wood);
-                s.Add(Pole(0.62f, 0.2f, 1, 14).Move(-0.45f, 0.86f, Worker.Z), 0xd8574a).Add(Pole(0.13f, 0.9f, 1, 8).Move(-0.45f, 0, Worker.Z), DarkWood).Add(Forms.Lathe([new(0.55f, 0), new(0.14f, 0.16f)], 12).Move(-0.45f, 0, Worker.Z), DarkWood);
+                s.Add(Pole(0.62f, 0.2f, 1, 14).Move(-0.45f, 0.86f, Worker.Z), Paint.Brick).Add(Pole(0.13f, 0.9f, 1, 8).Move(-0.45f, 0, Worker.Z), DarkWood).Add(Forms.Lathe([new(0.55f, 0), new(0.14f, 0.16f)], 12).Move(-0.45f, 0, Worker.Z), DarkWood);
                 s.Add(Box(0.95f, 0.03f, 1.2f).Turn(default, 0, 8, 0).Move(0.95f, 1.93f, 1.4f), Cloth);
                 for (int i = 0; i < 4; i++) s.Add(Box(0.05f, 0.02f, 0.8f).Turn(default, 0, 8, 0).Move(0.68f + i * 0.17f, 1.955f, 1.42f), 0x8a7a9a);
                 s.Add(Forms.Lathe([new(0.2f, 0), new(0.24f, 0.16f), new(0.1f, 0.3f)], 9).Move(1.9f, 1.92f, 2.1f), 0x3f4f90);
@@ -35,7 +35,7 @@ internal sealed class Desk : Building
                 break;
             case 5:
                 s.Add(Forms.Lathe([new(0.7f, 0), new(0.3f, 0.3f), new(0.12f, 0.5f), new(0.1f, 3.2f)], 12).Move(-4.4f, 0, -1.4f), Paint.Gold);
-                s.Add(Shapes.Ball(V(-4.4f, 3.7f, -1.4f), 0.5f), 0xffd04a);
+                s.Add(Shapes.Ball(V(-4.4f, 3.7f, -1.4f), 0.5f), Paint.Gold);
                 break;
         }
     }

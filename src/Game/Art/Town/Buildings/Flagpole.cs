@@ -16,7 +16,7 @@ public sealed class Flagpole : Component
         var s = new Sculpture { ShadeReach = 1 };
         s.Add(Forms.Lathe([new(1.7f, 0), new(1.55f, 0.35f), new(1.1f, 0.4f), new(1, 0.8f), new(0.5f, 0.86f)], 12), Stone);
         s.Add(Forms.Lathe([new(0.17f, 0), new(0.12f, Top + 0.4f)], 8).Move(0, 0.6f, 0), Cloth).Add(Shapes.Ball(V(0, Top + 1.2f, 0), 0.32f).Cast(0.14f), Paint.Gold);
-        for (int i = 0; i < 5; i++) s.FlowerPot(MathF.Cos(i * 1.26f + 0.3f) * 1.9f, 0, MathF.Sin(i * 1.26f + 0.3f) * 1.5f, i % 2 == 0 ? 0xffc93d : 0xff8ab0, 0.55f);
+        for (int i = 0; i < 5; i++) s.FlowerPot(MathF.Cos(i * 1.26f + 0.3f) * 1.9f, 0, MathF.Sin(i * 1.26f + 0.3f) * 1.5f, i % 2 == 0 ? Paint.Gold : Paint.Blossom, 0.55f);
         return s.Make();
     });
 
@@ -29,11 +29,11 @@ public sealed class Flagpole : Component
             return new((byte)(int)at, (byte)((int)at + 1), (byte)(255 * (1 - (at - (int)at))));
         }
         var s = new Sculpture { Shade = 0 };
-        s.Add(Forms.Sheet(18, 6, 0.05f, (u, v) => V(u * Length, (0.5f - v) * High * (1 - 0.12f * u), 0)), new Dye(p => Dye.ToVector(MathF.Abs(p.Y) > High * 0.36f ? 0xffc93d : 0xd8403c)), Fold);
+        s.Add(Forms.Sheet(18, 6, 0.05f, (u, v) => V(u * Length, (0.5f - v) * High * (1 - 0.12f * u), 0)), new Dye(p => Dye.ToVector(MathF.Abs(p.Y) > High * 0.36f ? Paint.Gold : 0xd8403c)), Fold);
         foreach (int side in (int[])[-1, 1])
         {
-            s.Add(Forms.Sheet(6, 3, 0.03f, (u, v) => V(Length * 0.5f + (u - 0.5f) * 1.3f, 0.34f - v * 0.8f, side * 0.04f)), 0xffc93d, Fold);
-            s.Add(Forms.Sheet(6, 1, 0.03f, (u, v) => V(Length * 0.5f + (u - 0.5f) * 1.4f, 0.46f - v * 0.16f, side * 0.06f)), 0xfff0d4, Fold);
+            s.Add(Forms.Sheet(6, 3, 0.03f, (u, v) => V(Length * 0.5f + (u - 0.5f) * 1.3f, 0.34f - v * 0.8f, side * 0.04f)), Paint.Gold, Fold);
+            s.Add(Forms.Sheet(6, 1, 0.03f, (u, v) => V(Length * 0.5f + (u - 0.5f) * 1.4f, 0.46f - v * 0.16f, side * 0.06f)), Paint.Cream, Fold);
         }
         return s.Make();
     });

@@ -34,8 +34,8 @@ internal sealed class Garden : Building
                 foreach (float y in (float[])[0.35f, 0.85f]) s.Add(Box(9.6f, 0.14f, 0.1f).Move(0, y, -2.72f), Wood);
                 foreach (var (x, high) in sunflowers)
                 {
-                    s.Add(Forms.Strand([V(x, 0, -3.4f), V(x + 0.1f, high / 2, -3.4f), V(x, high, -3.2f)], [0.08f, 0.07f, 0.06f], 1, V(9, 0, 9), 5, 3), 0x4f9a4a);
-                    s.Add(Forms.Loft(Forms.Star(12, 0.72f, 0.46f), (0.9f, 0.06f), (1, -0.06f)).Turn(default, -12, 0, 0).Move(x, high + 0.1f, -3.1f), 0xffc23d);
+                    s.Add(Forms.Strand([V(x, 0, -3.4f), V(x + 0.1f, high / 2, -3.4f), V(x, high, -3.2f)], [0.08f, 0.07f, 0.06f], 1, V(9, 0, 9), 5, 3), Paint.Leaf);
+                    s.Add(Forms.Loft(Forms.Star(12, 0.72f, 0.46f), (0.9f, 0.06f), (1, -0.06f)).Turn(default, -12, 0, 0).Move(x, high + 0.1f, -3.1f), Paint.Gold);
                     s.Add(Forms.Dome(0.36f, 0.14f, 10).Turn(default, 78, 0, 0).Move(x, high + 0.1f, -3.02f), 0x7a4a34);
                 }
                 break;
@@ -43,7 +43,7 @@ internal sealed class Garden : Building
                 s.Add(Box(0.2f, 3.1f, 0.2f).Move(-3.5f, 0, -0.8f), DarkWood).Add(Box(2.9f, 0.18f, 0.18f).Move(-3.5f, 2.1f, -0.8f), DarkWood);
                 s.Add(Forms.Lathe([new(0.74f, 0.9f), new(0.5f, 1.9f), new(0.34f, 2.4f)], 9, depth: 0.6f).Move(-3.5f, 0, -0.8f), 0x4f7fc0);
                 foreach (int side in (int[])[-1, 1]) s.Add(Forms.Lathe([new(0.2f, 0), new(0.28f, 1)], 7).Stand(V(-3.5f + side * 0.2f, 2.2f, -0.8f), V(side, -0.08f, 0)), 0x4f7fc0);
-                s.Add(Shapes.Ball(V(-3.5f, 3, -0.8f), V(0.56f, 0.54f, 0.5f)), 0xf0d49a);
+                s.Add(Shapes.Ball(V(-3.5f, 3, -0.8f), V(0.56f, 0.54f, 0.5f)), Paint.Sand);
                 s.Add(Forms.Lathe([new(0.95f, 0), new(0.62f, 0.06f), new(0.46f, 0.5f), new(0.1f, 0.62f)], 12).Turn(default, -8, 0, 8).Move(-3.5f, 3.3f, -0.82f), 0xd8a04a);
                 foreach (float x in (float[])[-3.7f, -3.3f]) s.Add(Shapes.Ball(V(x, 3.04f, -0.33f), 0.08f), 0x4a2f3a);
                 s.Add(Beam(V(-3.72f, 2.8f, -0.3f), V(-3.28f, 2.76f, -0.3f), 0.05f, 0.04f), 0xb8503c);
@@ -59,19 +59,19 @@ internal sealed class Garden : Building
                 s.Add(Box(4.4f, 0.2f, 0.24f).Move(2.4f, 3.65f, -3.3f), Cloth);
                 lamps.Add(Box(4, 2, 0.06f).Move(2.4f, 0.55f, -2.44f), 0xbfeee0);
                 lamps.Add(Box(4, 1.48f, 0.06f).Turn(default, -39.5f, 0, 0).Move(2.4f, 2.55f, -2.42f), 0xd6f6ea);
-                for (int i = 0; i < 3; i++) s.FlowerPot(1 + i * 1.4f, 0, -1.6f, i == 1 ? 0xe8453c : 0xffc93d, 0.7f);
+                for (int i = 0; i < 3; i++) s.FlowerPot(1 + i * 1.4f, 0, -1.6f, i == 1 ? Paint.Red : Paint.Gold, 0.7f);
                 break;
             case 5:
                 // It won a prize, and wears it.
-                s.Add(Forms.Lathe([new(0.1f, 0), new(1.1f, 0.35f), new(1.5f, 1.2f), new(1.25f, 2), new(0.5f, 2.5f)], 16).Move(-1.4f, -0.1f, -3.6f), Dye.Fade(0xfff4e6, 0xc05a9c, V(0, 0.9f, 0), V(0, 2, 0)));
+                s.Add(Forms.Lathe([new(0.1f, 0), new(1.1f, 0.35f), new(1.5f, 1.2f), new(1.25f, 2), new(0.5f, 2.5f)], 16).Move(-1.4f, -0.1f, -3.6f), Dye.Fade(Paint.Cream, 0xc05a9c, V(0, 0.9f, 0), V(0, 2, 0)));
                 for (int i = 0; i < 5; i++)
                 {
                     float turn = i * 1.25f;
                     s.Add(Forms.Strand([V(-1.4f, 2.2f, -3.6f), V(-1.4f + MathF.Cos(turn) * 0.5f, 3.4f, -3.6f + MathF.Sin(turn) * 0.4f), V(-1.4f + MathF.Cos(turn) * 1.3f, 3.9f, -3.6f + MathF.Sin(turn) * 0.8f)], [0.14f, 0.4f, 0], 0.2f, V(-1.4f, 2, -3.6f)), Leaf);
                 }
-                foreach (float x in (float[])[-1.85f, -0.95f]) s.Add(Beam(V(x - 0.16f, 1.5f, -2.16f), V(x + 0.16f, 1.46f, -2.16f), 0.1f, 0.06f), 0x4a2f4f);
-                s.Add(Beam(V(-1.6f, 1.05f, -2.12f), V(-1.2f, 1.05f, -2.12f), 0.08f, 0.06f), 0x4a2f4f);
-                s.Add(Forms.Loft(Forms.Star(10, 0.34f, 0.27f), (1, 0.1f), (1, 0)).Move(-0.55f, 0.8f, -2.18f), Paint.Gold).Add(Box(0.18f, 0.5f, 0.05f).Move(-0.55f, 0.25f, -2.16f), 0xe8453c);
+                foreach (float x in (float[])[-1.85f, -0.95f]) s.Add(Beam(V(x - 0.16f, 1.5f, -2.16f), V(x + 0.16f, 1.46f, -2.16f), 0.1f, 0.06f), Paint.Ink);
+                s.Add(Beam(V(-1.6f, 1.05f, -2.12f), V(-1.2f, 1.05f, -2.12f), 0.08f, 0.06f), Paint.Ink);
+                s.Add(Forms.Loft(Forms.Star(10, 0.34f, 0.27f), (1, 0.1f), (1, 0)).Move(-0.55f, 0.8f, -2.18f), Paint.Gold).Add(Box(0.18f, 0.5f, 0.05f).Move(-0.55f, 0.25f, -2.16f), Paint.Red);
                 break;
         }
     }

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Art.Town.Buildings;
 /// <summary>A sheepdog who sees everything, whatever hangs before his eyes.</summary>
 internal sealed class GateGuard : Resident
 {
-    private const int Fur = 0xf6efe6, Grey = 0x9aa3b8, Coat = 0xc8403c;
+    private const int Fur = Paint.Cream, Grey = 0x9aa3b8, Coat = 0xc8403c;
 
     protected override string Name => "guard";
     protected override Vector3 Neck => V(0, 2.5f, 0.1f);
@@ -35,7 +35,7 @@ internal sealed class GateGuard : Resident
         s.Add(Clay.Melt(0.25f, Shapes.Ball(V(0, 0.72f, 0), V(1.05f, 0.88f, 0.9f)), Shapes.Ball(V(0, 0.42f, 0.62f), V(0.6f, 0.44f, 0.5f))), Fur);
         foreach (int side in (int[])[-1, 1]) s.Add(Forms.Strand([V(side * 0.75f, 1.15f, -0.05f), V(side * 1.22f, 0.75f, 0), V(side * 1.15f, 0.05f, 0.05f)], [0.24f, 0.36f, 0.18f], 0.5f, V(0, 0.6f, 0)), Grey);
         for (int i = -2; i <= 2; i++) s.Add(Forms.Strand([V(i * 0.3f, 1.3f, 0.5f), V(i * 0.36f, 0.98f, 0.95f), V(i * 0.38f, 0.58f + MathF.Abs(i) * 0.04f, 0.92f)], [0.2f, 0.23f, 0], 0.5f, V(0, 0.6f, 0)), i % 2 == 0 ? Grey : 0xb6bdd0);
-        s.Add(Shapes.Ball(V(0, 0.58f, 1.12f), V(0.2f, 0.15f, 0.14f)), 0x3a2a42);
+        s.Add(Shapes.Ball(V(0, 0.58f, 1.12f), V(0.2f, 0.15f, 0.14f)), Paint.Black);
         s.Add(Shapes.Ball(V(0.12f, 0.1f, 1), V(0.14f, 0.2f, 0.08f)), 0xff8aa0);
         s.Add(Forms.Lathe([new(1.25f, 1.12f), new(0.98f, 1.2f), new(0.88f, 1.65f), new(0.4f, 2), new(0, 2.04f)], 16), Steel).Add(Forms.Tube(0.97f, 0.94f, 0.2f, 0.1f, 16).Move(0, 1.2f, 0), Paint.Gold);
         s.Add(Forms.Strand([V(0, 1.95f, 0.1f), V(0, 2.7f, -0.1f), V(0, 2.6f, -0.9f)], [0.12f, 0.32f, 0.05f], 0.6f, V(0, 1, 0)), Coat);
@@ -50,7 +50,7 @@ internal sealed class GateGuard : Resident
             s.Add(Box(0.24f, 4.8f, 2).Move(side * 1.3f, 0.2f, -2.5f), 0x5f86d4);
             for (int i = 0; i < 4; i++) s.Add(Box(0.28f, 0.5f, 2.04f).Turn(default, 30, 0, 0).Move(side * 1.3f, 0.6f + i * 1.15f, -2.5f), Cloth);
         }
-        s.Add(Cone(2.3f, 2.2f, 4).Turn(default, 0, 45, 0).Move(0, 4.95f, -2.4f), 0xd8574a).Add(Shapes.Ball(V(0, 7.2f, -2.4f), 0.22f), Paint.Gold);
+        s.Add(Cone(2.3f, 2.2f, 4).Turn(default, 0, 45, 0).Move(0, 4.95f, -2.4f), Paint.Brick).Add(Shapes.Ball(V(0, 7.2f, -2.4f), 0.22f), Paint.Gold);
         s.Add(Box(0.24f, 5.8f, 0.24f).Move(2.6f, 0, 0.7f), DarkWood).Add(Box(0.14f, 0.14f, 0.9f).Move(2.6f, 5.6f, 1), Iron);
         s.Lantern(2.6f, 4.9f, 1, 0.9f);
         lamps.LanternGlass(2.6f, 4.9f, 1, 0.9f);

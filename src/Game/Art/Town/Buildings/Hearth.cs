@@ -29,7 +29,7 @@ internal sealed class Hearth : Building
                     lamps.Add(Forms.Lathe([new(0.03f, 0), new(0.09f, 0.1f), new(0, 0.28f)], 6).Move(x, 4.28f + x * 0.05f, -2.6f), 0xffc04a);
                 }
                 s.Add(Pole(0.75f, 0.26f, 1, 18).Turn(default, 90, 0, 0).Move(0, 5, -2.9f), Paint.Gold).Add(Pole(0.62f, 0.3f, 1, 18).Turn(default, 90, 0, 0).Move(0, 5, -2.88f), Cloth);
-                s.Add(Box(0.07f, 0.46f, 0.04f).Move(0, 5, -2.56f), 0x4a2f4f).Add(Box(0.07f, 0.34f, 0.04f).Turn(default, 0, 0, -100).Move(0, 5, -2.56f), 0x4a2f4f);
+                s.Add(Box(0.07f, 0.46f, 0.04f).Move(0, 5, -2.56f), Paint.Ink).Add(Box(0.07f, 0.34f, 0.04f).Turn(default, 0, 0, -100).Move(0, 5, -2.56f), Paint.Ink);
                 break;
             case 3:
                 s.Add(Box(3, 0.14f, 0.95f).Move(-4, 1.4f, -3.6f), Wood).Add(Box(3, 0.14f, 0.95f).Move(-4, 2.7f, -3.6f), Wood).Add(Box(3, 0.14f, 0.95f).Move(-4, 0.1f, -3.6f), Wood);
@@ -48,9 +48,9 @@ internal sealed class Hearth : Building
                 s.Add(Forms.Lathe([new(0.5f, 0), new(0.62f, 0.3f), new(0.62f, 0.8f), new(0.7f, 0.86f)], 14).Move(0, 1.1f, -2.9f), 0x4f4462).Add(Box(0.08f, 1.4f, 0.08f).Move(0, 1.8f, -2.9f), Iron);
                 break;
             case 5:
-                s.Add(Forms.Dome(1.75f, 2.2f, 14, 0.75f).Move(4.4f, 0.9f, -2.5f), new Dye(p => Dye.ToVector((int)(p.Y * 2.5f) % 2 == 0 ? 0xf0c9a0 : 0xe4b488))).Add(Box(3.7f, 0.95f, 2.7f).Move(4.4f, 0, -2.5f), Stone);
+                s.Add(Forms.Dome(1.75f, 2.2f, 14, 0.75f).Move(4.4f, 0.9f, -2.5f), new Dye(p => Dye.ToVector((int)(p.Y * 2.5f) % 2 == 0 ? Paint.Sand : Paint.Tan))).Add(Box(3.7f, 0.95f, 2.7f).Move(4.4f, 0, -2.5f), Stone);
                 s.Add(Forms.Lathe([new(0.62f, 0), new(0.62f, 0.2f)], 14).Turn(default, 90, 0, 0).Move(4.4f, 1.75f, -1.35f), 0x3a2638);
-                lamps.Add(Pole(0.5f, 0.12f, 1, 14).Turn(default, 90, 0, 0).Move(4.4f, 1.7f, -1.22f), 0xff9a40);
+                lamps.Add(Pole(0.5f, 0.12f, 1, 14).Turn(default, 90, 0, 0).Move(4.4f, 1.7f, -1.22f), Paint.Orange);
                 Loaf(s, V(4.4f, 3.05f, -2.4f), 0.9f, false, Paint.Gold);
                 break;
         }
@@ -60,7 +60,7 @@ internal sealed class Hearth : Building
     {
         s.Add(Box(2.2f, 0.24f, 2.2f).Move(1.5f, 1.5f, z), Wood);
         foreach (float x in (float[])[0.65f, 2.35f]) foreach (float off in (float[])[-0.8f, 0.8f]) s.Add(Box(0.24f, 1.5f, 0.24f).Move(x, 0, z + off), DarkWood);
-        s.Add(Shapes.Ball(V(0.9f, 1.88f, z), V(0.44f, 0.26f, 0.5f)), 0xfff0d0);
+        s.Add(Shapes.Ball(V(0.9f, 1.88f, z), V(0.44f, 0.26f, 0.5f)), Paint.Cream);
         Loaf(s, V(1.9f, 1.74f, z - 0.5f), 0.44f, true);
         Loaf(s, V(1.95f, 1.74f, z + 0.45f), 0.4f, false);
         s.Add(Pole(0.1f, 1.1f, 1, 8).Turn(default, 90, 24, 0).Move(1.2f, 1.84f, z - 0.95f), 0xe8b880);

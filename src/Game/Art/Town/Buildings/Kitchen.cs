@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Town.Buildings;
 internal sealed class Kitchen : Building
 {
     private static readonly Vector3 pot = V(1.5f, 0, 1.5f);
-    private static readonly int[] juices = [0xe8504a, 0x5ab8f0, 0xffc93d, 0xa877e8, 0x6fd070], herbs = [0x6fae5a, 0xc78ad8, 0x8fc46a, 0xe8a04a];
+    private static readonly int[] juices = [Paint.Tomato, 0x5ab8f0, Paint.Gold, 0xa877e8, 0x6fd070], herbs = [0x6fae5a, 0xc78ad8, 0x8fc46a, 0xe8a04a];
 
     protected override string Name => "kitchen";
 
@@ -27,7 +27,7 @@ internal sealed class Kitchen : Building
                 s.Add(Box(3.4f, 0.24f, 1.3f).Move(-2.9f, 1.6f, -2.9f), Wood);
                 foreach (float x in (float[])[-4.4f, -1.4f]) s.Add(Box(0.3f, 1.6f, 1.1f).Move(x, 0, -2.9f), DarkWood);
                 s.Bottle(-4.2f, 1.84f, -2.7f, 0x6fd070, 1.5f, 2).Bottle(-3.4f, 1.84f, -3.1f, 0xe87ab8, 1.2f, 1);
-                s.Add(Forms.Tube(0.05f, 0.05f, 1.1f, 0.03f, 6).Turn(default, 0, 0, -62).Move(-3.9f, 2.9f, -2.7f), 0xd8f0f4);
+                s.Add(Forms.Tube(0.05f, 0.05f, 1.1f, 0.03f, 6).Turn(default, 0, 0, -62).Move(-3.9f, 2.9f, -2.7f), Paint.Snow);
                 s.Add(Box(0.9f, 0.14f, 0.66f).Turn(default, 0, 14, 0).Move(-2.2f, 1.84f, -2.7f), 0x8a5fb0).Add(Box(0.84f, 0.1f, 0.6f).Turn(default, 0, 14, 0).Move(-2.2f, 1.98f, -2.7f), Cloth);
                 s.Sack(-4.9f, 0, -1.4f, 0.85f, 0xb9d6a0, 0x8a5fb0);
                 break;
@@ -41,7 +41,7 @@ internal sealed class Kitchen : Building
                     s.Add(Forms.Lathe([new(0, -0.95f), new(0.34f, -0.6f), new(0.22f, -0.1f), new(0.05f, 0.05f)], 8).Move(x, low, -2.6f), Dye.Fade(Tone(herb, 0.2f), Tone(herb, -0.2f), V(x, low - 1, 0), V(x, low, 0)));
                 }
                 s.Add(Box(3.6f, 0.18f, 0.7f).Move(1.2f, 5.7f, -4.05f), Wood);
-                for (int i = 0; i < 4; i++) s.Bottle(0 + i * 0.86f, 5.88f, -4, i % 2 == 0 ? 0x5ad0c0 : 0xffa04a, 1.2f, (i + 1) % 3);
+                for (int i = 0; i < 4; i++) s.Bottle(0 + i * 0.86f, 5.88f, -4, i % 2 == 0 ? 0x5ad0c0 : Paint.Orange, 1.2f, (i + 1) % 3);
                 break;
             case 4:
                 s.Add(Forms.Lathe([new(0.7f, 0), new(0.3f, 0.3f), new(0.2f, 1.5f), new(0.4f, 1.8f)], 10).Move(4.2f, 0, -0.6f), DarkWood);

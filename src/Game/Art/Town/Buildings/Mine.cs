@@ -6,7 +6,7 @@ namespace Drumroad.Game.Art.Town.Buildings;
 /// <summary>A hole in a hill that answers back.</summary>
 internal sealed class Mine : Building
 {
-    private const int Rock = 0xa79dbd, Ore = 0x5ac8f0, Violet = 0xa877e8, Gold = 0xffc93d;
+    private const int Rock = Paint.Grey, Ore = 0x5ac8f0, Violet = 0xa877e8, Gold = Paint.Gold;
 
     protected override string Name => "mine";
 
@@ -17,7 +17,7 @@ internal sealed class Mine : Building
             case 1:
                 var hill = Clay.Melt(0.5f, Boulder(V(-0.6f, 1.8f, -3), V(3.4f, 3.2f, 2), 3), Boulder(V(2.6f, 1.1f, -2.6f), V(2.2f, 2.3f, 1.8f), 5), Boulder(V(-3.7f, 0.9f, -2.6f), V(1.7f, 1.8f, 1.5f), 9));
                 s.Add(hill, new Dye(p => Vector3.Lerp(Dye.ToVector(Tone(Rock, -0.2f)), Dye.ToVector(p.Y > 3.4f ? 0x8fc46a : Rock), Math.Clamp(p.Y / 2.6f, 0, 1))), cell: 0.34f, tolerance: 0.06f);
-                s.Add(Box(2.3f, 3, 0.5f).Move(-0.9f, 0, -1.05f), 0x2a1c3a);
+                s.Add(Box(2.3f, 3, 0.5f).Move(-0.9f, 0, -1.05f), Paint.Pitch);
                 foreach (int side in (int[])[-1, 1]) s.Add(Box(0.5f, 3.3f, 0.6f, 0.9f).Turn(default, 0, 0, side * 4).Move(-0.9f + side * 1.35f, 0, -0.75f), Wood);
                 s.Add(Box(3.8f, 0.55f, 0.7f).Turn(default, 0, 0, -2).Move(-0.9f, 3.15f, -0.75f), Tone(Wood, 0.08f));
                 s.Lantern(-0.9f, 2.5f, -0.4f, 0.8f);
@@ -38,7 +38,7 @@ internal sealed class Mine : Building
                     s.Crystal(V(x, y, z), V(lean, 1, 0.35f), size, size > 1.3f ? Violet : Ore);
                 s.Signboard(3.5f, 1.5f, 0, 1.7f, 0.9f).Add(Box(0.22f, 1.6f, 0.22f).Move(3.5f, 0, -0.12f), DarkWood);
                 s.Add(Beam(V(3.1f, 1.7f, 0.14f), V(3.9f, 2.3f, 0.14f), 0.12f, 0.08f), Cloth).Add(Beam(V(3.9f, 1.7f, 0.14f), V(3.1f, 2.3f, 0.14f), 0.12f, 0.08f), Cloth);
-                s.Barrel(-2.4f, 0, -0.2f, 0.75f, Wood, 0x3a2a4a);
+                s.Barrel(-2.4f, 0, -0.2f, 0.75f, Wood, Paint.Black);
                 break;
             case 4:
                 foreach (int side in (int[])[-1, 1])

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Art.Town.Buildings;
 /// <summary>Fair prices, flat feet.</summary>
 internal sealed class PenguinShop : Resident
 {
-    private const int Coat = 0x3f4f8a, White = 0xfdfaff, Beak = 0xffa83a;
+    private const int Coat = 0x3f4f8a, White = Paint.White, Beak = Paint.Orange;
 
     protected override string Name => "penguin";
     protected override Vector3 Neck => V(0, 2.1f, 0);
@@ -24,7 +24,7 @@ internal sealed class PenguinShop : Resident
             s.Add(Shapes.Ball(V(side * 0.45f, 0.1f, 0.55f), V(0.36f, 0.12f, 0.5f)), Beak);
             s.Add(Forms.Strand([V(side * 0.85f, 1.9f, 0), V(side * 1.4f, 1.3f, 0.2f), V(side * 1.55f, 0.75f, 0.35f)], [0.26f, 0.3f, 0.06f], 0.4f, V(0, 1.2f, 0)), Coat);
         }
-        s.Add(Forms.Tube(0.95f, 0.85f, 0.42f, 0.2f, 16, 0.9f).Move(0, 1.85f, 0), 0xe8504a).Add(Forms.Sheet(2, 4, 0.1f, (u, v) => V(0.45f + u * 0.36f + v * 0.1f, 1.95f - v * 0.9f, 0.98f + v * 0.2f)), 0xe8504a);
+        s.Add(Forms.Tube(0.95f, 0.85f, 0.42f, 0.2f, 16, 0.9f).Move(0, 1.85f, 0), Paint.Tomato).Add(Forms.Sheet(2, 4, 0.1f, (u, v) => V(0.45f + u * 0.36f + v * 0.1f, 1.95f - v * 0.9f, 0.98f + v * 0.2f)), Paint.Tomato);
     }
 
     protected override void Head(Sculpture s)
@@ -46,8 +46,8 @@ internal sealed class PenguinShop : Resident
         foreach (float x in (float[])[-1.9f, 3.6f]) foreach (float z in (float[])[-1.9f, 1]) s.Add(Box(0.2f, z > 0 ? 4.6f : 5.4f, 0.2f).Move(x, 0, z), Wood);
         for (int i = 0; i < 9; i++)
             s.Add(Forms.Sheet(1, 4, 0.1f, (u, v) => V(-2.2f + (i + u) * 0.68f, 5.6f - v * 1.1f - (v > 0.8f ? 0.25f : 0), -2.1f + v * 3.7f)), i % 2 == 0 ? 0x4f94d8 : White);
-        s.Add(Shapes.Block(V(1.2f, 1.85f, 0.6f), V(0.42f, 0.24f, 0.36f), 0.06f), 0xd6f4ff).Add(Shapes.Block(V(1.5f, 2.2f, 0.5f), V(0.34f, 0.2f, 0.3f), 0.06f), 0xeafaff);
-        s.Bottle(2.2f, 1.65f, 0.6f, 0xe87ab8, 0.9f).Bottle(2.7f, 1.65f, 0.4f, 0x6fd070, 1, 1).Bottle(3.1f, 1.65f, 0.8f, 0xffc93d, 0.85f, 2);
+        s.Add(Shapes.Block(V(1.2f, 1.85f, 0.6f), V(0.42f, 0.24f, 0.36f), 0.06f), Paint.Snow).Add(Shapes.Block(V(1.5f, 2.2f, 0.5f), V(0.34f, 0.2f, 0.3f), 0.06f), Paint.White);
+        s.Bottle(2.2f, 1.65f, 0.6f, 0xe87ab8, 0.9f).Bottle(2.7f, 1.65f, 0.4f, 0x6fd070, 1, 1).Bottle(3.1f, 1.65f, 0.8f, Paint.Gold, 0.85f, 2);
         s.Crate(-2.3f, 0, -0.7f, 1.1f, 10, 0xc99a68).Crate(-2.2f, 1.1f, -0.75f, 0.85f, -8).Barrel(-3.3f, 0, 0.4f, 0.7f, Wood, 0x8ad0f0);
         s.Lantern(2.6f, 4.1f, 0.5f, 0.8f);
         lamps.LanternGlass(2.6f, 4.1f, 0.5f, 0.8f);

@@ -27,9 +27,9 @@ internal sealed class Pier : Building
                 foreach (var (x, z, size) in ((float, float, float)[])[(5.6f, -1.9f, 0.5f), (6.3f, -1.2f, 0.4f), (2.2f, -2.8f, 0.45f)])
                 {
                     s.Add(Pole(size, 0.05f, 1, 11).Move(x, WaterLevel + 0.02f, z), 0x6fc070);
-                    s.Add(Forms.Lathe([new(0.06f, 0), new(0.26f, 0.18f), new(0.08f, 0.12f)], 7).Move(x, WaterLevel + 0.06f, z), 0xff9ec4);
+                    s.Add(Forms.Lathe([new(0.06f, 0), new(0.26f, 0.18f), new(0.08f, 0.12f)], 7).Move(x, WaterLevel + 0.06f, z), Paint.Pink);
                 }
-                for (int i = 0; i < 7; i++) s.Add(Forms.Strand([V(7.6f + i % 3 * 0.4f, 0, -2.6f + i * 0.2f), V(7.7f + i % 3 * 0.4f, 1.5f + i % 2 * 0.4f, -2.6f + i * 0.2f)], [0.05f, 0.03f], 1, V(9, 0, 9), 4, 2), 0x4f9a5a).Add(Pole(0.11f, 0.5f, 0.8f, 6).Move(7.7f + i % 3 * 0.4f, 1.4f + i % 2 * 0.4f, -2.6f + i * 0.2f), 0x8a5a3b);
+                for (int i = 0; i < 7; i++) s.Add(Forms.Strand([V(7.6f + i % 3 * 0.4f, 0, -2.6f + i * 0.2f), V(7.7f + i % 3 * 0.4f, 1.5f + i % 2 * 0.4f, -2.6f + i * 0.2f)], [0.05f, 0.03f], 1, V(9, 0, 9), 4, 2), 0x4f9a5a).Add(Pole(0.11f, 0.5f, 0.8f, 6).Move(7.7f + i % 3 * 0.4f, 1.4f + i % 2 * 0.4f, -2.6f + i * 0.2f), Paint.Brown);
                 break;
             case 3:
                 foreach (float x in (float[])[-5.4f, -2.9f]) s.Add(Box(0.24f, 3, 0.24f).Move(x, 0, -1.2f), Wood);
@@ -47,7 +47,7 @@ internal sealed class Pier : Building
                 lamps.Add(Box(0.72f, 0.8f, 0.2f).Move(-3.3f, 2.38f, -2.48f), Glow);
                 break;
             case 5:
-                s.Add(Forms.Lathe([new(0.9f, 0), new(0.7f, 0.35f), new(0.5f, 0.5f), new(0.45f, 1.1f), new(0.8f, 1.3f), new(0.8f, 1.45f)], 14).Move(4.4f, 0, -2.2f), 0xc9c0dc);
+                s.Add(Forms.Lathe([new(0.9f, 0), new(0.7f, 0.35f), new(0.5f, 0.5f), new(0.45f, 1.1f), new(0.8f, 1.3f), new(0.8f, 1.45f)], 14).Move(4.4f, 0, -2.2f), Paint.Steel);
                 Fish(s, V(4.4f, 2.5f, -2.2f), Paint.Gold, 2.1f, -60);
                 break;
         }
@@ -59,7 +59,7 @@ internal sealed class Pier : Building
         var tail = Forms.Loft([new(0, -0.08f), new(-0.3f, 0.34f), new(0, 0.22f), new(0.3f, 0.34f)], (1, 0.04f), (1, -0.04f)).Move(0, 0.45f, 0);
         Solid Placed(Solid part) => new Solid([.. part.Points.Select(p => p * size)], part.Normals, part.Triangles).Turn(default, 0, 0, tilt + 90).Move(at.X, at.Y, at.Z);
         s.Add(Placed(body), Dye.Fade(Tone(scales, 0.45f), scales, at - V(0, 0.3f * size, 0), at + V(0, 0.2f * size, 0))).Add(Placed(tail), Tone(scales, -0.12f));
-        foreach (float z in (float[])[-0.12f, 0.12f]) s.Add(Placed(Forms.Dome(0.06f, 0.05f, 6).Stand(V(0.08f, -0.34f, z), V(0, 0, z))), 0x3a2f4f);
+        foreach (float z in (float[])[-0.12f, 0.12f]) s.Add(Placed(Forms.Dome(0.06f, 0.05f, 6).Stand(V(0.08f, -0.34f, z), V(0, 0, z))), Paint.Dusk);
     }
 
     protected override IEnumerable<(Vector3, float)> Lights(int level) => level == 4 ? [(V(-3.3f, 2.8f, -2.2f), 4)] : [];
@@ -77,7 +77,7 @@ internal sealed class Pier : Building
     public static Recipe Boat { get; } = new("town-boat", () =>
     {
         var boat = new Sculpture { ShadeReach = 0.7f };
-        boat.Add(Shapes.Ball(V(0, 0.25f, 0), V(1.7f, 0.62f, 0.78f)).Below(V(0, 0.5f, 0), Vector3.UnitY).Cut(Shapes.Ball(V(0, 0.55f, 0), V(1.45f, 0.55f, 0.58f))).Cast(0.16f, 0.02f), 0xd8574a);
+        boat.Add(Shapes.Ball(V(0, 0.25f, 0), V(1.7f, 0.62f, 0.78f)).Below(V(0, 0.5f, 0), Vector3.UnitY).Cut(Shapes.Ball(V(0, 0.55f, 0), V(1.45f, 0.55f, 0.58f))).Cast(0.16f, 0.02f), Paint.Brick);
         boat.Add(Forms.Lathe([new(1.6f, 0.42f), new(1.66f, 0.48f), new(1.6f, 0.56f), new(1.48f, 0.5f)], 24, ring: true, depth: 0.46f), Cloth);
         foreach (float x in (float[])[-0.55f, 0.6f]) boat.Add(Box(0.34f, 0.08f, 1.2f).Move(x, 0.36f, 0), Wood);
         return boat.Add(Beam(V(-0.9f, 0.55f, 0.2f), V(1.2f, 0.62f, 0.75f), 0.09f, 0.09f), Wood).Make();

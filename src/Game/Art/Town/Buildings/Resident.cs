@@ -65,14 +65,14 @@ internal abstract class Resident
         .Make();
 
     /// <summary>Two round eyes with a light in each.</summary>
-    public static void Eyes(Sculpture s, Vector3 at, float size = 0.17f, int iris = 0x3a2a42)
+    public static void Eyes(Sculpture s, Vector3 at, float size = 0.17f, int iris = Paint.Black)
     {
         foreach (int side in (int[])[-1, 1])
         {
             var eye = at with { X = at.X * side };
             var way = V(side * 0.28f, 0, 1);
             s.Add(Forms.Dome(size, size * 0.5f, 12).Stand(eye, way), iris);
-            s.Add(Forms.Dome(size * 0.34f, size * 0.2f, 7).Stand(eye + V(size * 0.3f, size * 0.36f, size * 0.42f), way), 0xffffff);
+            s.Add(Forms.Dome(size * 0.34f, size * 0.2f, 7).Stand(eye + V(size * 0.3f, size * 0.36f, size * 0.42f), way), Paint.Blank);
         }
     }
 }

@@ -18,13 +18,13 @@ internal sealed class Smithy : Building
                 s.Add(Cone(0.3f, 0.75f, 8).Turn(default, 0, 0, -90).Move(2.05f, 1.5f, 1.5f), 0x7d7396);
                 Giggler(s, V(1.35f, 1.86f, 1.5f), 0.34f, 0x5ac8f0);
                 s.Crate(3.5f, 0, 0.9f, 1.1f, 12);
-                Giggler(s, V(3.3f, 1.25f, 0.95f), 0.3f, 0xff8ab8);
-                Giggler(s, V(3.8f, 1.2f, 0.75f), 0.26f, 0xffd04a);
+                Giggler(s, V(3.3f, 1.25f, 0.95f), 0.3f, Paint.Blossom);
+                Giggler(s, V(3.8f, 1.2f, 0.75f), 0.26f, Paint.Gold);
                 break;
             case 2:
-                s.Add(Box(3.4f, 1.5f, 2).Move(0.6f, 0, -3.4f), new Dye(p => Dye.ToVector((int)(p.Y * 3) % 2 == 0 ? 0x9a8fb0 : 0xaaa0c0)));
-                s.Add(Box(3.8f, 0.3f, 2.3f).Move(0.6f, 1.5f, -3.4f), 0xc9c0dc);
-                s.Add(Box(2.2f, 0.4f, 1.2f).Move(0.6f, 1.6f, -3.2f), 0x3a2a3a);
+                s.Add(Box(3.4f, 1.5f, 2).Move(0.6f, 0, -3.4f), new Dye(p => Dye.ToVector((int)(p.Y * 3) % 2 == 0 ? 0x9a8fb0 : Paint.Grey)));
+                s.Add(Box(3.8f, 0.3f, 2.3f).Move(0.6f, 1.5f, -3.4f), Paint.Steel);
+                s.Add(Box(2.2f, 0.4f, 1.2f).Move(0.6f, 1.6f, -3.2f), Paint.Black);
                 lamps.Add(Box(1.9f, 0.34f, 0.95f).Move(0.6f, 1.72f, -3.2f), 0xff8a3a);
                 s.Add(Forms.Lathe([new(1.9f, 3.9f), new(1.95f, 4.2f), new(0.75f, 6), new(0.7f, 9.6f)], 4, depth: 0.62f).Turn(default, 0, 45, 0).Move(0.6f, 0, -3.5f), 0xb8574a);
                 foreach (float x in (float[])[-0.95f, 2.15f]) s.Add(Box(0.26f, 2.4f, 0.26f).Move(x, 1.8f, -2.5f), Iron);
@@ -44,7 +44,7 @@ internal sealed class Smithy : Building
                 s.Crate(-5.3f, 0, -2.2f, 1, -8).Add(Beam(V(-5.5f, 1, -2.2f), V(-5.1f, 2.6f, -2.5f), 0.12f, 0.06f), Steel).Add(Beam(V(-5.1f, 1, -2.3f), V(-5.3f, 2.4f, -2.6f), 0.12f, 0.06f), Steel);
                 break;
             case 5:
-                s.Add(Forms.Lathe([new(0.95f, 0), new(0.8f, 0.5f), new(0.6f, 0.7f)], 10).Move(-2.2f, 0, -2.6f), 0xc9c0dc);
+                s.Add(Forms.Lathe([new(0.95f, 0), new(0.8f, 0.5f), new(0.6f, 0.7f)], 10).Move(-2.2f, 0, -2.6f), Paint.Steel);
                 Giggler(s, V(-2.2f, 2, -2.6f), 1.25f, 0xa877e8);
                 s.Add(Forms.Tube(0.62f, 0.78f, 0.5f, 0.1f, 10).Move(-2.2f, 3.1f, -2.6f), Paint.Gold);
                 break;
@@ -59,7 +59,7 @@ internal sealed class Smithy : Building
         {
             // Eyes shut with laughter.
             var eye = at + V(side * size * 0.32f, size * 0.12f, size * 0.82f);
-            s.Add(Beam(eye - V(size * 0.16f, 0, 0), eye + V(0, size * 0.13f, 0), size * 0.07f, size * 0.08f), 0x4a2f4f).Add(Beam(eye + V(size * 0.16f, 0, 0), eye + V(0, size * 0.13f, 0), size * 0.07f, size * 0.08f), 0x4a2f4f);
+            s.Add(Beam(eye - V(size * 0.16f, 0, 0), eye + V(0, size * 0.13f, 0), size * 0.07f, size * 0.08f), Paint.Ink).Add(Beam(eye + V(size * 0.16f, 0, 0), eye + V(0, size * 0.13f, 0), size * 0.07f, size * 0.08f), Paint.Ink);
         }
         s.Add(Forms.Dome(size * 0.17f, size * 0.08f, 8).Turn(default, 90, 0, 0).Move(at.X, at.Y - size * 0.16f, at.Z + size * 0.82f), 0x8a3050);
     }

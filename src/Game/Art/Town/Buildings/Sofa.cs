@@ -27,7 +27,7 @@ internal sealed class Sofa : Building
                 }
                 break;
             case 2:
-                s.Cushion(-1.9f, 1.25f, 0.5f, 0xffc93d, 1, -16, 14).Cushion(1.85f, 1.25f, 0.5f, 0x5ab0a8, 1.05f, -16, -12);
+                s.Cushion(-1.9f, 1.25f, 0.5f, Paint.Gold, 1, -16, 14).Cushion(1.85f, 1.25f, 0.5f, 0x5ab0a8, 1.05f, -16, -12);
                 s.Add(Forms.Lathe([new(0.6f, 0), new(0.5f, 0.14f), new(0.1f, 0.24f), new(0.08f, 4.3f)], 10).Move(4, 0, -0.9f), Paint.Gold);
                 lamps.Add(Forms.Lathe([new(0.95f, 3.9f), new(0.5f, 5)], 14).Move(4, 0, -0.9f), Glow);
                 s.Add(Forms.Tube(0.98f, 0.96f, 0.14f, 0.06f, 14).Move(4, 3.84f, -0.9f), Velvet);
@@ -41,12 +41,12 @@ internal sealed class Sofa : Building
             case 4:
                 // The three who started it all.
                 s.Add(Box(4.6f, 3.3f, 0.24f).Move(0, 4.6f, -4.35f), Paint.Gold).Add(Box(4.1f, 2.8f, 0.3f).Move(0, 4.85f, -4.35f), new Dye(p => Dye.ToVector(p.Y < 5.5f ? 0x8fd06a : 0x9fdcf8)));
-                foreach (var (x, coat, hat) in ((float, int, int)[])[(-1.2f, 0x4fae5a, 0x2f8a4a), (0, 0xe8453c, 0xd8dcec), (1.2f, 0x8a5bd6, 0x6a3fb0)])
+                foreach (var (x, coat, hat) in ((float, int, int)[])[(-1.2f, Paint.Green, 0x2f8a4a), (0, Paint.Red, 0xd8dcec), (1.2f, Paint.Violet, 0x6a3fb0)])
                 {
                     s.Add(Forms.Dome(0.46f, 0.95f, 10, 0.2f).Move(x, 4.9f, -4.14f), coat);
-                    s.Add(Pole(0.42f, 0.06f, 1, 14).Turn(default, 90, 0, 0).Move(x, 6.1f, -4.1f), 0xffd9b0).Add(Forms.Dome(0.48f, 0.5f, 12, 0.15f).Move(x, 6.2f, -4.06f), hat);
+                    s.Add(Pole(0.42f, 0.06f, 1, 14).Turn(default, 90, 0, 0).Move(x, 6.1f, -4.1f), Paint.Apricot).Add(Forms.Dome(0.48f, 0.5f, 12, 0.15f).Move(x, 6.2f, -4.06f), hat);
                 }
-                s.FlowerPot(-4.3f, 0, -2, 0xff8ab0, 1.2f);
+                s.FlowerPot(-4.3f, 0, -2, Paint.Blossom, 1.2f);
                 break;
             case 5:
                 for (int i = 0; i < 26; i++) s.Coin(3.9f + MathF.Cos(i * 2.4f) * 0.16f * MathF.Sqrt(i), 0.06f + MathF.Max(0, 0.62f - i * 0.026f), 1.9f + MathF.Sin(i * 2.4f) * 0.15f * MathF.Sqrt(i), 0.2f, i * 37 % 40);
@@ -74,7 +74,7 @@ internal sealed class Sofa : Building
         cat.Add(Clay.Melt(0.1f, Shapes.Ball(V(0, 0.26f, -0.1f), V(0.36f, 0.3f, 0.56f)), Shapes.Ball(V(0.06f, 0.3f, 0.42f), V(0.27f, 0.24f, 0.25f))), new Dye(p => Dye.ToVector(MathF.Sin(p.Z * 17) > 0.45f ? 0xc87838 : 0xf2a95a)));
         foreach (int side in (int[])[-1, 1]) cat.Add(Cone(0.1f, 0.19f, 4).Move(0.06f + side * 0.15f, 0.46f, 0.42f), 0xf2a95a);
         cat.Add(Forms.Strand([V(0, 0.15f, -0.6f), V(0.36f, 0.1f, -0.5f), V(0.5f, 0.1f, 0), V(0.42f, 0.12f, 0.3f)], [0.1f, 0.1f, 0.09f, 0.05f], 1, V(0, 2, 0)), 0xc87838);
-        foreach (int side in (int[])[-1, 1]) cat.Add(Beam(V(0.06f + side * 0.05f, 0.32f, 0.66f), V(0.06f + side * 0.15f, 0.34f, 0.63f), 0.03f, 0.03f), 0x4a2f4f);
+        foreach (int side in (int[])[-1, 1]) cat.Add(Beam(V(0.06f + side * 0.05f, 0.32f, 0.66f), V(0.06f + side * 0.15f, 0.34f, 0.63f), 0.03f, 0.03f), Paint.Ink);
         return cat.Make();
     });
 

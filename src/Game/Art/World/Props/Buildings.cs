@@ -4,7 +4,7 @@ namespace Drumroad.Game.Art.World.Props;
 
 internal static class Buildings
 {
-    private const int Timber = 0x8a5a44, Glass = 0xffe08a, Stone = 0xb0a8bc;
+    private const int Timber = Paint.DarkWood, Glass = Paint.Lamplight, Stone = Paint.Stone;
 
     /// <summary>A cottage with a steep roof, its door to the road.</summary>
     /// <param name="lean">How crooked it has grown.</param>
@@ -31,7 +31,7 @@ internal static class Buildings
         Glow = 5,
     };
 
-    public static Prop Windmill(int wall, int roof, int cloth = 0xfff6e4) => new($"windmill-{wall:x}-{roof:x}", 1, (_, light) =>
+    public static Prop Windmill(int wall, int roof, int cloth = Paint.Cream) => new($"windmill-{wall:x}-{roof:x}", 1, (_, light) =>
     {
         var mill = House();
         mill.Add(Forms.Lathe([new(3, -0.6f), new(2.7f, 1), new(1.8f, 8), new(1.9f, 8.3f)], 10), Dye.Fade(Tone(wall, -0.15f), wall, default, V(0, 7, 0)));
@@ -52,7 +52,7 @@ internal static class Buildings
                 sails.Add(arm.Turn(default, 0, 0, i * 90 + 12), Timber);
                 sails.Add(Box(1.5f, 4, 0.1f, 1.1f).Move(0.8f, 1.2f, 0.08f).Turn(default, 0, 0, i * 90 + 12), Dye.Fade(Tone(cloth, -0.1f), cloth, default, V(0, 5, 0)));
             }
-            return sails.Add(Forms.Dome(0.5f, 0.4f, 8).Turn(default, -90, 0, 0), 0xe8604a);
+            return sails.Add(Forms.Dome(0.5f, 0.4f, 8).Turn(default, -90, 0, 0), Paint.Tomato);
         }),
     };
 
@@ -65,7 +65,7 @@ internal static class Buildings
         if (roof is { } tiles)
         {
             tower.Add(Forms.Lathe([new(wide * 1.45f, top + 0.2f), new(wide * 0.75f, top + 2.2f), new(0, top + 5.2f)], 11), Dye.Fade(Tone(tiles, -0.2f), Tone(tiles, 0.12f), V(0, top, 0), V(0, top + 5, 0)));
-            tower.Add(Forms.Sheet(3, 1, 0.08f, (u, v) => V(u * 1.3f, top + 6.3f - v * 0.8f + MathF.Sin(u * 4) * 0.12f, 0)), 0xffc93d);
+            tower.Add(Forms.Sheet(3, 1, 0.08f, (u, v) => V(u * 1.3f, top + 6.3f - v * 0.8f + MathF.Sin(u * 4) * 0.12f, 0)), Paint.Gold);
             tower.Add(Pole(0.07f, 1.6f, 1, 5).Move(0, top + 4.9f, 0), Timber);
         }
         else
@@ -89,7 +89,7 @@ internal static class Buildings
     /// <summary>A shut gate under battlements, on a lawn that its road crosses.</summary>
     public static Prop Gatehouse(int stone, int banner) => new($"gatehouse-{stone:x}-{banner:x}", 1, _ =>
     {
-        const int lawn = 0x78a060, road = 0xe0d0bc, oak = 0xb0703c, iron = 0x5a5470, gold = 0xffc93d;
+        const int lawn = 0x78a060, road = 0xe0d0bc, oak = Paint.Bronze, iron = Paint.Iron, gold = Paint.Gold;
         const float wide = 2.5f, shoulder = 3.2f, high = 8, front = -1.5f;
         var gate = House();
         gate.Add(Forms.Lathe([new(0, -1), new(14.2f, -1), new(14.6f, -0.5f), new(14.2f, 0), new(0, 0)], 28).Warp(p => p with { Z = p.Z * 0.48f }), lawn);
@@ -148,7 +148,7 @@ internal static class Buildings
 
     private static void Window(Sculpture house, Sculpture light, float x, float y, float z)
     {
-        house.Add(Box(1, 1.1f, 0.24f).Move(x, y - 0.4f, z), 0xfff6e4);
+        house.Add(Box(1, 1.1f, 0.24f).Move(x, y - 0.4f, z), Paint.Cream);
         light.Add(Box(0.74f, 0.84f, 0.3f).Move(x, y - 0.27f, z), Glass);
     }
 

@@ -36,7 +36,7 @@ internal static class Craft
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
 
     /// <summary>Lighter or darker by so much, from -1 to 1.</summary>
-    public static int Tone(int colour, float by) => by < 0 ? Dye.Mix(colour, 0x2a1a48, -by) : Dye.Mix(colour, 0xfff6d8, by);
+    public static int Tone(int colour, float by) => by < 0 ? Dye.Mix(colour, Paint.Pitch, -by) : Dye.Mix(colour, Paint.Cream, by);
 
     public static float Between(this Random random, float low, float high) => low + random.NextSingle() * (high - low);
 }

@@ -27,7 +27,7 @@ internal static class Plants
     });
 
     /// <summary>A flower on its stem.</summary>
-    public static Prop Flower(int petals, int heart, int stem = 0x4f9a4a) => new($"flower-{petals:x}-{heart:x}-{stem:x}", 3, r =>
+    public static Prop Flower(int petals, int heart, int stem = Paint.Leaf) => new($"flower-{petals:x}-{heart:x}-{stem:x}", 3, r =>
     {
         var flower = Small();
         float high = r.Between(0.7f, 1.05f), lean = r.Between(-0.15f, 0.15f);
@@ -76,14 +76,14 @@ internal static class Plants
         return new Sculpture { Shade = 0 }.Add(new Solid(points, [.. points.Select(_ => Vector3.UnitY)], [0, 3, 1, 1, 3, 2]), Tone(colour, r.Between(-0.1f, 0.2f)));
     });
 
-    public static Prop Toadstool(int cap, int dots = 0xfff6e4, float size = 1) => new($"toadstool-{cap:x}-{dots:x}-{size}", 3, r =>
+    public static Prop Toadstool(int cap, int dots = Paint.Cream, float size = 1) => new($"toadstool-{cap:x}-{dots:x}-{size}", 3, r =>
     {
         var mushroom = new Sculpture { Cell = 0.1f, ShadeReach = 0.8f * size };
         int count = size > 1.5f ? 1 : r.Next(1, 4);
         for (int i = 0; i < count; i++)
         {
             float tall = size * r.Between(0.6f, 1) / (1 + i * 0.5f), x = i == 0 ? 0 : (i * 2 - 3) * 0.5f * size, wide = tall * 0.72f;
-            mushroom.Add(Forms.Lathe([new(tall * 0.24f, -0.1f), new(tall * 0.16f, tall * 0.4f), new(tall * 0.18f, tall * 0.95f)], 7).Move(x, 0, i * 0.2f), 0xfff0dc);
+            mushroom.Add(Forms.Lathe([new(tall * 0.24f, -0.1f), new(tall * 0.16f, tall * 0.4f), new(tall * 0.18f, tall * 0.95f)], 7).Move(x, 0, i * 0.2f), Paint.Cream);
             mushroom.Add(Forms.Lathe([new(wide * 0.3f, tall * 0.74f), new(wide, tall * 0.7f), new(wide * 0.86f, tall * 0.96f), new(wide * 0.45f, tall * 1.2f), new(0, tall * 1.26f)], 10).Move(x, 0, i * 0.2f), Dye.Fade(Tone(cap, -0.2f), cap, V(0, tall * 0.7f, 0), V(0, tall * 1.1f, 0)));
             for (int dot = 0; dot < 5; dot++)
             {
@@ -96,7 +96,7 @@ internal static class Plants
     })
     { IsLookalike = true };
 
-    public static Prop Cactus(int skin, int? flower = 0xff8fb8) => new($"cactus-{skin:x}-{flower:x}", 4, r =>
+    public static Prop Cactus(int skin, int? flower = Paint.Blossom) => new($"cactus-{skin:x}-{flower:x}", 4, r =>
     {
         var cactus = new Sculpture { Cell = 0.4f, Tolerance = 0.04f, ShadeReach = 1.4f };
         float high = r.Between(3, 4.6f);

@@ -33,12 +33,12 @@ internal static class Ruins
         crypt.Add(Box(5, 3.6f, 4.4f, 0.96f).Move(0, -0.4f, 0), Dye.Fade(Tone(stone, -0.2f), stone, default, V(0, 3, 0))).Add(Gable(5.8f, 1.8f, 5).Move(0, 3.1f, 0), Tone(stone, -0.14f));
         foreach (int side in (int[])[-1, 1]) crypt.Add(Forms.Lathe([new(0.45f, -0.2f), new(0.36f, 0.2f), new(0.32f, 3), new(0.45f, 3.2f)], 8).Move(side * 1.9f, 0, -2.5f), Tone(stone, 0.12f));
         light.Add(Forms.Lathe([new(0.8f, 0), new(0.8f, 1.6f), new(0.5f, 2.2f), new(0, 2.35f)], 9).Stretch(1, 1, 0.2f).Move(0, 0, -2.16f), 0x8ae8a0);
-        return crypt.Add(Shapes.Ball(V(0, 4, -2.6f), 0.42f), 0xf4ecd8);
+        return crypt.Add(Shapes.Ball(V(0, 4, -2.6f), 0.42f), Paint.Cream);
     })
     { Glow = 5 };
 
     /// <summary>The ribs of something that was much larger than a knight.</summary>
-    public static Prop Ribs(int bone = 0xf4ecd8) => new($"ribs-{bone:x}", 2, r =>
+    public static Prop Ribs(int bone = Paint.Cream) => new($"ribs-{bone:x}", 2, r =>
     {
         var ribs = Piece();
         int count = r.Next(3, 5);
@@ -51,12 +51,12 @@ internal static class Ruins
         return ribs;
     });
 
-    public static Prop Skull(int bone = 0xf4ecd8) => new($"skull-{bone:x}", 2, r =>
+    public static Prop Skull(int bone = Paint.Cream) => new($"skull-{bone:x}", 2, r =>
     {
         var skull = new Sculpture { Cell = 0.25f, Tolerance = 0.03f, ShadeReach = 1 };
         var head = Clay.Melt(0.3f, Shapes.Ball(V(0, 1.2f, 0), V(1.3f, 1.15f, 1.3f)), Shapes.Block(V(0, 0.25f, -0.75f), V(0.7f, 0.5f, 0.5f), 0.2f));
         foreach (int side in (int[])[-1, 1]) head = head.Cut(Shapes.Ball(V(side * 0.5f, 1.05f, -1.25f), V(0.36f, 0.42f, 0.5f)), 0.05f);
-        skull.Add(head, bone).Add(Shapes.Ball(V(0, 1, -0.6f), V(0.9f, 0.5f, 0.4f)), 0x4a3248);
+        skull.Add(head, bone).Add(Shapes.Ball(V(0, 1, -0.6f), V(0.9f, 0.5f, 0.4f)), Paint.Ink);
         foreach (int side in (int[])[-1, 1]) skull.Add(Forms.Strand([V(side * 0.95f, 1.8f, 0), V(side * 1.9f, 2.3f, 0), V(side * 2, 3.2f, -0.3f)], [0.34f, 0.24f, 0], 1, V(0, 0, 99), 6, 5), Tone(bone, -0.15f));
         return skull;
     })
@@ -80,13 +80,13 @@ internal static class Ruins
         {
             float turn = i * 2.4f, high = r.Between(2, 4.6f) / (1 + i * 0.25f);
             spikes.Add(Forms.Lathe([new(high * 0.2f, -0.3f), new(high * 0.13f, high * 0.5f), new(0, high)], 6, crease: 0.95f).Stand(V(MathF.Cos(turn) * 0.3f * i, 0, MathF.Sin(turn) * 0.3f * i), V(MathF.Cos(turn) * 0.3f, 1, MathF.Sin(turn) * 0.3f)),
-                Dye.Fade(Tone(ice, -0.2f), 0xffffff, default, V(0, high, 0)));
+                Dye.Fade(Tone(ice, -0.2f), Paint.Blank, default, V(0, high, 0)));
         }
         return spikes;
     });
 
     /// <summary>A torch on a post that never goes out.</summary>
-    public static Prop Torch(int flame = 0xffa03a, int post = 0x5a4250) => new($"torch-{flame:x}-{post:x}", 2, (r, light) =>
+    public static Prop Torch(int flame = Paint.Orange, int post = 0x5a4250) => new($"torch-{flame:x}-{post:x}", 2, (r, light) =>
     {
         var torch = Piece().Add(Pole(0.2f, 3, 0.8f, 6).Move(0, -0.4f, 0), post).Add(Forms.Lathe([new(0.24f, 0), new(0.55f, 0.55f), new(0.4f, 0.5f)], 8).Move(0, 2.5f, 0), Tone(post, -0.1f));
         light.Add(Forms.Lathe([new(0.42f, 0), new(0.5f, 0.4f), new(0.26f, 0.95f), new(0, 1.5f)], 7).Move(r.Between(-0.05f, 0.05f), 2.95f, 0), Dye.Fade(flame, Tone(flame, 0.6f), V(0, 4.2f, 0), V(0, 3, 0)));

@@ -24,7 +24,7 @@ internal static class Shore
         return V(MathF.Sin(turn) * reach * 1.1f, MathF.Cos(turn) * reach * 1.25f, MathF.Sin(reach * 2.4f) * -0.34f);
     }).Turn(default, r.Between(10, 40), 0, r.Between(-25, 25)), Dye.Fade(Tone(colour, 0.5f), colour, default, V(0, 1.2f, 0))));
 
-    public static Prop Sandcastle(int sand = 0xf2d294) => new($"sandcastle-{sand:x}", 2, r =>
+    public static Prop Sandcastle(int sand = Paint.Sand) => new($"sandcastle-{sand:x}", 2, r =>
     {
         var castle = Piece();
         castle.Add(Box(3.4f, 1.3f, 3, 0.86f).Move(0, -0.2f, 0), Dye.Fade(Tone(sand, -0.18f), sand, default, V(0, 1, 0)));
@@ -34,14 +34,14 @@ internal static class Shore
             castle.Add(Forms.Lathe([new(wide * 1.2f, -0.2f), new(wide, high), new(wide * 1.2f, high + 0.1f), new(wide * 1.15f, high + 0.35f)], 9).Move(x, 0, z), Dye.Fade(Tone(sand, -0.15f), Tone(sand, 0.1f), default, V(0, high, 0)));
             castle.Add(Cone(wide * 0.95f, wide * 1.3f, 8).Move(x, high + 0.32f, z), Tone(sand, 0.04f));
         }
-        castle.Add(Pole(0.05f, 1, 1, 4).Move(0, 4.4f, 0.2f), 0x8a5a44).Add(Forms.Sheet(2, 1, 0.06f, (u, v) => V(u * 0.9f, 5.4f - v * 0.55f * (1 - u * 0.9f), 0.2f)), 0xe8584a);
-        return castle.Add(Forms.Lathe([new(0.42f, 0), new(0.42f, 0.5f), new(0, 0.9f)], 7).Stretch(1, 1, 0.2f).Move(0, 0, -1.45f), 0x8a5f4a);
+        castle.Add(Pole(0.05f, 1, 1, 4).Move(0, 4.4f, 0.2f), Paint.DarkWood).Add(Forms.Sheet(2, 1, 0.06f, (u, v) => V(u * 0.9f, 5.4f - v * 0.55f * (1 - u * 0.9f), 0.2f)), Paint.Tomato);
+        return castle.Add(Forms.Lathe([new(0.42f, 0), new(0.42f, 0.5f), new(0, 0.9f)], 7).Stretch(1, 1, 0.2f).Move(0, 0, -1.45f), Paint.DarkWood);
     });
 
-    public static Prop Parasol(int cloth, int stripe = 0xfff6e4) => new($"parasol-{cloth:x}-{stripe:x}", 2, r =>
+    public static Prop Parasol(int cloth, int stripe = Paint.Cream) => new($"parasol-{cloth:x}-{stripe:x}", 2, r =>
     {
         var parasol = Piece();
-        parasol.Add(Pole(0.1f, 4, 1, 6).Move(0, -0.4f, 0), 0xfff6e4);
+        parasol.Add(Pole(0.1f, 4, 1, 6).Move(0, -0.4f, 0), Paint.Cream);
         for (int i = 0; i < 10; i++)
         {
             float a = i * MathF.Tau / 10, b = (i + 1) * MathF.Tau / 10;
@@ -53,7 +53,7 @@ internal static class Shore
     { Bend = p => V(p.X + p.Y * 0.13f, p.Y, p.Z) };
 
     /// <summary>Pulled up on the shore, or afloat where the land is low.</summary>
-    public static Prop Boat(int paint, int trim = 0xfff6e4) => new($"boat-{paint:x}-{trim:x}", 2, r =>
+    public static Prop Boat(int paint, int trim = Paint.Cream) => new($"boat-{paint:x}-{trim:x}", 2, r =>
     {
         var boat = Piece();
         Vector3 Hull(float u, float v)
@@ -80,17 +80,17 @@ internal static class Shore
         return posts;
     });
 
-    public static Prop Snowman(int scarf = 0xe8584a) => new($"snowman-{scarf:x}", 2, r =>
+    public static Prop Snowman(int scarf = Paint.Tomato) => new($"snowman-{scarf:x}", 2, r =>
     {
         var man = Piece();
-        man.Add(Clay.Join(Shapes.Ball(V(0, 0.8f, 0), V(1.15f, 1.05f, 1.15f)), Shapes.Ball(V(0, 2.25f, 0), 0.82f), Shapes.Ball(V(0, 3.35f, 0), 0.6f)), Dye.Fade(0xc4d8f4, 0xffffff, default, V(0, 2.5f, 0)), cell: 0.3f);
+        man.Add(Clay.Join(Shapes.Ball(V(0, 0.8f, 0), V(1.15f, 1.05f, 1.15f)), Shapes.Ball(V(0, 2.25f, 0), 0.82f), Shapes.Ball(V(0, 3.35f, 0), 0.6f)), Dye.Fade(0xc4d8f4, Paint.Blank, default, V(0, 2.5f, 0)), cell: 0.3f);
         man.Add(Forms.Tube(0.62f, 0.6f, 0.28f, 0.14f, 10).Move(0, 2.78f, 0), scarf).Add(Cone(0.12f, 0.7f, 6).Turn(default, -90, 0, 0).Move(0, 3.35f, -0.5f), 0xff8a3d);
         foreach (int side in (int[])[-1, 1])
         {
-            man.Add(Forms.Dome(0.09f, 0.07f, 5).Turn(default, -90, 0, 0).Move(side * 0.2f, 3.55f, -0.54f), 0x3a3146);
-            man.Add(Beam(V(side * 0.7f, 2.4f, 0), V(side * 1.7f, 2.9f + side * 0.2f, -0.2f), 0.1f, 0.1f), 0x8a5a44);
+            man.Add(Forms.Dome(0.09f, 0.07f, 5).Turn(default, -90, 0, 0).Move(side * 0.2f, 3.55f, -0.54f), Paint.Black);
+            man.Add(Beam(V(side * 0.7f, 2.4f, 0), V(side * 1.7f, 2.9f + side * 0.2f, -0.2f), 0.1f, 0.1f), Paint.DarkWood);
         }
-        for (int i = 0; i < 2; i++) man.Add(Forms.Dome(0.1f, 0.07f, 5).Turn(default, -90, 0, 0).Move(0, 2.05f + i * 0.4f, -0.8f), 0x3a3146);
+        for (int i = 0; i < 2; i++) man.Add(Forms.Dome(0.1f, 0.07f, 5).Turn(default, -90, 0, 0).Move(0, 2.05f + i * 0.4f, -0.8f), Paint.Black);
         return man.Add(Forms.Lathe([new(0.72f, 0), new(0.45f, 0.06f), new(0.42f, 0.65f), new(0, 0.68f)], 10).Turn(default, 0, 0, r.Between(-10, 10)).Move(0, 3.82f, 0), 0x4a4258);
     })
     { IsLookalike = true };

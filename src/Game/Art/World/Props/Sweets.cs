@@ -5,9 +5,9 @@ namespace Drumroad.Game.Art.World.Props;
 /// <summary>Things from the pantry and the party, grown far too large.</summary>
 internal static class Sweets
 {
-    private const int Cream = 0xfff3dc;
+    private const int Cream = Paint.Cream;
 
-    public static Prop Biscuit(int dough = 0xd89a52, int chips = 0x6a3f34) => new($"biscuit-{dough:x}-{chips:x}", 4, r =>
+    public static Prop Biscuit(int dough = 0xd89a52, int chips = Paint.Walnut) => new($"biscuit-{dough:x}-{chips:x}", 4, r =>
     {
         var biscuit = Piece();
         float wide = r.Between(1.5f, 2.3f), thick = wide * 0.32f;
@@ -36,14 +36,14 @@ internal static class Sweets
         return lolly;
     });
 
-    public static Prop Cane(int stripe = 0xe8584a) => new($"cane-{stripe:x}", 2, r =>
+    public static Prop Cane(int stripe = Paint.Tomato) => new($"cane-{stripe:x}", 2, r =>
     {
         float high = r.Between(3, 4.4f), side = r.Next(2) * 2 - 1;
         return Piece().Add(Forms.Strand([V(0, -0.4f, 0), V(0, high * 0.5f, 0), V(0, high, 0), V(side * 0.75f, high + 0.75f, 0), V(side * 1.4f, high - 0.1f, 0)], [0.32f, 0.32f, 0.32f, 0.32f, 0.3f], 1, V(9, 0, 9), 7, 14),
             new Dye(p => Dye.ToVector(MathF.Sin(p.Y * 5 + p.X * 3) > 0 ? stripe : Cream)));
     });
 
-    public static Prop Teapot(int glaze, int trim = 0xffc93d) => new($"teapot-{glaze:x}-{trim:x}", 2, r =>
+    public static Prop Teapot(int glaze, int trim = Paint.Gold) => new($"teapot-{glaze:x}-{trim:x}", 2, r =>
     {
         var pot = Piece();
         pot.Add(Forms.Lathe([new(1.3f, -0.2f), new(1.9f, 0.5f), new(2.15f, 1.5f), new(1.7f, 2.6f), new(0.95f, 3.1f)], 15), Dye.Fade(Tone(glaze, -0.2f), Tone(glaze, 0.1f), default, V(0, 3, 0)));
@@ -57,7 +57,7 @@ internal static class Sweets
     public static Prop Cup(int glaze) => new($"cup-{glaze:x}", 2, r => Piece()
         .Add(Forms.Lathe([new(1.5f, 0), new(1.8f, 0.14f), new(0.8f, 0.16f)], 13), Tone(glaze, 0.2f))
         .Add(Forms.Lathe([new(0.6f, 0.14f), new(1.05f, 0.7f), new(1.2f, 1.5f), new(1.1f, 1.5f), new(1.02f, 1.3f)], 13), glaze)
-        .Add(Forms.Lathe([new(1.02f, 1.24f), new(1.02f, 1.3f)], 13), 0xa8643a)
+        .Add(Forms.Lathe([new(1.02f, 1.24f), new(1.02f, 1.3f)], 13), Paint.Copper)
         .Add(Forms.Strand([V(1.05f, 1.25f, 0), V(1.75f, 1.2f, 0), V(1.6f, 0.6f, 0), V(0.95f, 0.6f, 0)], [0.1f, 0.13f, 0.13f, 0.1f], 1, V(0, 0, 9), 5, 7), glaze));
 
     public static Prop Candle(int wax, float size = 1) => new($"candle-{wax:x}-{size}", 4, (r, light) =>
@@ -69,7 +69,7 @@ internal static class Sweets
             float high = size * r.Between(1.8f, 4.4f) / (1 + i * 0.5f), wide = size * r.Between(0.5f, 0.75f), x = i * size * 1.1f, z = i % 2 * size * 0.6f;
             candles.Add(Forms.Lathe([new(wide * 1.5f, -0.2f), new(wide * 1.1f, 0.3f), new(wide, high), new(wide * 0.7f, high - 0.08f)], 9).Move(x, 0, z), Dye.Fade(Tone(wax, -0.2f), Tone(wax, 0.3f), default, V(0, high, 0)));
             candles.Add(Forms.Dome(wide * 0.3f, high * 0.3f, 5).Turn(default, 180, 0, 0).Move(x - wide * 0.8f, high - 0.05f, z - wide * 0.5f), Tone(wax, 0.25f));
-            light.Add(Forms.Lathe([new(0.08f, 0), new(0.26f * size, 0.3f * size), new(0, 0.95f * size)], 6).Move(x, high + 0.08f, z), Dye.Fade(0xff9a3d, 0xfff0a8, V(0, high, 0), V(0, high + 0.6f, 0)));
+            light.Add(Forms.Lathe([new(0.08f, 0), new(0.26f * size, 0.3f * size), new(0, 0.95f * size)], 6).Move(x, high + 0.08f, z), Dye.Fade(Paint.Orange, Paint.Butter, V(0, high, 0), V(0, high + 0.6f, 0)));
         }
         return candles;
     })
@@ -86,7 +86,7 @@ internal static class Sweets
     });
 
     /// <summary>Little flags between two poles that stand across the way of the wind.</summary>
-    public static Prop Bunting(int first, int second, int third = 0xffe066) => new($"bunting-{first:x}-{second:x}-{third:x}", 1, _ =>
+    public static Prop Bunting(int first, int second, int third = Paint.Yellow) => new($"bunting-{first:x}-{second:x}-{third:x}", 1, _ =>
     {
         var bunting = Piece();
         int[] colours = [first, second, third];
@@ -111,7 +111,7 @@ internal static class Sweets
         int lit = Tone(paper, 0.25f), dark = Tone(paper, -0.12f);
         crane.Add(Fold(V(-0.9f, 0.9f, 0), V(0, 0, 0), V(0, 1.7f, -0.3f)), paper).Add(Fold(V(0.9f, 0.9f, 0), V(0, 1.7f, -0.3f), V(0, 0, 0)), dark);
         crane.Add(Fold(V(0, 1.7f, -0.2f), V(-0.5f, 0.9f, 0), V(-2.4f, 2.9f, 0.2f)), lit).Add(Fold(V(0, 1.7f, -0.2f), V(2.4f, 2.9f, 0.2f), V(0.5f, 0.9f, 0)), lit);
-        crane.Add(Fold(V(-0.7f, 0.95f, 0), V(-0.3f, 0.5f, 0), V(-1.7f, 3, -0.6f)), dark).Add(Fold(V(-1.7f, 3, -0.6f), V(-1.55f, 2.6f, -0.55f), V(-2.2f, 2.5f, -0.8f)), 0xe8584a);
+        crane.Add(Fold(V(-0.7f, 0.95f, 0), V(-0.3f, 0.5f, 0), V(-1.7f, 3, -0.6f)), dark).Add(Fold(V(-1.7f, 3, -0.6f), V(-1.55f, 2.6f, -0.55f), V(-2.2f, 2.5f, -0.8f)), Paint.Tomato);
         return crane.Add(Fold(V(0.7f, 0.95f, 0), V(1.9f, 2.5f, 0.5f), V(0.3f, 0.5f, 0)), dark);
     });
 

@@ -4,7 +4,7 @@ namespace Drumroad.Game.Art.World.Props;
 
 internal static class Trees
 {
-    private const int Bark = 0x8a5a44;
+    private const int Bark = Paint.DarkWood;
 
     /// <summary>A broad crown of a few soft domes.</summary>
     public static Prop Round(int leaf, int bark = Bark) => new($"round-{leaf:x}-{bark:x}", 4, r =>
@@ -69,7 +69,7 @@ internal static class Trees
         return tree;
     });
 
-    public static Prop Palm(int leaf, int bark = 0xb88a58) => new($"palm-{leaf:x}-{bark:x}", 3, r =>
+    public static Prop Palm(int leaf, int bark = Paint.Wood) => new($"palm-{leaf:x}-{bark:x}", 3, r =>
     {
         var tree = Tree();
         float lean = r.Between(0.8f, 2.2f) * (r.Next(2) * 2 - 1), high = r.Between(6, 7.8f);

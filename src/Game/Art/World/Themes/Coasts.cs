@@ -9,7 +9,7 @@ internal static partial class ThemeBook
     {
         Grass = 0xf4c0a0, Meadow = 0xf0a494, Road = 0xdcc098, Cliff = 0xd87a78, Paving = Paving.Sand, Rise = (10, -24), Bank = (Terrain.Level, 11),
         Hills = 5, Water = 0x4ac4c8, Butterflies = 0xffe080, Seed = 41,
-        Landmarks = [new(Shore.Boat(0xe8584a), 19) { Count = 4, Room = 3.4f, Turn = 60, IsAfloat = true, KeepsSide = true }, new(Buildings.Tower(0xfff6ec, 0xe8584a, 12), -19) { Count = 3, Room = 3.6f, KeepsSide = true }],
+        Landmarks = [new(Shore.Boat(Paint.Tomato), 19) { Count = 4, Room = 3.4f, Turn = 60, IsAfloat = true, KeepsSide = true }, new(Buildings.Tower(0xfff6ec, Paint.Tomato, 12), -19) { Count = 3, Room = 3.6f, KeepsSide = true }],
         Crops =
         [
             Pebbles(0xf4d0c0), Near(Shore.Shell(0xffd0a0), 40, 0.9f, 0.4f, 0.7f) with { Reach = (7.5f, 16) },
@@ -24,7 +24,7 @@ internal static partial class ThemeBook
         Hills = 4, Water = 0x48b8e0, Seed = 131,
         Landmarks =
         [
-            new(Shore.Sandcastle(), 14.5f) { Count = 5, Size = 1.25f, Room = 3.2f, KeepsSide = true }, new(Shore.Parasol(0xe8584a), 13) { Count = 6, Room = 2.6f, KeepsSide = true }, new(Shore.Boat(0x5a8ad0), -18) { Count = 6, Room = 3.4f, Turn = 50, IsAfloat = true, KeepsSide = true },
+            new(Shore.Sandcastle(), 14.5f) { Count = 5, Size = 1.25f, Room = 3.2f, KeepsSide = true }, new(Shore.Parasol(Paint.Tomato), 13) { Count = 6, Room = 2.6f, KeepsSide = true }, new(Shore.Boat(0x5a8ad0), -18) { Count = 6, Room = 3.4f, Turn = 50, IsAfloat = true, KeepsSide = true },
         ],
         Crops =
         [
@@ -56,7 +56,7 @@ internal static partial class ThemeBook
         Fences = [new(Roadside.Rails(0x9a7a70), 3) { Rows = 6 }],
         Crops =
         [
-            .. Woods(Trees.Fir(0x3a8a80, 0xffffff), Trees.Fir(0x4a9a88, 0xf0f8ff), 1.05f), Near(Stones.Rock(0x98a4c0, 0xffffff), 60, 1.3f, 0.6f), Near(Plants.Bush(0xe4f0ff), 60), Near(Roadside.Stump(0x8a6a60), 14), Grass(Plants.Tuft(0xb8d0e8), 200),
+            .. Woods(Trees.Fir(0x3a8a80, Paint.Blank), Trees.Fir(0x4a9a88, 0xf0f8ff), 1.05f), Near(Stones.Rock(0x98a4c0, Paint.Blank), 60, 1.3f, 0.6f), Near(Plants.Bush(0xe4f0ff), 60), Near(Roadside.Stump(0x8a6a60), 14), Grass(Plants.Tuft(0xb8d0e8), 200),
         ],
     };
 
@@ -70,7 +70,7 @@ internal static partial class ThemeBook
         Fences = [new(Roadside.Wall(0xb4ccf4), 2.6f) { Rows = 10, Pieces = (4, 9) }],
         Crops =
         [
-            new(Ruins.IceSpikes(), 110) { Reach = (12, 34), Room = 1.7f, Size = (0.6f, 1.4f) }, new(Trees.Fir(0x5a88b8, 0xffffff), 70) { Reach = (15, 60), Room = 2.3f, Group = (2, 5), Size = (0.9f, 1.4f) }, Near(Stones.Rock(0x90a8d8, 0xffffff), 50, 1.3f, 0.5f), Grass(Plants.Tuft(0x98c0f0), 160),
+            new(Ruins.IceSpikes(), 110) { Reach = (12, 34), Room = 1.7f, Size = (0.6f, 1.4f) }, new(Trees.Fir(0x5a88b8, Paint.Blank), 70) { Reach = (15, 60), Room = 2.3f, Group = (2, 5), Size = (0.9f, 1.4f) }, Near(Stones.Rock(0x90a8d8, Paint.Blank), 50, 1.3f, 0.5f), Grass(Plants.Tuft(0x98c0f0), 160),
         ],
     };
 }

@@ -14,7 +14,7 @@ internal static partial class ThemeBook
             Pebbles(0xe0a080),
             new(Stones.Pillar(0xe08a68, 0xf4b088, 8), 60) { Reach = (18, 48), Room = 3.2f, Size = (0.7f, 1.5f) }, new(Plants.Cactus(0x58b078), 90) { Reach = (11.6f, 30), Room = 1.5f, Size = (0.6f, 1.25f) },
             new(Plants.Cactus(0x78c070, 0xffd35a), 50) { Reach = (10.5f, 26), Room = 1.1f, Size = (0.35f, 0.6f), Group = (3, 2.5f) }, Near(Stones.Rock(0xd89078), 70, 1.3f, 0.5f),
-            Grass(Plants.Tuft(0xc8a860, 0.7f), 260), Flowers(Plants.Flower(0xff6f91, 0xffe27a), 150),
+            Grass(Plants.Tuft(0xc8a860, 0.7f), 260), Flowers(Plants.Flower(Paint.Rose, 0xffe27a), 150),
         ],
     };
 
@@ -42,7 +42,7 @@ internal static partial class ThemeBook
             Pebbles(0x8a6468),
             new(Stones.Pillar(0x6a4a54, 0x8a5a54, 9), 80) { Reach = (17, 50), Room = 3.2f, Size = (0.7f, 1.5f) }, .. Woods(Trees.Bare(0x4a3440), Trees.Bare(0x5c3a3c), 0.45f),
             Near(Stones.Rock(0x6e5058), 80, 1.3f, 0.5f), Near(Stones.Crystal(0xff7a2a, 0.6f), 60, 1, 0.6f), Grass(Plants.Tuft(0x9a6a50, 0.5f), 200),
-            new(Plants.Leaf(0xff9a3d), 260) { Reach = (6, 22), Room = 0.2f, Group = (5, 2), IsSmall = true },
+            new(Plants.Leaf(Paint.Orange), 260) { Reach = (6, 22), Room = 0.2f, Group = (5, 2), IsSmall = true },
         ],
     };
 
@@ -53,7 +53,7 @@ internal static partial class ThemeBook
         Crops =
         [
             Pebbles(0xc89058),
-            Near(Sweets.Biscuit(), 60, 1.9f, 0.5f, 1), Near(Sweets.Biscuit(0x8a5a48, 0xfff3dc), 40, 1.9f, 0.5f, 1), new(Plants.Cactus(0x78b878), 40) { Reach = (11.5f, 30), Room = 1.5f }, new(Trees.Palm(0x68b060), 34) { Reach = (14, 40), Room = 2.2f, Group = (2, 4) },
+            Near(Sweets.Biscuit(), 60, 1.9f, 0.5f, 1), Near(Sweets.Biscuit(0x8a5a48, Paint.Cream), 40, 1.9f, 0.5f, 1), new(Plants.Cactus(0x78b878), 40) { Reach = (11.5f, 30), Room = 1.5f }, new(Trees.Palm(0x68b060), 34) { Reach = (14, 40), Room = 2.2f, Group = (2, 4) },
             new(Stones.Pillar(0xd89a58, 0xfff0d0, 7), 50) { Reach = (26, 60), Room = 3.4f, Size = (0.8f, 1.6f) }, Near(Stones.Rock(0xdcae78), 40, 1.2f, 0.4f),
             new(Plants.Leaf(0xc08a50), 420) { Reach = (5, 22), Room = 0.2f, Group = (6, 2), IsSmall = true },
         ],

@@ -10,7 +10,7 @@ internal static partial class ThemeBook
         Grass = 0x8fd05a, Meadow = 0xb4e06a, Road = 0xdcbc84, Butterflies = 0xffb03d, IsLivedIn = true, Seed = 1,
         Landmarks =
         [
-            new(Buildings.Windmill(0xfff3dc, 0xe8705a), -24) { Room = 5, Place = 0.31f }, new(Buildings.Cottage(0xfff3dc, 0xe8705a), 17.5f) { Count = 2, Room = 4.5f, Place = 0.12f, Turn = 28 },
+            new(Buildings.Windmill(Paint.Cream, 0xe8705a), -24) { Room = 5, Place = 0.31f }, new(Buildings.Cottage(Paint.Cream, 0xe8705a), 17.5f) { Count = 2, Room = 4.5f, Place = 0.12f, Turn = 28 },
             new(Roadside.Mailbox(), 10.6f) { Count = 2, Room = 1.2f, Place = 0.145f, Turn = 8 }, new(Roadside.Drum(), -12.5f) { Room = 2.4f, Place = 0.78f },
             new(Roadside.Well(), -15) { Room = 2.5f, Place = 0.56f }, new(Roadside.Bench(), 11.6f) { Count = 2, Room = 1.8f, Turn = 40, Place = 0.4f },
         ],
@@ -18,8 +18,8 @@ internal static partial class ThemeBook
         Crops =
         [
             .. Woods(Trees.Round(0x46b06a), Trees.Fir(0x3a9a6c)),
-            Near(Plants.Bush(0x58b85a), 80), Near(Plants.Bush(0x6cc45a, 0xff6f91), 26), Near(Stones.Rock(0xa9a8bc), 36, 1.2f, 0.5f), Near(Roadside.Sheep(), 14, 1.4f, 0.95f, 1.1f),
-            Flowers(Plants.Flower(0xfffaf0, 0xffcf3d), 460), Flowers(Plants.Flower(0xff8fb0, 0xffe27a), 200), Grass(Plants.Tuft(0x7cc858)),
+            Near(Plants.Bush(0x58b85a), 80), Near(Plants.Bush(0x6cc45a, Paint.Rose), 26), Near(Stones.Rock(0xa9a8bc), 36, 1.2f, 0.5f), Near(Roadside.Sheep(), 14, 1.4f, 0.95f, 1.1f),
+            Flowers(Plants.Flower(Paint.Ivory, 0xffcf3d), 460), Flowers(Plants.Flower(0xff8fb0, 0xffe27a), 200), Grass(Plants.Tuft(0x7cc858)),
         ],
     };
 
@@ -35,7 +35,7 @@ internal static partial class ThemeBook
         Crops =
         [
             .. Woods(Trees.Round(0xf0883a), Trees.Round(0xe8b83c), 0.9f), new(Trees.Round(0xd85a40), 26) { Reach = (14.5f, 30), Room = 2.4f },
-            Near(Plants.Bush(0xd88a3c), 50), Near(Plants.Bush(0x98a848), 40), Near(Plants.Toadstool(0xe8584a), 26, 0.8f, 0.8f, 1.4f), Near(Roadside.Stump(), 16),
+            Near(Plants.Bush(0xd88a3c), 50), Near(Plants.Bush(0x98a848), 40), Near(Plants.Toadstool(Paint.Tomato), 26, 0.8f, 0.8f, 1.4f), Near(Roadside.Stump(), 16),
             Flowers(Plants.Flower(0xffb03d, 0xd85a3a), 170), Grass(Plants.Tuft(0xc8a848)), new(Plants.Leaf(0xe8783a), 700) { Reach = (2.5f, 22), Room = 0.2f, Group = (6, 3), IsSmall = true },
             new(Plants.Leaf(0xf2c23c), 420) { Reach = (2.5f, 22), Room = 0.2f, Group = (6, 3), IsSmall = true },
         ],
@@ -43,7 +43,7 @@ internal static partial class ThemeBook
 
     private static Theme PetalPark() => new()
     {
-        Grass = 0x9ad474, Meadow = 0xc8ec90, Road = 0xd8bc9c, Paving = Paving.Cobbles, Butterflies = 0xffffff, Seed = 71,
+        Grass = 0x9ad474, Meadow = 0xc8ec90, Road = 0xd8bc9c, Paving = Paving.Cobbles, Butterflies = Paint.Blank, Seed = 71,
         Landmarks =
         [
             new(Buildings.Arch(0xfff0e4, 0.9f), -14.5f) { Count = 3, Room = 3, Turn = 15 }, new(Roadside.Bench(0xf08ab0), 11.4f) { Count = 6, Room = 1.8f, Turn = 35 },
@@ -51,9 +51,9 @@ internal static partial class ThemeBook
         ],
         Crops =
         [
-            .. Woods(Trees.Round(0xff9ec4, 0x8a5a60), Trees.Round(0xffc8dc, 0x8a5a60), 0.9f),
-            Near(Plants.Bush(0x78c468, 0xff6f91), 60), Near(Plants.Bush(0xf48ab8), 44), Near(Stones.Rock(0xc8bcc8), 16, 1.2f, 0.5f),
-            Flowers(Plants.Flower(0xff7fa8, 0xffe27a), 320), Flowers(Plants.Flower(0xc79af2, 0xfff0a0), 240), Grass(Plants.Tuft(0x88cc68), 420),
+            .. Woods(Trees.Round(Paint.Pink, 0x8a5a60), Trees.Round(0xffc8dc, 0x8a5a60), 0.9f),
+            Near(Plants.Bush(0x78c468, Paint.Rose), 60), Near(Plants.Bush(0xf48ab8), 44), Near(Stones.Rock(0xc8bcc8), 16, 1.2f, 0.5f),
+            Flowers(Plants.Flower(0xff7fa8, 0xffe27a), 320), Flowers(Plants.Flower(0xc79af2, Paint.Butter), 240), Grass(Plants.Tuft(0x88cc68), 420),
             new(Plants.Leaf(0xffb8d4), 900) { Reach = (2, 22), Room = 0.2f, Group = (7, 3), IsSmall = true },
         ],
     };
@@ -63,14 +63,14 @@ internal static partial class ThemeBook
         Grass = 0xa4d45a, Meadow = 0xf0d468, Road = 0xd8b47c, Hills = 7, Butterflies = 0x8fc8ff, Seed = 101,
         Landmarks =
         [
-            new(Buildings.Windmill(0xfff3dc, 0x5a8ad0), 19) { Count = 5, Room = 5.5f, Place = 0.1f, Turn = 18 }, new(Buildings.Cottage(0xfff3dc, 0xd88a3c), -18) { Count = 2, Room = 4.5f },
+            new(Buildings.Windmill(Paint.Cream, 0x5a8ad0), 19) { Count = 5, Room = 5.5f, Place = 0.1f, Turn = 18 }, new(Buildings.Cottage(Paint.Cream, 0xd88a3c), -18) { Count = 2, Room = 4.5f },
             new(Roadside.Scarecrow(), -13) { Count = 3, Room = 1.6f }, new(Roadside.Cart(), 13) { Room = 2.6f },
         ],
         Fences = [new(Roadside.Rails(0xc0905c), 3) { Rows = 9, Pieces = (4, 10) }],
         Crops =
         [
             Near(Roadside.Hay(), 40, 1.8f, 0.9f, 1.3f), Near(Roadside.Sheep(), 34, 1.3f, 0.95f, 1.1f), .. Woods(Trees.Poplar(0x5cb85c), Trees.Round(0x6cc45a), 0.35f), Near(Plants.Bush(0x7cc458), 40),
-            Flowers(Plants.Flower(0xe8584a, 0x4a3248), 260), Flowers(Plants.Flower(0x6a9af0, 0xfff0a0), 160),
+            Flowers(Plants.Flower(Paint.Tomato, 0x4a3248), 260), Flowers(Plants.Flower(0x6a9af0, Paint.Butter), 160),
             new(Plants.Tuft(0xf0cc58, 1.15f, 7), 1100) { Reach = (11, 26), Room = 0.3f, Group = (12, 3), Grove = 0.6f, IsSmall = true }, Grass(Plants.Tuft(0x98c850), 300),
         ],
     };
@@ -80,7 +80,7 @@ internal static partial class ThemeBook
         Grass = 0xa4b44c, Meadow = 0xc89a50, Road = 0xc0a480, Hills = 3, Seed = 111,
         Landmarks =
         [
-            new(Roadside.Scarecrow(0x8a5bd6), 12.5f) { Count = 6, Room = 1.6f }, new(Buildings.Cottage(0xd8a070, 0x7a4a6a, 0.07f), -18) { Count = 2, Room = 4.8f, Turn = 30 }, new(Roadside.Cart(), -13) { Count = 2, Room = 2.6f },
+            new(Roadside.Scarecrow(Paint.Violet), 12.5f) { Count = 6, Room = 1.6f }, new(Buildings.Cottage(0xd8a070, 0x7a4a6a, 0.07f), -18) { Count = 2, Room = 4.8f, Turn = 30 }, new(Roadside.Cart(), -13) { Count = 2, Room = 2.6f },
             new(Plants.Pumpkin(), 17) { Count = 3, Size = 3.4f, Room = 4 },
         ],
         Fences = [new(Roadside.Rails(0x9a6a54), 3) { Rows = 9 }],

@@ -35,7 +35,7 @@ internal static partial class ThemeBook
         Crops =
         [
             .. Woods(Trees.Round(0x58a890, 0x5a5070), Trees.Round(0x8a98d0, 0x5a5070), 1), Near(Plants.Toadstool(0xf0a0c8), 90, 0.9f, 0.8f, 1.6f), Near(Plants.Bush(0x68a880), 60),
-            Flowers(Plants.Flower(0xf0585a, 0x3a3146), 420), Flowers(Plants.Flower(0xc8b0ff, 0xfff0a0), 200), Grass(Plants.Tuft(0x80c098)),
+            Flowers(Plants.Flower(0xf0585a, Paint.Black), 420), Flowers(Plants.Flower(0xc8b0ff, Paint.Butter), 200), Grass(Plants.Tuft(0x80c098)),
         ],
     };
 
@@ -45,7 +45,7 @@ internal static partial class ThemeBook
         Landmarks = [new(Sweets.Pillow(0xa8c0f8), 14.5f) { Count = 10, Size = 1.9f, Room = 3.8f }, new(Shore.Snowman(0x8a7ae0), -12.6f) { Count = 4, Room = 1.8f }, new(Roadside.Lantern(0xfff0a8, 0x5a5490), 11.3f) { Count = 6, Room = 1, Turn = 0 }],
         Crops =
         [
-            Near(Sweets.Pillow(0xfff0f8, 0xc0b0f0), 70, 2.2f, 0.6f, 1.1f), Near(Sweets.Pillow(0xf0b8d8), 40, 2.2f, 0.6f, 1.1f), .. Woods(Trees.Fir(0x7088c8, 0xffffff), Trees.Round(0xf0f0ff, 0x6a6090), 0.8f), Near(Plants.Bush(0xe8e8ff), 40), Grass(Plants.Tuft(0xb0b8f0), 160),
+            Near(Sweets.Pillow(0xfff0f8, 0xc0b0f0), 70, 2.2f, 0.6f, 1.1f), Near(Sweets.Pillow(0xf0b8d8), 40, 2.2f, 0.6f, 1.1f), .. Woods(Trees.Fir(0x7088c8, Paint.Blank), Trees.Round(0xf0f0ff, 0x6a6090), 0.8f), Near(Plants.Bush(0xe8e8ff), 40), Grass(Plants.Tuft(0xb0b8f0), 160),
         ],
     };
 
@@ -57,7 +57,7 @@ internal static partial class ThemeBook
         Crops =
         [
             Near(Sweets.Pillow(0xfff0dc, 0xf08ab0), 50, 2.2f, 0.6f, 1.1f), new(Trees.Palm(0x78b898), 50) { Reach = (14, 38), Room = 2, Group = (2, 3) }, .. Woods(Trees.Sweet(0xfff0f4, 0xc88a98), Trees.Round(0xe898b8), 0.4f),
-            Near(Shore.Shell(0xb0a0f0), 40, 1, 0.6f), Grass(Plants.Tuft(0xe0b890), 320), Flowers(Plants.Flower(0xffffff, 0xf08ab0), 200),
+            Near(Shore.Shell(0xb0a0f0), 40, 1, 0.6f), Grass(Plants.Tuft(0xe0b890), 320), Flowers(Plants.Flower(Paint.Blank, 0xf08ab0), 200),
         ],
     };
 
@@ -117,7 +117,7 @@ internal static partial class ThemeBook
         Crops =
         [
             new(Ruins.Tombstone(0xb0a8c0), 150) { Reach = (11, 30), Room = 1.3f, Size = (0.85f, 1.2f), Group = (3, 4) }, .. Woods(Trees.Bare(0x4a3f58), Trees.Bare(0x5c4a58), 0.7f), Near(Plants.Pumpkin(0xe8843a), 24, 1, 0.7f, 1.1f), Near(Plants.Bush(0x506858), 40),
-            Near(Stones.Rock(0x8880a0), 40, 1.2f, 0.5f), Grass(Plants.Tuft(0x789070, 0.8f)), Flowers(Plants.Flower(0xd8d0f0, 0xfff0a0, 0x587060), 110), new(Plants.Leaf(0xb8743a), 300) { Reach = (3, 22), Room = 0.2f, Group = (6, 3), IsSmall = true },
+            Near(Stones.Rock(0x8880a0), 40, 1.2f, 0.5f), Grass(Plants.Tuft(0x789070, 0.8f)), Flowers(Plants.Flower(0xd8d0f0, Paint.Butter, 0x587060), 110), new(Plants.Leaf(0xb8743a), 300) { Reach = (3, 22), Room = 0.2f, Group = (6, 3), IsSmall = true },
         ],
     };
 }

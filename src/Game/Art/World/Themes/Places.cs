@@ -41,19 +41,19 @@ internal static partial class ThemeBook
     private static Theme PaperPalace() => new()
     {
         Grass = 0xf4ecdc, Meadow = 0xa8d8c8, Road = 0xc0b098, Cliff = 0xd8c8d8, Paving = Paving.Carpet, Rise = (4, 4), Hills = 3, Seed = 561,
-        Landmarks = [new(Buildings.Tower(0xfff8ec, 0xf08ab0, 11), 16.5f) { Count = 10, Room = 3, Place = 0.02f }, new(Sweets.Crane(0x8fd3ff), -12.8f) { Count = 10, Size = 1.3f, Room = 2.2f }, new(Roadside.Lantern(0xff9a8a, 0xb89a88), 11.3f) { Count = 14, Room = 0.9f, Turn = 0, Place = 0.03f }],
-        Fences = [new(Sweets.Bunting(0xf08ab0, 0x8fd3ff), 6) { Rows = 14, Pieces = (2, 4), X = 11.2f }],
+        Landmarks = [new(Buildings.Tower(0xfff8ec, 0xf08ab0, 11), 16.5f) { Count = 10, Room = 3, Place = 0.02f }, new(Sweets.Crane(Paint.Sky), -12.8f) { Count = 10, Size = 1.3f, Room = 2.2f }, new(Roadside.Lantern(0xff9a8a, 0xb89a88), 11.3f) { Count = 14, Room = 0.9f, Turn = 0, Place = 0.03f }],
+        Fences = [new(Sweets.Bunting(0xf08ab0, Paint.Sky), 6) { Rows = 14, Pieces = (2, 4), X = 11.2f }],
         Crops =
         [
-            Near(Sweets.Crane(0xffd0e0), 36, 2), Near(Sweets.Crane(0xffe9a0), 30, 2), .. Woods(Trees.Fir(0xa8e0c8, 0xffffff, 0xd8c0a8), Trees.Sweet(0xffd0e4, 0xd8c0a8), 0.8f), Near(Sweets.Gift(0xfff3dc, 0x8fd3ff), 20, 1.2f, 0.7f),
-            new(Plants.Leaf(0xff9ec4), 420) { Reach = (1, 22), Room = 0.2f, Group = (6, 3), IsSmall = true }, new(Plants.Leaf(0x8fd3ff), 420) { Reach = (1, 22), Room = 0.2f, Group = (6, 3), IsSmall = true },
+            Near(Sweets.Crane(0xffd0e0), 36, 2), Near(Sweets.Crane(0xffe9a0), 30, 2), .. Woods(Trees.Fir(0xa8e0c8, Paint.Blank, 0xd8c0a8), Trees.Sweet(0xffd0e4, 0xd8c0a8), 0.8f), Near(Sweets.Gift(Paint.Cream, Paint.Sky), 20, 1.2f, 0.7f),
+            new(Plants.Leaf(Paint.Pink), 420) { Reach = (1, 22), Room = 0.2f, Group = (6, 3), IsSmall = true }, new(Plants.Leaf(Paint.Sky), 420) { Reach = (1, 22), Room = 0.2f, Group = (6, 3), IsSmall = true },
         ],
     };
 
     private static Theme GallopSands() => new()
     {
         Grass = 0xd8a474, Meadow = 0xb8a868, Road = 0xb08c68, Cliff = 0xc88868, Paving = Paving.Sand, RoadHalf = 9, Hills = 8, Seed = 571,
-        Landmarks = [new(Buildings.Tent(0xe8584a, 0xfff3dc), 16) { Count = 6, Room = 3.4f }, new(Buildings.Arch(0xf0d0a8, 1.4f), -17) { Count = 4, Room = 4.2f }],
+        Landmarks = [new(Buildings.Tent(Paint.Tomato, Paint.Cream), 16) { Count = 6, Room = 3.4f }, new(Buildings.Arch(0xf0d0a8, 1.4f), -17) { Count = 4, Room = 4.2f }],
         Fences = [new(Roadside.Rails(0xfff6e4), 3) { Rows = 12, Pieces = (5, 10), X = 11.8f }],
         Crops = [Pebbles(0xe0b088), new(Trees.Palm(0x70a858), 70) { Reach = (14, 40), Room = 2, Group = (3, 4) }, new(Plants.Cactus(0x68a870), 40) { Reach = (13, 32), Room = 1.5f }, Near(Stones.Rock(0xd8a888), 50, 1.3f, 0.5f) with { Reach = (12, 30) }, Grass(Plants.Tuft(0xd0b068, 0.8f), 260) with { Reach = (10, 24) }],
     };
@@ -69,8 +69,8 @@ internal static partial class ThemeBook
     {
         Grass = 0xe0a878, Meadow = 0xd09070, Road = 0xffdcb0, Cliff = 0xb87060, Paving = Paving.Sand, RoadHalf = 9.5f, Rise = (12, 12), Hills = 0, Seed = 591,
         Landmarks = [new(Ruins.Column(0xf4d8bc), 13) { Count = 26, Room = 1.2f, Turn = 0, Place = 0.01f }, new(Ruins.Torch(), -11.4f) { Count = 18, Room = 0.8f, Turn = 0, Place = 0.02f }],
-        Fences = [new(Buildings.Bulwark(0xe0b898, 3), 5) { X = 16, IsEndless = true }, new(Buildings.Bulwark(0xd0a088, 4), 5) { X = 23, IsEndless = true }, new(Sweets.Bunting(0xe8584a, 0xffc93d), 6) { Rows = 12, Pieces = (2, 4), X = 14 }],
-        Crops = [new(Buildings.Tent(0xe8584a, 0xffc93d), 16) { Reach = (30, 44), Room = 3.6f }, .. Woods(Trees.Poplar(0x98884c), Trees.Poplar(0x88804a), 0.4f), new(Stones.Rock(0xd8a888), 30) { Reach = (10.8f, 13), Room = 1, Size = (0.3f, 0.6f) }],
+        Fences = [new(Buildings.Bulwark(0xe0b898, 3), 5) { X = 16, IsEndless = true }, new(Buildings.Bulwark(0xd0a088, 4), 5) { X = 23, IsEndless = true }, new(Sweets.Bunting(Paint.Tomato, Paint.Gold), 6) { Rows = 12, Pieces = (2, 4), X = 14 }],
+        Crops = [new(Buildings.Tent(Paint.Tomato, Paint.Gold), 16) { Reach = (30, 44), Room = 3.6f }, .. Woods(Trees.Poplar(0x98884c), Trees.Poplar(0x88804a), 0.4f), new(Stones.Rock(0xd8a888), 30) { Reach = (10.8f, 13), Room = 1, Size = (0.3f, 0.6f) }],
     };
 
     private static Theme GiantsDoorstep() => new()
@@ -101,6 +101,6 @@ internal static partial class ThemeBook
     {
         Seed = 621,
         Paving = Paving.Slabs,
-        Landmarks = [new(Roadside.Drum(), 14) { Count = 16, Size = 1.6f, Room = 3.2f }, new(Buildings.Windmill(0xfff3dc, 0x5a8ad0), -22) { Count = 4, Room = 5.4f }],
+        Landmarks = [new(Roadside.Drum(), 14) { Count = 16, Size = 1.6f, Room = 3.2f }, new(Buildings.Windmill(Paint.Cream, 0x5a8ad0), -22) { Count = 4, Room = 5.4f }],
     };
 }

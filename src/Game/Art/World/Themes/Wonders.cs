@@ -8,11 +8,11 @@ internal static partial class ThemeBook
     private static Theme FireflyHollow() => new()
     {
         Grass = 0x4a9a78, Meadow = 0x3a8080, Road = 0xc0b898, Cliff = 0x4a7078, Rise = (8, 8), Seed = 21,
-        Landmarks = [new(Plants.Toadstool(0xe8584a, size: 4.2f), 14.5f) { Count = 7, Room = 2.8f }, new(Roadside.Lantern(0xc8f07a), -11.3f) { Count = 7, Room = 1, Turn = 0 }, new(Buildings.Cottage(0x98a890, 0x6a5aa0, 0.08f), -18) { Room = 4.8f }],
+        Landmarks = [new(Plants.Toadstool(Paint.Tomato, size: 4.2f), 14.5f) { Count = 7, Room = 2.8f }, new(Roadside.Lantern(0xc8f07a), -11.3f) { Count = 7, Room = 1, Turn = 0 }, new(Buildings.Cottage(0x98a890, 0x6a5aa0, 0.08f), -18) { Room = 4.8f }],
         Crops =
         [
             .. Woods(Trees.Round(0x2f8a78, 0x5a5060), Trees.Round(0x3a7a90, 0x5a5060), 1.2f), Near(Plants.Toadstool(0x4ab8d0), 90, 0.9f, 0.8f, 1.6f), Near(Plants.Toadstool(0xe87aa0), 50, 0.9f, 0.8f, 1.6f), Near(Plants.Bush(0x3a8a6a), 60), Near(Stones.Rock(0x6a8090, 0x4a9a78), 36, 1.2f, 0.5f), Near(Roadside.Stump(0x6a5058), 20),
-            Grass(Plants.Tuft(0x58b088, 0.9f, 7)), Flowers(Plants.Flower(0x8af0d8, 0xffffff), 220),
+            Grass(Plants.Tuft(0x58b088, 0.9f, 7)), Flowers(Plants.Flower(0x8af0d8, Paint.Blank), 220),
         ],
     };
 
@@ -24,7 +24,7 @@ internal static partial class ThemeBook
         [
             .. Woods(Trees.Round(0x4a9478, 0x5a3f60), Trees.Round(0xb05ac0, 0x5a3f60), 1.15f), Near(Plants.Bush(0x589870, 0x9a5ad0), 90),
             Near(Plants.Toadstool(0x8a5ad8), 50, 0.9f, 0.8f, 1.6f), Near(Stones.Rock(0xa090b8), 30, 1.2f, 0.5f),
-            Flowers(Plants.Flower(0xffa0e0, 0xfff0a0, 0x6a68a0), 280), Grass(Plants.Tuft(0xa080c8)),
+            Flowers(Plants.Flower(0xffa0e0, Paint.Butter, 0x6a68a0), 280), Grass(Plants.Tuft(0xa080c8)),
         ],
     };
 
@@ -39,18 +39,18 @@ internal static partial class ThemeBook
         Fences = [new(Roadside.Pickets(0xa898b8), 2.4f) { Rows = 9 }],
         Crops =
         [
-            Near(Roadside.Barrel(), 40, 1.5f), Near(Roadside.Crates(), 30, 1.7f, 0.8f), .. Woods(Trees.Bare(0x584860), Trees.Poplar(0x607878), 0.5f), Near(Plants.Bush(0x687c78), 50), Grass(Plants.Tuft(0x889890), 360), Flowers(Plants.Flower(0xc8a0f0, 0xfff0a0), 110),
+            Near(Roadside.Barrel(), 40, 1.5f), Near(Roadside.Crates(), 30, 1.7f, 0.8f), .. Woods(Trees.Bare(0x584860), Trees.Poplar(0x607878), 0.5f), Near(Plants.Bush(0x687c78), 50), Grass(Plants.Tuft(0x889890), 360), Flowers(Plants.Flower(0xc8a0f0, Paint.Butter), 110),
         ],
     };
 
     private static Theme CandyflossCommon() => new()
     {
-        Grass = 0x84d4a8, Meadow = 0xb8b8f0, Road = 0xb4906c, Cliff = 0xf0a0c8, Paving = Paving.Dirt, Hills = 6, Butterflies = 0xffe066, Seed = 171,
-        Landmarks = [new(Buildings.Cottage(0xffe4c8, 0xff8fc0, 0.05f), -17.5f) { Count = 3, Room = 4.8f, Turn = 28 }, new(Sweets.Cane(), 10.7f) { Count = 12, Room = 1, Turn = 0, Place = 0.01f }, new(Buildings.Tent(0xff9ec4, 0xfff3dc), 15) { Count = 3, Room = 3.4f }],
+        Grass = 0x84d4a8, Meadow = 0xb8b8f0, Road = 0xb4906c, Cliff = 0xf0a0c8, Paving = Paving.Dirt, Hills = 6, Butterflies = Paint.Yellow, Seed = 171,
+        Landmarks = [new(Buildings.Cottage(0xffe4c8, 0xff8fc0, 0.05f), -17.5f) { Count = 3, Room = 4.8f, Turn = 28 }, new(Sweets.Cane(), 10.7f) { Count = 12, Room = 1, Turn = 0, Place = 0.01f }, new(Buildings.Tent(Paint.Pink, Paint.Cream), 15) { Count = 3, Room = 3.4f }],
         Crops =
         [
-            .. Woods(Trees.Sweet(0xffa8d0, 0xfff3dc), Trees.Sweet(0xa8d8ff, 0xfff3dc), 1), new(Trees.Sweet(0xd8b8ff, 0xfff3dc), 26) { Reach = (14, 30), Room = 2.2f }, Near(Sweets.Lolly(0xff6f91), 44, 1.3f, 0.7f), Near(Sweets.Lolly(0x58c0e0), 36, 1.3f, 0.7f), Near(Sweets.Gift(0xa8e0c8, 0xff6f91), 16, 1.2f, 0.6f),
-            Near(Plants.Bush(0xffc0dc), 50), Flowers(Plants.Flower(0xffffff, 0xff8fb0), 300), Grass(Plants.Tuft(0xa8e0b0), 360),
+            .. Woods(Trees.Sweet(0xffa8d0, Paint.Cream), Trees.Sweet(0xa8d8ff, Paint.Cream), 1), new(Trees.Sweet(0xd8b8ff, Paint.Cream), 26) { Reach = (14, 30), Room = 2.2f }, Near(Sweets.Lolly(Paint.Rose), 44, 1.3f, 0.7f), Near(Sweets.Lolly(0x58c0e0), 36, 1.3f, 0.7f), Near(Sweets.Gift(0xa8e0c8, Paint.Rose), 16, 1.2f, 0.6f),
+            Near(Plants.Bush(0xffc0dc), 50), Flowers(Plants.Flower(Paint.Blank, 0xff8fb0), 300), Grass(Plants.Tuft(0xa8e0b0), 360),
         ],
     };
 
@@ -71,13 +71,13 @@ internal static partial class ThemeBook
         Grass = 0xb8d888, Meadow = 0xe0e0a0, Road = 0xccb494, Paving = Paving.Slabs, Rise = (4, 4), Hills = 2, Seed = 191,
         Landmarks =
         [
-            new(Buildings.Tent(0xe8584a, 0xfff6e4), -15) { Count = 8, Room = 3.4f, Place = 0.03f }, new(Buildings.Cottage(0xfff3dc, 0x5a8ad0), 18) { Count = 7, Room = 4.4f, Turn = 20, Place = 0.06f }, new(Buildings.Tent(0x4aa8d8, 0xffe066), 15) { Count = 5, Room = 3.4f }, new(Roadside.Drum(), 12.6f) { Count = 5, Room = 2.2f },
+            new(Buildings.Tent(Paint.Tomato, 0xfff6e4), -15) { Count = 8, Room = 3.4f, Place = 0.03f }, new(Buildings.Cottage(Paint.Cream, 0x5a8ad0), 18) { Count = 7, Room = 4.4f, Turn = 20, Place = 0.06f }, new(Buildings.Tent(0x4aa8d8, Paint.Yellow), 15) { Count = 5, Room = 3.4f }, new(Roadside.Drum(), 12.6f) { Count = 5, Room = 2.2f },
         ],
-        Fences = [new(Sweets.Bunting(0xe8584a, 0x4aa8d8), 6) { Rows = 16, Pieces = (2, 4), X = 10.6f }],
+        Fences = [new(Sweets.Bunting(Paint.Tomato, 0x4aa8d8), 6) { Rows = 16, Pieces = (2, 4), X = 10.6f }],
         Crops =
         [
-            Near(Sweets.Gift(0xe8745a, 0xffe066), 30, 1.2f, 0.7f), Near(Sweets.Gift(0x58b0d8, 0xfff3dc), 30, 1.2f, 0.7f), Near(Roadside.Barrel(), 18, 1.5f), .. Woods(Trees.Round(0x68c070), Trees.Poplar(0x58b078), 0.45f), Near(Plants.Bush(0x78c468, 0xffe066), 30),
-            new(Plants.Leaf(0xff6f91), 420) { Reach = (1, 20), Room = 0.2f, Group = (6, 3), IsSmall = true }, new(Plants.Leaf(0x4ab0e8), 420) { Reach = (1, 20), Room = 0.2f, Group = (6, 3), IsSmall = true }, new(Plants.Leaf(0xffd35a), 420) { Reach = (1, 20), Room = 0.2f, Group = (6, 3), IsSmall = true }, Grass(Plants.Tuft(0x98cc70), 220),
+            Near(Sweets.Gift(0xe8745a, Paint.Yellow), 30, 1.2f, 0.7f), Near(Sweets.Gift(0x58b0d8, Paint.Cream), 30, 1.2f, 0.7f), Near(Roadside.Barrel(), 18, 1.5f), .. Woods(Trees.Round(0x68c070), Trees.Poplar(0x58b078), 0.45f), Near(Plants.Bush(0x78c468, Paint.Yellow), 30),
+            new(Plants.Leaf(Paint.Rose), 420) { Reach = (1, 20), Room = 0.2f, Group = (6, 3), IsSmall = true }, new(Plants.Leaf(0x4ab0e8), 420) { Reach = (1, 20), Room = 0.2f, Group = (6, 3), IsSmall = true }, new(Plants.Leaf(0xffd35a), 420) { Reach = (1, 20), Room = 0.2f, Group = (6, 3), IsSmall = true }, Grass(Plants.Tuft(0x98cc70), 220),
         ],
     };
 }
