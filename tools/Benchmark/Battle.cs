@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;

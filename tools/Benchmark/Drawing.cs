@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Drumroad.Benchmark;
 
 /// <summary>The cost of drawing a scene of 100 balls with 1,000 triangles each.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drumroad.Game.App;
 
 namespace Drumroad.Gallery;

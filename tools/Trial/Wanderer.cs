@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
