@@ -47,6 +47,8 @@ internal sealed class Journey
         return failure;
     }
 
+    public static int RunMenus() => Play(new Journey().MenuRoad());
+
     public static int RunFirstVisit() => Play(new Journey().FirstRoad());
 
     private static int RunApart(string[] args, string? cache = null)
@@ -84,6 +86,16 @@ internal sealed class Journey
         Figure.Print("  work of all cores", $"{(Environment.CpuUsage.TotalTime - worked).TotalSeconds:0.0} s", "");
         while (MeshCache.IsBusy) yield return null;
         Figure.Print("  until all out of sight is made too", $"{Passed:0} ms", "");
+    }
+
+    private IEnumerable<object?> MenuRoad()
+    {
+        foreach (var frame in Rest(AtTitle)) yield return frame;
+        foreach (var frame in Enter("House")) yield return frame;
+        Line.Judge("Enter House, beside the fades", Passed, 1000, "ms");
+        foreach (var frame in LookAround("House")) yield return frame;
+        foreach (var frame in menus.SelectMany(Open)) yield return frame;
+        Line.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
     }
 
     private IEnumerable<object?> Road()

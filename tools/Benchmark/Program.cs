@@ -3,6 +3,7 @@ using Drumroad.Tools;
 
 // Measures the game against its targets. "benchmark battle" measures only the lines with that word. Build with -c Release.
 // "benchmark journey" measures the game while it runs: its start, its scenes and menus, and its memory over many places.
+// "benchmark menus" is its first stop alone: the town, and every menu opened twice.
 // A new measurement is one more line here: what, its target, and a method that answers with the number and its unit.
 Figure[] lines =
 [
@@ -24,6 +25,7 @@ using var data = new ScratchData();
 if (args is [PlayerLoad.Writer, var folder]) return PlayerLoad.Write(folder);
 if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
 if (args is ["journey"]) return Journey.Run();
+if (args is ["menus"]) return Journey.RunMenus();
 if (args is [Journey.FirstVisit]) return Journey.RunFirstVisit();
 if (!Window.Open("Benchmark", 64, 64, hidden: true)) return 1;
 Console.WriteLine($"Drawn by {Renderer.Current!.Card}");
