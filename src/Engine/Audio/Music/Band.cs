@@ -13,8 +13,9 @@ public sealed class Band
 
     private readonly Score score;
     private readonly Random hands = new(1);
-    private readonly Dictionary<(Instrument, int, int), Tape> notes = [];
-    private readonly Dictionary<char, Tape> drums = [];
+    private readonly Dictionary<(Instrument, int, int), Lazy<Tape>> notes = [];
+    private readonly Dictionary<char, Lazy<Tape>> drums = [];
+    private readonly List<(Lazy<Tape> Sound, int Start, float Level, float Side, float Ring)> played = [];
     private readonly float[] left, right, room;
     private readonly int length;
 
@@ -31,6 +32,7 @@ public sealed class Band
     {
         var band = new Band(new(score));
         band.PlayForm();
+        band.Mix();
         return Mastering.Level(band.Record(isLoop), loudness, isLoop);
     }
 
@@ -59,8 +61,8 @@ public sealed class Band
         {
             foreach (char drum in step.Sign)
             {
-                if (!drums.TryGetValue(drum, out var hit)) drums[drum] = hit = Instrument.Drum(drum);
-                Add(hit, start, accent * DrumLevel, drum is 'h' or 'o' or 'b' ? 0.25f : 0, DrumRoom);
+                if (!drums.TryGetValue(drum, out var hit)) drums[drum] = hit = new(Instrument.Drum(drum));
+                played.Add((hit, start, accent * DrumLevel, drum is 'h' or 'o' or 'b' ? 0.25f : 0, DrumRoom));
             }
             return;
         }
@@ -68,9 +70,10 @@ public sealed class Band
         var instrument = Instrument.Named(player.TrimStart('~'));
         float seconds = Place(step.Start + step.Length) - Place(step.Start);
         var pitches = player[0] == '~' ? Tones(instrument, score.Chord(chord), step.Sign) : [score.Pitch(step.Sign) + instrument.Register / 12 * 12];
+        float level = accent * instrument.Level / MathF.Sqrt(pitches.Length);
         for (int i = 0; i < pitches.Length; i++)
             // A strummed chord comes string by string.
-            Add(Note(instrument, pitches[i], seconds), start + i * Tape.Rate / 90, accent * instrument.Level / MathF.Sqrt(pitches.Length), instrument.Side, instrument.Room);
+            played.Add((Note(instrument, pitches[i], seconds), start + i * Tape.Rate / 90, level, instrument.Side, instrument.Room));
     }
 
     /// <summary>Chords stay near the instrument's register, so that one melts into the next; a bass keeps to the order from the root.</summary>
@@ -84,10 +87,16 @@ public sealed class Band
         return [tones[index % tones.Length] + 12 * (index / tones.Length + sign.Count('\'') - sign.Count(','))];
     }
 
-    private Tape Note(Instrument instrument, int pitch, float seconds)
+    private Lazy<Tape> Note(Instrument instrument, int pitch, float seconds)
     {
         var key = (instrument, pitch, (int)(seconds * 1000));
-        return notes.TryGetValue(key, out var note) ? note : notes[key] = instrument.Play(Tape.Note(pitch), seconds);
+        return notes.TryGetValue(key, out var note) ? note : notes[key] = new(() => instrument.Play(Tape.Note(pitch), seconds));
+    }
+
+    private void Mix()
+    {
+        Parallel.ForEach(notes.Values, static note => _ = note.Value);
+        foreach (var (sound, start, level, side, ring) in played) Add(sound.Value, start, level, side, ring);
     }
 
     private void Add(Tape sound, int start, float level, float side, float ring)
@@ -116,7 +125,12 @@ public sealed class Band
         return part > 0.01f ? 0.78f : bars - MathF.Floor(bars + 0.001f) < 0.01f ? 1 : 0.9f;
     }
 
-    private Tape[] Record(bool isLoop) => [Record(left, 0, isLoop), Record(right, 1, isLoop)];
+    private Tape[] Record(bool isLoop)
+    {
+        var ears = new Tape[2];
+        Parallel.Invoke(() => ears[0] = Record(left, 0, isLoop), () => ears[1] = Record(right, 1, isLoop));
+        return ears;
+    }
 
     private Tape Record(float[] side, int ear, bool isLoop)
     {
