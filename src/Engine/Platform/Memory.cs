@@ -9,12 +9,15 @@ namespace Drumroad.Engine.Platform;
 public static unsafe class Memory
 {
     private const int TrimThreshold = -1, MapThreshold = -3;
-    private const int LargeBlock = 1 << 20, MostSpare = 2 << 20;
+    private const int LargeBlock = 1 << 20, MostSpare = 48 << 20;
 
     private static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
     private static readonly delegate* unmanaged<int, int, int> tune = (delegate* unmanaged<int, int, int>)Find("mallopt");
 
-    /// <summary>Left to itself, the library would keep room for the largest picture ever painted in the heap of every worker thread.</summary>
+    /// <summary>
+    /// Left to itself, the library would keep room for the largest picture ever painted in the heap of every worker thread.
+    /// What a software driver takes and frees in every frame has to stay, though: to get it anew would double the frame's time.
+    /// </summary>
     internal static void KeepLean()
     {
         if (tune is null) return;
