@@ -1,3 +1,4 @@
+using Drumroad.Engine.Graphics;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 
@@ -88,7 +89,11 @@ public sealed partial class GameManager
     private IEnumerator Change(bool direct)
     {
         World.FindComponent<GetVolmue>()?.StopBgm();
-        if (!direct) yield return Loading.Cover(GetTip());
+        if (!direct)
+        {
+            yield return Loading.Cover(GetTip());
+            StopFilming();
+        }
         SceneCache.LetGo();
         var load = World.LoadSceneInSteps(nextSceneName);
         while (!load.IsReady)
@@ -100,5 +105,15 @@ public sealed partial class GameManager
         UI_Control.Instance.ClearData();
         yield return null;
         load.Release();
+    }
+
+    /// <summary>Nobody sees the old scene behind the curtain, and drawing it would hold up the new one.</summary>
+    private void StopFilming()
+    {
+        foreach (var root in World.Roots.Where(root => !root.Survives))
+        {
+            foreach (var camera in root.GetComponentsBelow<Camera>()) camera.IsOn = false;
+            foreach (var camera in root.GetComponentsBelow<UiCamera>()) camera.IsOn = false;
+        }
     }
 }

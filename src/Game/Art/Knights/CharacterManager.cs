@@ -111,8 +111,10 @@ public sealed partial class CharacterManager : Component
         return true;
     }
 
-    /// <summary>Makes the models of knights on worker threads, so that their figures stand at once.</summary>
-    public static Task Prepare(IReadOnlyCollection<KnightPlayer> knights) => KnightModels.Prepare(knights.SelectMany(ModelsOf));
+    /// <summary>Makes the models of knights and of their pets on worker threads, so that their figures stand at once.</summary>
+    public static Task Prepare(IReadOnlyCollection<KnightPlayer> knights) => Task.WhenAll(
+        KnightModels.Prepare(knights.SelectMany(ModelsOf)),
+        Pets.Pets.Prepare(knights.Select(knight => knight.GetMyPet() is { } pet ? knight.ShownPet(pet.assetEquip)._resName : "")));
 
     /// <summary>A second figure of a knight, dressed as it is, for a picture of it.</summary>
     public static SceneObject? MakeFigure(KnightPlayer knight)

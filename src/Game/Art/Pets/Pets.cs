@@ -20,6 +20,10 @@ public static class Pets
     /// <summary>The mesh of a pet's body, or none for a name that no pet has.</summary>
     public static Recipe? RecipeOf(string name) => Find(name) is { } design ? BodyOf(name, design) : null;
 
+    /// <summary>Casts what is missing on worker threads. Names that no pet has are left out.</summary>
+    public static Task Prepare(IEnumerable<string> names) =>
+        MeshCache.Prepare([.. names.SelectMany(PartsOf).OfType<Recipe>().DistinctBy(recipe => recipe.Name)]);
+
     [TemplateFamily("Pet/")]
     private static SceneObject? Build(string name)
     {
@@ -33,10 +37,10 @@ public static class Pets
             Material = new() { Texture = MonsterLook.Picture(face), TextureOffset = -Figure.PictureShift },
         });
         body.Add(new MonsterLook { Face = face });
-        if (Zoo.Wing(design) is { } wing)
+        if (WingOf(design) is { } wing)
             foreach (int side in (int[])[-1, 1])
             {
-                var part = Part(side < 0 ? "left" : "right", body, new("pet-wing-" + design.Family, wing));
+                var part = Part(side < 0 ? "left" : "right", body, wing);
                 part.LocalPosition = new Vector3(0.3f * side, 0.62f, -0.12f) * Size;
                 part.LocalScale = new Vector3(side, 1, 1) * Size;
             }
@@ -46,6 +50,8 @@ public static class Pets
 
     private static Design? Find(string name) => name.StartsWith("pet", StringComparison.OrdinalIgnoreCase) ? Catalogue.Find(name) : null;
     private static Recipe BodyOf(string name, Design design) => new("pet-" + name, () => Zoo.Body(design, int.Parse(name[3..]) / 100));
+    private static Recipe? WingOf(Design design) => Zoo.Wing(design) is { } wing ? new("pet-wing-" + design.Family, wing) : null;
+    private static Recipe?[] PartsOf(string name) => Find(name) is { } design ? [BodyOf(name, design), WingOf(design)] : [];
 
     private static SceneObject Part(string name, SceneObject parent, Recipe recipe)
     {

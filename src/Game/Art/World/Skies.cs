@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.World;
@@ -38,8 +39,8 @@ public static class Skies
     };
 
     private static readonly SceneCache<int, Texture>
-        skies = new(number => Painted(canvas => PaintSky(canvas, looks[number], number))),
-        clouds = new(number => Painted(canvas => PaintClouds(canvas, looks[number], number)));
+        skies = new(number => Fetch($"sky{number}", canvas => PaintSky(canvas, looks[number], number))),
+        clouds = new(number => Fetch($"clouds{number}", canvas => PaintClouds(canvas, looks[number], number)));
 
     /// <summary>The number of a map's sky by night.</summary>
     public static int NightOver(string? map) => map?.StartsWith("map_aurora", StringComparison.Ordinal) == true ? Aurora : Night;
@@ -54,6 +55,10 @@ public static class Skies
 
     /// <summary>Paints a sky and its clouds on worker threads.</summary>
     public static Task Prepare(int number) => Task.WhenAll(Task.Run(() => Sky(number)), Task.Run(() => Clouds(number)));
+
+    /// <summary>Whether a sky and its clouds can be had without waiting.</summary>
+    public static bool IsReady(int number) =>
+        !looks.TryGetValue(number, out var look) || skies.Find(number) is not null && (look.Cloud == Cloud.None || clouds.Find(number) is not null);
 
     /// <summary>Air through which the drum is seen to its edge and what lies beyond only faintly.</summary>
     /// <param name="isOpen">Indoors there is only the dark overhead.</param>
@@ -78,15 +83,34 @@ public static class Skies
     /// <summary>How much of a map's ambient colour reaches the figures, so that their own colours stay.</summary>
     public static Vector3 Light(Vector3 ambient) => Vector3.Lerp(ambient, Vector3.One, 0.5f);
 
-    private static Texture Painted(Action<SKCanvas> draw)
+    private static Texture Fetch(string name, Action<SKCanvas> draw)
+    {
+        byte[] pixels = BuildCache.Get("skies", name, typeof(Skies).Module, Unpack, () => Painted(draw), Pack);
+        return new(Width, Height, pixels) { Repeats = true, IsForCard = true, IsNeverShrunk = true };
+    }
+
+    private static byte[] Pack(byte[] pixels)
+    {
+        using var packed = new MemoryStream();
+        using (var packer = new DeflateStream(packed, CompressionLevel.Fastest)) packer.Write(pixels);
+        return packed.ToArray();
+    }
+
+    private static byte[] Unpack(byte[] packed)
+    {
+        var pixels = new byte[Width * Height * 4];
+        using var unpacker = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
+        unpacker.ReadExactly(pixels);
+        return pixels;
+    }
+
+    private static byte[] Painted(Action<SKCanvas> draw)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         draw(canvas);
-        var sky = Texture.From(bitmap, repeats: true, forCard: true);
-        sky.IsNeverShrunk = true;
-        return sky;
+        return bitmap.Bytes;
     }
 
     private static void PaintSky(SKCanvas canvas, Look look, int number)

@@ -11,7 +11,7 @@ public sealed class Pet_Control : Component
     /// <summary>The pet of a fighter; null when there is no such model.</summary>
     public SceneObject? LoadPet_Stage(AssetEquipData row, KnightPlayer player, int chaIndex, bool isEnemy)
     {
-        row = Shown(row, player);
+        row = player.ShownPet(row);
         player.pet?.Destroy();
         if (Templates.Create("Pet/" + row._resName) is not { } pet) return null;
         pet.Add<PetMove_Stage>().InitPet(isEnemy, chaIndex, row._grade, player, isEnemy ? null : Shadow());
@@ -21,7 +21,7 @@ public sealed class Pet_Control : Component
     public SceneObject? LoadPet_House(AssetEquipData row, KnightPlayer player)
     {
         RemovePet(player.pet);
-        if (Templates.Create("Pet/" + Shown(row, player)._resName) is not { } pet) return null;
+        if (Templates.Create("Pet/" + player.ShownPet(row)._resName) is not { } pet) return null;
         var follower = pet.Add<PetMove_House>();
         follower.SetCha(player.body);
         follower.SetShadow(Shadow());
@@ -31,9 +31,6 @@ public sealed class Pet_Control : Component
 
     /// <summary>Takes a pet of the town away.</summary>
     public void RemovePet(SceneObject? pet) => pet?.GetComponent<PetMove_House>()?.DestroyObj();
-
-    /// <summary>The knight's look stands in for the worn pet, unless it is hidden.</summary>
-    private static AssetEquipData Shown(AssetEquipData worn, KnightPlayer player) => player is { equipCode4: > 0, assetCostume4: { } look } ? look : worn;
 
     private static SceneObject Shadow()
     {

@@ -45,6 +45,9 @@ public sealed partial class KnightPlayer
 
     public TaEquipItemData? GetMyPet() => myEquip.pet.IsExist() ? myEquip.pet : null;
 
+    /// <summary>The knight's look stands in for the worn pet, unless it is hidden.</summary>
+    public AssetEquipData ShownPet(AssetEquipData worn) => equipCode4 > 0 && assetCostume4 is { } look ? look : worn;
+
     private int DefaultPiece(int slotType, int grade) =>
         AssetManager.Instance.EquipList.FindEquip(slotType, GetJobIndex(), Math.Clamp(grade, 0, MaxLookGrade))?._code ?? 0;
 }
