@@ -48,6 +48,7 @@ static int Play()
     PictureOptions.Apply();
     _ = GameManager.Instance;
     World.Current.LoadScene("Login");
+    Code.CompileAhead(typeof(World).Assembly, Assembly.GetExecutingAssembly(), typeof(PlayerState).Assembly).Logged("Compiling ahead");
     Window.Run();
     Speaker.Close();
     return Stores.Flush() ? 0 : 1;

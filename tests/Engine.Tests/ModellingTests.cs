@@ -17,6 +17,16 @@ public sealed class ModellingTests
         { "star", Forms.Loft(Forms.Star(4, 1, 1), (1, .5f), (1, -.5f)), 8 * .5f * MathF.Sin(MathF.PI / 4) },
     };
 
+    [Fact]
+    public void The_slices_of_a_mesh_hold_all_its_triangles()
+    {
+        Vector3[] points = [.. Enumerable.Range(0, 6).Select(i => V(i, i * i, 0))];
+        var mesh = new MeshData { Points = points, Normals = points, Colours = new Colour[6], Triangles = [5, 0, 3, 3, 0, 1, 4, 2, 5] };
+        static IEnumerable<Vector3> Corners(MeshData of) => of.Triangles.Select(point => of.Points[point]);
+        Assert.Equal(Corners(mesh), mesh.Slices(2).SelectMany(Corners));
+        Assert.Equal([4, 3], mesh.Slices(2).Select(slice => slice.Points.Length));
+    }
+
     /// <summary>The volume is right only when the shell is closed and every triangle looks outward.</summary>
     [Theory]
     [MemberData(nameof(Solids))]

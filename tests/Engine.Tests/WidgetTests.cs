@@ -105,6 +105,18 @@ public sealed class WidgetTests
         Assert.Equal([0, 128, 128, 0, 0], [Alpha(-30, 0), Alpha(0, 0), Alpha(90, 0), Alpha(110, 0), Alpha(-300, 0)]);
     }
 
+    /// <summary>Else all of a screen is painted twice at every opening, in a size that nothing else can use.</summary>
+    [Theory]
+    [InlineData(.2f, 1)]
+    [InlineData(1.04f, 1)]
+    [InlineData(2, 2)]
+    public void What_pops_up_is_painted_once_in_the_size_in_which_it_comes_to_rest(float first, float atRest)
+    {
+        var sharpness = new Sharpness();
+        float[] seen = [first, .. Enumerable.Repeat(atRest, 20)];
+        Assert.All(seen, scale => Assert.Equal(atRest, sharpness.Choose(scale, ordinary: 1)));
+    }
+
     [Fact]
     public void A_tween_plays_both_ways_from_where_it_is()
     {

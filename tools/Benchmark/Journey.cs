@@ -92,10 +92,10 @@ internal sealed class Journey
     {
         foreach (var frame in Rest(AtTitle)) yield return frame;
         foreach (var frame in Enter("House")) yield return frame;
-        Line.Judge("Enter House, beside the fades", Passed, 1000, "ms");
+        Figure.Judge("Enter House, beside the fades", Passed, 1000, "ms");
         foreach (var frame in LookAround("House")) yield return frame;
         foreach (var frame in menus.SelectMany(Open)) yield return frame;
-        Line.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
+        Figure.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
     }
 
     private IEnumerable<object?> Road()

@@ -41,6 +41,9 @@ public sealed partial class Camera : Component
     /// <summary>The light it sees by, or null for that of the scene.</summary>
     public Atmosphere? Atmosphere { get; set; }
 
+    /// <summary>Nothing that is drawn before it can be seen.</summary>
+    internal bool CoversAll => ClearsSky && Area == new Vector4(0, 0, 1, 1);
+
     public Matrix4x4 View
     {
         get

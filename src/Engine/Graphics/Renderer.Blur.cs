@@ -4,9 +4,21 @@ namespace Drumroad.Engine.Graphics;
 
 public sealed partial class Renderer
 {
-    private const int BlurShrink = 4, BlurRounds = 2;
+    private const int BlurShrink = 4, BlurRounds = 2, CoarseShrink = 2;
     private const float BloomFrom = 0.75f;
-    private Target? blurA, blurB;
+    private Target? blurA, blurB, coarse;
+
+    /// <summary>A slow machine spends no time on detail that the blur takes away again.</summary>
+    private bool IsCoarse(Camera camera) => Quality == Quality.Low && camera is { Blur: > 0, CoversAll: true };
+
+    private void DrawCoarse(Camera camera, Target target)
+    {
+        var small = Fit(ref coarse, CoarseShrink);
+        Draw(camera, small);
+        Blur(small, camera.Blur);
+        Gl.Blend(false);
+        Smear(small.Texture, target, default);
+    }
 
     /// <summary>Lays a softened copy over what has been drawn so far.</summary>
     private void Blur(Target target, float strength) => Soften(target, 0, strength, strength);
@@ -17,24 +29,27 @@ public sealed partial class Renderer
     /// <summary>Smears a small copy both ways and puts it back, so strong and covering so much.</summary>
     private void Soften(Target target, float darkest, float strength, float cover)
     {
-        int width = Math.Max(1, target.Width / BlurShrink), height = Math.Max(1, target.Height / BlurShrink);
-        if (blurA?.Width != width || blurA.Height != height)
-        {
-            blurA?.Dispose();
-            blurB?.Dispose();
-            (blurA, blurB) = (new(width, height), new(width, height));
-        }
+        var (across, down) = (Fit(ref blurA, BlurShrink), Fit(ref blurB, BlurShrink));
         target.Resolve();
         Gl.TestDepth(false);
         Gl.Blend(false);
         Gl.Hide(Cull.None);
         for (int i = 0; i < BlurRounds; i++)
         {
-            Smear(i == 0 ? target.Texture : blurA.Texture, blurB!, new Vector2(1f / width, 0), i == 0 ? darkest : 0);
-            Smear(blurB!.Texture, blurA, new Vector2(0, 1f / height));
+            Smear(i == 0 ? target.Texture : down.Texture, across, new Vector2(1f / across.Width, 0), i == 0 ? darkest : 0);
+            Smear(across.Texture, down, new Vector2(0, 1f / down.Height));
         }
         Gl.Blend(true);
-        Smear(blurA.Texture, target, default, 0, strength, cover);
+        Smear(down.Texture, target, default, 0, strength, cover);
+    }
+
+    /// <summary>Keeps a picture so many times smaller than the frame.</summary>
+    private Target Fit(ref Target? kept, int shrink)
+    {
+        int width = Math.Max(1, picture!.Width / shrink), height = Math.Max(1, picture.Height / shrink);
+        if (kept?.Width == width && kept.Height == height) return kept;
+        kept?.Dispose();
+        return kept = new(width, height);
     }
 
     private void Smear(uint picture, Target onto, Vector2 stride, float darkest = 0, float strength = 1, float cover = 1)

@@ -18,9 +18,7 @@ public sealed partial class Renderer
 
     private void Draw(Camera camera, Target target, bool isClear = false)
     {
-        float aspect = target.Width * camera.Area.Z / (target.Height * camera.Area.W);
-        var air = camera.Atmosphere ?? Atmosphere.Current;
-        var view = new Viewpoint(camera.View, camera.Projection(aspect)) { Fog = new Vector2(air.FogStart, air.FogEnd) + new Vector2(camera.StandOff) };
+        var (view, air, aspect) = Look(camera, target);
         MeasureShadows(camera, view, air);
         target.Begin(camera.Area);
         Gather(camera, view, camera.Projection(aspect).M22 * target.Height * camera.Area.W);
@@ -31,6 +29,14 @@ public sealed partial class Renderer
         foreach (var (mesh, _) in solids) DrawSolid(mesh, camera, view, air);
         DrawOutlines(camera, view, air, aspect);
         DrawClear(camera, view, air);
+    }
+
+    private static (Viewpoint View, Atmosphere Air, float Aspect) Look(Camera camera, Target target)
+    {
+        float aspect = target.Width * camera.Area.Z / (target.Height * camera.Area.W);
+        var air = camera.Atmosphere ?? Atmosphere.Current;
+        var fog = new Vector2(air.FogStart, air.FogEnd) + new Vector2(camera.StandOff);
+        return (new(camera.View, camera.Projection(aspect)) { Fog = fog }, air, aspect);
     }
 
     /// <param name="lens">The pixels across a ball that is as far away as its radius.</param>

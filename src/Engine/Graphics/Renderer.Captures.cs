@@ -4,6 +4,8 @@ namespace Drumroad.Engine.Graphics;
 
 public sealed partial class Renderer
 {
+    private const int RowsInSlice = 32;
+
     /// <summary>Captures are drawn larger and shrunk, which smooths finer than the card does. Wide ones need it less.</summary>
     private static int CaptureScale(int width) => width > 600 ? 2 : 3;
 
@@ -17,31 +19,87 @@ public sealed partial class Renderer
         target.Begin();
         Gl.ClearColour(alpha: 0);
         Draw(camera, target, isClear: true);
-        var pixels = target.Read();
+        var pixels = new byte[width * height * 4];
+        Shrink(target.Read(), pixels, width, scale);
         Quality = usual;
-        return new(width, height, Shrink(pixels, width, height, scale));
+        return new(width, height, pixels);
+    }
+
+    /// <summary>The same for the solid meshes of a camera's subject, a mesh a step: null until the last step. Frames may be drawn in between.</summary>
+    internal IEnumerable<Texture?> CaptureInSlices(Camera camera, int width, int height)
+    {
+        int scale = CaptureScale(width);
+        var meshes = camera.Subject!.GetComponentsBelow<MeshRenderer>().ToArray();
+        using var ownShadows = new DepthMap(FineShadows);
+        ownShadows.Clear();
+        yield return null;
+        using var target = new Target(width * scale, height * scale);
+        var (view, air, aspect) = Look(camera, target);
+        target.Begin();
+        Gl.ClearColour(alpha: 0);
+        yield return null;
+        target.Begin();
+        Gl.ClearDepth();
+        yield return null;
+        foreach (var mesh in meshes)
+        {
+            Finely(() => CastShadows(camera, [mesh]));
+            yield return null;
+        }
+        foreach (var mesh in meshes)
+        {
+            Finely(() => DrawAlone(mesh));
+            yield return null;
+        }
+        var (pixels, slice) = (new byte[width * height * 4], new byte[target.Width * RowsInSlice * scale * 4]);
+        for (int top = 0; top < height; top += RowsInSlice)
+        {
+            int rows = Math.Min(RowsInSlice, height - top);
+            target.Read((height - top - rows) * scale, rows * scale, slice);
+            Shrink(slice, pixels.AsSpan(top * width * 4, rows * width * 4), width, scale);
+            yield return null;
+        }
+        yield return new(width, height, pixels);
+
+        void Finely(Action draw)
+        {
+            var usual = (Quality, shadows);
+            (Quality, shadows) = (Quality.High, ownShadows);
+            sunView = SunView(camera, view, air);
+            draw();
+            (Quality, shadows) = usual;
+        }
+
+        void DrawAlone(MeshRenderer mesh)
+        {
+            target.Begin();
+            BeginSolids();
+            pass++;
+            solids.Clear();
+            solids.Add((mesh, 0));
+            DrawSolid(mesh, camera, view, air);
+            DrawOutlines(camera, view, air, aspect);
+        }
     }
 
     /// <summary>The frame as it was last drawn.</summary>
     public Texture Snapshot() => new(picture!.Width, picture.Height, TopFirst(picture.Read(), picture.Width * 4));
 
     /// <summary>Averages each block of points into one. The card's bottom row comes first, the picture's top row.</summary>
-    private static byte[] Shrink(byte[] pixels, int width, int height, int scale)
+    private static void Shrink(ReadOnlySpan<byte> large, Span<byte> small, int width, int scale)
     {
-        int points = scale * scale;
-        var small = new byte[width * height * 4];
-        Span<int> sum = stackalloc int[4];
-        for (int i = 0; i < width * height; i++)
+        int row = width * 4, height = small.Length / row, points = scale * scale;
+        var sums = new int[row];
+        for (int y = 0; y < height; y++)
         {
-            sum.Clear();
-            for (int j = 0; j < points; j++)
-            {
-                int row = (height - 1 - i / width) * scale + j / scale, from = (row * width * scale + i % width * scale + j % scale) * 4;
-                for (int c = 0; c < 4; c++) sum[c] += pixels[from + c];
-            }
-            for (int c = 0; c < 4; c++) small[i * 4 + c] = (byte)(sum[c] / points);
+            Array.Clear(sums);
+            int from = (height - 1 - y) * row * points;
+            for (int line = 0; line < scale; line++)
+                for (int x = 0; x < row; x += 4)
+                    for (int beside = 0; beside < scale; beside++)
+                        for (int channel = 0; channel < 4; channel++) sums[x + channel] += large[from++];
+            for (int x = 0; x < row; x++) small[y * row + x] = (byte)(sums[x] / points);
         }
-        return small;
     }
 
     private static byte[] TopFirst(byte[] pixels, int row)

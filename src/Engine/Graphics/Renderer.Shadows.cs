@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;
 
@@ -7,12 +8,13 @@ public sealed partial class Renderer
 {
     // How far outside the lit ball something may stand and still cast a shadow into it.
     private const float CasterReach = 60;
+    private const int FineShadows = 2048;
 
     private DepthMap? shadows;
     private Viewpoint sunView;
 
     private bool CastsShadows => Quality != Quality.Low;
-    private int ShadowSize => Quality == Quality.High ? 2048 : 1024;
+    private int ShadowSize => Quality == Quality.High ? FineShadows : FineShadows / 2;
 
     /// <summary>Measures from the sun how far the light comes around the place that the camera looks at.</summary>
     private void MeasureShadows(Camera camera, in Viewpoint view, Atmosphere air)
@@ -23,12 +25,18 @@ public sealed partial class Renderer
             shadows?.Dispose();
             shadows = new(ShadowSize);
         }
-        sunView = SunView(view.Eye + view.Forward * (camera.ShadowDistance + camera.StandOff), camera.ShadowRadius, air.Sun);
+        sunView = SunView(camera, view, air);
+        shadows.Clear();
+        CastShadows(camera, CollectionsMarshal.AsSpan(DrawList.Of(World.Current).Drawables.Members));
+    }
+
+    private void CastShadows(Camera camera, ReadOnlySpan<Drawable> drawables)
+    {
         pass++;
-        shadows.Begin();
+        shadows!.Begin();
         BeginSolids();
         Gl.DepthOffset(1.5f, 4);
-        foreach (var drawable in DrawList.Of(World.Current).Drawables.Members)
+        foreach (var drawable in drawables)
         {
             if (drawable is not MeshRenderer { Mesh.Triangles.Length: > 0, Material: { CastsShadow: true, Shade: Shade.Toon or Shade.Flat } } mesh) continue;
             if (!camera.Sees(drawable.Object)) continue;
@@ -43,9 +51,10 @@ public sealed partial class Renderer
     }
 
     /// <summary>The sun's view of a ball. It moves in whole points of the map, so that edges stand still while the camera glides.</summary>
-    private Viewpoint SunView(Vector3 centre, float radius, Vector3 sun)
+    private Viewpoint SunView(Camera camera, in Viewpoint view, Atmosphere air)
     {
-        var turn = Maths.LookRotation(-sun, Vector3.UnitY)!.Value;
+        var (centre, radius) = (view.Eye + view.Forward * (camera.ShadowDistance + camera.StandOff), camera.ShadowRadius);
+        var turn = Maths.LookRotation(-air.Sun, Vector3.UnitY)!.Value;
         float grain = radius * 2 / ShadowSize;
         var place = Vector3.Transform(centre, Quaternion.Inverse(turn));
         place = new(MathF.Round(place.X / grain) * grain, MathF.Round(place.Y / grain) * grain, place.Z - radius - CasterReach);

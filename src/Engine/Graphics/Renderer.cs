@@ -47,14 +47,14 @@ public sealed partial class Renderer
         picture.Begin();
         Gl.ClearColour(alpha: 1);
         Gl.ClearDepth();
-        foreach (var (_, camera, layer) in Order())
+        Order();
+        foreach (var (_, _, layer) in order) layer?.Prepare(Screen.Width, Screen.Height);
+        foreach (var (_, camera, layer) in order)
         {
             if (camera is not null)
             {
-                Draw(camera, picture);
-                float shine = camera.ClearsSky ? MathF.Max(camera.Bloom, Bloom) : camera.Bloom;
-                if (shine > 0 && Quality != Quality.Low) Shine(picture, shine);
-                if (camera.Blur > 0) Blur(picture, camera.Blur);
+                if (IsCoarse(camera)) DrawCoarse(camera, picture);
+                else DrawFine(camera, picture);
                 picture.Begin();
             }
             layer?.Draw(Screen.Width, Screen.Height);
@@ -63,13 +63,24 @@ public sealed partial class Renderer
         Gl.LogErrors();
     }
 
-    /// <summary>Waits until the card has drawn everything, for measuring.</summary>
+    /// <summary>Brings a large texture to the card now, so that the frame which first shows it does not have to.</summary>
+    public void SendAhead(Texture? texture) => GpuTexture.Of(texture);
+
+    /// <summary>Waits until the card has drawn everything.</summary>
     public void Finish() => Gl.Api.Finish();
+
+    private void DrawFine(Camera camera, Target target)
+    {
+        Draw(camera, target);
+        float shine = camera.ClearsSky ? MathF.Max(camera.Bloom, Bloom) : camera.Bloom;
+        if (shine > 0 && Quality != Quality.Low) Shine(target, shine);
+        if (camera.Blur > 0) Blur(target, camera.Blur);
+    }
 
     private static bool IsSoftware(string card) =>
         new[] { "llvmpipe", "softpipe", "swiftshader", "software", "gdi generic", "basic render" }.Any(s => card.Contains(s, StringComparison.OrdinalIgnoreCase));
 
-    private List<(float Depth, Camera? Camera, IDrawLayer? Layer)> Order()
+    private void Order()
     {
         order.Clear();
         foreach (var camera in DrawList.Of(World.Current).Cameras) order.Add((camera.Depth, camera, null));
@@ -77,6 +88,6 @@ public sealed partial class Renderer
             if (layer.IsShown) order.Add((layer.Depth, null, layer));
         // At one depth, layers lie over cameras.
         order.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : (a.Camera is null).CompareTo(b.Camera is null));
-        return order;
+        order.RemoveRange(0, Math.Max(0, order.FindLastIndex(static next => next.Camera is { CoversAll: true })));
     }
 }

@@ -20,6 +20,22 @@ public sealed class MeshData
     public (Vector3 Low, Vector3 High) Bounds => bounds ??= Measure();
     private (Vector3, Vector3)? bounds;
 
+    /// <summary>The same triangles as several meshes, of so many each at most.</summary>
+    public IEnumerable<MeshData> Slices(int triangles) => Triangles.Chunk(triangles * 3).Select(corners =>
+    {
+        int[] used = [.. corners.Distinct().Order()];
+        T[] Pick<T>(T[] all) => Array.ConvertAll(used, point => all[point]);
+        return new MeshData
+        {
+            Points = Pick(Points),
+            Normals = Pick(Normals),
+            Colours = Pick(Colours),
+            Triangles = Array.ConvertAll(corners, point => Array.BinarySearch(used, point)),
+            Uvs = Uvs is null ? null : Pick(Uvs),
+            Skin = Skin is null ? null : Pick(Skin),
+        };
+    });
+
     private (Vector3, Vector3) Measure()
     {
         if (Points.Length == 0) return default;

@@ -10,6 +10,8 @@ namespace Drumroad.Engine.Widgets;
 /// </summary>
 public sealed class UiCamera : Component, IDrawLayer, IFlatContent
 {
+    private readonly FlatBatch batch = new();
+
     /// <summary>Among the cameras: higher draws later and takes presses first.</summary>
     public float Depth { get; set; }
     /// <summary>The layers that can be pressed, one bit each.</summary>
@@ -29,7 +31,8 @@ public sealed class UiCamera : Component, IDrawLayer, IFlatContent
 
     float IFlatContent.Height => Canvas.Height;
 
-    public void Draw(int width, int height) => FlatLayer.Draw(this, width, height);
+    public void Prepare(int width, int height) => FlatLayer.Prepare(this, batch, width, height);
+    public void Draw(int width, int height) => FlatLayer.Draw(batch, width, height);
 
     void IFlatContent.Paint(FlatPainter painter, int width, int height)
     {

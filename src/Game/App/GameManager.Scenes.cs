@@ -1,4 +1,3 @@
-using Drumroad.Engine.Graphics;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 

@@ -14,8 +14,8 @@ internal sealed class Page(int width, int height)
     public List<Patch> Patches { get; } = [];
     /// <summary>The texture that the page stands for, if it is no page of the atlas.</summary>
     public Texture? Texture { get; init; }
-    /// <summary>What the card keeps of it.</summary>
-    public IDisposable? Card { get; set; }
+    /// <summary>The number of the card's copy; 0 while it has none.</summary>
+    public uint Card { get; set; }
     public bool IsGone { get; set; }
 }
 
@@ -33,9 +33,10 @@ internal sealed class AtlasPiece(Page page, int x, int y, int width, int height)
 /// <summary>Packs drawn images onto few large pages. When there are too many, the emptiest page goes and what is still shown of it is drawn again.</summary>
 internal sealed class Atlas
 {
-    private const int PageSize = 1024, Gap = 1;
+    public const int PageSize = 1024;
     /// <summary>The pages may hold so many times what the window has in pixels.</summary>
-    private const int WantedWindows = 6;
+    public const int WantedWindows = 6;
+    private const int Gap = 1;
 
     private sealed class Sheet(int width, int height)
     {
@@ -46,7 +47,9 @@ internal sealed class Atlas
 
     private readonly List<Sheet> sheets = [];
     private readonly List<Page> dropped = [];
-    private readonly List<(AtlasPiece Piece, Action<SKCanvas> Paint)> unpainted = [];
+    private readonly List<(AtlasPiece Piece, Lazy<byte[]> Pixels)> unpainted = [];
+    /// <summary>How many of those the workers know of.</summary>
+    private int started;
 
     /// <summary>Pages that the card can let go.</summary>
     public List<Page> Dropped => dropped;
@@ -55,7 +58,7 @@ internal sealed class Atlas
     public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint)
     {
         var piece = Reserve(width, height);
-        unpainted.Add((piece, paint));
+        unpainted.Add((piece, new(() => Render(width, height, paint))));
         return piece;
     }
 
@@ -66,24 +69,32 @@ internal sealed class Atlas
         return piece;
     }
 
-    public void EndFrame()
+    public void StartPainting()
     {
-        if (unpainted.Count == 0) return;
-        var jobs = Partitioner.Create(unpainted, loadBalance: true);
-        Parallel.ForEach(jobs, static job => Patch(job.Piece, Render(job.Piece.Width, job.Piece.Height, job.Paint)));
-        unpainted.Clear();
+        if (started < unpainted.Count) PaintBeside(unpainted[started..]);
+        started = unpainted.Count;
     }
 
-    public static byte[] Render(int width, int height, Action<SKCanvas> paint)
+    /// <summary>Paints what no worker has begun, from the other end, and waits for the rest.</summary>
+    public void EndFrame()
+    {
+        for (int i = unpainted.Count - 1; i >= 0; i--) Patch(unpainted[i].Piece, unpainted[i].Pixels.Value);
+        unpainted.Clear();
+        started = 0;
+    }
+
+    public static unsafe byte[] Render(int width, int height, Action<SKCanvas> paint)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var bitmap = new SKBitmap(info);
-        using (var canvas = new SKCanvas(bitmap))
+        var pixels = new byte[info.BytesSize];
+        fixed (byte* first = pixels)
         {
-            canvas.Clear(SKColors.Transparent);
+            using var bitmap = new SKBitmap();
+            bitmap.InstallPixels(info, (nint)first);
+            using var canvas = new SKCanvas(bitmap);
             paint(canvas);
         }
-        return bitmap.GetPixelSpan().ToArray();
+        return pixels;
     }
 
     /// <summary>Keeps the memory in bounds; nothing of the frame has been drawn yet.</summary>
@@ -107,10 +118,10 @@ internal sealed class Atlas
         return piece;
     }
 
-    private static void Patch(AtlasPiece piece, byte[] pixels)
-    {
-        lock (piece.Page) piece.Page.Patches.Add(new(piece.X, piece.Y, piece.Width, piece.Height, pixels));
-    }
+    private static void PaintBeside(List<(AtlasPiece Piece, Lazy<byte[]> Pixels)> jobs) =>
+        Task.Run(() => Parallel.ForEach(Partitioner.Create(jobs, loadBalance: true), static job => _ = job.Pixels.Value)).Logged("Painting the interface");
+
+    private static void Patch(AtlasPiece piece, byte[] pixels) => piece.Page.Patches.Add(new(piece.X, piece.Y, piece.Width, piece.Height, pixels));
 
     private static long Shown(Sheet sheet) => sheet.Pieces.Where(p => p.LastFrame >= Time.Frame - 1).Sum(p => (long)p.Width * p.Height);
 
@@ -118,7 +129,7 @@ internal sealed class Atlas
     {
         foreach (var sheet in sheets)
             if (sheet.Room.Place(width, height) is var (x, y)) return (sheet, x, y);
-        var added = new Sheet(Math.Max(PageSize, width), Math.Max(PageSize, height));
+        var added = Math.Max(width, height) > PageSize ? new Sheet(width, height) : new(PageSize, PageSize);
         sheets.Add(added);
         added.Room.Place(width, height);
         return (added, 0, 0);

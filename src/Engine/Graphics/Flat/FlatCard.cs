@@ -6,20 +6,26 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>Sends a painter's triangles to the graphics card: one upload a frame, one call a page.</summary>
 internal sealed class FlatCard
 {
-    private sealed class Upload(uint id) : IDisposable
-    {
-        public uint Id => id;
-        public void Dispose() => Gl.Api.DeleteTexture(id);
-    }
+    /// <summary>What the atlas wants, and the one that it begins before it lets another go.</summary>
+    private const int StockPages = Atlas.WantedWindows + 1;
 
+    private static readonly byte[] blank = new byte[Atlas.PageSize * Atlas.PageSize * 4];
+
+    /// <summary>Clear pages, made in the first frames and used again and again: a new one would hold up the menu that needs it.</summary>
+    private readonly Stack<uint> spare = new();
+    private int stocked;
     private readonly GpuProgram shader = new("flat.vert", "flat.frag");
     private readonly VertexArray<FlatVertex> vertices = new(VertexInput.Floats(2, 0), VertexInput.Floats(2, 8), VertexInput.Colour(16));
 
-    public void Draw(FlatPainter painter, int width, int height)
+    public void Draw(Atlas atlas, FlatBatch batch, int width, int height)
     {
-        foreach (var page in painter.Atlas.Dropped) page.Card?.Dispose();
-        painter.Atlas.Dropped.Clear();
-        var batch = painter.Batch;
+        foreach (var page in atlas.Dropped) TakeBack(page);
+        atlas.Dropped.Clear();
+        if (stocked < StockPages)
+        {
+            spare.Push(Gl.NewTexture(Atlas.PageSize, Atlas.PageSize, blank));
+            stocked++;
+        }
         if (batch.Runs.Count == 0) return;
 
         vertices.Send(batch.Vertices);
@@ -36,15 +42,34 @@ internal sealed class FlatCard
     }
 
     /// <summary>Brings the card's copy of a page up to date and answers with its number.</summary>
-    private static uint Send(Page page)
+    private uint Send(Page page)
     {
-        // A new page is cleared, since scaled sprites sample the gaps between its pieces.
-        page.Card ??= new Upload(Gl.NewTexture(page.Width, page.Height, new byte[page.Width * page.Height * 4]));
-        uint id = ((Upload)page.Card).Id;
-        Gl.Api.BindTexture(TextureTarget.Texture2D, id);
-        foreach (var (x, y, width, height, pixels) in page.Patches)
-            Gl.Api.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        // A new page is clear, since scaled sprites sample the gaps between its pieces.
+        if (page.Card == 0) page.Card = IsUsual(page) && spare.TryPop(out uint id) ? id : Gl.NewTexture(page.Width, page.Height, Blank(page));
+        foreach (var patch in page.Patches) Write(page, patch);
         page.Patches.Clear();
-        return id;
+        return page.Card;
+    }
+
+    private void TakeBack(Page page)
+    {
+        if (page.Card == 0) return;
+        if (IsUsual(page) && spare.Count < StockPages)
+        {
+            Write(page, new(0, 0, page.Width, page.Height, blank));
+            spare.Push(page.Card);
+        }
+        else Gl.Api.DeleteTexture(page.Card);
+    }
+
+    private static bool IsUsual(Page page) => page is { Width: Atlas.PageSize, Height: Atlas.PageSize };
+
+    private static byte[] Blank(Page page) => IsUsual(page) ? blank : new byte[page.Width * page.Height * 4];
+
+    private static void Write(Page page, Page.Patch patch)
+    {
+        var (x, y, width, height, pixels) = patch;
+        Gl.Api.BindTexture(TextureTarget.Texture2D, page.Card);
+        Gl.Api.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
     }
 }

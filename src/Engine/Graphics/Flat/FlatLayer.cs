@@ -8,23 +8,32 @@ public static class FlatLayer
     /// <summary>The pixels of new icons that a frame of the running game waits for, about 4 ms of work. The others appear a little later.</summary>
     private const int Patience = 40_000;
 
-    private static FlatPainter? painter;
+    private static readonly FlatPainter painter = new();
     private static FlatCard? card;
+    /// <summary>From the first layer that a frame prepares to the first that it draws.</summary>
+    private static bool isPainting;
 
-    internal static void Draw(IFlatContent content, int width, int height)
+    internal static void Prepare(IFlatContent content, FlatBatch batch, int width, int height)
     {
-        painter ??= new();
-        card ??= new();
-        painter.Patience = Window.IsRunning ? Patience : int.MaxValue;
-        painter.Paint(content, width, height);
-        card.Draw(painter, width, height);
+        if (!isPainting) painter.BeginFrame(width * height, Window.IsRunning ? Patience : int.MaxValue);
+        isPainting = true;
+        painter.Paint(content, batch, width, height);
+    }
+
+    internal static void Draw(FlatBatch batch, int width, int height)
+    {
+        if (isPainting) painter.EndFrame();
+        isPainting = false;
+        (card ??= new()).Draw(painter.Atlas, batch, width, height);
     }
 
     /// <summary>The content alone on a clear ground, drawn without a graphics card.</summary>
     public static Texture Capture(IFlatContent content, int width, int height)
     {
-        var alone = new FlatPainter();
-        alone.Paint(content, width, height);
-        return FlatSheet.Draw(alone, width, height);
+        var (alone, batch) = (new FlatPainter(), new FlatBatch());
+        alone.BeginFrame(width * height, int.MaxValue);
+        alone.Paint(content, batch, width, height);
+        alone.EndFrame();
+        return FlatSheet.Draw(batch, width, height);
     }
 }

@@ -14,32 +14,39 @@ public sealed class FlatPainter
     private readonly HashSet<ArtImage> ordered = [];
     private readonly ConcurrentQueue<(ArtImage Key, int Width, int Height, byte[] Pixels)> delivered = new();
     private readonly List<Action> orders = [];
-    private int spent;
+    private FlatBatch batch = null!;
+    private int patience;
     private Matrix3x2 place;
     private Area clip;
     private float alpha, ordinaryScale, scale;
     private bool isUpright;
     private (Fill Fill, float Amount, Area Box)? cut;
 
-    /// <summary>How many pixels of slow pictures a frame waits for; the others come later.</summary>
-    internal int Patience { get; set; } = int.MaxValue;
-
     internal Atlas Atlas { get; } = new();
-    internal FlatBatch Batch { get; } = new();
 
-    /// <summary>Paints everything into a picture of so many pixels.</summary>
-    internal void Paint(IFlatContent content, int width, int height)
+    /// <param name="slowPixels">How many pixels of slow pictures the frame waits for; the others come later.</param>
+    internal void BeginFrame(int windowPixels, int slowPixels)
     {
-        Atlas.BeginFrame(width * height);
-        Batch.Clear();
-        spent = 0;
+        Atlas.BeginFrame(windowPixels);
+        patience = slowPixels;
         while (delivered.TryDequeue(out var done))
         {
             ordered.Remove(done.Key);
             drawings[done.Key] = Atlas.Add(done.Width, done.Height, done.Pixels);
         }
-        ordinaryScale = height / content.Height;
+    }
+
+    /// <summary>Paints everything for a picture of so many pixels. New images are whole only after <see cref="EndFrame"/>.</summary>
+    internal void Paint(IFlatContent content, FlatBatch into, int width, int height)
+    {
+        (batch, ordinaryScale) = (into, height / content.Height);
+        batch.Clear();
         content.Paint(this, width, height);
+        Atlas.StartPainting();
+    }
+
+    internal void EndFrame()
+    {
         Atlas.EndFrame();
         // Only now, so that they keep no worker from what this frame waits for.
         foreach (var order in orders) Task.Run(order).Logged("Drawing a picture");
@@ -114,12 +121,12 @@ public sealed class FlatPainter
         if (!drawings.TryGetValue(key, out var image) || image.Page.IsGone)
         {
             int cost = art.IsSlow ? pixelWidth * pixelHeight : 0;
-            if (cost > Patience - spent)
+            if (cost > patience)
             {
                 if (ordered.Add(key)) Order(key, width, height, cap);
                 return sprite.Image is { Page.IsGone: false } before && sprite.Key.Art == art ? Seen(before) : null;
             }
-            spent += cost;
+            patience -= cost;
             image = drawings[key] = DrawAnew(key, width, height, cap);
         }
         (sprite.Key, sprite.Image) = (key, image);
@@ -282,6 +289,6 @@ public sealed class FlatPainter
         shape.Cut(clip);
         if (shape.Count < 3) return;
         uint packed = colour.R | (uint)colour.G << 8 | (uint)colour.B << 16 | (uint)(colour.A * alpha + .5f) << 24;
-        Batch.AddFan(page, shape.Corners, packed);
+        batch.AddFan(page, shape.Corners, packed);
     }
 }

@@ -6,19 +6,19 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>Draws a painter's triangles in memory.</summary>
 internal static class FlatSheet
 {
-    public static Texture Draw(FlatPainter painter, int width, int height)
+    public static Texture Draw(FlatBatch batch, int width, int height)
     {
         var pages = new Dictionary<Page, SKBitmap>();
         using var target = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(target);
         canvas.Clear(SKColors.Transparent);
-        foreach (var run in painter.Batch.Runs)
+        foreach (var run in batch.Runs)
         {
             if (!pages.TryGetValue(run.Page, out var page)) pages[run.Page] = page = Whole(run.Page);
             using var image = SKImage.FromBitmap(page);
             using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
             using var paint = new SKPaint { Shader = shader, IsAntialias = false };
-            var corners = painter.Batch.Vertices.Slice(run.Start, run.Count);
+            var corners = batch.Vertices.Slice(run.Start, run.Count);
             var (places, texels, colours) = (new SKPoint[run.Count], new SKPoint[run.Count], new SKColor[run.Count]);
             for (int i = 0; i < run.Count; i++)
             {

@@ -26,6 +26,11 @@ internal sealed class DepthMap : IDisposable
     {
         Gl.Bind(framebuffer);
         Gl.Api.Viewport(0, 0, (uint)Size, (uint)Size);
+    }
+
+    public void Clear()
+    {
+        Begin();
         Gl.ClearDepth();
     }
 

@@ -56,12 +56,18 @@ internal sealed class Target : IDisposable
     /// <summary>The pixels, the bottom row first.</summary>
     public byte[] Read()
     {
+        var pixels = new byte[Width * Height * 4];
+        Read(0, Height, pixels);
+        return pixels;
+    }
+
+    /// <summary>So many rows, from one that is counted from the bottom.</summary>
+    public void Read(int first, int rows, Span<byte> pixels)
+    {
         Resolve();
         Gl.Bind(framebuffer);
-        var pixels = new byte[Width * Height * 4];
-        Gl.Api.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan());
+        Gl.Api.ReadPixels(0, first, (uint)Width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         Gl.Bind(Window);
-        return pixels;
     }
 
     public void Dispose()

@@ -21,6 +21,8 @@ internal sealed class RoadPicture
     private const int Rows = 230, Columns = 260;
     private const float RoadHalf = 1.9f, StopRoom = 4.6f;
     private const int Trees = 620, Small = 900;
+    /// <summary>The triangles that are photographed in one step. Those of the ground cover more of the picture.</summary>
+    private const int GroundSlice = 2000, PlantSlice = 6000;
 
     /// <summary>Where stops lie in the picture, from the bottom left.</summary>
     private static readonly Vector2[]
@@ -35,13 +37,14 @@ internal sealed class RoadPicture
     /// <summary>On the ground: the stops, and the road in short pieces.</summary>
     private readonly Vector2[] feet, bends;
     /// <summary>Far larger than the picture, so it goes once that is taken.</summary>
-    private Task<(Texture? Kept, MeshData? Ground, MeshData? Plants)>? model;
+    private Task<(Texture? Kept, MeshData[] Ground, MeshData[] Plants)>? model;
+    private SlowCapture? capture;
     private Texture? picture;
 
     /// <summary>The places of the stops, from (0, 0) at the bottom left to (1, 1).</summary>
     public IReadOnlyList<Vector2> Stops { get; }
 
-    /// <summary>Null until it is taken; it is asked for while a frame is built.</summary>
+    /// <summary>Null until it is taken, which begins with asking and lasts some frames.</summary>
     public Texture? Picture => picture ??= model is { IsCompletedSuccessfully: true } ? Take() : null;
 
     /// <summary>The picture of a chapter.</summary>
@@ -58,8 +61,8 @@ internal sealed class RoadPicture
         Vector2 before = feet[0] + new Vector2((feet[0].X - feet[1].X) * .5f, -14), aside = new((feet[^2].X - feet[^1].X) * .4f, 0);
         bends = [.. Curve([before, .. feet, feet[^1] + aside + new Vector2(0, 22), feet[^1] - aside + new Vector2(0, 60), feet[^1] + new Vector2(0, 110)])];
         model = Task.Run(() => BuildCache.Find(Kind, Name, Maker, Texture.Read) is { } kept
-            ? (kept, null, null)
-            : ((Texture?)null, (MeshData?)Ground(), Plants())).Logged($"The road of chapter {chapter}");
+            ? (kept, [], [])
+            : ((Texture?)null, Ground().Slices(GroundSlice).ToArray(), Plants()?.Slices(PlantSlice).ToArray() ?? [])).Logged($"The road of chapter {chapter}");
     }
 
     private string Name => $"chapter{seed}";
@@ -240,20 +243,27 @@ internal sealed class RoadPicture
     {
         if (Renderer.Current is null) return null;
         var (kept, ground, plants) = model!.Result;
-        model = null;
-        if (kept is not null) return kept;
-        var stage = new SceneObject("road") { LocalPosition = new(0, -2000, 0) };
-        new SceneObject("ground", stage).Add(new MeshRenderer { Mesh = ground, Material = new() { HasOutline = false } });
-        if (plants is not null) new SceneObject("plants", stage).Add(new MeshRenderer { Mesh = plants });
-        var camera = new SceneObject("camera", stage) { LocalPosition = new(0, CameraHeight, 0), LocalEuler = new(Pitch, 0, 0) };
-        var taken = Capture.Take(camera.Add(new Camera
-        {
-            Subject = stage, FieldOfView = View, Far = 220, Outline = .8f, ShadowDistance = 48, ShadowRadius = 60,
-            Atmosphere = new() { Sun = new(-.5f, .75f, -.35f), FogStart = 80, FogEnd = 260 },
-        }), Width, Height);
-        stage.SetActive(false);
-        stage.Destroy();
-        if (taken is not null) Task.Run(() => BuildCache.Keep(Kind, Name, Maker, taken.ToPng())).Logged("Keeping a road");
+        if (kept is null && !capture.IsAlive()) capture = SetUp(ground, plants);
+        if ((kept ?? capture!.Picture) is not { } taken) return null;
+        capture?.Object.Root.Destroy();
+        (model, capture) = (null, null);
+        if (kept is null) Task.Run(() => BuildCache.Keep(Kind, Name, Maker, taken.ToPng())).Logged("Keeping a road");
         return taken;
+    }
+
+    /// <summary>The stage is hidden: only its own camera is to draw it.</summary>
+    private static SlowCapture SetUp(MeshData[] ground, MeshData[] plants)
+    {
+        var studio = new SceneObject("road");
+        var stage = new SceneObject("stage", studio).SetActive(false);
+        foreach (var slice in ground) new SceneObject("ground", stage).Add(new MeshRenderer { Mesh = slice, Material = new() { HasOutline = false } });
+        foreach (var slice in plants) new SceneObject("plants", stage).Add(new MeshRenderer { Mesh = slice });
+        var camera = new SceneObject("camera", studio) { LocalPosition = new(0, CameraHeight, 0), LocalEuler = new(Pitch, 0, 0) };
+        camera.Add(new Camera
+        {
+            IsOn = false, Subject = stage, FieldOfView = View, Far = 220, Outline = .8f, ShadowDistance = 48, ShadowRadius = 60,
+            Atmosphere = new() { Sun = new(-.5f, .75f, -.35f), FogStart = 80, FogEnd = 260 },
+        });
+        return camera.Add(new SlowCapture(Width, Height));
     }
 }

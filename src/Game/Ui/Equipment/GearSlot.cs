@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Framework.Style.Drawings;
 
@@ -46,13 +47,13 @@ public sealed class GearSlot : Component
         foreach (var mark in new[] { worn, isNew, better, locked, picked }) mark.SetActive(false);
     }
 
-    /// <summary>Has the icons of all that the player owns made ready, before a bag is opened: a few at a time, after those in view.</summary>
+    /// <summary>Has the icons of all that the player owns made ready, before a bag is opened: a few at a time, while no menu needs the time.</summary>
     public static IEnumerator PrepareIcons()
     {
         var owned = Enumerable.Range(0, 5).SelectMany(bag => InvenManager.Instance.GetItemList(InvenManager.GetSlotType(bag))!);
         foreach (string icon in owned.Select(item => item.GetSpriteName()).ToArray())
         {
-            while (MeshCache.IsBusy || ModelIcons.IsBusy) yield return null;
+            while (MeshCache.IsBusy || ModelIcons.IsBusy || UI_Control.Instance.GetOpenUICount() > 0) yield return null;
             SpriteBook.Find(icon);
         }
     }

@@ -66,7 +66,7 @@ public sealed partial class UI_House : StripHub
         KnightUnlockCheck();
         ShortCut_SideArray();
         LayOutCentre();
-        RoadView.Prepare(UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter);
+        StartRoutine(RoadView.Prepare(UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter));
         NetUser.Instance.Recv_Days30Reward();
         StartRoutine(GearSlot.PrepareIcons());
     }

@@ -13,26 +13,33 @@ public sealed class RoadView : Component
 
     private Picture road = null!, sky = null!, clouds = null!;
     private RoadPicture? shown;
+    private int skyNumber;
     private float drift;
 
     /// <summary>Where the stages lie, from (0, 0) at the bottom left to (1, 1).</summary>
     public IReadOnlyList<Vector2> Stops => shown?.Stops ?? [];
     public Texture? Texture => road.Texture;
 
-    /// <summary>Models a chapter beside the game, so that it is there when it is asked for.</summary>
-    public static void Prepare(int chapter)
+    /// <summary>Makes a chapter's pictures beside the game and sends them to the card, one a frame, so that they are there when they are asked for.</summary>
+    public static IEnumerator Prepare(int chapter)
     {
-        if (Renderer.Current is null) return;
-        _ = PictureOf(chapter);
-        Skies.Prepare(MapsOf(chapter)[0]._sky).Logged("The sky over a road");
+        if (Renderer.Current is not { } renderer) yield break;
+        var (road, sky) = (PictureOf(chapter), MapsOf(chapter)[0]._sky);
+        Skies.Prepare(sky).Logged("The sky over a road");
+        while (road.Picture is null || !Skies.IsReady(sky)) yield return null;
+        foreach (var texture in new[] { road.Picture, Skies.Sky(sky), Skies.Clouds(sky) })
+        {
+            yield return null;
+            renderer.SendAhead(texture);
+        }
     }
 
     public void Show(int chapter)
     {
         shown = PictureOf(chapter);
-        var maps = MapsOf(chapter);
-        (sky.Texture, clouds.Texture) = (Skies.Sky(maps[0]._sky), Skies.Clouds(maps[0]._sky));
-        road.Texture = shown.Picture;
+        skyNumber = MapsOf(chapter)[0]._sky;
+        Skies.Prepare(skyNumber).Logged("The sky over a road");
+        ShowPictures();
     }
 
     private static RoadPicture PictureOf(int chapter) => RoadPicture.Of(chapter, MapsOf(chapter).Select(m => m._resName));
@@ -62,9 +69,16 @@ public sealed class RoadView : Component
 
     protected override void Update()
     {
-        // The picture may still be on its way.
-        road.Texture = shown?.Picture;
+        ShowPictures();
         drift = (drift + CloudPace * Time.RealDelta) % 1;
         clouds.Crop = new(horizon.Low + new Vector2(drift, 0), horizon.High + new Vector2(drift, 0));
+    }
+
+    /// <summary>They may still be on their way. The last chapter's sky stays until then.</summary>
+    private void ShowPictures()
+    {
+        if (shown is null) return;
+        road.Texture = shown.Picture;
+        if (Skies.IsReady(skyNumber) || !Window.IsRunning) (sky.Texture, clouds.Texture) = (Skies.Sky(skyNumber), Skies.Clouds(skyNumber));
     }
 }
