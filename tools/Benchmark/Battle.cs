@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drumroad.Game.App;
+using Drumroad.Game;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;

@@ -1,3 +1,5 @@
+using Drumroad.Game.Art.Sounds;
+
 namespace Drumroad.Game.App;
 
 /// <summary>The music of a scene, beside the audio source of the object named "BGM".</summary>

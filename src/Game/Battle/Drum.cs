@@ -1,11 +1,11 @@
-using Drumroad.Game.Battle.World;
+using Drumroad.Game.Art.World;
 
 namespace Drumroad.Game.Battle;
 
 /// <summary>The road lies on a drum below the origin, its axis along the world's x. What flies is carried around it.</summary>
 public static class Drum
 {
-    public const float Radius = Respawn.Radius;
+    public const float Radius = Ground.Radius;
     /// <summary>The length of one degree of road.</summary>
     public const float Degree = Radius * Maths.Degrees;
     public static readonly Vector3 Centre = new(0, -Radius, 0);

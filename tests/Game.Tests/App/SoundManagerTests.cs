@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Sounds;
 using static Drumroad.Game.App.Sound_manager.eSoundPlayType;
 
 namespace Drumroad.Game.Tests.App;

@@ -1,5 +1,4 @@
-using Drumroad.Game.App;
-using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Art.Effects;

@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
-using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Art.Effects.Behaviours;
+using Drumroad.Game.Art.Sounds;
 
 namespace Drumroad.Game.Art.Effects;
 

@@ -1,4 +1,4 @@
-using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Art.Effects.Behaviours;
 using SkiaSharp;
 
 namespace Drumroad.Game.Art.Effects;

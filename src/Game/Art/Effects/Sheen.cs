@@ -1,4 +1,4 @@
-using Drumroad.Game.Battle;
+using Drumroad.Game.Art.World;
 
 namespace Drumroad.Game.Art.Effects;
 
@@ -55,7 +55,7 @@ public static class Sheen
     {
         var (sin, cos) = MathF.SinCos(u * MathF.Tau);
         float r = inner + (1 - inner) * v;
-        return (new(sin * r, -size * cos * cos * r * r / (2 * Drum.Radius), cos * r), colours.At(v));
+        return (new(sin * r, -size * cos * cos * r * r / (2 * Ground.Radius), cos * r), colours.At(v));
     });
 
     /// <summary>A tube around z that may open or close, coloured from its start to its end.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Game.Battle.World;
 using SkiaSharp;
 using static Drumroad.Engine.Modelling.Shapes;
 

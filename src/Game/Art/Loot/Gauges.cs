@@ -1,5 +1,3 @@
-using Drumroad.Game.Battle.World;
-
 namespace Drumroad.Game.Art.Loot;
 
 /// <summary>What floats above and lies below everything on the road.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Battle.World;
 using static Drumroad.Engine.Modelling.Shapes;
 

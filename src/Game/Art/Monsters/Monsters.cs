@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Monsters.Families;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;

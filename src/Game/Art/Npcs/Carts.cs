@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Art.World.Props;
 using Drumroad.Game.Battle.World;

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 

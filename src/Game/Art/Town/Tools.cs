@@ -1,4 +1,4 @@
-using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Art.Effects.Behaviours;
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 

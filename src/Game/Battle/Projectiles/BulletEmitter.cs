@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Projectiles;

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.Team;
 

@@ -1,5 +1,3 @@
-using Drumroad.Game.App;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A shot that does its work by a call to the knights' controller.</summary>

@@ -1,5 +1,3 @@
-using Drumroad.Game.App;
-
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A zone on the road that strikes whatever enters it. It rides on the drum.</summary>

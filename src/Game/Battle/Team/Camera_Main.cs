@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
 

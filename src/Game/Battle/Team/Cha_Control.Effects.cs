@@ -1,5 +1,5 @@
 using Drumroad.Game.Art.Effects;
-using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Team;

@@ -1,5 +1,5 @@
 using Drumroad.Game.Art.Effects;
-using Drumroad.Game.Battle.World;
+using Drumroad.Game.Art.Loot;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,10 +1,9 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Effects;
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.World;

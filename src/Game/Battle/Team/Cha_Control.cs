@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;

@@ -1,3 +1,4 @@
+using Drumroad.Game.Art.Loot;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Team;
@@ -54,7 +55,7 @@ public sealed class stageCharacter
     public Cha_AI_Stage? _script_ai;
     public AudioSource? _audio;
     /// <summary>Over a knight of the other side.</summary>
-    public World.Gauge_3d? _gauge;
+    public Gauge_3d? _gauge;
 
     // Power.
     public int _atkPower;

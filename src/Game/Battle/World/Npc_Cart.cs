@@ -1,4 +1,4 @@
-using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Game.Battle.World;

@@ -1,3 +1,5 @@
+using Drumroad.Game.Art.Loot;
+
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>What a fallen monster leaves: debris, gold, magic stones.</summary>

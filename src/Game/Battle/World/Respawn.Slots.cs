@@ -1,3 +1,5 @@
+using Drumroad.Game.Art.Loot;
+
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>The live slots: everything on the road that the knights can aim at sits in one.</summary>

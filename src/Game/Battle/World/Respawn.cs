@@ -11,7 +11,7 @@ namespace Drumroad.Game.Battle.World;
 /// </summary>
 public sealed partial class Respawn : Component
 {
-    public const float Radius = 78.5f;
+    public const float Radius = Drum.Radius;
     public const int MAXOBJ = 15;
     /// <summary>Degrees of drum turn between two spawn steps.</summary>
     public const float REGENDELAY = 3;

@@ -1,5 +1,3 @@
-using Drumroad.Game.App;
-
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>A soul that drifts to the knights for a few seconds whenever it is shown.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.House.Strip;

@@ -1,9 +1,8 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.Town.Buildings;
-using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;

@@ -1,5 +1,3 @@
-using Drumroad.Game.App;
-
 namespace Drumroad.Game.Ui.Framework;
 
 /// <summary>Every scene's root of widgets: tagged "pack_ui", its camera the first child.</summary>

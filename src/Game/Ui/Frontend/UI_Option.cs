@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;

@@ -1,5 +1,5 @@
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Battle;
-using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 

@@ -1,3 +1,4 @@
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Art.Knights.Weapons;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;

@@ -1,4 +1,4 @@
-using Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 

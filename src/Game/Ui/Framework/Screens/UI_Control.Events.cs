@@ -1,5 +1,3 @@
-using Drumroad.Game.App;
-
 namespace Drumroad.Game.Ui.Framework.Screens;
 
 /// <summary>What happens to open screens from outside: a press beside them, a new day.</summary>

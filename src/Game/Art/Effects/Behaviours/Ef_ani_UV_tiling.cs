@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Draws a texture together over its mesh, again and again.</summary>
 public sealed class Ef_ani_UV_tiling : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.App;
+namespace Drumroad.Game.Art.Sounds;
 
 /// <summary>Keeps the audio source beside it as loud as the player wants effects, also while it plays.</summary>
 public sealed class GetVolmue_sfx : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.World;
+namespace Drumroad.Game.Art.Loot;
 
 /// <summary>What a monster breaks into. The pieces sink away; the splash on the ground stays a moment longer and fades.</summary>
 public sealed class MonDestroy : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Lets go of something: it hops up, falls, bounces and is gone.</summary>
 public sealed class MeshDrop : Component

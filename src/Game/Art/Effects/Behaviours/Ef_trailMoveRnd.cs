@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Draws its children's trails into the middle, each a little later, in a spiral. Each child holds the object that bears its trail.</summary>
 public sealed class Ef_trailMoveRnd : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Lets a texture run over its mesh.</summary>
 public sealed class Ef_ani_UV : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Sends out small figures, each of which drifts up its own way. They hide by themselves.</summary>
 public sealed class MultiMeshParticle_Homming : Component

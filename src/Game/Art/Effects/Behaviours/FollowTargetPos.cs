@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Keeps its object where another one is.</summary>
 public sealed class FollowTargetPos : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Lies another way round each time that it is shown.</summary>
 public sealed class RotationAxis_Random : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Lets a mesh of light grow, turn and fade, and then go out. It starts anew whenever it is shown.</summary>
 public sealed class Flare : Component

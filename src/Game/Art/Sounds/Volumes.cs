@@ -1,4 +1,4 @@
-namespace Drumroad.Game.App;
+namespace Drumroad.Game.Art.Sounds;
 
 /// <summary>How loud the player wants things, from 0 to 1.</summary>
 public static class Volumes

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Skills;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Spins, grows to its full size and shrinks back. Whoever shows it ends it.</summary>
 public sealed class Tornado : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.World;
+namespace Drumroad.Game.Art.Npcs;
 
 /// <summary>An animal that strolls about its parent's origin, and turns back at the edges of its pen.</summary>
 public sealed class Animal_manager : Component

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Drumroad.Game.App;
+namespace Drumroad.Game;
 
 /// <summary>The layers of scene objects, and which of them meet.</summary>
 public static class Layers

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Shows the tiles of a drawn sheet one after the other, from left to right and top to bottom, and then hides.</summary>
 public class Ef_ani_loop : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Projectiles;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>A thrust that shows after a pause: it shoots out and thins away.</summary>
 public sealed class Bullet_spear_Dash : Component

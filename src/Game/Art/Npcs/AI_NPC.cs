@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.World;
+namespace Drumroad.Game.Art.Npcs;
 
 /// <summary>A bystander: rests, does one of two other things for a moment, rests again.</summary>
 public sealed class AI_NPC : Component

@@ -1,4 +1,6 @@
-namespace Drumroad.Game.Battle.Effects;
+using Drumroad.Game.Art.World;
+
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Keeps its object flat on the road below its parent, and no wider than the level land there.</summary>
 public sealed class OnRoad : Component
@@ -10,8 +12,10 @@ public sealed class OnRoad : Component
 
     protected override void LateUpdate()
     {
-        Drum.Lay(Object, Object.Parent!.Position);
-        Object.Position += Object.Up * Lift;
+        var place = Object.Parent!.Position;
+        var axis = new Vector3(place.X, -Ground.Radius, 0);
+        Object.Up = place - axis;
+        Object.Position = axis + Object.Up * (Ground.Radius + Lift);
         Object.LocalScale = new(Math.Clamp((LevelHalf - MathF.Abs(Object.Position.X)) / radius, Narrowest, 1), 1, 1);
     }
 }

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Turns the ring below the knight that the player steers.</summary>
 public sealed class Helper : Component

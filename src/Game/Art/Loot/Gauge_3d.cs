@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.World;
+namespace Drumroad.Game.Art.Loot;
 
 /// <summary>The hit-point bar over a monster. It shows itself at the first damage, and goes from one monster of its slot to the next.</summary>
 public sealed class Gauge_3d : Component

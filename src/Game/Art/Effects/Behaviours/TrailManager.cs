@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Lets the trail beside it shrink away, after a time or when it is told.</summary>
 public sealed class TrailManager : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Lets its particles begin and end some time after it is shown.</summary>
 public sealed class Particle_Emit : Component

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>Some time after it is shown, its first child flies in nose first, sticks for a while and shrinks away.</summary>
 public sealed class Plunge : Component

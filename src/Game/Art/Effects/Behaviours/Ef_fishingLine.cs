@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Battle.Effects;
+namespace Drumroad.Game.Art.Effects.Behaviours;
 
 /// <summary>A line that hangs straight down from its object, however that is held. Its first child hangs at the end.</summary>
 public sealed class Ef_fishingLine : Component
