@@ -1,8 +1,6 @@
-using Drumroad.Game.Battle.Team;
-
 namespace Drumroad.Game.Art.Knights;
 
-/// <summary>The knights' weapons: on the back, in the hands or shown alone; and what a knight brings into battle.</summary>
+/// <summary>The knights' weapons: on the back, in the hands or shown alone.</summary>
 public sealed partial class CharacterManager
 {
     private const float PairGap = 0.4f, SlidePace = 30;
@@ -75,26 +73,6 @@ public sealed partial class CharacterManager
     public static float BreadthOf(SceneObject? weapon) => MathF.Max(SizeOf(weapon).X, SizeOf(weapon).Y);
 
     public static Vector3 SizeOf(SceneObject? weapon) => weapon?.GetComponent<MeshRenderer>()?.Mesh?.Bounds is var (low, high) ? high - low : default;
-
-    /// <summary>Gives a fighter its knight's power, and the knight its weapons. False without a knight.</summary>
-    public bool SetStageCharacterJobData(KnightPlayer? knight, stageCharacter fighter)
-    {
-        if (knight is null) return false;
-        var row = knight.assetData;
-        fighter._bulletKind = row._bulletKind;
-        fighter._firePosZ = row._firePos_Z;
-        fighter._centerFire = row._fireCenter > 0;
-        fighter._exPower = knight.CalculateExSkillPow();
-        fighter._ultimatePower = row._ultimateSkillPow;
-        float rate = fighter._isEnemy ? 1 : StageManager.Instance.GetBuffAmount_Rate(row._attribute);
-        fighter._atkPower = (int)(rate * knight.CalculateAttackPower());
-        fighter._powerBoost_normal = 1 + knight.GetAbilityValue(eAbilityType.boss_killer) * 0.01f;
-        fighter._powerBoost_freeStyle = 1 + knight.GetAbilityValue(eAbilityType.freeStyle) * 0.01f;
-        fighter._criticalRate = (int)(knight.GetAbilityValue(eAbilityType.critical_rate) * 10 + 1);
-        fighter._criticalPower = (int)knight.GetAbilityValue(eAbilityType.critical_damage) + 20;
-        SetWeapon(knight);
-        return true;
-    }
 
     private static void PutOnBack(KnightPlayer knight)
     {

@@ -1,5 +1,3 @@
-using Drumroad.Game.Battle.Team;
-
 namespace Drumroad.Game.Art.Knights;
 
 /// <summary>Builds the knights' figures from what they wear, and follows when they change. The knight keeps its parts; they go with their scene.</summary>
@@ -12,6 +10,9 @@ public sealed partial class CharacterManager : Component
     private static CharacterManager? _instance;
 
     private RenderKnightImage portraits = null!;
+
+    /// <summary>A knight has a new body, which so far is only a figure.</summary>
+    public static event Action<SceneObject>? BodyMade;
 
     /// <summary>That of the present scene, made when first asked for.</summary>
     public static CharacterManager Instance =>
@@ -59,8 +60,7 @@ public sealed partial class CharacterManager : Component
         wing?.SetParent(null);
         knight.body?.Destroy();
 
-        body.Add<Cha_Animator_Receiver>();
-        body.Add(new CapsuleCollider { Offset = new(0, 2.2f, 0), Radius = 0.7f, Height = 5 });
+        BodyMade?.Invoke(body);
         knight.body = body;
         foreach (var part in worn) FindDummyHair(part, body);
         FindDummyWing(wing, body);

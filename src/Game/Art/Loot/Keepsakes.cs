@@ -1,6 +1,5 @@
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Art.World.Props;
-using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Art.Loot;
 
@@ -10,20 +9,17 @@ internal static class Keepsakes
     private const float SproutSize = 3.2f;
 
     /// <summary>A find, on its way into the knights' bag.</summary>
-    [Template("keepsake_parcel")]
-    private static SceneObject Parcel()
+    public static SceneObject Parcel()
     {
         var parcel = new SceneObject("parcel");
         parcel.Add(new MeshRenderer { Mesh = Sweets.Gift(0x4aa8d8, Paint.Cream).Mesh(0), Material = EffectKit.Bright });
-        return parcel.Add<ItemMove>().Object;
+        return parcel;
     }
 
     /// <summary>One of the undead has found its rest.</summary>
-    [Template("keepsake_soul")]
-    private static SceneObject Soul()
+    public static SceneObject Soul()
     {
-        var soul = new SceneObject("soul") { Layer = Layers.Pickup };
-        soul.Add(new SphereCollider { Radius = 1 });
+        var soul = new SceneObject("soul");
         soul.Add(new ParticleSystem
         {
             Settings = new()
@@ -31,12 +27,11 @@ internal static class Keepsakes
                 Rate = 26, Life = 0.5f, Speed = 0.6f, Size = 1.3f, Sizes = [1, 0.2f], IsGlow = true, Colours = [Hues.Ice.Core, Hues.Ice.Main.Fade(0)],
             },
         });
-        return soul.Add(new Souldrop { pace = 9 }).Object;
+        return soul;
     }
 
     /// <summary>A flower shoots up where a cage stood.</summary>
-    [Template("keepsake_flower")]
-    private static SceneObject Flower()
+    public static SceneObject Flower()
     {
         var flower = new SceneObject("flower").SetActive(false);
         var stem = flower.AddPart("stem");
@@ -44,6 +39,6 @@ internal static class Keepsakes
         const float tall = SproutSize * 1.3f;
         flower.Add(new ClipPlayer(new ClipDraft("grow", .6f)
             .Size("stem", (0, 1, 1, 1), (.35f, SproutSize, tall, SproutSize, Ease.Out), (.6f, SproutSize, SproutSize, SproutSize)).Make()));
-        return flower.Add(new Bamboo { delayAni = .7f, delayFinish = 5, plant = true }).Object;
+        return flower;
     }
 }

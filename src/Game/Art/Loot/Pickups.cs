@@ -1,4 +1,3 @@
-using Drumroad.Game.Battle.World;
 using static Drumroad.Engine.Modelling.Shapes;
 
 namespace Drumroad.Game.Art.Loot;
@@ -6,7 +5,6 @@ namespace Drumroad.Game.Art.Loot;
 /// <summary>Coins and magic stones that spring out of what the knights beat.</summary>
 internal static class Pickups
 {
-    private const float Reach = 0.7f;
     /// <summary>How much of the scene's light and shade a coin takes, of 255; for the rest it shines by itself.</summary>
     private const byte CoinShade = 70;
     private const float GleamReach = 2, Hover = 0.3f;
@@ -28,24 +26,21 @@ internal static class Pickups
         .Make();
     private static readonly Clip jumpMove = new ClipDraft("jumpMove_decrease", 0.9f, loops: true).Move("mesh", (0, 0, 0, 0), (.45f, 0, .7f, 0)).Make();
 
-    [TemplateFamily("Map/gold")]
-    private static SceneObject? Gold(string type) =>
-        int.TryParse(type, out int t) && t < coins.Length ? Gleaming(Drop("itemGold", Coin(t), coinMove, new CoinDrop()), coins[t].Radius) : null;
+    /// <summary>Null for a type that there is not.</summary>
+    public static SceneObject? Gold(int type) => (uint)type < coins.Length ? Gleaming(Drop("itemGold", Coin(type), coinMove), coins[type].Radius) : null;
 
-    [TemplateFamily("item_stone")]
-    private static SceneObject? Stone(string kind) => int.TryParse(kind, out int k) && k >= 1 && k <= stones.Length ? Drop("itemStone", Gem(k - 1), coinMove, new CoinDrop()) : null;
+    /// <summary>Kinds count from 1; null for one that there is not.</summary>
+    public static SceneObject? Stone(int kind) => kind >= 1 && kind <= stones.Length ? Drop("itemStone", Gem(kind - 1), coinMove) : null;
 
-    [Template("coin_raid")]
-    private static SceneObject Riding() => Gleaming(Drop("coin_raid", Coin(0), jumpMove, new CoinDrop_riding()), coins[0].Radius);
+    /// <summary>The coin that waits on the road for riders.</summary>
+    public static SceneObject Riding() => Gleaming(Drop("coin_raid", Coin(0), jumpMove), coins[0].Radius);
 
-    private static SceneObject Drop(string name, Recipe recipe, Clip move, Component behaviour)
+    private static SceneObject Drop(string name, Recipe recipe, Clip move)
     {
-        var drop = new SceneObject(name) { Layer = Layers.Pickup };
-        drop.Add(new SphereCollider { Radius = Reach });
+        var drop = new SceneObject(name);
         var jumper = new SceneObject("jumper", drop);
         new SceneObject("mesh", jumper).Add(new MeshRenderer { Mesh = MeshCache.Get(recipe) });
         jumper.Add(new ClipPlayer(move));
-        drop.Add(behaviour);
         return drop;
     }
 

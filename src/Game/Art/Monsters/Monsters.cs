@@ -1,6 +1,4 @@
 using Drumroad.Game.Art.Monsters.Families;
-using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Art.Monsters;
 
@@ -8,7 +6,6 @@ namespace Drumroad.Game.Art.Monsters;
 public static class Monsters
 {
     private const float Cell = .055f, Shadow = .6f;
-    private const float FistReach = .9f;
 
     /// <summary>What must be cast before the monster can be shown, or null for a name that nobody bears.</summary>
     public static Recipe? Recipe(string name) => DesignOf(name) is { } design ? Recipe(name, design) : null;
@@ -16,39 +13,21 @@ public static class Monsters
     /// <summary>Casts monsters on worker threads, so that they can appear without a wait.</summary>
     public static Task Prepare(IEnumerable<string> names) => MeshCache.Prepare([.. names.Distinct().Select(Recipe).OfType<Recipe>()]);
 
-    [TemplateFamily("Enemy/")]
-    private static SceneObject? Build(string name)
-    {
-        if (DesignOf(name) is not { } design) return null;
-        var monster = new SceneObject(name);
-        new SceneObject("body", monster) { Layer = Layers.Monster }.Add(Reach(design));
-        Flesh(monster, design);
-        return design.HasParts ? Divide(monster) : monster;
-    }
-
-    /// <summary>Makes a part of each arm, with a skin and a collider of its own. The trunk keeps the first child's.</summary>
-    private static SceneObject Divide(SceneObject giant)
+    /// <summary>Gives the trunk ("mon0") and each arm ("mon1" right, "mon2" left) a skin of its own.</summary>
+    internal static void Divide(SceneObject giant)
     {
         var trunk = giant.Part<MeshRenderer>("mon");
         var whole = trunk.Mesh!;
-        var parts = new ChildColliders();
-        var body = giant.Part("body");
-        (body.Layer, parts.colliders[0]) = (Layers.BossPart, body.GetComponent<Collider>());
         (trunk.Object.Name, trunk.Mesh) = ("mon0", Piece(whole, 0));
-        foreach (var hand in (Joint[])[Joint.HandR, Joint.HandL])
+        foreach (int part in (int[])[PartOf(Joint.HandR), PartOf(Joint.HandL)])
         {
-            int part = PartOf(hand);
             var skin = new Material { Shadow = Shadow };
             new SceneObject("mon" + part, giant)
                 .Add(new MeshRenderer { Mesh = Piece(whole, part), Material = skin, Bones = trunk.Bones, BindPoses = trunk.BindPoses });
-            var fist = new SceneObject("fist", giant.Part(hand.Path())) { Layer = Layers.BossPart };
-            parts.colliders[part] = fist.Add(new SphereCollider { Radius = FistReach });
         }
-        giant.Add(parts);
-        return giant;
     }
 
-    private static int PartOf(Joint joint) => joint switch { Joint.ArmR or Joint.HandR => 1, Joint.ArmL or Joint.HandL => 2, _ => 0 };
+    internal static int PartOf(Joint joint) => joint switch { Joint.ArmR or Joint.HandR => 1, Joint.ArmL or Joint.HandL => 2, _ => 0 };
 
     private static MeshData Piece(MeshData whole, int part) => new()
     {
@@ -59,9 +38,6 @@ public static class Monsters
         Skin = whole.Skin,
         Triangles = [.. whole.Triangles.Chunk(3).Where(corners => PartOf((Joint)whole.Skin![corners[0]].First) == part).SelectMany(corners => corners)],
     };
-
-    internal static CapsuleCollider Reach(MonsterDesign design) =>
-        new() { Radius = design.Girth, Height = MathF.Max(design.Height, 2 * design.Girth), Offset = new(0, design.Height / 2, 0) };
 
     /// <summary>Gives an object the bones, the body, the face and the clips of a design.</summary>
     internal static SceneObject Flesh(SceneObject monster, MonsterDesign design)
@@ -87,7 +63,6 @@ public static class Monsters
             BindPoses = [.. joints.Select(joint => Matrix4x4.CreateTranslation(-design.Place(joint)))],
         });
         monster.Add(MonsterMoves.Player(design.Temper, design.FirePoints is not null));
-        if (design.FirePoints is var (first, second)) monster.Add(new EnemyShootPos { attackPosTrans = [bones[(int)first], bones[(int)second]] });
         monster.LocalScale = new(design.Scale);
         monster.Add(new MonsterLook { Face = design.Face, Colour = Colour.Rgb(design.Colour) });
         return monster;
@@ -100,7 +75,7 @@ public static class Monsters
         return figure.Make();
     });
 
-    private static MonsterDesign? DesignOf(string name)
+    internal static MonsterDesign? DesignOf(string name)
     {
         var named = name.ToLowerInvariant() switch
         {

@@ -1,6 +1,5 @@
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Art.World.Props;
-using Drumroad.Game.Battle.World;
 using static Drumroad.Engine.Modelling.Shapes;
 
 namespace Drumroad.Game.Art.Npcs;
@@ -32,22 +31,16 @@ internal static class Carts
     public static Task Prepare() =>
         Task.WhenAll(MeshCache.Prepare([body, wheel, plank, sight]), Task.Run(() => Array.ForEach(cargo, load => load.Prop.Mesh(0))));
 
-    [Template("Npc/house_cart_in")]
-    private static SceneObject Cart()
+    public static SceneObject Cart()
     {
-        var cart = new SceneObject("house_cart_in") { Layer = Layers.Escort };
-        // It reaches over the knights' heads and the animal: what is thrown strikes the cart, and bursts too far ahead to hurt them.
-        cart.Add(new BoxCollider { Offset = new(0, 3.5f, 3), Size = new(2 * HalfWidth + 1, 7, 16) });
+        var cart = new SceneObject("house_cart_in");
         var deck = new SceneObject("house_cart", cart);
-        // That holds while the cart is untouchable, too.
-        new SceneObject("shelter", cart) { Layer = Layers.Escort }.Add(new BoxCollider { Offset = new(0, 3.2f, 2.6f), Size = new(2 * HalfWidth, 6.4f, 15) });
         deck.AddPart("seats", V(0, Deck, 0));
         deck.Add(new MeshRenderer { Mesh = MeshCache.Get(body) });
         Load(deck);
         foreach (var place in wheels) Piece(cart, MeshCache.Get(wheel), place).Spin(500);
         Escorts.Dino(cart.AddPart("dino_ride", V(0, 0, Front + 5)));
         cart.Add(new ClipPlayer(clips));
-        cart.Add(new Npc_Cart { destroy = "Npc/house_cart_broken" });
         return cart;
     }
 

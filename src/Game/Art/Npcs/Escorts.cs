@@ -1,5 +1,4 @@
 using Drumroad.Game.Art.Monsters;
-using Drumroad.Game.Battle.World;
 using static Drumroad.Engine.Modelling.Shapes;
 using static Drumroad.Game.Art.Monsters.Families.Meadow;
 
@@ -23,15 +22,12 @@ internal static class Escorts
     /// <summary>Makes the draught animal of an object.</summary>
     public static void Dino(SceneObject dino) => Run(Monsters.Monsters.Flesh(dino, Dino()), "run");
 
-    [Template("Npc/npc_dealer")]
-    private static SceneObject Dealer()
+    /// <summary>Makes the pedlar of an object.</summary>
+    public static MonsterDesign Dealer(SceneObject dealer)
     {
         var design = Mole();
-        var dealer = new SceneObject("npc_dealer") { Layer = Layers.Escort };
-        dealer.Add(Monsters.Monsters.Reach(design));
         Run(Monsters.Monsters.Flesh(dealer, design), "walk_npc").Add(collapse);
-        dealer.Add<Npc_Dealer>();
-        return dealer;
+        return design;
     }
 
     private static ClipPlayer Run(SceneObject figure, string name)

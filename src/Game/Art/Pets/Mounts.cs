@@ -1,4 +1,4 @@
-using Drumroad.Game.Battle.Skills;
+using Drumroad.Game.Art.Effects;
 using static Drumroad.Engine.Modelling.Shapes;
 
 namespace Drumroad.Game.Art.Pets;
@@ -10,8 +10,7 @@ internal static class Mounts
     private const float Stride = 0.62f;
     private static readonly Dye coat = Dye.Fade(Deep, Hide, V(0, -1, 0), V(0, .8f, 0));
 
-    [Template("dino_ride")]
-    private static SceneObject Dinosaur()
+    public static SceneObject Dinosaur()
     {
         var mount = new SceneObject("dino_ride");
         var body = Part("body", mount, V(0, 2.3f, 0), Body);
@@ -26,9 +25,8 @@ internal static class Mounts
             var arm = Part(side < 0 ? "armL" : "armR", body, V(.75f * side, .1f, 1.05f), Arm);
             arm.LocalScale = new(side, 1, 1);
         }
-        var seat = new SceneObject("seat", body) { LocalPosition = new(0, 0.55f, -0.2f) };
+        body.AddPart("seat", V(0, 0.55f, -0.2f));
         mount.Add(new ClipPlayer(Run(), Lean("turn_left", 1), Lean("turn_right", -1), Jump(), Yawn()) { Default = "run" });
-        mount.Add(new RidePet { cockpit = seat });
         return mount;
     }
 

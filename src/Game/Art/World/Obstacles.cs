@@ -1,6 +1,5 @@
 using Drumroad.Game.Art.Npcs;
 using Drumroad.Game.Art.World.Props;
-using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Art.World;
 
@@ -10,10 +9,12 @@ internal static class Obstacles
     private const int WoodBreaks = 0, StoneBreaks = 1, SoftBreaks = 2;
     private const float CageFloor = 0.3f;
 
-    private sealed record Kind(Prop Prop, float Size, int Sound)
+    public sealed record Kind(Prop Prop, float Size, int Sound)
     {
         /// <summary>What is round may have rolled onto its side.</summary>
         public bool MayLie => Prop.Name.StartsWith("barrel", StringComparison.Ordinal) || Prop.Name.StartsWith("drum", StringComparison.Ordinal);
+
+        public bool IsCage => this == cage;
     }
 
     private static readonly Kind[] kinds =
@@ -28,13 +29,16 @@ internal static class Obstacles
     private static readonly Kind cage = new(Roadside.Cage(), 1, WoodBreaks);
     private static readonly Kind[] gifts = [new(Sweets.Gift(Paint.Tomato, Paint.Yellow), 1.6f, WoodBreaks), new(Sweets.Gift(0x4aa8d8, Paint.Cream), 1.6f, WoodBreaks), new(Sweets.Gift(Paint.Violet, Paint.Pink), 1.6f, WoodBreaks)];
 
-    private static Kind? KindOf(string name) => name == "_jail" ? cage : int.TryParse(name, out int index) && (uint)index < (uint)kinds.Length ? kinds[index] : null;
+    /// <param name="name">A map's number, or "_jail".</param>
+    public static Kind? KindOf(string name) => name == "_jail" ? cage : Numbered(kinds, name);
 
-    [TemplateFamily("Map/hurdle")]
-    private static SceneObject? Hurdle(string name) => KindOf(name) is { } kind ? Build("hurdle" + name, kind, "Map/debris" + name) : null;
+    public static Kind? GiftOf(string number) => Numbered(gifts, number);
 
-    [TemplateFamily("giftBox")]
-    private static SceneObject? Gift(string name) => int.TryParse(name, out int index) && (uint)index < (uint)gifts.Length ? Build("giftBox" + name, gifts[index], "Map/debris_gift" + name) : null;
+    public static void Dress(SceneObject hurdle, Kind kind)
+    {
+        if (kind.IsCage) Villagers.Captive(hurdle).LocalPosition = new(0, CageFloor, 0);
+        new SceneObject("mesh", hurdle).Add(new MeshRenderer { Mesh = kind.Prop.Mesh(0) });
+    }
 
     /// <summary>What is left when one breaks.</summary>
     [TemplateFamily("Map/debris")]
@@ -47,17 +51,7 @@ internal static class Obstacles
         return debris;
     }
 
-    private static SceneObject Build(string name, Kind kind, string debris)
-    {
-        var mesh = kind.Prop.Mesh(0);
-        var (low, high) = mesh.Bounds;
-        var hurdle = new SceneObject(name);
-        new SceneObject("body", hurdle) { Layer = Layers.Hurdle }.Add(new SphereCollider { Offset = (low + high) / 2, Radius = MathF.Max(high.X - low.X, high.Y - low.Y) * 0.42f });
-        if (kind == cage) Villagers.Captive(hurdle).LocalPosition = new(0, CageFloor, 0);
-        new SceneObject("mesh", hurdle).Add(new MeshRenderer { Mesh = mesh });
-        hurdle.Add(new Hurdle_Move { destroy = debris, Size = kind.Size, Sound = kind.Sound, turret = kind == cage, rotateVertical = kind.MayLie });
-        return hurdle;
-    }
+    private static Kind? Numbered(Kind[] all, string number) => int.TryParse(number, out int index) ? all.ElementAtOrDefault(index) : null;
 
     /// <summary>Lumps in the colours of the whole, lying where it stood.</summary>
     private static MeshData Shatter(MeshData whole)
