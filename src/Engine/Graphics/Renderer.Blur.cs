@@ -5,19 +5,22 @@ namespace Drumroad.Engine.Graphics;
 public sealed partial class Renderer
 {
     private const int BlurShrink = 4, BlurRounds = 2, CoarseShrink = 2;
-    private const float BloomFrom = 0.75f;
+    private const float BloomFrom = 0.75f, CoarseReach = 1.25f;
     private Target? blurA, blurB, coarse;
 
     /// <summary>A slow machine spends no time on detail that the blur takes away again.</summary>
     private bool IsCoarse(Camera camera) => Quality == Quality.Low && camera is { Blur: > 0, CoversAll: true };
 
+    /// <summary>At half the size, and smeared once instead of twice: the further, the stronger the blur.</summary>
     private void DrawCoarse(Camera camera, Target target)
     {
-        var small = Fit(ref coarse, CoarseShrink);
+        var (small, across, down) = (Fit(ref coarse, CoarseShrink), Fit(ref blurA, BlurShrink), Fit(ref blurB, BlurShrink));
+        float reach = camera.Blur * CoarseReach;
         Draw(camera, small);
-        Blur(small, camera.Blur);
-        Gl.Blend(false);
-        Smear(small.Texture, target, default);
+        BeginSmearing();
+        Smear(small.Texture, across, new Vector2(reach / across.Width, 0));
+        Smear(across.Texture, down, new Vector2(0, reach / down.Height));
+        Smear(down.Texture, target, default);
     }
 
     /// <summary>Lays a softened copy over what has been drawn so far.</summary>
@@ -31,9 +34,7 @@ public sealed partial class Renderer
     {
         var (across, down) = (Fit(ref blurA, BlurShrink), Fit(ref blurB, BlurShrink));
         target.Resolve();
-        Gl.TestDepth(false);
-        Gl.Blend(false);
-        Gl.Hide(Cull.None);
+        BeginSmearing();
         for (int i = 0; i < BlurRounds; i++)
         {
             Smear(i == 0 ? target.Texture : down.Texture, across, new Vector2(1f / across.Width, 0), i == 0 ? darkest : 0);
@@ -50,6 +51,13 @@ public sealed partial class Renderer
         if (kept?.Width == width && kept.Height == height) return kept;
         kept?.Dispose();
         return kept = new(width, height);
+    }
+
+    private static void BeginSmearing()
+    {
+        Gl.TestDepth(false);
+        Gl.Blend(false);
+        Gl.Hide(Cull.None);
     }
 
     private void Smear(uint picture, Target onto, Vector2 stride, float darkest = 0, float strength = 1, float cover = 1)

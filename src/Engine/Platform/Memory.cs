@@ -9,7 +9,7 @@ namespace Drumroad.Engine.Platform;
 public static unsafe class Memory
 {
     private const int TrimThreshold = -1, MapThreshold = -3;
-    private const int LargeBlock = 1 << 20, MostSpare = 48 << 20;
+    private const int LargeBlock = 1 << 20, MostSpare = 32 << 20;
 
     private static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
     private static readonly delegate* unmanaged<int, int, int> tune = (delegate* unmanaged<int, int, int>)Find("mallopt");

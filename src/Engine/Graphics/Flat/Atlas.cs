@@ -71,7 +71,7 @@ internal sealed class Atlas
 
     public void StartPainting()
     {
-        if (started < unpainted.Count) PaintBeside(unpainted[started..]);
+        if (started < unpainted.Count) PaintBeside(unpainted[started..], static job => _ = job.Pixels.Value);
         started = unpainted.Count;
     }
 
@@ -118,8 +118,12 @@ internal sealed class Atlas
         return piece;
     }
 
-    private static void PaintBeside(List<(AtlasPiece Piece, Lazy<byte[]> Pixels)> jobs) =>
-        Task.Run(() => Parallel.ForEach(Partitioner.Create(jobs, loadBalance: true), static job => _ = job.Pixels.Value)).Logged("Painting the interface");
+    /// <summary>On half of the cores, in their order: the frame needs the others.</summary>
+    public static void PaintBeside<T>(List<T> jobs, Action<T> paint)
+    {
+        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        Task.Run(() => Parallel.ForEach(Partitioner.Create(jobs, loadBalance: true), options, paint)).Logged("Painting the interface");
+    }
 
     private static void Patch(AtlasPiece piece, byte[] pixels) => piece.Page.Patches.Add(new(piece.X, piece.Y, piece.Width, piece.Height, pixels));
 

@@ -49,7 +49,7 @@ public sealed class FlatPainter
     {
         Atlas.EndFrame();
         // Only now, so that they keep no worker from what this frame waits for.
-        foreach (var order in orders) Task.Run(order).Logged("Drawing a picture");
+        if (orders.Count > 0) Atlas.PaintBeside([.. orders], static (Action order) => order());
         orders.Clear();
     }
 

@@ -54,6 +54,8 @@ internal sealed class StripScene
         Countryside.Build(new("land"), Season, rooms, land.Result, soil, plants, small, halos);
         var house = new SceneObject("house");
         Rooms.Build(house, rooms, Lamps);
+        // Else each wall would hold up the frame in which it first comes into view.
+        foreach (var mesh in house.GetComponentsBelow<MeshRenderer>()) Renderer.Current?.SendAhead(mesh.Material.Texture);
         foreach (var lamp in rooms.SelectMany(Rooms.Lamps)) Shine(house, lamp, LampShine);
         foreach (float x in rooms.Select(room => room.To).Append(rooms[^1].From)) HangBell(house, x);
         return house;

@@ -7,6 +7,7 @@ using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
+using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.House.Town;
@@ -26,6 +27,7 @@ internal static class HouseScene
         var knights = KnightManager.Instance.ltKnightPlayer;
         var inView = Task.WhenAll(strip.Land, art, CharacterManager.Prepare(knights));
         var rest = TownArt.Follow(inView);
+        RoadView.Prepare();
         // A full team arrives on the square, far from all buildings.
         var models = Window.IsRunning && knights.Count >= KnightManager.TeamSize ? inView : Task.WhenAll(inView, rest);
         if (knights.Count < KnightManager.TeamSize && Renderer.Current is not null)

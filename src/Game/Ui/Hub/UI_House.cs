@@ -66,7 +66,7 @@ public sealed partial class UI_House : StripHub
         KnightUnlockCheck();
         ShortCut_SideArray();
         LayOutCentre();
-        StartRoutine(RoadView.Prepare(UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter));
+        StartRoutine(RoadView.SendAhead());
         NetUser.Instance.Recv_Days30Reward();
         StartRoutine(GearSlot.PrepareIcons());
     }

@@ -20,18 +20,23 @@ public sealed class RoadView : Component
     public IReadOnlyList<Vector2> Stops => shown?.Stops ?? [];
     public Texture? Texture => road.Texture;
 
-    /// <summary>Makes a chapter's pictures beside the game and sends them to the card, one a frame, so that they are there when they are asked for.</summary>
-    public static IEnumerator Prepare(int chapter)
+    private static int UsualChapter => UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter;
+
+    /// <summary>Has workers make the pictures of the chapter that the player will look at first.</summary>
+    public static void Prepare()
+    {
+        if (Renderer.Current is null) return;
+        _ = PictureOf(UsualChapter);
+        Skies.Prepare(MapsOf(UsualChapter)[0]._sky).Logged("The sky over a road");
+    }
+
+    /// <summary>Sends those to the card as soon as they are made.</summary>
+    public static IEnumerator SendAhead()
     {
         if (Renderer.Current is not { } renderer) yield break;
-        var (road, sky) = (PictureOf(chapter), MapsOf(chapter)[0]._sky);
-        Skies.Prepare(sky).Logged("The sky over a road");
+        var (road, sky) = (PictureOf(UsualChapter), MapsOf(UsualChapter)[0]._sky);
         while (road.Picture is null || !Skies.IsReady(sky)) yield return null;
-        foreach (var texture in new[] { road.Picture, Skies.Sky(sky), Skies.Clouds(sky) })
-        {
-            yield return null;
-            renderer.SendAhead(texture);
-        }
+        foreach (var texture in new[] { road.Picture, Skies.Sky(sky), Skies.Clouds(sky) }) renderer.SendAhead(texture);
     }
 
     public void Show(int chapter)
