@@ -1,5 +1,6 @@
 using Drumroad.Engine.Graphics.Effects;
 using Drumroad.Engine.Graphics.Gpu;
+using Drumroad.Engine.Modelling;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Graphics;
@@ -11,6 +12,7 @@ public sealed partial class Renderer
     private const float RimWidth = 0.0125f;
 
     private readonly List<(MeshRenderer Mesh, float Distance)> solids = [];
+    private readonly HashSet<MeshData> unsent = [];
     private readonly Vector4[] rows = new Vector4[MeshRenderer.MostBones * 3];
     /// <summary>Has no vertices: its shader makes them up.</summary>
     private readonly VertexArray<Vector2> screen = new();
@@ -51,12 +53,15 @@ public sealed partial class Renderer
             if (mesh is not null && !(mesh.Mesh?.Triangles.Length > 0)) continue;
             var (centre, radius) = mesh?.Ball() ?? ((Effect)drawable).Ball();
             if (radius <= 0 || !view.Sees(centre, radius)) continue;
+            if (mesh is not null && !GpuMesh.IsSent(mesh.Mesh!)) unsent.Add(mesh.Mesh!);
             float distance = Vector3.Dot(centre - view.Eye, view.Forward);
             mesh?.MostPixels = MathF.Max(mesh.MostPixels, lens * radius / MathF.Max(distance, radius));
             if (mesh is { Material.Shade: Shade.Toon or Shade.Flat }) solids.Add((mesh, distance));
             else clear.Add(new(drawable, distance, mesh?.Material.Order ?? ((Effect)drawable).Order));
         }
         solids.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+        if (unsent.Count > 0) GpuMesh.Send([.. unsent]);
+        unsent.Clear();
     }
 
     private void DrawSky(in Viewpoint view, Atmosphere air)

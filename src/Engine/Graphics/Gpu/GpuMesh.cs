@@ -14,16 +14,26 @@ internal sealed class GpuMesh
         VertexInput.Colour(20), VertexInput.Floats(2, 24), VertexInput.Bytes(32));
     private readonly int indices;
 
-    private GpuMesh(MeshData mesh)
+    private GpuMesh(MeshData mesh, Vertex[] packed)
     {
         indices = mesh.Triangles.Length;
-        vertices.Send(Pack(mesh), stays: true);
+        vertices.Send(packed, stays: true);
         vertices.SendOrder(mesh.Triangles);
     }
 
     ~GpuMesh() => Waste.Add(vertices.Dispose);
 
-    public static GpuMesh Of(MeshData mesh) => known.GetValue(mesh, static m => new(m));
+    public static GpuMesh Of(MeshData mesh) => known.GetValue(mesh, static m => new(m, Pack(m)));
+
+    public static bool IsSent(MeshData mesh) => known.TryGetValue(mesh, out _);
+
+    /// <summary>Sends meshes that are new, packed side by side.</summary>
+    public static void Send(MeshData[] meshes)
+    {
+        var packed = new Vertex[meshes.Length][];
+        Parallel.For(0, meshes.Length, i => packed[i] = Pack(meshes[i]));
+        for (int i = 0; i < meshes.Length; i++) known.Add(meshes[i], new(meshes[i], packed[i]));
+    }
 
     public void Draw() => vertices.DrawOrdered(0, indices);
 
