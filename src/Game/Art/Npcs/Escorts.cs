@@ -38,56 +38,119 @@ internal static class Escorts
         return player;
     }
 
-    private static MonsterDesign Mole() => new(0x8a6a88, f =>
+    private static MonsterDesign Mole()
     {
         const int fur = 0x9a80a8, pale = 0xf8c8b8, coat = 0x4a9a8a, straw = Paint.Lamplight;
-        var head = Clay.Melt(.2f, Ball(V(0, 2.6f, .1f), V(1, .95f, .88f)), Limb(V(0, 2.4f, .6f), V(0, 2.35f, 1.3f), .34f, .2f));
-        var arm = Clay.Melt(.1f, Limb(V(.8f, 1.3f, .2f), V(1.3f, .95f, .5f), .22f, .2f), Ball(V(1.38f, .85f, .6f), V(.32f, .28f, .22f)));
-        var hat = Forms.Lathe([new(0, 0), new(.95f, 0), new(.58f, .14f), new(.5f, .8f), new(0, .9f)], 14).Turn(default, 14, 0, 0).Move(0, 3.35f, .25f);
-        var feather = Limb(V(.5f, 3.6f, .2f), V(.95f, 4.5f, -.1f), .07f, .17f);
-        // All that he owns, and all that he hopes to sell.
-        var pack = Block(V(0, 1.1f, -1.05f), V(.85f, .62f, .5f), .25f);
-        var blanket = Limb(V(-1.05f, .5f, -1.35f), V(1.05f, .5f, -1.35f), .28f, .28f);
-        var pan = Forms.Dome(.36f, .3f, 10).Turn(default, -90, 0, 0).Move(0, 1.2f, -1.5f);
-        f.Add(Ball(V(0, 1.1f, 0), V(.95f, 1, .85f)), Dye.Fade(0x2a5a68, coat, V(0, .3f, 0), V(0, 1.3f, 0)), Joint.Heart)
-            .Face(0, 2.6f, .95f).Skin(head, Dye.Fade(0x5a4a78, fur, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head)
-            .Add(Ball(V(0, 2.38f, 1.47f), V(.24f, .2f, .2f)), pale, Joint.Head).Pair(Ball(V(1, 2.95f, 0), V(.32f, .32f, .14f)), pale, Joint.Head)
-            .Add(hat, straw, Joint.Head).Add(Ring(V(0, 3.56f, .3f), .55f, .1f), coat, Joint.Head).Add(feather, 0x5a8ad8, Joint.Head)
-            .Pair(arm, pale, Joint.ArmR).Pair(Ball(V(.45f, .16f, .2f), V(.34f, .18f, .46f)), pale, Joint.LegR)
-            .Scarf(V(0, 1.8f, .05f), .72f, Paint.Amber)
-            .Add(pack, Dye.Fade(DarkWood, 0xc8804a, V(0, .4f, 0), V(0, 1.6f, 0)), Joint.Heart).Add(blanket, 0x5a8ad8, Joint.Heart)
-            .Add(pan, Iron, Joint.Heart).Pair(Ball(V(.98f, 1.1f, -1.1f), V(.24f, .32f, .26f)), Gold, Joint.Heart);
-    })
-    {
-        Face = new(Eyes.Bead, Mouth.Smile)
+        return new(0x8a6a88, Sculpt)
         {
-            Lid = 0x4a3a68, Iris = 0x6ac8e8, EyeSize = .26f, Apart = .42f, EyeY = .18f, MouthY = -.62f, MouthSize = .22f, Scowl = -.3f, Blush = 0xff9aa0,
-        },
-        Temper = new(Walk.March) { Weight = 1.2f },
-        Heart = new(0, .6f, 0), Head = new(0, 1.8f, 0), Arm = new(.8f, 1.3f, .2f), Leg = new(.45f, .5f, 0), Girth = .9f, Height = 4, Scale = 1,
-    };
+            Face = new(Eyes.Bead, Mouth.Smile)
+            {
+                Lid = 0x4a3a68, Iris = 0x6ac8e8, Blush = 0xff9aa0,
+                EyeSize = .26f, Apart = .42f, EyeY = .18f, Scowl = -.3f,
+                MouthY = -.62f, MouthSize = .22f,
+            },
+            Temper = new(Walk.March) { Weight = 1.2f },
+            Heart = new(0, .6f, 0),
+            Head = new(0, 1.8f, 0),
+            Arm = new(.8f, 1.3f, .2f),
+            Leg = new(.45f, .5f, 0),
+            Girth = .9f,
+            Height = 4,
+            Scale = 1,
+        };
 
-    private static MonsterDesign Dino() => new(0x6ac87a, f =>
+        void Sculpt(Figure f)
+        {
+            var trunk = Ball(V(0, 1.1f, 0), V(.95f, 1, .85f));
+            f.Add(trunk, Dye.Fade(0x2a5a68, coat, V(0, .3f, 0), V(0, 1.3f, 0)), Joint.Heart);
+
+            var head = Clay.Melt(.2f, Ball(V(0, 2.6f, .1f), V(1, .95f, .88f)), Limb(V(0, 2.4f, .6f), V(0, 2.35f, 1.3f), .34f, .2f));
+            var nose = Ball(V(0, 2.38f, 1.47f), V(.24f, .2f, .2f));
+            var ear = Ball(V(1, 2.95f, 0), V(.32f, .32f, .14f));
+            f.Face(0, 2.6f, .95f);
+            f.Skin(head, Dye.Fade(0x5a4a78, fur, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head);
+            f.Add(nose, pale, Joint.Head);
+            f.Pair(ear, pale, Joint.Head);
+
+            var hat = Forms.Lathe([new(0, 0), new(.95f, 0), new(.58f, .14f), new(.5f, .8f), new(0, .9f)], 14).Turn(default, 14, 0, 0).Move(0, 3.35f, .25f);
+            var hatband = Ring(V(0, 3.56f, .3f), .55f, .1f);
+            var feather = Limb(V(.5f, 3.6f, .2f), V(.95f, 4.5f, -.1f), .07f, .17f);
+            f.Add(hat, straw, Joint.Head);
+            f.Add(hatband, coat, Joint.Head);
+            f.Add(feather, 0x5a8ad8, Joint.Head);
+
+            var arm = Clay.Melt(.1f, Limb(V(.8f, 1.3f, .2f), V(1.3f, .95f, .5f), .22f, .2f), Ball(V(1.38f, .85f, .6f), V(.32f, .28f, .22f)));
+            var foot = Ball(V(.45f, .16f, .2f), V(.34f, .18f, .46f));
+            f.Pair(arm, pale, Joint.ArmR);
+            f.Pair(foot, pale, Joint.LegR);
+            f.Scarf(V(0, 1.8f, .05f), .72f, Paint.Amber);
+
+            // All that he owns, and all that he hopes to sell.
+            var pack = Block(V(0, 1.1f, -1.05f), V(.85f, .62f, .5f), .25f);
+            var blanket = Limb(V(-1.05f, .5f, -1.35f), V(1.05f, .5f, -1.35f), .28f, .28f);
+            var pan = Forms.Dome(.36f, .3f, 10).Turn(default, -90, 0, 0).Move(0, 1.2f, -1.5f);
+            var pouch = Ball(V(.98f, 1.1f, -1.1f), V(.24f, .32f, .26f));
+            f.Add(pack, Dye.Fade(DarkWood, 0xc8804a, V(0, .4f, 0), V(0, 1.6f, 0)), Joint.Heart);
+            f.Add(blanket, 0x5a8ad8, Joint.Heart);
+            f.Add(pan, Iron, Joint.Heart);
+            f.Pair(pouch, Gold, Joint.Heart);
+        }
+    }
+
+    private static MonsterDesign Dino()
     {
         const int skin = 0x6ac87a, deep = 0x2f7a78, belly = Paint.Parchment;
-        f.Add(
-            Clay.Melt(.4f, Ball(V(0, 1.5f, -.2f), V(.95f, .95f, 1.3f)), Limb(V(0, 1.9f, .6f), V(0, 3.0f, 1.1f), .55f, .5f)),
-            new(p => Dye.ToVector(p.Y < 1.25f ? belly : skin)), Joint.Heart)
-            .Face(0, 3.35f, .85f)
-            .Skin(
-                Clay.Melt(.3f, Ball(V(0, 3.4f, 1.2f), V(.78f, .7f, .75f)), Ball(V(0, 3.1f, 1.85f), V(.56f, .44f, .52f))),
-                Dye.Fade(deep, skin, V(0, 2.6f, 0), V(0, 3.3f, 0)), Joint.Head)
-            .Add(Forms.Strand([V(0, 1.5f, -1.2f), V(0, 1.3f, -2.2f), V(.1f, 1.8f, -3.1f)], [.66f, .4f, .04f], 1, V(0, 5, 0), 9, 7), skin, Joint.Tail)
-            .Pair(
-                Clay.Melt(.2f, Ball(V(.62f, 1.1f, -.3f), V(.46f, .62f, .62f)), Limb(V(.68f, .8f, -.1f), V(.7f, .22f, .05f), .3f, .24f), Ball(V(.7f, .15f, .3f), V(.3f, .16f, .46f))),
-                Dye.Fade(deep, skin, V(0, 0, 0), V(0, 1.4f, 0)), Joint.LegR)
-            .Pair(Limb(V(.6f, 2.0f, .9f), V(.72f, 1.6f, 1.35f), .16f, .13f), skin, Joint.ArmR)
-            .Add(Ring(V(0, 2.35f, .85f), .62f, .13f).Turn(V(0, 2.35f, .85f), 24, 0, 0), 0xe8506a, Joint.Heart).Add(Ball(V(0, 2.0f, 1.5f), .22f), Gold, Joint.Heart);
-        for (int i = 0; i < 6; i++) f.Add(
-            Spike(V(0, 3.95f - i * .38f + (i > 3 ? .1f * (i - 3) : 0), .85f - i * .42f), V(0, 1, -.8f), .24f, .46f), Paint.Amber, i < 2 ? Joint.Head : Joint.Heart);
-    })
-    {
-        Face = new(Eyes.Moon, Mouth.Smile) { Lid = 0x2f7a78, Iris = Paint.Parchment, EyeSize = .3f, Apart = .5f, EyeY = .24f, MouthY = -.52f, MouthSize = .34f, Droop = .08f, Scowl = -.1f },
-        Temper = new(Walk.March) { Weight = 1.1f }, Heart = new(0, 1.2f, 0), Head = new(0, 2.8f, 1), Arm = new(.6f, 2, .9f), Leg = new(.65f, 1.2f, -.2f), Tail = new(0, 1.5f, -1.1f), Scale = 1,
-    };
+        return new(0x6ac87a, Sculpt)
+        {
+            Face = new(Eyes.Moon, Mouth.Smile)
+            {
+                Lid = deep, Iris = Paint.Parchment,
+                EyeSize = .3f, Apart = .5f, EyeY = .24f, Droop = .08f, Scowl = -.1f,
+                MouthY = -.52f, MouthSize = .34f,
+            },
+            Temper = new(Walk.March) { Weight = 1.1f },
+            Heart = new(0, 1.2f, 0),
+            Head = new(0, 2.8f, 1),
+            Arm = new(.6f, 2, .9f),
+            Leg = new(.65f, 1.2f, -.2f),
+            Tail = new(0, 1.5f, -1.1f),
+            Scale = 1,
+        };
+
+        void Sculpt(Figure f)
+        {
+            var barrel = Ball(V(0, 1.5f, -.2f), V(.95f, .95f, 1.3f));
+            var neck = Limb(V(0, 1.9f, .6f), V(0, 3.0f, 1.1f), .55f, .5f);
+            var trunk = Clay.Melt(.4f, barrel, neck);
+            var hide = new Dye(p => Dye.ToVector(p.Y < 1.25f ? belly : skin));
+            f.Add(trunk, hide, Joint.Heart);
+
+            var skull = Ball(V(0, 3.4f, 1.2f), V(.78f, .7f, .75f));
+            var muzzle = Ball(V(0, 3.1f, 1.85f), V(.56f, .44f, .52f));
+            var head = Clay.Melt(.3f, skull, muzzle);
+            f.Face(0, 3.35f, .85f);
+            f.Skin(head, Dye.Fade(deep, skin, V(0, 2.6f, 0), V(0, 3.3f, 0)), Joint.Head);
+
+            var tail = Forms.Strand([V(0, 1.5f, -1.2f), V(0, 1.3f, -2.2f), V(.1f, 1.8f, -3.1f)], [.66f, .4f, .04f], 1, V(0, 5, 0), 9, 7);
+            var thigh = Ball(V(.62f, 1.1f, -.3f), V(.46f, .62f, .62f));
+            var shin = Limb(V(.68f, .8f, -.1f), V(.7f, .22f, .05f), .3f, .24f);
+            var foot = Ball(V(.7f, .15f, .3f), V(.3f, .16f, .46f));
+            var leg = Clay.Melt(.2f, thigh, shin, foot);
+            var arm = Limb(V(.6f, 2.0f, .9f), V(.72f, 1.6f, 1.35f), .16f, .13f);
+            f.Add(tail, skin, Joint.Tail);
+            f.Pair(leg, Dye.Fade(deep, skin, V(0, 0, 0), V(0, 1.4f, 0)), Joint.LegR);
+            f.Pair(arm, skin, Joint.ArmR);
+
+            var collar = Ring(V(0, 2.35f, .85f), .62f, .13f).Turn(V(0, 2.35f, .85f), 24, 0, 0);
+            var bell = Ball(V(0, 2.0f, 1.5f), .22f);
+            f.Add(collar, 0xe8506a, Joint.Heart);
+            f.Add(bell, Gold, Joint.Heart);
+
+            for (int i = 0; i < 6; i++)
+            {
+                var spike = Spike(V(0, 3.95f - i * .38f + (i > 3 ? .1f * (i - 3) : 0), .85f - i * .42f), V(0, 1, -.8f), .24f, .46f);
+                f.Add(spike, Paint.Amber, i < 2 ? Joint.Head : Joint.Heart);
+            }
+        }
+    }
 }

@@ -71,29 +71,64 @@ internal static class Villagers
 
     private static Vector3 Raised(float time, int side) => V(0, 0, side * (105 + 22 * MathF.Sin(time * 2 * MathF.Tau)));
 
-    private static MonsterDesign Villager(int smock, int hair, int hat) => new(smock, f =>
+    private static MonsterDesign Villager(int smock, int hair, int hat)
     {
-        var dress = Forms.Lathe([new(0, .35f), new(.78f, .35f), new(.6f, 1.1f), new(.3f, 1.7f)], 12);
-        var locks = Clay.Join(Ball(V(0, 2.62f, -.16f), V(1.02f, .82f, .92f)), Ball(V(.9f, 1.95f, -.1f), .3f).Mirror());
-        var sunhat = Forms.Lathe([new(0, 0), new(1.2f, 0), new(.72f, .16f), new(.55f, .55f), new(0, .66f)], 14).Turn(default, -22, 0, 0);
-        f.Add(dress, smock, Joint.Heart).Add(Ball(V(0, .9f, .42f), V(.42f, .48f, .26f)), Paint.Ivory, Joint.Heart)
-            .Face(0, 2.3f, .9f).Skin(Ball(V(0, 2.35f, .08f), V(.92f, .82f, .84f)), Skin, Joint.Head)
-            .Add(locks, hair, Joint.Head).Add(sunhat.Move(0, 3.05f, -.3f), hat, Joint.Head)
-            .Pair(Limb(V(.45f, 1.45f, .1f), V(1.05f, .85f, .25f), .18f, .16f), smock, Joint.ArmR).Pair(Ball(V(1.15f, .75f, .28f), .22f), Skin, Joint.ArmR)
-            .Pair(Ball(V(.3f, .18f, .15f), V(.22f, .2f, .34f)), Paint.Walnut, Joint.LegR);
-    })
-    {
-        Face = new(Eyes.Bead, Mouth.Smile) { Lid = Paint.Walnut, Iris = Paint.Brown, EyeSize = .24f, EyeY = 0, Droop = 0, Scowl = -.25f, Blush = 0xffb090 },
-        Temper = new(Walk.March), Head = V(0, 1.6f, 0), Arm = V(.45f, 1.45f, .1f), Leg = V(.3f, .4f, 0), Scale = 1,
-    };
+        return new(smock, Sculpt)
+        {
+            Face = new(Eyes.Bead, Mouth.Smile)
+            {
+                Lid = Paint.Walnut, Iris = Paint.Brown, Blush = 0xffb090,
+                EyeSize = .24f, EyeY = 0, Droop = 0, Scowl = -.25f,
+            },
+            Temper = new(Walk.March),
+            Head = V(0, 1.6f, 0),
+            Arm = V(.45f, 1.45f, .1f),
+            Leg = V(.3f, .4f, 0),
+            Scale = 1,
+        };
 
-    private static MonsterDesign Hen() => new(Paint.Ivory, f =>
+        void Sculpt(Figure f)
+        {
+            var dress = Forms.Lathe([new(0, .35f), new(.78f, .35f), new(.6f, 1.1f), new(.3f, 1.7f)], 12);
+            var apron = Ball(V(0, .9f, .42f), V(.42f, .48f, .26f));
+            f.Add(dress, smock, Joint.Heart);
+            f.Add(apron, Paint.Ivory, Joint.Heart);
+
+            var skull = Ball(V(0, 2.35f, .08f), V(.92f, .82f, .84f));
+            var locks = Clay.Join(Ball(V(0, 2.62f, -.16f), V(1.02f, .82f, .92f)), Ball(V(.9f, 1.95f, -.1f), .3f).Mirror());
+            var sunhat = Forms.Lathe([new(0, 0), new(1.2f, 0), new(.72f, .16f), new(.55f, .55f), new(0, .66f)], 14).Turn(default, -22, 0, 0);
+            f.Face(0, 2.3f, .9f);
+            f.Skin(skull, Skin, Joint.Head);
+            f.Add(locks, hair, Joint.Head);
+            f.Add(sunhat.Move(0, 3.05f, -.3f), hat, Joint.Head);
+
+            var sleeve = Limb(V(.45f, 1.45f, .1f), V(1.05f, .85f, .25f), .18f, .16f);
+            var hand = Ball(V(1.15f, .75f, .28f), .22f);
+            var shoe = Ball(V(.3f, .18f, .15f), V(.22f, .2f, .34f));
+            f.Pair(sleeve, smock, Joint.ArmR);
+            f.Pair(hand, Skin, Joint.ArmR);
+            f.Pair(shoe, Paint.Walnut, Joint.LegR);
+        }
+    }
+
+    private static MonsterDesign Hen()
     {
-        var body = Clay.Melt(.25f, Ball(V(0, .65f, 0), V(.5f, .45f, .6f)), Ball(V(0, 1.15f, .38f), .3f), Ball(V(0, .95f, -.55f), V(.12f, .32f, .22f)));
-        f.Add(body, Paint.Ivory, Joint.Heart).Add(Ball(V(0, 1.5f, .38f), V(.07f, .15f, .2f)), 0xe8703a, Joint.Heart)
-            .Add(Limb(V(0, 1.12f, .62f), V(0, 1.08f, .86f), .11f, .03f), Paint.Gold, Joint.Heart)
-            .Pair(Ball(V(.2f, 1.22f, .58f), .07f), Paint.Black, Joint.Heart).Pair(Ball(V(.46f, .68f, -.05f), V(.12f, .26f, .38f)), 0xf0d8b0, Joint.Heart)
-            .Pair(Limb(V(.18f, .3f, 0), V(.18f, .05f, .1f), .07f, .07f), Paint.Gold, Joint.LegR);
-    })
-    { Heart = V(0, .4f, 0), Leg = V(.18f, .3f, 0), Scale = 1 };
+        return new(Paint.Ivory, Sculpt) { Heart = V(0, .4f, 0), Leg = V(.18f, .3f, 0), Scale = 1 };
+
+        void Sculpt(Figure f)
+        {
+            var body = Clay.Melt(.25f, Ball(V(0, .65f, 0), V(.5f, .45f, .6f)), Ball(V(0, 1.15f, .38f), .3f), Ball(V(0, .95f, -.55f), V(.12f, .32f, .22f)));
+            var comb = Ball(V(0, 1.5f, .38f), V(.07f, .15f, .2f));
+            var beak = Limb(V(0, 1.12f, .62f), V(0, 1.08f, .86f), .11f, .03f);
+            var eye = Ball(V(.2f, 1.22f, .58f), .07f);
+            var wing = Ball(V(.46f, .68f, -.05f), V(.12f, .26f, .38f));
+            var leg = Limb(V(.18f, .3f, 0), V(.18f, .05f, .1f), .07f, .07f);
+            f.Add(body, Paint.Ivory, Joint.Heart);
+            f.Add(comb, 0xe8703a, Joint.Heart);
+            f.Add(beak, Paint.Gold, Joint.Heart);
+            f.Pair(eye, Paint.Black, Joint.Heart);
+            f.Pair(wing, 0xf0d8b0, Joint.Heart);
+            f.Pair(leg, Paint.Gold, Joint.LegR);
+        }
+    }
 }

@@ -57,38 +57,95 @@ internal static class Mounts
 
     private static void Body(Sculpture s)
     {
-        s.Add(Clay.Melt(.5f, Ball(V(0, 0, -.2f), V(1.05f, 1, 1.45f)), Ball(V(0, .25f, .9f), V(.75f, .8f, .8f))), coat);
-        s.Add(Ball(V(0, -.3f, .35f), V(.8f, .75f, 1.15f)), Belly);
-        foreach (var (x, y, z) in new[] { (.8f, .5f, -.7f), (-.75f, .55f, -.5f), (.9f, .1f, -.2f), (-.9f, .15f, -.95f), (.55f, .7f, -1.1f) }) s.Add(Ball(V(x, y, z), V(.2f, .2f, .24f)), Spots);
-        s.Add(Clay.Melt(.2f, Ball(V(0, .86f, -.2f), V(.72f, .2f, .78f)), Ball(V(0, 1.15f, -.95f), V(.55f, .32f, .16f))), Saddle);
-        s.Add(Ring(V(0, .82f, -.2f), .74f, .07f), Gold);
-        s.Add(Forms.Tube(1.12f, 1.12f, .2f, .12f, 20).Turn(default, 90, 0, 0).Move(0, 0, -.25f), Saddle);
+        var rump = Ball(V(0, 0, -.2f), V(1.05f, 1, 1.45f));
+        var chest = Ball(V(0, .25f, .9f), V(.75f, .8f, .8f));
+        var trunk = Clay.Melt(.5f, rump, chest);
+        var belly = Ball(V(0, -.3f, .35f), V(.8f, .75f, 1.15f));
+        s.Add(trunk, coat);
+        s.Add(belly, Belly);
+
+        foreach (var (x, y, z) in new[] { (.8f, .5f, -.7f), (-.75f, .55f, -.5f), (.9f, .1f, -.2f), (-.9f, .15f, -.95f), (.55f, .7f, -1.1f) })
+        {
+            var spot = Ball(V(x, y, z), V(.2f, .2f, .24f));
+            s.Add(spot, Spots);
+        }
+
+        var cushion = Ball(V(0, .86f, -.2f), V(.72f, .2f, .78f));
+        var backrest = Ball(V(0, 1.15f, -.95f), V(.55f, .32f, .16f));
+        var saddle = Clay.Melt(.2f, cushion, backrest);
+        var piping = Ring(V(0, .82f, -.2f), .74f, .07f);
+        var girth = Forms.Tube(1.12f, 1.12f, .2f, .12f, 20).Turn(default, 90, 0, 0).Move(0, 0, -.25f);
+        s.Add(saddle, Saddle);
+        s.Add(piping, Gold);
+        s.Add(girth, Saddle);
     }
 
     private static void Head(Sculpture s)
     {
-        s.Add(Clay.Melt(.35f, Limb(V(0, -.1f, 0), V(0, 1.2f, .55f), .62f, .5f), Ball(V(0, 1.6f, .8f), V(.78f, .66f, .76f)), Ball(V(0, 1.42f, 1.5f), V(.56f, .42f, .6f))), coat);
-        s.Add(Ball(V(0, 1.16f, 1.4f), V(.5f, .26f, .62f)), Belly);
+        var neck = Limb(V(0, -.1f, 0), V(0, 1.2f, .55f), .62f, .5f);
+        var skull = Ball(V(0, 1.6f, .8f), V(.78f, .66f, .76f));
+        var muzzle = Ball(V(0, 1.42f, 1.5f), V(.56f, .42f, .6f));
+        var head = Clay.Melt(.35f, neck, skull, muzzle);
+        var jaw = Ball(V(0, 1.16f, 1.4f), V(.5f, .26f, .62f));
+        s.Add(head, coat);
+        s.Add(jaw, Belly);
+
         foreach (int side in (int[])[-1, 1])
         {
-            s.Add(Ball(V(.5f * side, 1.86f, 1.06f), V(.2f, .28f, .22f)), Dark).Add(Ball(V(.56f * side, 1.98f, 1.2f), .08f), Paint.Blank).Add(Ball(V(.2f * side, 1.64f, 2.02f), .06f), Dark);
-            s.Add(Forms.Strand([V(.3f * side, 2.1f, .5f), V(.45f * side, 2.45f, .3f), V(.42f * side, 2.75f, .05f)], [.14f, .1f, 0], 1, V(0, 2, 0)), Gold);
+            var eye = Ball(V(.5f * side, 1.86f, 1.06f), V(.2f, .28f, .22f));
+            var glint = Ball(V(.56f * side, 1.98f, 1.2f), .08f);
+            var nostril = Ball(V(.2f * side, 1.64f, 2.02f), .06f);
+            var horn = Forms.Strand([V(.3f * side, 2.1f, .5f), V(.45f * side, 2.45f, .3f), V(.42f * side, 2.75f, .05f)], [.14f, .1f, 0], 1, V(0, 2, 0));
+            s.Add(eye, Dark);
+            s.Add(glint, Paint.Blank);
+            s.Add(nostril, Dark);
+            s.Add(horn, Gold);
         }
-        for (int i = 0; i < 3; i++) s.Add(Forms.Lathe([new(.2f, 0), new(0, .42f)], 4).Turn(default, -70, 0, 0).Move(0, 1.95f - i * .55f, .2f - i * .22f), Spots);
-        s.Add(Forms.Tube(.62f, .58f, .18f, .12f, 16).Turn(default, 20, 0, 0).Move(0, .75f, .34f), Saddle).Add(Ball(V(0, .7f, 1), .16f), Gold);
+
+        for (int i = 0; i < 3; i++)
+        {
+            var spike = Forms.Lathe([new(.2f, 0), new(0, .42f)], 4).Turn(default, -70, 0, 0).Move(0, 1.95f - i * .55f, .2f - i * .22f);
+            s.Add(spike, Spots);
+        }
+
+        var collar = Forms.Tube(.62f, .58f, .18f, .12f, 16).Turn(default, 20, 0, 0).Move(0, .75f, .34f);
+        var bell = Ball(V(0, .7f, 1), .16f);
+        s.Add(collar, Saddle);
+        s.Add(bell, Gold);
     }
 
     private static void Tail(Sculpture s)
     {
-        s.Add(Forms.Strand([V(0, 0, .4f), V(0, .05f, -.9f), V(0, .35f, -2), V(0, .95f, -2.9f)], [.85f, .6f, .32f, 0], 1, V(9, 0, 0), 10, 10), coat);
-        for (int i = 0; i < 4; i++) s.Add(Forms.Lathe([new(.2f - i * .03f, 0), new(0, .45f - i * .06f)], 4).Turn(default, -30, 0, 0).Move(0, .62f - i * .06f, -.3f - i * .6f), Spots);
+        var tail = Forms.Strand([V(0, 0, .4f), V(0, .05f, -.9f), V(0, .35f, -2), V(0, .95f, -2.9f)], [.85f, .6f, .32f, 0], 1, V(9, 0, 0), 10, 10);
+        s.Add(tail, coat);
+        for (int i = 0; i < 4; i++)
+        {
+            var spike = Forms.Lathe([new(.2f - i * .03f, 0), new(0, .45f - i * .06f)], 4).Turn(default, -30, 0, 0).Move(0, .62f - i * .06f, -.3f - i * .6f);
+            s.Add(spike, Spots);
+        }
     }
 
-    private static void Leg(Sculpture s) => s
-        .Add(Clay.Melt(.2f, Ball(V(0, -.2f, 0), V(.5f, .75f, .65f)), Limb(V(0, -.7f, .1f), V(.03f, -1.5f, -.15f), .38f, .28f)), coat)
-        .Add(Ball(V(.03f, -1.86f, .14f), V(.4f, .24f, .6f)), coat).Add(Ball(V(-.16f, -1.92f, .66f), V(.13f, .13f, .16f)), Belly).Add(Ball(V(.2f, -1.92f, .66f), V(.13f, .13f, .16f)), Belly);
+    private static void Leg(Sculpture s)
+    {
+        var thigh = Ball(V(0, -.2f, 0), V(.5f, .75f, .65f));
+        var shin = Limb(V(0, -.7f, .1f), V(.03f, -1.5f, -.15f), .38f, .28f);
+        var leg = Clay.Melt(.2f, thigh, shin);
+        var foot = Ball(V(.03f, -1.86f, .14f), V(.4f, .24f, .6f));
+        var innerClaw = Ball(V(-.16f, -1.92f, .66f), V(.13f, .13f, .16f));
+        var outerClaw = Ball(V(.2f, -1.92f, .66f), V(.13f, .13f, .16f));
+        s.Add(leg, coat);
+        s.Add(foot, coat);
+        s.Add(innerClaw, Belly);
+        s.Add(outerClaw, Belly);
+    }
 
-    private static void Arm(Sculpture s) => s.Add(Limb(V(0, 0, 0), V(.12f, -.45f, .35f), .18f, .13f), coat).Add(Ball(V(.12f, -.5f, .46f), .15f), Belly);
+    private static void Arm(Sculpture s)
+    {
+        var arm = Limb(V(0, 0, 0), V(.12f, -.45f, .35f), .18f, .13f);
+        var hand = Ball(V(.12f, -.5f, .46f), .15f);
+        s.Add(arm, coat);
+        s.Add(hand, Belly);
+    }
 
     private static SceneObject Part(string name, SceneObject parent, Vector3 place, Action<Sculpture> shape)
     {

@@ -11,7 +11,10 @@ internal sealed partial class Zoo
     private const float Cell = .04f, Tolerance = .0035f, GoldenTurn = 2.39996f;
 
     /// <summary>Where things are worn: a hat on the crown, a collar of some radius around the neck, a cloak from there to the rump.</summary>
-    private readonly record struct Fit(Vector3 Crown, Vector3 Neck, float Collar, Vector3 Rump);
+    private readonly record struct Fit(Vector3 Crown, Vector3 Neck, float Collar, Vector3 Rump)
+    {
+        public Vector3 Hand => V(Collar + .34f, .1f, Neck.Z + .1f);
+    }
 
     private readonly int main, trim, deep;
     private readonly Figure pet = new(Cell, Tolerance);
@@ -104,39 +107,68 @@ internal sealed partial class Zoo
 
     private void Dress(int rank, Fit fit)
     {
-        var (crown, neck, collar, _) = fit;
-        var hand = V(collar + .34f, .1f, neck.Z + .1f);
         switch (rank)
         {
-            case 1:
-                var knot = neck - V(0, 0, collar);
-                pet.Add(Ring(neck, collar, .1f), Teal)
-                    .Pair(Forms.Strand([knot, knot + V(.4f, .2f, -.15f), knot + V(.85f, .16f, -.35f)], [.07f, .17f, .1f], .3f, knot - V(0, 3, -3)), Teal);
-                break;
-            case 2:
-                var lanceTip = hand with { Y = crown.Y + .75f };
-                pet.Helmet(crown - V(0, .12f, 0), .36f, Blue)
-                    .Add(Forms.Lathe([new(.04f, .1f), new(.04f, .55f), new(.17f, .6f), new(.09f, .72f), new(0, lanceTip.Y)], 8).Move(hand.X, 0, hand.Z), Silver)
-                    .Add(Forms.Loft([new(0, 0), new(.55f, -.14f), new(0, -.32f)], (1, .02f), (1, -.02f)).Move(hand.X, lanceTip.Y - .15f, hand.Z), Blue)
-                    .Add(Forms.Dome(.3f, .1f, 10).Stand(V(-hand.X + .08f, .55f, hand.Z), V(-1, .1f, .7f)), Blue)
-                    .Add(Forms.Tube(.33f, .33f, .05f, .07f, 10).Stand(V(-hand.X + .08f, .55f, hand.Z), V(-1, .1f, .7f)), Gold);
-                break;
-            case 3:
-                Cloak(fit, Violet, .2f);
-                Vector3[] feather = [crown + V(.24f, .08f, .1f), crown + V(.46f, .55f, -.1f), crown + V(.8f, .6f, -.5f)];
-                pet.Add(Forms.Lathe([new(0, 0), new(.58f, -.02f), new(.66f, .1f), new(.3f, .07f), new(.27f, .32f), new(0, .36f)], 14)
-                        .Turn(default, -10, 0, 10).Move(crown.X, crown.Y - .06f, crown.Z), Violet)
-                    .Add(Forms.Strand(feather, [.05f, .22f, 0], .35f, crown - V(0, 0, 3)), White)
-                    .Add(Ring(neck, collar, .07f), Gold);
-                break;
-            case 5:
-                Cloak(fit, Blue, .42f);
-                pet.Crown(crown - V(0, .08f, 0), .38f, jewel: Sky)
-                    .Add(Ring(neck, collar + .03f, .13f), White)
-                    .Add(Forms.Lathe([new(.035f, .2f), new(.045f, crown.Y)], 6).Move(hand.X, 0, hand.Z), Gold)
-                    .Add(Knights.Badge.Of(Emblem.Star, .26f, .08f).Move(hand.X, crown.Y + .1f, hand.Z), Yellow);
-                break;
+            case 1: DressInScarf(fit); break;
+            case 2: DressAsKnight(fit); break;
+            case 3: DressAsCount(fit); break;
+            case 5: DressAsKing(fit); break;
         }
+    }
+
+    private void DressInScarf(Fit fit)
+    {
+        var (_, neck, collar, _) = fit;
+        var band = Ring(neck, collar, .1f);
+        var knot = neck - V(0, 0, collar);
+        var looseEnd = Forms.Strand([knot, knot + V(.4f, .2f, -.15f), knot + V(.85f, .16f, -.35f)], [.07f, .17f, .1f], .3f, knot - V(0, 3, -3));
+        pet.Add(band, Teal);
+        pet.Pair(looseEnd, Teal);
+    }
+
+    private void DressAsKnight(Fit fit)
+    {
+        var (crown, hand) = (fit.Crown, fit.Hand);
+        var lanceTip = hand with { Y = crown.Y + .75f };
+        var lance = Forms.Lathe([new(.04f, .1f), new(.04f, .55f), new(.17f, .6f), new(.09f, .72f), new(0, lanceTip.Y)], 8).Move(hand.X, 0, hand.Z);
+        var pennant = Forms.Loft([new(0, 0), new(.55f, -.14f), new(0, -.32f)], (1, .02f), (1, -.02f)).Move(hand.X, lanceTip.Y - .15f, hand.Z);
+        pet.Helmet(crown - V(0, .12f, 0), .36f, Blue);
+        pet.Add(lance, Silver);
+        pet.Add(pennant, Blue);
+
+        var shield = Forms.Dome(.3f, .1f, 10).Stand(V(-hand.X + .08f, .55f, hand.Z), V(-1, .1f, .7f));
+        var shieldRim = Forms.Tube(.33f, .33f, .05f, .07f, 10).Stand(V(-hand.X + .08f, .55f, hand.Z), V(-1, .1f, .7f));
+        pet.Add(shield, Blue);
+        pet.Add(shieldRim, Gold);
+    }
+
+    private void DressAsCount(Fit fit)
+    {
+        var (crown, neck, collar, _) = fit;
+        Cloak(fit, Violet, .2f);
+
+        Vector2[] hatProfile = [new(0, 0), new(.58f, -.02f), new(.66f, .1f), new(.3f, .07f), new(.27f, .32f), new(0, .36f)];
+        var hat = Forms.Lathe(hatProfile, 14).Turn(default, -10, 0, 10).Move(crown.X, crown.Y - .06f, crown.Z);
+        Vector3[] feather = [crown + V(.24f, .08f, .1f), crown + V(.46f, .55f, -.1f), crown + V(.8f, .6f, -.5f)];
+        var chain = Ring(neck, collar, .07f);
+        pet.Add(hat, Violet);
+        pet.Add(Forms.Strand(feather, [.05f, .22f, 0], .35f, crown - V(0, 0, 3)), White);
+        pet.Add(chain, Gold);
+    }
+
+    private void DressAsKing(Fit fit)
+    {
+        var (crown, neck, collar, _) = fit;
+        Cloak(fit, Blue, .42f);
+        pet.Crown(crown - V(0, .08f, 0), .38f, jewel: Sky);
+
+        var ermine = Ring(neck, collar + .03f, .13f);
+        var hand = fit.Hand;
+        var sceptre = Forms.Lathe([new(.035f, .2f), new(.045f, crown.Y)], 6).Move(hand.X, 0, hand.Z);
+        var star = Knights.Badge.Of(Emblem.Star, .26f, .08f).Move(hand.X, crown.Y + .1f, hand.Z);
+        pet.Add(ermine, White);
+        pet.Add(sceptre, Gold);
+        pet.Add(star, Yellow);
     }
 
     private void Cloak(Fit fit, int colour, float flare)
@@ -149,7 +181,10 @@ internal sealed partial class Zoo
             float side = u * 2 - 1, half = fit.Collar + .08f + (.16f + flare) * v;
             return Vector3.Lerp(nape, fit.Rump, v) + V(side * half, 0, 0) + inward * (side * side * .26f - .12f * MathF.Sin(v * MathF.PI));
         }
-        pet.Add(Forms.Sheet(8, 4, .05f, Place), colour).Add(Forms.Sheet(8, 1, .1f, (u, v) => Place(u, .9f + v * .14f)), colour == Blue ? White : Gold);
+        var cloth = Forms.Sheet(8, 4, .05f, Place);
+        var hem = Forms.Sheet(8, 1, .1f, (u, v) => Place(u, .9f + v * .14f));
+        pet.Add(cloth, colour);
+        pet.Add(hem, colour == Blue ? White : Gold);
     }
 
     /// <summary>The piece that bears the face, which is so high and reaches so far to each side.</summary>
@@ -165,11 +200,21 @@ internal sealed partial class Zoo
 
     private static Solid Rope(Vector3[] path, params float[] widths) => Forms.Strand(path, widths, 1, V(6, 0, -9), 8, path.Length * 3, crease: .1f);
 
-    private void PointedEars(Vector3 foot, Vector3 way, float width, float length, int inner) =>
-        pet.Pair(Cone(foot, way, width, length, .5f), main).Pair(Cone(foot + V(0, 0, width * .3f), way, width * .62f, length * .78f, .5f), inner);
+    private void PointedEars(Vector3 foot, Vector3 way, float width, float length, int inner)
+    {
+        var ear = Cone(foot, way, width, length, .5f);
+        var lining = Cone(foot + V(0, 0, width * .3f), way, width * .62f, length * .78f, .5f);
+        pet.Pair(ear, main);
+        pet.Pair(lining, inner);
+    }
 
-    private void RoundEars(Vector3 at, float size, int inner) =>
-        pet.Pair(Ball(at, V(size, size, .07f)), main).Pair(Ball(at + V(0, 0, .05f), V(size * .64f, size * .64f, .05f)), inner);
+    private void RoundEars(Vector3 at, float size, int inner)
+    {
+        var ear = Ball(at, V(size, size, .07f));
+        var lining = Ball(at + V(0, 0, .05f), V(size * .64f, size * .64f, .05f));
+        pet.Pair(ear, main);
+        pet.Pair(lining, inner);
+    }
 
     /// <param name="pairs">How far ahead each pair stands.</param>
     private void Legs(float apart, float high, float thick, Dye paint, params float[] pairs)

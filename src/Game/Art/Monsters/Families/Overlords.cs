@@ -16,17 +16,33 @@ internal static class Overlords
         {
             Vector3[] horn = [V(.6f, 3.6f, .1f), V(1.5f, 4.1f, 0), V(1.95f, 4.8f, 0), V(1.4f, 5.5f, .1f)];
             var die = V(-2.05f, 1.75f, .75f);
-            f.Pair(Badge.BatWing(3.2f).Turn(default, 0, 12, 0).Move(.5f, 2.4f, -.8f), Dye.Fade(cloth, 0x8a4ac0, V(0, 2.4f, 0), V(0, 4.6f, 0)), Joint.Heart)
-                .Pair(Rope(horn, .42f, .4f, .26f, 0), Ivory, Joint.Head).Add(Block(die, new(.6f), .12f), Ivory, Joint.HandL);
-            for (int i = -1; i <= 1; i++) f.Add(Badge.Bead(.13f).Move(die.X + i * .3f, die.Y + i * .3f, die.Z + .56f), Soot, Joint.HandL);
+            var wing = Badge.BatWing(3.2f).Turn(default, 0, 12, 0).Move(.5f, 2.4f, -.8f);
+            var dieCube = Block(die, new(.6f), .12f);
+            f.Pair(wing, Dye.Fade(cloth, 0x8a4ac0, V(0, 2.4f, 0), V(0, 4.6f, 0)), Joint.Heart);
+            f.Pair(Rope(horn, .42f, .4f, .26f, 0), Ivory, Joint.Head);
+            f.Add(dieCube, Ivory, Joint.HandL);
+            for (int i = -1; i <= 1; i++)
+            {
+                var pip = Badge.Bead(.13f).Move(die.X + i * .3f, die.Y + i * .3f, die.Z + .56f);
+                f.Add(pip, Soot, Joint.HandL);
+            }
             return;
         }
-        f.Pair(Forms.Dome(.85f, .7f, 10).Stand(V(1.4f, 2.3f, 0), V(.5f, 1, 0)), Iron, Joint.ArmR)
-            .Pair(Spike(V(1.65f, 2.8f, 0), V(.8f, 1, 0), .26f, 1.1f), Ivory, Joint.ArmR)
-            .Add(Block(V(-1.95f, 1.3f, 1), V(.8f, 1.2f, .12f), .1f), cloth, Joint.HandL)
-            .Add(Badge.Of(Emblem.Paw, .55f, .12f).Move(-1.95f, 1.4f, 1.16f), Gold, Joint.HandL)
-            .Pair(Rope([V(.6f, 2, -.9f), V(1.3f, 5.6f, -1)], .08f, .07f), Timber, Joint.Heart)
-            .Pair(Flag(V(1.28f, 5.5f, -1), 1.6f, 1.5f), Gold, Joint.Heart);
+
+        var pauldron = Forms.Dome(.85f, .7f, 10).Stand(V(1.4f, 2.3f, 0), V(.5f, 1, 0));
+        var spike = Spike(V(1.65f, 2.8f, 0), V(.8f, 1, 0), .26f, 1.1f);
+        f.Pair(pauldron, Iron, Joint.ArmR);
+        f.Pair(spike, Ivory, Joint.ArmR);
+
+        var shield = Block(V(-1.95f, 1.3f, 1), V(.8f, 1.2f, .12f), .1f);
+        var crest = Badge.Of(Emblem.Paw, .55f, .12f).Move(-1.95f, 1.4f, 1.16f);
+        f.Add(shield, cloth, Joint.HandL);
+        f.Add(crest, Gold, Joint.HandL);
+
+        var pole = Rope([V(.6f, 2, -.9f), V(1.3f, 5.6f, -1)], .08f, .07f);
+        var banner = Flag(V(1.28f, 5.5f, -1), 1.6f, 1.5f);
+        f.Pair(pole, Timber, Joint.Heart);
+        f.Pair(banner, Gold, Joint.Heart);
     }
 
     /// <summary>Two boilers under a cloud of ash; then a candelabra.</summary>
@@ -35,17 +51,29 @@ internal static class Overlords
         if (isLast)
         {
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(1.7f, 4.1f), (2.9f, 3.1f)])
-                f.Pair(Rope([V(1, 2.2f, -.5f), V(x - .25f, y - 1.1f, -.5f), V(x, y, -.5f)], .22f, .18f, .16f), Gold, Joint.Heart)
-                    .Pair(Forms.Lathe([new(.15f, 0), new(.55f, .3f), new(.55f, .4f)], 8).Move(x, y - .1f, -.5f), brass, Joint.Heart)
-                    .Pair(Fire(V(x, y + .25f, -.5f), .48f), Burning(y, 1.6f), Joint.Heart);
-            f.Add(Fire(V(0, 3.9f, -.2f), .8f), Burning(3.9f, 2.4f), Joint.Tip);
+            {
+                var branch = Rope([V(1, 2.2f, -.5f), V(x - .25f, y - 1.1f, -.5f), V(x, y, -.5f)], .22f, .18f, .16f);
+                var socket = Forms.Lathe([new(.15f, 0), new(.55f, .3f), new(.55f, .4f)], 8).Move(x, y - .1f, -.5f);
+                var candleFlame = Fire(V(x, y + .25f, -.5f), .48f);
+                f.Pair(branch, Gold, Joint.Heart);
+                f.Pair(socket, brass, Joint.Heart);
+                f.Pair(candleFlame, Burning(y, 1.6f), Joint.Heart);
+            }
+            var greatFlame = Fire(V(0, 3.9f, -.2f), .8f);
+            f.Add(greatFlame, Burning(3.9f, 2.4f), Joint.Tip);
             return;
         }
+
         Vector2[] boiler = [new(0, 0), new(.68f, .25f), new(.68f, 1.9f), new(.25f, 2.3f), new(.25f, 3), new(.4f, 3.1f)];
-        f.Pair(Forms.Lathe(boiler, 10).Move(1.85f, 1.7f, -.7f), iron, Joint.Heart)
-            .Pair(Forms.Tube(.73f, .73f, .2f, .1f, 10).Move(1.85f, 3.1f, -.7f), brass, Joint.Heart);
+        var hoop = Forms.Tube(.73f, .73f, .2f, .1f, 10).Move(1.85f, 3.1f, -.7f);
+        f.Pair(Forms.Lathe(boiler, 10).Move(1.85f, 1.7f, -.7f), iron, Joint.Heart);
+        f.Pair(hoop, brass, Joint.Heart);
+
         for (int i = -2; i <= 2; i++)
-            f.Add(Badge.Bead(.85f - .07f * i * i).Move(i * .95f, 5.45f - .06f * i * i, -.7f), i % 2 == 0 ? 0x9a94b0 : Paint.Steel, Joint.Tip);
+        {
+            var ash = Badge.Bead(.85f - .07f * i * i).Move(i * .95f, 5.45f - .06f * i * i, -.7f);
+            f.Add(ash, i % 2 == 0 ? 0x9a94b0 : Paint.Steel, Joint.Tip);
+        }
     }
 
     /// <summary>A glacier on its back; then two more arms that lift a snowball.</summary>
@@ -53,10 +81,15 @@ internal static class Overlords
     {
         if (isLast)
         {
-            f.Pair(Rope([V(1, 2.6f, -.4f), V(2, 3.4f, -.4f), V(1.1f, 4.45f, -.3f)], .5f, .42f, .34f), fur, Joint.Heart)
-                .Pair(Badge.Bead(.44f).Move(1.05f, 4.55f, -.25f), skin, Joint.Heart).Add(Ball(V(0, 4.7f, -.3f), .95f), Paint.White, Joint.Heart, .12f);
+            var liftingArm = Rope([V(1, 2.6f, -.4f), V(2, 3.4f, -.4f), V(1.1f, 4.45f, -.3f)], .5f, .42f, .34f);
+            var hand = Badge.Bead(.44f).Move(1.05f, 4.55f, -.25f);
+            var snowball = Ball(V(0, 4.7f, -.3f), .95f);
+            f.Pair(liftingArm, fur, Joint.Heart);
+            f.Pair(hand, skin, Joint.Heart);
+            f.Add(snowball, Paint.White, Joint.Heart, cell: .12f);
             return;
         }
+
         for (int i = -3; i <= 3; i++)
         {
             float tall = 3.7f - .3f * Math.Abs(i) - Math.Abs(i) % 2 * .5f;
@@ -70,20 +103,42 @@ internal static class Overlords
     {
         if (isLast)
         {
-            f.Add(Block(V(0, 3.4f, -.85f), V(1.4f, 1.75f, .25f), .22f), leaf, Joint.Head).Crown(V(0, 2.9f, 0), .85f)
-                .Add(Rope([V(-1.6f, 4.9f, -.8f), V(0, 5.45f, -.8f), V(1.6f, 4.9f, -.8f)], .2f, .3f, .2f), Gold, Joint.Head)
-                .Pair(Rope([V(1.6f, .1f, -.8f), V(1.55f, 3, -.8f), V(1.7f, 5.3f, -.8f), V(2.3f, 6, -.8f)], .34f, .28f, .24f, 0), bark, Joint.Head);
+            var chairBack = Block(V(0, 3.4f, -.85f), V(1.4f, 1.75f, .25f), .22f);
+            var topRail = Rope([V(-1.6f, 4.9f, -.8f), V(0, 5.45f, -.8f), V(1.6f, 4.9f, -.8f)], .2f, .3f, .2f);
+            var post = Rope([V(1.6f, .1f, -.8f), V(1.55f, 3, -.8f), V(1.7f, 5.3f, -.8f), V(2.3f, 6, -.8f)], .34f, .28f, .24f, 0);
+            f.Add(chairBack, leaf, Joint.Head);
+            f.Crown(V(0, 2.9f, 0), .85f);
+            f.Add(topRail, Gold, Joint.Head);
+            f.Pair(post, bark, Joint.Head);
+
             for (int i = 0; i < 3; i++)
-                f.Pair(Rope([V(1.6f, 2.7f + i, -.8f), V(2.3f, 2.9f + i, -.8f), V(3 - i * .15f, 3.7f + i * .8f, -.8f)], .2f, .15f, 0), bark, Joint.Head)
-                    .Pair(Badge.Bead(.13f).Move(.6f, 3.9f + i * .4f, -.58f), Gold, Joint.Head);
+            {
+                var twig = Rope([V(1.6f, 2.7f + i, -.8f), V(2.3f, 2.9f + i, -.8f), V(3 - i * .15f, 3.7f + i * .8f, -.8f)], .2f, .15f, 0);
+                var stud = Badge.Bead(.13f).Move(.6f, 3.9f + i * .4f, -.58f);
+                f.Pair(twig, bark, Joint.Head);
+                f.Pair(stud, Gold, Joint.Head);
+            }
             return;
         }
+
+        var stem = Rope([V(0, 2.6f, -.1f), V(0, 5.2f, -.1f)], .6f, .2f);
         var leaves = Dye.Fade(Dye.Mix(leaf, 0x2a2a68, .4f), leaf, V(0, 3, 0), V(0, 5.5f, 0));
-        f.Add(Rope([V(0, 2.6f, -.1f), V(0, 5.2f, -.1f)], .6f, .2f), bark, Joint.Tip).Add(Forms.Dome(.95f, 1, 10).Move(0, 5.1f, -.1f), leaves, Joint.Tip)
-            .Add(Block(V(-2.3f, .65f, .8f), V(.7f, .48f, .2f), .08f), Timber, Joint.HandL).Add(Badge.Bead(.14f).Move(-2.3f, .8f, 1), Gold, Joint.HandL);
+        var topCrown = Forms.Dome(.95f, 1, 10).Move(0, 5.1f, -.1f);
+        f.Add(stem, bark, Joint.Tip);
+        f.Add(topCrown, leaves, Joint.Tip);
+
+        var briefcase = Block(V(-2.3f, .65f, .8f), V(.7f, .48f, .2f), .08f);
+        var clasp = Badge.Bead(.14f).Move(-2.3f, .8f, 1);
+        f.Add(briefcase, Timber, Joint.HandL);
+        f.Add(clasp, Gold, Joint.HandL);
+
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(2.4f, 3.3f), (1.45f, 4.35f)])
-            f.Pair(Rope([V(0, y - .8f, -.1f), V(x * .8f, y - .55f, -.1f), V(x, y + .1f, -.1f)], .28f, .2f, .16f), bark, Joint.Tip)
-                .Pair(Forms.Dome(.85f, .8f, 10).Move(x, y, -.1f), leaves, Joint.Tip);
+        {
+            var bough = Rope([V(0, y - .8f, -.1f), V(x * .8f, y - .55f, -.1f), V(x, y + .1f, -.1f)], .28f, .2f, .16f);
+            var sideCrown = Forms.Dome(.85f, .8f, 10).Move(x, y, -.1f);
+            f.Pair(bough, bark, Joint.Tip);
+            f.Pair(sideCrown, leaves, Joint.Tip);
+        }
     }
 
     /// <summary>She rides a cauldron and steers with her broom; then she spreads wings before a moon of her own.</summary>
@@ -92,15 +147,28 @@ internal static class Overlords
         if (isLast)
         {
             Vector3[] sickle = [V(-2.1f, 5.6f, -1), V(-2, 4, -1), V(0, 3, -1), V(2, 4, -1), V(2.1f, 5.6f, -1)];
-            f.Pair(Badge.BatWing(3.1f).Turn(default, 0, 0, -22).Move(.4f, 1.7f, -.6f), Dye.Fade(robe, 0x9a5ae0, V(0, .5f, 0), V(0, 3, 0)), Joint.Heart)
-                .Add(Forms.Strand(sickle, [0, .42f, .6f, .42f, 0], .3f, V(0, 4, -20), 6, 14), Paint.Butter, Joint.Head);
+            var wing = Badge.BatWing(3.1f).Turn(default, 0, 0, -22).Move(.4f, 1.7f, -.6f);
+            var moon = Forms.Strand(sickle, [0, .42f, .6f, .42f, 0], .3f, V(0, 4, -20), 6, 14);
+            f.Pair(wing, Dye.Fade(robe, 0x9a5ae0, V(0, .5f, 0), V(0, 3, 0)), Joint.Heart);
+            f.Add(moon, Paint.Butter, Joint.Head);
             return;
         }
+
         Vector2[] cauldron = [new(1.2f, 0), new(2.05f, .35f), new(2.15f, .85f), new(1.85f, 1.3f), new(2.1f, 1.45f), new(1.8f, 1.52f)];
-        f.Add(Forms.Lathe(cauldron, 16, crease: .2f), Soot, Joint.Root).Add(Forms.Dome(1.8f, .14f, 12).Move(0, 1.5f, 0), 0xb8ff6a, Joint.Root)
-            .Add(Rope([V(-1.6f, 1, .7f), V(-2.5f, 3.9f, .7f)], .09f, .09f), Timber, Joint.HandL)
-            .Add(Forms.Lathe([new(.15f, 0), new(.5f, .5f), new(.68f, 1.4f)], 7).Stand(V(-2.45f, 3.7f, .7f), V(-.3f, 1, 0)), Paint.Straw, Joint.HandL);
-        for (int i = 0; i < 3; i++) f.Add(Badge.Bead(.36f - i * .07f).Move(2.3f + i % 2 * .4f, 3.1f + i * .7f, -.4f), 0xb8ff6a, Joint.Tip);
+        var brew = Forms.Dome(1.8f, .14f, 12).Move(0, 1.5f, 0);
+        f.Add(Forms.Lathe(cauldron, 16, crease: .2f), Soot, Joint.Root);
+        f.Add(brew, 0xb8ff6a, Joint.Root);
+
+        var broomstick = Rope([V(-1.6f, 1, .7f), V(-2.5f, 3.9f, .7f)], .09f, .09f);
+        var bristles = Forms.Lathe([new(.15f, 0), new(.5f, .5f), new(.68f, 1.4f)], 7).Stand(V(-2.45f, 3.7f, .7f), V(-.3f, 1, 0));
+        f.Add(broomstick, Timber, Joint.HandL);
+        f.Add(bristles, Paint.Straw, Joint.HandL);
+
+        for (int i = 0; i < 3; i++)
+        {
+            var bubble = Badge.Bead(.36f - i * .07f).Move(2.3f + i % 2 * .4f, 3.1f + i * .7f, -.4f);
+            f.Add(bubble, 0xb8ff6a, Joint.Tip);
+        }
     }
 
     /// <summary>A clock tower with its works hanging out; then an alarm with bells as large as its face.</summary>
@@ -109,15 +177,20 @@ internal static class Overlords
         if (isLast)
         {
             Vector2[] bell = [new(1.35f, 0), new(1.15f, .25f), new(1, .8f), new(.55f, 1.2f), new(.14f, 1.3f), new(.2f, 1.55f), new(0, 1.65f)];
-            f.Pair(Forms.Lathe(bell, 12, crease: .3f).Stand(V(1.35f, 4.1f, 0), V(.75f, 1, 0)), Gold, Joint.Tip)
-                .Pair(Badge.Of(Emblem.Bolt, .85f, .14f).Turn(default, 0, 0, -55).Move(2.75f, 3, 0), 0xfff07a, Joint.Head);
+            var bolt = Badge.Of(Emblem.Bolt, .85f, .14f).Turn(default, 0, 0, -55).Move(2.75f, 3, 0);
+            f.Pair(Forms.Lathe(bell, 12, crease: .3f).Stand(V(1.35f, 4.1f, 0), V(.75f, 1, 0)), Gold, Joint.Tip);
+            f.Pair(bolt, 0xfff07a, Joint.Head);
             return;
         }
+
         Vector2[] steeple = [new(1.9f, 0), new(1, .6f), new(.35f, 1.7f), new(0, 2.3f)];
-        f.Add(Forms.Lathe(steeple, 4, depth: .6f).Move(0, 4.15f, 0), 0x3a7a88, Joint.Head)
-            .Pair(Badge.Of(Emblem.Gear, 1.05f, .16f).Move(1.85f, 3.4f, -.4f), Iron, Joint.Head)
-            .Pair(Badge.Of(Emblem.Gear, .8f, .16f).Move(1.45f, .95f, -.5f), Gold, Joint.Heart)
-            .Pair(Badge.Bead(.28f).Move(1.95f, 3.4f, -.25f), wood, Joint.Head);
+        var upperGear = Badge.Of(Emblem.Gear, 1.05f, .16f).Move(1.85f, 3.4f, -.4f);
+        var lowerGear = Badge.Of(Emblem.Gear, .8f, .16f).Move(1.45f, .95f, -.5f);
+        var axle = Badge.Bead(.28f).Move(1.95f, 3.4f, -.25f);
+        f.Add(Forms.Lathe(steeple, 4, depth: .6f).Move(0, 4.15f, 0), 0x3a7a88, Joint.Head);
+        f.Pair(upperGear, Iron, Joint.Head);
+        f.Pair(lowerGear, Gold, Joint.Heart);
+        f.Pair(axle, wood, Joint.Head);
     }
 
     /// <summary>Two ear trumpets; then lid, spout and handle of a kettle.</summary>
@@ -126,12 +199,20 @@ internal static class Overlords
         if (isLast)
         {
             Vector3[] handle = [V(-1.4f, 3.2f, -.4f), V(-1.45f, 4.9f, -.4f), V(0, 5.6f, -.4f), V(1.45f, 4.9f, -.4f), V(1.4f, 3.2f, -.4f)];
-            f.Add(Forms.Dome(1.55f, 1.1f, 14).Move(0, 3.1f, 0), shell, Joint.Heart).Crown(V(0, 4.1f, 0), .5f, Joint.Heart)
-                .Add(Rope(handle, .14f, .16f, .28f, .16f, .14f), Soot, Joint.Heart)
-                .Add(Rope([V(-1.3f, 1.5f, -.6f), V(-2.4f, 1.9f, -.6f), V(-2.7f, 3, -.6f), V(-3.2f, 3.5f, -.6f)], .65f, .5f, .34f, .3f), shell, Joint.Heart);
-            for (int i = 0; i < 3; i++) f.Add(Badge.Bead(.32f + i * .12f).Move(-3.3f + i * .2f, 4 + i * .65f, -.6f), Paint.White, Joint.Heart);
+            var lid = Forms.Dome(1.55f, 1.1f, 14).Move(0, 3.1f, 0);
+            var spout = Rope([V(-1.3f, 1.5f, -.6f), V(-2.4f, 1.9f, -.6f), V(-2.7f, 3, -.6f), V(-3.2f, 3.5f, -.6f)], .65f, .5f, .34f, .3f);
+            f.Add(lid, shell, Joint.Heart);
+            f.Crown(V(0, 4.1f, 0), .5f, Joint.Heart);
+            f.Add(Rope(handle, .14f, .16f, .28f, .16f, .14f), Soot, Joint.Heart);
+            f.Add(spout, shell, Joint.Heart);
+            for (int i = 0; i < 3; i++)
+            {
+                var steam = Badge.Bead(.32f + i * .12f).Move(-3.3f + i * .2f, 4 + i * .65f, -.6f);
+                f.Add(steam, Paint.White, Joint.Heart);
+            }
             return;
         }
+
         Vector2[] trumpet = [new(.2f, 0), new(.32f, 1.2f), new(.65f, 1.9f), new(1.25f, 2.3f), new(1.15f, 2.38f), new(.4f, 1.9f), new(0, 1.5f)];
         f.Pair(Forms.Lathe(trumpet, 12, crease: .3f).Stand(V(.9f, 2.9f, -.7f), V(.75f, .9f, .35f)), Gold, Joint.Heart);
     }
@@ -143,16 +224,28 @@ internal static class Overlords
         {
             var nose = V(0, 3.7f, .7f);
             var way = Vector3.Normalize(V(0, 1, .55f));
-            f.Add(Forms.Blade(2.7f, .5f, .34f, .28f, .22f, 0).Stand(nose, way), back, Joint.Head)
-                .Pair(Badge.BatWing(3).Turn(default, 0, 0, -12).Move(.6f, 2, -.4f), Dye.Fade(suit, back, V(0, .5f, 0), V(0, 4, 0)), Joint.Heart);
-            for (int i = 1; i < 5; i++) f.Pair(Spike(nose + way * i * .48f, Vector3.UnitX, .16f, .85f - i * .08f), Gold, Joint.Head);
+            var saw = Forms.Blade(2.7f, .5f, .34f, .28f, .22f, 0).Stand(nose, way);
+            var fin = Badge.BatWing(3).Turn(default, 0, 0, -12).Move(.6f, 2, -.4f);
+            f.Add(saw, back, Joint.Head);
+            f.Pair(fin, Dye.Fade(suit, back, V(0, .5f, 0), V(0, 4, 0)), Joint.Heart);
+            for (int i = 1; i < 5; i++)
+            {
+                var sawTooth = Spike(nose + way * i * .48f, Vector3.UnitX, .16f, .85f - i * .08f);
+                f.Pair(sawTooth, Gold, Joint.Head);
+            }
             return;
         }
+
+        var hammer = Block(V(0, 3.85f, .5f), V(2.2f, .36f, .5f), .3f);
+        var eye = Badge.Bead(.46f).Move(2.15f, 3.85f, .55f);
+        f.Add(hammer, back, Joint.Head);
+        f.Pair(eye, suit, Joint.Head);
+        f.TopHat(V(0, 4.18f, .45f), .75f, Soot);
+
         Vector2[] bag = [new(0, 0), new(.75f, .2f), new(.8f, .8f), new(.22f, 1.35f), new(.42f, 1.65f)];
-        f.Add(Block(V(0, 3.85f, .5f), V(2.2f, .36f, .5f), .3f), back, Joint.Head).Pair(Badge.Bead(.46f).Move(2.15f, 3.85f, .55f), suit, Joint.Head)
-            .TopHat(V(0, 4.18f, .45f), .75f, Soot)
-            .Pair(Forms.Lathe(bag, 10, crease: .2f).Move(2.4f, 0, .5f), Paint.Tan, Joint.ArmR)
-            .Pair(Badge.Of(Emblem.Coin, .34f, .1f).Move(2.4f, .58f, 1.3f), Gold, Joint.ArmR);
+        var coin = Badge.Of(Emblem.Coin, .34f, .1f).Move(2.4f, .58f, 1.3f);
+        f.Pair(Forms.Lathe(bag, 10, crease: .2f).Move(2.4f, 0, .5f), Paint.Tan, Joint.ArmR);
+        f.Pair(coin, Gold, Joint.ArmR);
     }
 
     internal static Solid Rope(Vector3[] path, params float[] widths) => Forms.Strand(path, widths, 1, V(0, 2, -20), 8, path.Length * 3 - 2, crease: .2f);

@@ -31,18 +31,25 @@ internal static partial class Undead
     private static void Count(Figure f)
     {
         const int lining = Paint.Crimson;
+        var wisp = Rope([V(.5f, .05f, -.2f), V(0, .6f, 0), V(0, 1.5f, 0), V(0, 2.1f, 0)], 0, .3f, .7f, .55f);
+        var wing = Badge.BatWing(3.1f).Turn(default, 0, 0, -20).Move(.3f, 1.8f, -.45f);
+        var jabot = Forms.Blade(.9f, .4f, .36f, .26f, 0).Turn(default, 0, 0, 180).Move(0, 2, .62f);
+        f.Add(wisp, Pitch, Joint.Heart);
+        f.Pair(wing, Dye.Fade(Pitch, lining, V(0, .3f, 0), V(0, 3, 0)), Joint.Heart);
+        f.Add(jabot, Bone, Joint.Heart);
+
+        var hair = Forms.Dome(1.02f, .62f, 12, .88f).Move(0, 3.12f, 0);
         static Vector3 Collar(float u, float v)
         {
             var (sin, cos) = MathF.SinCos((u - .5f) * 3.6f);
             return V(sin * (.6f + v), 2 + v * 1.4f, -cos * (.5f + v * .7f));
         }
-        var wing = Badge.BatWing(3.1f).Turn(default, 0, 0, -20).Move(.3f, 1.8f, -.45f);
-        f.Add(Rope([V(.5f, .05f, -.2f), V(0, .6f, 0), V(0, 1.5f, 0), V(0, 2.1f, 0)], 0, .3f, .7f, .55f), Pitch, Joint.Heart)
-            .Pair(wing, Dye.Fade(Pitch, lining, V(0, .3f, 0), V(0, 3, 0)), Joint.Heart)
-            .Add(Forms.Blade(.9f, .4f, .36f, .26f, 0).Turn(default, 0, 0, 180).Move(0, 2, .62f), Bone, Joint.Heart)
-            .Add(Forms.Dome(1.02f, .62f, 12, .88f).Move(0, 3.12f, 0), Pitch, Joint.Head)
-            .TopHat(V(0, 3.45f, 0), .66f, Pitch).Add(Forms.Sheet(10, 1, .08f, Collar), lining, Joint.Heart)
-            .Pair(Spike(V(.3f, 2.2f, .74f), V(0, -1, .1f), .11f, .5f), Bone, Joint.Jaw);
+        var collar = Forms.Sheet(10, 1, .08f, Collar);
+        var fang = Spike(V(.3f, 2.2f, .74f), V(0, -1, .1f), .11f, .5f);
+        f.Add(hair, Pitch, Joint.Head);
+        f.TopHat(V(0, 3.45f, 0), .66f, Pitch);
+        f.Add(collar, lining, Joint.Heart);
+        f.Pair(fang, Bone, Joint.Jaw);
         Sleeves(f, Pitch, .22f);
     }
 
@@ -50,15 +57,29 @@ internal static partial class Undead
     private static void Baron(Figure f)
     {
         const int leather = 0xa87a3a, cactus = Paint.Green;
+        var belly = Ball(V(0, 1.15f, 0), V(1.3f, .95f, 1.05f));
+        f.Add(belly, Pitch, Joint.Heart, cell: .1f);
+
         Vector2[] hat = [new(0, 0), new(2.2f, -.1f), new(2.6f, .3f), new(2.1f, .1f), new(.9f, .2f), new(.7f, 1.3f), new(0, 1.45f)];
+        var hatband = Forms.Tube(.95f, .88f, .3f, .1f, 12).Move(0, .2f, 0).Turn(default, -16, 0, 5).Move(0, 3.3f, 0);
+        f.Add(Forms.Lathe(hat, 16).Turn(default, -16, 0, 5).Move(0, 3.3f, 0), leather, Joint.Head);
+        f.Add(hatband, Paint.Teal, Joint.Head);
+
+        var boot = Ball(V(.7f, .2f, .5f), V(.4f, .24f, .7f));
+        f.Pair(boot, leather, Joint.LegR);
+
+        var cactusClub = Rope([V(1.85f, .8f, .5f), V(2.3f, 1.9f, .9f), V(2.6f, 2.9f, 1.1f)], .15f, .38f, .28f);
+        var cactusArm = Rope([V(2.3f, 1.8f, .9f), V(2.95f, 1.8f, .9f), V(3.15f, 2.4f, 1)], .2f, .22f, .16f);
+        f.Add(cactusClub, cactus, Joint.HandR);
+        f.Add(cactusArm, cactus, Joint.HandR);
+
         float[] ribs = [1.15f, 1.55f, 1.6f, 1.25f];
-        f.Add(Ball(V(0, 1.15f, 0), V(1.3f, .95f, 1.05f)), Pitch, Joint.Heart, .1f)
-            .Add(Forms.Lathe(hat, 16).Turn(default, -16, 0, 5).Move(0, 3.3f, 0), leather, Joint.Head)
-            .Add(Forms.Tube(.95f, .88f, .3f, .1f, 12).Move(0, .2f, 0).Turn(default, -16, 0, 5).Move(0, 3.3f, 0), Paint.Teal, Joint.Head)
-            .Pair(Ball(V(.7f, .2f, .5f), V(.4f, .24f, .7f)), leather, Joint.LegR)
-            .Add(Rope([V(1.85f, .8f, .5f), V(2.3f, 1.9f, .9f), V(2.6f, 2.9f, 1.1f)], .15f, .38f, .28f), cactus, Joint.HandR)
-            .Add(Rope([V(2.3f, 1.8f, .9f), V(2.95f, 1.8f, .9f), V(3.15f, 2.4f, 1)], .2f, .22f, .16f), cactus, Joint.HandR);
-        foreach (var (i, rib) in ribs.Index()) f.Add(Forms.Tube(rib, rib, .22f, .3f, 14, .82f).Move(0, .45f + i * .4f, 0), Bone, Joint.Heart);
+        foreach (var (i, rib) in ribs.Index())
+        {
+            var hoop = Forms.Tube(rib, rib, .22f, .3f, 14, .82f).Move(0, .45f + i * .4f, 0);
+            f.Add(hoop, Bone, Joint.Heart);
+        }
+
         Sleeves(f, leather, .34f);
     }
 
@@ -69,15 +90,26 @@ internal static partial class Undead
         for (int tier = 0; tier < 3; tier++)
         {
             float r = 2.5f - tier * .55f;
-            f.Add(Forms.Lathe([new(r, 0), new(r * .85f, .42f), new(r * .4f, .8f)], 14, depth: .7f).Move(0, tier * .45f, 0),
-                tier == 1 ? powder : silk, Joint.Root)
-                .Add(Badge.Bead(1.05f - tier * .24f).Move(0, 3.75f + tier * .8f, -.3f), powder, Joint.Head)
-                .Pair(Badge.Bead(.38f).Move(1.12f, 3.3f - tier * .5f, -.1f), powder, Joint.Head);
+            var flounce = Forms.Lathe([new(r, 0), new(r * .85f, .42f), new(r * .4f, .8f)], 14, depth: .7f).Move(0, tier * .45f, 0);
+            var wig = Badge.Bead(1.05f - tier * .24f).Move(0, 3.75f + tier * .8f, -.3f);
+            var curl = Badge.Bead(.38f).Move(1.12f, 3.3f - tier * .5f, -.1f);
+            f.Add(flounce, tier == 1 ? powder : silk, Joint.Root);
+            f.Add(wig, powder, Joint.Head);
+            f.Pair(curl, powder, Joint.Head);
         }
-        f.Add(Forms.Lathe([new(.32f, 1.4f), new(.65f, 2), new(.2f, 2.2f)], 10), silk, Joint.Heart).Ribbon(V(0, 4.3f, .6f), .5f, silk)
-            .Add(Rope([V(1.7f, 1, .4f), V(2.2f, 2.7f, .5f)], .07f, .07f), Gold, Joint.HandR);
+
+        var bodice = Forms.Lathe([new(.32f, 1.4f), new(.65f, 2), new(.2f, 2.2f)], 10);
+        f.Add(bodice, silk, Joint.Heart);
+        f.Ribbon(V(0, 4.3f, .6f), .5f, silk);
+
+        var duster = Rope([V(1.7f, 1, .4f), V(2.2f, 2.7f, .5f)], .07f, .07f);
+        f.Add(duster, Gold, Joint.HandR);
         for (int i = -2; i <= 2; i++)
-            f.Add(Forms.Blade(1.4f, .3f, .05f, .2f, .28f, 0).Turn(default, 0, 0, i * 20 - 22).Move(2.2f, 2.6f, .5f), i % 2 == 0 ? Old : silk, Joint.HandR);
+        {
+            var feather = Forms.Blade(1.4f, .3f, .05f, .2f, .28f, 0).Turn(default, 0, 0, i * 20 - 22).Move(2.2f, 2.6f, .5f);
+            f.Add(feather, i % 2 == 0 ? Old : silk, Joint.HandR);
+        }
+
         Sleeves(f, silk, .2f);
     }
 
@@ -89,16 +121,20 @@ internal static partial class Undead
         {
             float r = .6f + .55f * MathF.Sin(.3f + i * .45f), half = 2.05f - MathF.Abs(i - 1.5f) * .3f;
             var wrap = Forms.Lathe([new(r, -.22f), new(r + .06f, .22f)], 12, depth: .8f).Turn(default, 0, 0, i % 2 * 16 - 8);
-            f.Add(wrap.Move(0, .28f + i * .33f, 0), i % 2 == 0 ? linen : stained, Joint.Heart)
-                .Add(Forms.Lathe([new(half, 0), new(half - .14f, .36f)], 10, depth: .36f).Move(0, 2.05f + i * .36f, -.3f),
-                    i % 2 == 0 ? Gold : lapis, Joint.Head);
+            var headcloth = Forms.Lathe([new(half, 0), new(half - .14f, .36f)], 10, depth: .36f).Move(0, 2.05f + i * .36f, -.3f);
+            f.Add(wrap.Move(0, .28f + i * .33f, 0), i % 2 == 0 ? linen : stained, Joint.Heart);
+            f.Add(headcloth, i % 2 == 0 ? Gold : lapis, Joint.Head);
         }
-        f.Add(Rope([V(0, 3.4f, .7f), V(0, 3.9f, .6f), V(0, 4.4f, .6f), V(0, 4.45f, 1)], .12f, .16f, .32f, .1f), Paint.Teal, Joint.Head);
+
+        var cobra = Rope([V(0, 3.4f, .7f), V(0, 3.9f, .6f), V(0, 4.4f, .6f), V(0, 4.45f, 1)], .12f, .16f, .32f, .1f);
+        f.Add(cobra, Paint.Teal, Joint.Head);
+
         foreach (float y in (float[])[.5f, 1.3f])
         {
             Vector3[] bandage = [V(.8f, y, -.3f), V(1.8f, y - .25f, -.4f), V(2.4f, y + .4f, -.4f), V(3.1f, y + .2f, -.4f)];
             f.Pair(Forms.Strand(bandage, [.16f, .2f, .2f, .14f], .2f, V(0, 1, -20), 4, 9), linen, Joint.Tail);
         }
+
         Sleeves(f, linen, .34f);
     }
 
@@ -107,14 +143,21 @@ internal static partial class Undead
     {
         const int wood = 0x6a4a5a;
         Vector2[] coffin = [new(.9f, 2.3f), new(1.65f, .9f), new(.9f, -2.3f), new(-.9f, -2.3f), new(-1.65f, .9f), new(-.9f, 2.3f)];
+        var box = Forms.Loft(coffin, (1, -.3f), (1, -1)).Move(0, 2.35f, 0);
+        var rim = Forms.Rim(coffin, .22f, .9f).Move(0, 2.35f, -.15f);
+        var armour = Forms.Lathe([new(.5f, .2f), new(.6f, 1), new(.95f, 1.7f), new(.4f, 2.15f)], 10, depth: .7f);
+        f.Add(box, wood, Joint.Heart);
+        f.Add(rim, Steel, Joint.Heart);
+        f.Add(armour, Steel, Joint.Heart);
+        f.Helmet(V(0, 3.15f, .05f), .92f, 0x5a8ae0);
+
+        var shield = Forms.Loft(coffin, (.45f, .15f), (.52f, .05f), (.52f, -.1f)).Move(-1.9f, 1.35f, .85f);
+        var crest = Badge.Of(Emblem.Moon, .5f, .1f).Move(-1.9f, 1.6f, 1.04f);
         Vector2[] nail = [new(.6f, 0), new(.6f, .16f), new(.22f, .2f), new(.2f, 3.4f), new(0, 4.6f)];
-        f.Add(Forms.Loft(coffin, (1, -.3f), (1, -1)).Move(0, 2.35f, 0), wood, Joint.Heart)
-            .Add(Forms.Rim(coffin, .22f, .9f).Move(0, 2.35f, -.15f), Steel, Joint.Heart)
-            .Add(Forms.Lathe([new(.5f, .2f), new(.6f, 1), new(.95f, 1.7f), new(.4f, 2.15f)], 10, depth: .7f), Steel, Joint.Heart)
-            .Helmet(V(0, 3.15f, .05f), .92f, 0x5a8ae0)
-            .Add(Forms.Loft(coffin, (.45f, .15f), (.52f, .05f), (.52f, -.1f)).Move(-1.9f, 1.35f, .85f), wood, Joint.HandL)
-            .Add(Badge.Of(Emblem.Moon, .5f, .1f).Move(-1.9f, 1.6f, 1.04f), Gold, Joint.HandL)
-            .Add(Forms.Lathe(nail, 8).Stand(V(1.7f, .55f, .4f), V(.25f, 1, .15f)), Paint.Silver, Joint.HandR);
+        var lance = Forms.Lathe(nail, 8).Stand(V(1.7f, .55f, .4f), V(.25f, 1, .15f));
+        f.Add(shield, wood, Joint.HandL);
+        f.Add(crest, Gold, Joint.HandL);
+        f.Add(lance, Paint.Silver, Joint.HandR);
         Sleeves(f, Steel, .3f);
     }
 
@@ -128,14 +171,26 @@ internal static partial class Undead
             var bone = Rope([default, V(0, tall, 0)], .2f, .16f) + Badge.Bead(.24f).Move(.17f, tall, 0) + Badge.Bead(.24f).Move(-.17f, tall, 0);
             f.Add(bone.Turn(default, 0, 0, i * 14).Move(0, .9f, -1), Bone, Joint.Root);
         }
-        f.Add(Block(V(0, .45f, -.1f), V(1.9f, .42f, 1.1f), .12f), velvet, Joint.Root).Pair(Block(V(1.75f, .7f, 0), V(.28f, .7f, 1.15f), .12f), Gold, Joint.Root)
-            .Add(Forms.Lathe([new(1.35f, .8f), new(.9f, 1.9f), new(.4f, 2.2f)], 12, depth: .75f), velvet, Joint.Heart).Crown(V(0, 3.3f, .05f), 1)
-            .Add(Forms.Strand([V(0, 2.1f, .6f), V(0, 1.4f, 1.1f), V(0, .4f, 1.35f), V(.6f, .1f, 2.1f)], [.6f, .8f, .55f, 0], .35f, V(0, 1, -3), 8, 9),
-                Paint.Snow, Joint.Heart);
+
+        var seat = Block(V(0, .45f, -.1f), V(1.9f, .42f, 1.1f), .12f);
+        var armrest = Block(V(1.75f, .7f, 0), V(.28f, .7f, 1.15f), .12f);
+        f.Add(seat, velvet, Joint.Root);
+        f.Pair(armrest, Gold, Joint.Root);
+
+        var robe = Forms.Lathe([new(1.35f, .8f), new(.9f, 1.9f), new(.4f, 2.2f)], 12, depth: .75f);
+        var beard = Forms.Strand([V(0, 2.1f, .6f), V(0, 1.4f, 1.1f), V(0, .4f, 1.35f), V(.6f, .1f, 2.1f)], [.6f, .8f, .55f, 0], .35f, V(0, 1, -3), 8, 9);
+        f.Add(robe, velvet, Joint.Heart);
+        f.Crown(V(0, 3.3f, .05f), 1);
+        f.Add(beard, Paint.Snow, Joint.Heart);
         Sleeves(f, velvet, .32f);
     }
 
-    private static void Sleeves(Figure f, int colour, float thick) => f
-        .Pair(Rope([V(.5f, 1.85f, 0), V(1.2f, 1.65f, .1f), V(1.62f, 1.3f, .3f)], thick, thick, thick * 1.2f), colour, Joint.ArmR)
-        .Pair(Clay.Melt(.08f, Ball(V(1.75f, 1.2f, .42f), .3f), Ball(V(1.6f, 1.1f, .7f), .12f), Ball(V(1.85f, 1.05f, .7f), .12f)), Bone, Joint.HandR);
+    private static void Sleeves(Figure f, int colour, float thick)
+    {
+        var sleeve = Rope([V(.5f, 1.85f, 0), V(1.2f, 1.65f, .1f), V(1.62f, 1.3f, .3f)], thick, thick, thick * 1.2f);
+        var palm = Ball(V(1.75f, 1.2f, .42f), .3f);
+        var hand = Clay.Melt(.08f, palm, Ball(V(1.6f, 1.1f, .7f), .12f), Ball(V(1.85f, 1.05f, .7f), .12f));
+        f.Pair(sleeve, colour, Joint.ArmR);
+        f.Pair(hand, Bone, Joint.HandR);
+    }
 }
