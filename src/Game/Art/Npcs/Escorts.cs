@@ -1,6 +1,6 @@
 using Drumroad.Game.Art.Monsters;
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Npcs;
 

@@ -8,7 +8,7 @@ namespace Drumroad.Game.Art.Pets;
 internal sealed partial class Zoo
 {
     private const int Dark = Paint.Pitch, Shade = Paint.Ink, Peach = 0xffb890, Bill = Paint.Orange;
-    private const float Cell = .04f, Tolerance = .0035f, GoldenTurn = 2.39996f;
+    private const float Cell = .04f, Tolerance = .0035f;
 
     /// <summary>Where things are worn: a hat on the crown, a collar of some radius around the neck, a cloak from there to the rump.</summary>
     private readonly record struct Fit(Vector3 Crown, Vector3 Neck, float Collar, Vector3 Rump)
@@ -229,6 +229,6 @@ internal sealed partial class Zoo
     private static IEnumerable<Vector3> Spread(int count, float down) => Enumerable.Range(0, count).Select(i =>
     {
         float up = 1 - down * (i + .5f) / count, flat = MathF.Sqrt(1 - up * up);
-        return V(MathF.Sin(i * GoldenTurn) * flat, up, MathF.Cos(i * GoldenTurn) * flat);
+        return V(MathF.Sin(i * Pieces.GoldenTurn) * flat, up, MathF.Cos(i * Pieces.GoldenTurn) * flat);
     });
 }

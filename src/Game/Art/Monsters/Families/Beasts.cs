@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -165,10 +165,9 @@ internal static class Beasts
             List<Clay> curls = [Ball(V(0, 1.55f, -.15f), V(1.3f, 1.1f, 1.2f))];
             for (int i = 0; i < 22; i++)
             {
-                float y = 1 - 2 * (i + .5f) / 22, flat = MathF.Sqrt(1 - y * y);
-                var (sin, cos) = MathF.SinCos(i * 2.39996f);
-                if (cos * flat > .6f && y < .6f) continue;
-                curls.Add(Ball(V(0, 1.55f, -.15f) + V(sin * flat * 1.22f, y * 1.0f, cos * flat * 1.12f), .46f));
+                var way = Around(i, 22);
+                if (way.Z > .6f && way.Y < .6f) continue;
+                curls.Add(Ball(V(0, 1.55f, -.15f) + way * V(1.22f, 1, 1.12f), .46f));
             }
 
             var fleece = Clay.Melt(.08f, [.. curls]);
@@ -240,9 +239,7 @@ internal static class Beasts
             f.Add(rim, Dye.Mix(shell, Paint.Parchment, .6f), Joint.Heart);
             foreach (var (yaw, pitch, r) in scutes)
             {
-                var (sin, cos) = MathF.SinCos(yaw * Maths.Degrees);
-                var (up, out_) = MathF.SinCos(pitch * Maths.Degrees);
-                var way = V(sin * out_, up, cos * out_);
+                var way = Bearing(yaw, pitch);
                 Vector2[] scuteProfile = [new(0, -.1f), new(r, -.06f), new(r * .72f, .1f), new(0, .12f)];
                 var scute = Forms.Lathe(scuteProfile, 6).Stand(V(0, .72f, -.25f) + way * V(1.47f, 1.56f, 1.47f), way);
                 f.Add(scute, Dye.Mix(shell, Paint.Blank, .28f), Joint.Heart);

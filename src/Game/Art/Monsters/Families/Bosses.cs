@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -17,7 +17,7 @@ internal static class Bosses
     {
         var (skin, cloth) = Pick(form, (0x8fc85a, Paint.Copper), (0xe89a5a, 0x4a6ab8), (0x6ab8c8, 0x8a3a6a), (0xb87ad8, 0x3a3a5a), (0xe85a5a, Paint.Black));
         int deep = Dye.Mix(skin, Paint.Dusk, .45f);
-        return Master(skin, form, Sculpt, V(0, 3.85f, .15f), .74f) with
+        return Master(skin, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.Grin)
             {
@@ -85,6 +85,7 @@ internal static class Bosses
             }
 
             if (form >= Grown) Overlords.Ogre(f, form == Last, cloth);
+            Hat(f, form, V(0, 3.85f, .15f), .74f);
         }
     }
 
@@ -92,7 +93,7 @@ internal static class Bosses
     {
         var (iron, brass) = Pick(form, (0x6a7098, 0xe8a04a), (0xa85a4a, Paint.Gold), (0x4a8a88, 0xf0b060), (0x7a5aa8, Paint.Lamplight), (Paint.Black, 0xff6a4a));
         int deep = Dye.Mix(iron, Paint.Pitch, .5f);
-        return Master(0xff8a3a, form, Sculpt, V(0, 3.9f, -.2f), .5f) with
+        return Master(0xff8a3a, Sculpt) with
         {
             Face = new(Eyes.Ember, Mouth.None)
             {
@@ -143,7 +144,7 @@ internal static class Bosses
                     new(r * .7f, h + .24f), new(r * .62f, h - .1f), new(0, h - .1f),
                 ];
                 var chimney = Forms.Lathe(chimneyProfile, 12).Turn(default, 0, 0, -x * 14).Move(x, 2.55f, -.2f);
-                var flame = Household.Flame(V(x * 1.2f, 2.6f + h, -.2f), r * .62f);
+                var flame = Flame(V(x * 1.2f, 2.6f + h, -.2f), r * .62f);
                 f.Add(chimney, Dye.Fade(deep, iron, V(0, 2.6f, 0), V(0, 3.8f, 0)), Joint.Head);
                 f.Add(flame, Dye.Fade(0xff5a2a, Paint.Yellow, V(0, 3.4f + h, 0), V(0, 2.7f + h, 0)), Joint.Tip);
             }
@@ -167,6 +168,7 @@ internal static class Bosses
             f.Pair(leg, deep, Joint.LegR);
 
             if (form >= Grown) Overlords.Furnace(f, form == Last, iron, brass);
+            Hat(f, form, V(0, 3.9f, -.2f), .5f);
         }
     }
 
@@ -174,7 +176,7 @@ internal static class Bosses
     {
         var (fur, skin) = Pick(form, (Paint.White, 0x6aa8e8), (Paint.Snow, 0x7a6ad0), (0xffe8f4, 0xe86a9a), (0xb8c4e8, 0x4a4a98), (0x5a5a88, 0x9af0ff));
         int shade = Dye.Mix(fur, 0x5a6ac8, .5f);
-        return Master(fur, form, Sculpt, V(0, 3.55f, .05f), .7f) with
+        return Master(fur, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.Open)
             {
@@ -234,6 +236,7 @@ internal static class Bosses
             Shag(f, V(-1.75f, 1.55f, .12f), V(.55f, .7f, .5f), 7, .42f, fur, shade, Joint.ArmL);
 
             if (form >= Grown) Overlords.Yeti(f, form == Last, fur, skin);
+            Hat(f, form, V(0, 3.55f, .05f), .7f);
         }
     }
 
@@ -241,7 +244,7 @@ internal static class Bosses
     {
         var (leaf, bark) = Pick(form, (0x6fc04a, 0x9a6a48), (0xf0983a, 0x7a5a58), (Paint.Pink, 0x8a5a6a), (0x5aa8c8, 0x5a5a78), (0x8a4ac0, Paint.Dusk));
         int deep = Dye.Mix(bark, Paint.Pitch, .5f);
-        return Master(leaf, form, Sculpt, V(0, 4.4f, -.25f), .8f, Joint.Tip) with
+        return Master(leaf, Sculpt) with
         {
             Face = new(Eyes.Ember, Mouth.Open)
             {
@@ -295,6 +298,8 @@ internal static class Bosses
                 var twig = Forms.Strand(twigPath, [.14f, .1f, 0], 1, V(0, 0, 0), 5, 4);
                 f.Pair(twig, bark, Joint.HandR);
             }
+
+            Hat(f, form, V(0, 4.4f, -.25f), .8f, Joint.Tip);
         }
     }
 
@@ -303,7 +308,7 @@ internal static class Bosses
         List<Clay> crown = [Ball(V(0, 3.55f, -.25f), V(1.45f, .95f, 1.2f))];
         for (int i = 0; i < 12; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            var (sin, cos) = MathF.SinCos(i * GoldenTurn);
             crown.Add(Ball(V(sin * 1.45f, 3.3f + .75f * (i * 5 % 12) / 12, cos * 1.15f - .3f), .62f));
         }
 
@@ -322,7 +327,7 @@ internal static class Bosses
     {
         var (robe, skin) = Pick(form, (0x7a4ac8, 0xa8d86a), (0xc83a6a, Paint.Sand), (0x3a8ab8, 0xd8a8f0), (0x4aa06a, 0xffb8a0), (Paint.Dusk, Paint.Silver));
         int deep = Dye.Mix(robe, Paint.Pitch, .55f);
-        return Master(robe, form, Sculpt, default, 0) with
+        return Master(robe, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.Grin)
             {
@@ -398,7 +403,7 @@ internal static class Bosses
         var (wood, dial) = Pick(form, (Paint.Copper, Paint.Cream), (0x7a4a88, Paint.Snow), (0x3a7a88, Paint.Parchment), (0x8a3a4a, 0xe0ffd8), (Paint.Dusk, 0xffd8d8));
         int deep = Dye.Mix(wood, Paint.Pitch, .5f);
         const int gold = Paint.Gold;
-        return Master(wood, form, Sculpt, V(0, 4.38f, 0), .55f) with
+        return Master(wood, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.Frown)
             {
@@ -476,6 +481,7 @@ internal static class Bosses
             f.Pair(shoe, gold, Joint.LegR);
 
             if (form >= Grown) Overlords.Clock(f, form == Last, wood);
+            Hat(f, form, V(0, 4.38f, 0), .55f);
         }
     }
 
@@ -483,7 +489,7 @@ internal static class Bosses
     {
         var (shell, rope) = Pick(form, (0xe8405a, 0xffe0a0), (Paint.Blue, Paint.Gold), (0x3aa878, 0xfff0d0), (0xa85ae0, 0x9af0ff), (0xd8803a, 0xfff6e0));
         int deep = Dye.Mix(shell, Paint.Pitch, .5f);
-        return Master(shell, form, Sculpt, V(0, 3.22f, -.1f), .72f, Joint.Heart) with
+        return Master(shell, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.Grin)
             {
@@ -540,6 +546,7 @@ internal static class Bosses
             f.Pair(leg, deep, Joint.LegR);
 
             if (form >= Grown) Overlords.Drum(f, form == Last, shell);
+            Hat(f, form, V(0, 3.22f, -.1f), .72f, Joint.Heart);
         }
     }
 
@@ -547,7 +554,7 @@ internal static class Bosses
     {
         var (back, suit) = Pick(form, (0x5a9ad8, Paint.Gold), (0x4ab8b8, 0xff7a5a), (0x6a6ac8, Paint.Dusk), (0x7a88a8, 0x4a7a4a), (Paint.White, 0x8a3a8a));
         int deep = Dye.Mix(back, 0x1f2a68, .5f);
-        return Master(back, form, Sculpt, V(0, 3.55f, .2f), .62f) with
+        return Master(back, Sculpt) with
         {
             Face = new(Eyes.Bead, Mouth.Open)
             {
@@ -621,37 +628,17 @@ internal static class Bosses
             }
 
             if (form >= Grown) Overlords.Shark(f, form == Last, back, suit);
+            Hat(f, form, V(0, 3.55f, .2f), .62f);
         }
     }
 
-    /// <summary>What all masters share: their size, and the hats of the second and third form.</summary>
-    internal static MonsterDesign Master(int colour, int form, Action<Figure> sculpt, Vector3 top, float size, Joint joint = Joint.Head)
+    /// <summary>What all masters share: their size and their heavy gait.</summary>
+    internal static MonsterDesign Master(int colour, Action<Figure> sculpt) => new(colour, sculpt) { Scale = Great, Girth = 1.6f, Height = 4, Temper = heavy };
+
+    /// <summary>The second form wears a bowler, the third a helmet.</summary>
+    private static void Hat(Figure f, int form, Vector3 top, float size, Joint joint = Joint.Head)
     {
-        return new(colour, Sculpt) { Scale = Great, Girth = 1.6f, Height = 4, Temper = heavy };
-
-        void Sculpt(Figure f)
-        {
-            sculpt(f);
-            if (size <= 0) return;
-
-            if (form == 1) f.Bowler(top - V(0, .15f, 0), MathF.Max(size * 1.7f, SmallestHat), 0x4a3566, joint);
-            if (form == 2) f.Helmet(top - V(0, size * .4f, 0), MathF.Max(size * 1.2f, SmallestHat * .7f), Paint.Berry, joint);
-        }
-    }
-
-    /// <summary>Tufts that hang from a body, none over the face.</summary>
-    internal static void Shag(Figure f, Vector3 centre, Vector3 radii, int tufts, float length, int light, int dark, Joint joint)
-    {
-        for (int i = 0; i < tufts; i++)
-        {
-            float y = 1 - 2 * (i + .5f) / tufts, flat = MathF.Sqrt(1 - y * y);
-            var (sin, cos) = MathF.SinCos(i * 2.39996f);
-            var way = V(sin * flat, y, cos * flat);
-            if (way.Z > .55f && joint == Joint.Head || way.Y < -.85f) continue;
-            var foot = centre + way * radii * .93f;
-            var tip = foot + (way * .55f + V(0, -.75f, 0)) * length;
-            var tuft = Forms.Strand([foot, (foot + tip) / 2 + way * length * .18f, tip], [length * .42f, length * .4f, 0], .45f, centre, 5, 4);
-            f.Add(tuft, Dye.Fade(light, dark, foot, tip), joint);
-        }
+        if (form == 1) f.Bowler(top - V(0, .15f, 0), MathF.Max(size * 1.7f, SmallestHat), 0x4a3566, joint);
+        if (form == 2) f.Helmet(top - V(0, size * .4f, 0), MathF.Max(size * 1.2f, SmallestHat * .7f), Paint.Berry, joint);
     }
 }

@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -87,7 +87,7 @@ internal static class Cellars
                 Ball(V(-.6f, 2.2f, 0), V(.8f, .6f, .7f)));
             f.Face(0, 1.65f, 1.1f);
             f.Skin(mound, Dye.Fade(0x2a6a58, 0x8ad05a, V(0, .2f, 0), V(0, 2.3f, 0)), Joint.Root, Joint.Head, .5f, 2);
-            Bosses.Shag(f, V(0, 1.4f, 0), V(1.4f, 1.2f, 1.2f), 26, .5f, 0xb0e86a, 0x3a8a5a, Joint.Root);
+            Shag(f, V(0, 1.4f, 0), V(1.4f, 1.2f, 1.2f), 26, .5f, 0xb0e86a, 0x3a8a5a, Joint.Root);
 
             (float X, float Y, float Z, float Radius)[] toadstools = [(-.6f, 2.75f, .1f, .42f), (.75f, 2.65f, 0, .34f), (.1f, 2.6f, -.5f, .3f)];
             foreach (var (x, y, z, r) in toadstools)

@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -89,7 +89,7 @@ internal static class Dreams
             f.Face(0, 2.25f, .85f);
             f.Skin(head, fur, Joint.Head);
             f.Add(abdomen, stripes, Joint.Heart);
-            Bosses.Shag(f, V(0, 1.55f, .05f), V(.8f, .42f, .7f), 16, .4f, Paint.Blank, fur, Joint.Heart);
+            Shag(f, V(0, 1.55f, .05f), V(.8f, .42f, .7f), 16, .4f, Paint.Blank, fur, Joint.Heart);
 
             var forewing = Forms.Strand([V(.5f, 1.7f, -.2f), V(1.5f, 2.7f, -.35f), V(2.3f, 3.1f, -.4f)], [.2f, .95f, .3f], .08f, V(1.5f, 2, 5), 9, 7);
             var hindWing = Forms.Strand([V(.5f, 1.4f, -.2f), V(1.3f, 1.0f, -.35f), V(1.7f, .5f, -.4f)], [.2f, .62f, .2f], .1f, V(1.3f, 1, 5), 8, 6);
@@ -172,8 +172,8 @@ internal static class Dreams
             var trunk = Clay.Melt(.4f, belly, head);
             f.Face(0, 1.9f, 1.05f);
             f.Skin(trunk, Dye.Fade(dark, fur, V(0, .2f, 0), V(0, 2.2f, 0)), Joint.Root, Joint.Head, .6f, 2.2f);
-            Bosses.Shag(f, V(0, 1.2f, 0), V(1.25f, 1.05f, 1.05f), 24, .5f, fur, dark, Joint.Root);
-            Bosses.Shag(f, V(0, 2.2f, 0), V(1.1f, .85f, .9f), 16, .44f, Dye.Mix(fur, Paint.Blank, .2f), fur, Joint.Head);
+            Shag(f, V(0, 1.2f, 0), V(1.25f, 1.05f, 1.05f), 24, .5f, fur, dark, Joint.Root);
+            Shag(f, V(0, 2.2f, 0), V(1.1f, .85f, .9f), 16, .44f, Dye.Mix(fur, Paint.Blank, .2f), fur, Joint.Head);
 
             var horns = Forms.Strand([V(.5f, 2.8f, .1f), V(.85f, 3.3f, .1f), V(.7f, 3.75f, .2f)], [.24f, .18f, 0], 1, V(0, 3, 0), 7, 5);
             var arm = Limb(V(1.05f, 1.6f, .1f), V(1.6f, 1.0f, .4f), .3f, .34f);

@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -210,7 +210,7 @@ internal static class Elements
             for (int i = 0; i < 30; i++)
             {
                 float y = .5f + 2.0f * i / 30;
-                var (sin, cos) = MathF.SinCos(i * 2.39996f);
+                var (sin, cos) = MathF.SinCos(i * GoldenTurn);
                 if (cos > .35f) continue;
                 float r = y < 1.5f ? 1.32f : 1.32f - (y - 1.5f) * .62f;
                 var grain = Block(V(sin * r, y, cos * r * .93f), new(.08f), .02f).Turn(V(sin * r, y, cos * r), i * 40, i * 70, 0);
@@ -302,9 +302,7 @@ internal static class Elements
                 var stone = Ball(at, r * 1.16f);
                 for (int i = 0; i < 13; i++)
                 {
-                    float y = 1 - 2 * (i + .5f) / 13, flat = MathF.Sqrt(1 - y * y);
-                    var (sin, cos) = MathF.SinCos(i * 2.39996f + seed);
-                    var way = V(sin * flat, y, cos * flat);
+                    var way = Around(i, 13, turn: seed);
                     if (way.Z > .62f) way = V(way.X * .4f, way.Y * .4f, 1);
                     stone = stone.Below(at + Vector3.Normalize(way) * r * (.9f + .08f * (i * 3 % 4) / 3), way / r, .1f);
                 }
@@ -357,7 +355,6 @@ internal static class Elements
 
         void Sculpt(Figure f)
         {
-            Solid Fold(params Vector3[] c) => Facets(c);
             var white = Dye.Fade(deep, sheet, V(0, .1f, 0), V(0, 1.8f, 0));
             // A head of two folded halves with ears, on a body like a tent.
             var trunk = Fold(V(-1.0f, .45f, .5f), V(1.0f, .45f, .5f), V(0, 1.75f, .35f), V(-.85f, .45f, -1.1f), V(.85f, .45f, -1.1f), V(0, 1.55f, -1.2f));
@@ -394,7 +391,7 @@ internal static class Elements
     }
 
     /// <summary>Two triangles joined by three flat sides: front first, left low, right low, top.</summary>
-    internal static Solid Facets(Vector3[] c)
+    private static Solid Fold(params Vector3[] c)
     {
         int[] faces = [0, 1, 2, 3, 5, 4, 0, 2, 5, 0, 5, 3, 1, 4, 5, 1, 5, 2, 0, 3, 4, 0, 4, 1];
         // Whichever way round it was given, it is seen from outside.

@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -308,9 +308,6 @@ internal static class Household
             if (form == 4) f.Crown(V(0, 3.4f, 0), .52f);
         }
     }
-
-    internal static Clay Flame(Vector3 foot, float r) => Clay.Melt(
-        r * .5f, Ball(foot + V(0, r * .8f, 0), V(r, r, r)), Limb(foot + V(0, r * 1.2f, 0), foot + V(r * .25f, r * 2.7f, 0), r * .62f, r * .06f));
 
     /// <summary>Sits on the hat: first a sparrow, in the end something with teeth.</summary>
     private static void Bird(Figure f, Vector3 at, float r, int form)

@@ -1,4 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -41,9 +42,7 @@ internal static class Meadow
             int seeds = form == 4 ? 22 : 52;
             for (int i = 0; i < seeds; i++)
             {
-                float y = 1 - 2 * (i + .5f) / seeds, flat = MathF.Sqrt(1 - y * y);
-                var (sin, cos) = MathF.SinCos(i * 2.39996f);
-                var way = V(sin * flat, y, cos * flat);
+                var way = Around(i, seeds);
                 if (way.Z > .5f && way.Y < .78f || way.Y < -.82f) continue;
                 float far = 1.5f + .14f * (i % 3);
                 var stalk = Forms.Lathe([new(.045f, 1.06f), new(.04f, far - .06f)], 4).Stand(heart, way);
@@ -100,9 +99,7 @@ internal static class Meadow
             f.Add(hat, Dye.Fade(deep, cap, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head);
             foreach (var (yaw, pitch, size) in spots)
             {
-                var (sin, cos) = MathF.SinCos(yaw * Maths.Degrees);
-                var (up, out_) = MathF.SinCos(pitch * Maths.Degrees);
-                var way = V(sin * out_, up, cos * out_);
+                var way = Bearing(yaw, pitch);
                 Vector2[] spotProfile = [new(0, -.1f), new(size, -.06f), new(size * .8f, .07f), new(0, .1f)];
                 var spot = Forms.Lathe(spotProfile, 9).Stand(at + way * V(1.64f, 1.42f, 1.64f), way * V(1, 1.4f, 1));
                 f.Add(spot, Paint.Cream, Joint.Head);
@@ -158,7 +155,7 @@ internal static class Meadow
 
             for (int i = 0; i < 26; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * 2.39996f);
+                var (sin, cos) = MathF.SinCos(i * GoldenTurn);
                 float y = .5f + i * .1f;
                 if (cos > .45f && y is > 1.0f and < 2.75f) continue;
                 var spine = Spike(V(sin * 1.0f, y, cos * 1.0f), V(sin, .25f, cos), .06f, .34f);
@@ -312,10 +309,9 @@ internal static class Meadow
             List<Clay> clumps = [Ball(V(0, 1.3f, 0), V(1.35f, 1.2f, 1.15f))];
             for (int i = 0; i < 15; i++)
             {
-                float y = 1 - 2 * (i + .5f) / 15, flat = MathF.Sqrt(1 - y * y);
-                var (sin, cos) = MathF.SinCos(i * 2.39996f + .4f);
-                if (cos * flat > .55f && MathF.Abs(y) < .6f) continue;
-                clumps.Add(Ball(V(0, 1.3f, 0) + V(sin * flat * 1.25f, y * 1.05f, cos * flat * 1.05f), .52f));
+                var way = Around(i, 15, turn: .4f);
+                if (way.Z > .55f && MathF.Abs(way.Y) < .6f) continue;
+                clumps.Add(Ball(V(0, 1.3f, 0) + way * V(1.25f, 1.05f, 1.05f), .52f));
             }
 
             var thicket = Clay.Melt(.14f, [.. clumps]).Below(V(0, .08f, 0), -Vector3.UnitY, .1f);
@@ -324,13 +320,11 @@ internal static class Meadow
 
             for (int i = 0; i < 34; i++)
             {
-                float y = 1 - 2 * (i + .5f) / 34, flat = MathF.Sqrt(1 - y * y);
-                var (sin, cos) = MathF.SinCos(i * 2.39996f);
-                if (cos * flat > .5f && MathF.Abs(y) < .75f || y < -.7f) continue;
-                var way = V(sin * flat, y, cos * flat);
+                var way = Around(i, 34);
+                if (way.Z > .5f && MathF.Abs(way.Y) < .75f || way.Y < -.7f) continue;
                 Vector3 foot = V(0, 1.3f, 0) + way * V(1.55f, 1.35f, 1.4f), tip = foot + way * .62f + V(0, .22f, 0);
                 var sprig = Forms.Strand([foot, (foot + tip) / 2 + V(0, .1f, 0), tip], [.12f, .26f, 0], .25f, foot - V(0, 2, 0), 5, 4);
-                f.Add(sprig, Dye.Fade(leaf, Dye.Mix(leaf, 0xe8f0a0, .4f), foot, tip), y > 0 ? Joint.Head : Joint.Root);
+                f.Add(sprig, Dye.Fade(leaf, Dye.Mix(leaf, 0xe8f0a0, .4f), foot, tip), way.Y > 0 ? Joint.Head : Joint.Root);
             }
 
             (float X, float Y, float Z)[] berries =
@@ -350,12 +344,6 @@ internal static class Meadow
             f.Rank(form, V(0, 2.7f, 0), .7f);
         }
     }
-
-    internal static (int, int) Pick(int form, params ReadOnlySpan<(int, int)> colours) => colours[form % colours.Length];
-
-    internal static Solid Leaf(Vector3 from, Vector3 over, Vector3 to, float width) => Forms.Strand([from, over, to], [width * .35f, width, 0], .2f, (from + to) / 2 - new Vector3(0, 2, 0), 6, 6);
-
-    internal static Solid Spike(Vector3 foot, Vector3 way, float width, float length) => Forms.Lathe([new(width, 0), new(0, length)], 4).Stand(foot, way);
 
     /// <summary>Five petals around a place, seen from above.</summary>
     private static Clay Blossom(Vector3 at, float r) => Clay.Join([.. Enumerable.Range(0, 5).Select(i =>

@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -16,7 +16,7 @@ internal static class Nightmares
     {
         var (cover, band) = Pick(form, (0xd8485a, Paint.Gold), (0x4a7ad0, Paint.Cream), (Paint.Dusk, Paint.Berry));
         int dark = Dye.Mix(cover, Night, .5f);
-        return Bosses.Master(cover, 0, Sculpt, default, 0) with
+        return Bosses.Master(cover, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.None)
             {
@@ -85,7 +85,7 @@ internal static class Nightmares
     {
         var (curtain, mask) = Pick(form, (0xd83a4a, Paint.Ivory), (0x6a4ad0, Paint.Butter), (0x2f7a78, 0xf0d0ff));
         int dark = Dye.Mix(curtain, Night, .6f);
-        return Bosses.Master(curtain, 0, Sculpt, default, 0) with
+        return Bosses.Master(curtain, Sculpt) with
         {
             Face = new(Eyes.Ember, form == 1 ? Mouth.Frown : Mouth.Open)
             {
@@ -147,7 +147,7 @@ internal static class Nightmares
     private static MonsterDesign UnderTheBed(int form)
     {
         var (fur, cloth) = Pick(form, (0x5a54b8, 0x6ab8e8), (0x7a4aa0, Paint.Wood), (0x3a6a98, Paint.Mint));
-        return Bosses.Master(fur, 0, Sculpt, default, 0) with
+        return Bosses.Master(fur, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.Grin)
             {
@@ -234,7 +234,7 @@ internal static class Nightmares
         foreach (var (i, sleeve) in sleeves.Index())
         {
             Vector3[] path = [V(.4f, 1.3f, .6f), V(.5f + i * .7f, 1.3f, 1.5f), V(.6f + i * 1.4f, .5f, 1.9f), V(.7f + i * 2, .8f, 2.3f)];
-            f.Pair(Overlords.Rope(path, .26f, .24f, .24f, .32f), sleeve, Joint.ArmR);
+            f.Pair(Rope(path, .26f, .24f, .24f, .32f), sleeve, Joint.ArmR);
         }
     }
 
@@ -251,7 +251,7 @@ internal static class Nightmares
             return V(parted + (outer - parted) * u, 5.5f - v * 5.1f, .55f + .2f * MathF.Cos(u * 19) * (.4f + v));
         }
         var drape = Forms.Sheet(18, 7, .08f, Drape);
-        var rail = Overlords.Rope([V(-2.7f, 5.5f, .55f), V(2.7f, 5.5f, .55f)], .16f, .16f);
+        var rail = Rope([V(-2.7f, 5.5f, .55f), V(2.7f, 5.5f, .55f)], .16f, .16f);
         var finial = Knights.Badge.Of(Emblem.Moon, .5f, .14f).Move(2.9f, 5.55f, .55f);
         f.Pair(drape, Dye.Fade(Dye.Mix(cloth, Night, .35f), cloth, V(0, .4f, 0), V(0, 4, 0)), Joint.Heart);
         f.Add(rail, Paint.Gold, Joint.Heart);
@@ -266,7 +266,7 @@ internal static class Nightmares
 
     private static void Claws(Figure f, Vector3[] arm, Dye pelt)
     {
-        var limb = Overlords.Rope(arm, .3f, .26f, .3f);
+        var limb = Rope(arm, .3f, .26f, .3f);
         var paw = arm[^1];
         var palm = Ball(paw, .44f);
         f.Pair(limb, pelt, Joint.ArmR);
@@ -283,7 +283,7 @@ internal static class Nightmares
     {
         var (sky, edge) = Pick(form, (0x6a5ae0, 0x9af8f0), (0xc84ab8, Paint.Lamplight), (0x3a3a68, 0xff7a5a));
         int dark = Dye.Mix(sky, 0x0a0628, .75f);
-        return Bosses.Master(sky, 0, Sculpt, default, 0) with
+        return Bosses.Master(sky, Sculpt) with
         {
             Face = new(Eyes.Cyclops, Mouth.Open)
             {

@@ -1,6 +1,6 @@
 using Drumroad.Game.Art.Knights;
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -247,8 +247,6 @@ internal static class Overlords
         f.Pair(Forms.Lathe(bag, 10, crease: .2f).Move(2.4f, 0, .5f), Paint.Tan, Joint.ArmR);
         f.Pair(coin, Gold, Joint.ArmR);
     }
-
-    internal static Solid Rope(Vector3[] path, params float[] widths) => Forms.Strand(path, widths, 1, V(0, 2, -20), 8, path.Length * 3 - 2, crease: .2f);
 
     private static Solid Flag(Vector3 top, float length, float height) =>
         Forms.Sheet(4, 2, .06f, (u, v) => top + V(u * length * (1 - .4f * MathF.Sin(v * MathF.PI)) - v * .28f, -v * height, .12f * MathF.Sin(u * 6)));

@@ -1,7 +1,6 @@
 using Drumroad.Game.Art.Knights;
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Monsters.Families.Meadow;
-using static Drumroad.Game.Art.Monsters.Families.Overlords;
+using static Drumroad.Game.Art.Monsters.Pieces;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -13,7 +12,7 @@ internal static partial class Undead
     public static MonsterDesign Lord(int number)
     {
         Action<Figure>[] lords = [Count, Baron, Duchess, Mummy, CoffinKnight, King];
-        return Bosses.Master(Bone, 0, f => lords[number](Cranium(f)), default, 0) with
+        return Bosses.Master(Bone, f => lords[number](Cranium(f))) with
         {
             Face = Skull(number is 0 or 4 ? 0xff4a4a : number == 2 ? 0xf08aff : 0x7affc8) with { Size = 512, HasMoustache = number == 1 },
             Temper = new(Walk.Glide, Blow.Throw) { Softness = .4f, Weight = 2, Sway = 1.2f },
