@@ -5,14 +5,16 @@ namespace Drumroad.Game.Art.Monsters;
 /// <summary>What monsters put on when they rise in rank. A place is where the thing sits, a size the half width of what it sits on.</summary>
 internal static class Wardrobe
 {
-    private const int Night = 0x4a3566, Gold = Paint.Gold, Ruby = Paint.Berry;
+    /// <summary>The usual colours of a hat and of a ribbon.</summary>
+    public const int Felt = 0x4a3566, Satin = 0xff5a8a;
+    private const int Ruby = Paint.Berry;
 
     /// <summary>What suits any family: a ribbon, a bowler, a top hat, a crown.</summary>
     public static Figure Rank(this Figure f, int form, Vector3 at, float size, Joint joint = Joint.Head) => form switch
     {
-        1 => f.Ribbon(at, size * .55f, 0xff5a8a, joint),
-        2 => f.Bowler(at, size, Night, joint),
-        3 => f.TopHat(at, size * .8f, Night, joint),
+        1 => f.Ribbon(at, size * .55f, Satin, joint),
+        2 => f.Bowler(at, size, Felt, joint),
+        3 => f.TopHat(at, size * .8f, Felt, joint),
         4 => f.Crown(at, size * .8f, joint),
         _ => f,
     };
@@ -20,7 +22,7 @@ internal static class Wardrobe
     public static Figure Crown(this Figure f, Vector3 at, float r, Joint joint = Joint.Head, int jewel = Ruby)
     {
         var band = Forms.Tube(r, r * 1.12f, r * .5f, r * .16f, 15).Move(at.X, at.Y, at.Z);
-        f.Add(band, Gold, joint);
+        f.Add(band, Paint.Gold, joint);
         for (int i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i / 5f * MathF.Tau);
@@ -28,7 +30,7 @@ internal static class Wardrobe
             Vector2[] pointProfile = [new(r * .3f, 0), new(r * .16f, r * .4f), new(0, r * .74f)];
             var point = Forms.Lathe(pointProfile, 5, depth: .6f).Turn(default, 0, i * 72, 0).Stand(foot, V(sin * .2f, 1, cos * .2f));
             var gem = Ball(foot + V(sin * .16f, .78f, cos * .16f) * r, r * .14f);
-            f.Add(point, Gold, joint);
+            f.Add(point, Paint.Gold, joint);
             f.Add(gem, jewel, joint);
         }
 
@@ -59,7 +61,7 @@ internal static class Wardrobe
         var hat = Forms.Lathe(hatProfile, 16).Turn(default, -8, 0, 8).Move(at.X, at.Y, at.Z);
         var band = Forms.Tube(r * .83f, r * .82f, r * .16f, r * .08f, 16).Move(0, r * .14f, 0).Turn(default, -8, 0, 8).Move(at.X, at.Y, at.Z);
         f.Add(hat, colour, joint);
-        f.Add(band, Gold, joint);
+        f.Add(band, Paint.Gold, joint);
         return f;
     }
 
@@ -110,11 +112,11 @@ internal static class Wardrobe
             var horn = Forms.Strand(hornPath, [r * .8f, r * .62f, r * .34f, r * .1f], 1, at + V(0, 0, 3), 9, 7);
             var bell = Ball(at + V(side * 1.88f, 0, 0) * r, r * .24f);
             f.Add(horn, colour, joint);
-            f.Add(bell, Gold, joint);
+            f.Add(bell, Paint.Gold, joint);
         }
 
         var band = Forms.Tube(r * 1.02f, r * 1.02f, r * .3f, r * .2f, 14).Move(at.X, at.Y - r * .2f, at.Z);
-        f.Add(band, Gold, joint);
+        f.Add(band, Paint.Gold, joint);
         return f;
     }
 
@@ -130,7 +132,7 @@ internal static class Wardrobe
         f.Add(cap, Paint.White, joint);
         f.Add(band, Paint.Navy, joint);
         f.Add(peak, Paint.Pitch, joint);
-        f.Add(badge, Gold, joint);
+        f.Add(badge, Paint.Gold, joint);
         return f;
     }
 
@@ -141,7 +143,7 @@ internal static class Wardrobe
         Vector3[] featherPath = [at + V(0, .8f, .3f) * r, at + V(0, 1.5f, .2f) * r, at + V(0, 1.6f, -.6f) * r, at + V(0, 1f, -1.3f) * r];
         var feather = Forms.Strand(featherPath, [r * .12f, r * .3f, r * .34f, 0], .6f, at + V(0, 0, -.4f) * r, 7, 6);
         f.Add(bowl, Dye.Fade(0x8a96b8, Paint.Snow, at, at + V(0, r, 0)), joint);
-        f.Add(rim, Gold, joint);
+        f.Add(rim, Paint.Gold, joint);
         f.Add(feather, plume, joint);
         return f;
     }
@@ -152,9 +154,9 @@ internal static class Wardrobe
         var board = Block(at + V(0, .56f, 0) * r, V(1.25f, .07f, 1.25f) * r, .03f).Turn(at, 4, 40, -6);
         Vector3[] tasselPath = [at + V(0, .66f, 0) * r, at + V(.8f, .6f, .5f) * r, at + V(1f, -.1f, .62f) * r];
         var tassel = Forms.Strand(tasselPath, [.06f * r, .05f * r, .12f * r], 1, at + V(0, 9, 0), 5, 4);
-        f.Add(cap, Night, joint);
+        f.Add(cap, Felt, joint);
         f.Add(board, Paint.Dusk, joint);
-        f.Add(tassel, Gold, joint);
+        f.Add(tassel, Paint.Gold, joint);
         return f;
     }
 

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Npcs;
 /// <summary>The cart on rails: room for three knights before its cargo, and what is left when it breaks.</summary>
 internal static class Carts
 {
-    private const int Wood = 0xc8884a, DarkWood = Paint.Walnut, Iron = 0x6a7098, Gold = Paint.Gold;
+    private const int Boards = 0xc8884a, Frame = Paint.Walnut, Tyres = 0x6a7098;
     private const float Deck = 1.28f, HalfWidth = 4.5f, Front = 3.4f, Back = -4.8f;
 
     private static readonly Recipe body = new("cart", MakeBody), wheel = new("cart-wheel", MakeWheel), plank = new("cart-plank", MakePlank);
@@ -94,26 +94,26 @@ internal static class Carts
         var side = Block(V(inner, Deck + .25f, middle), V(.12f, .42f, half), .05f);
         var rail = Block(V(inner, Deck + .7f, middle), V(.17f, .09f, half + .1f), .04f);
         var cart = new Sculpture { Shade = .8f, Cell = .08f }
-            .Add(tailboard, DarkWood).Add(shaft.Mirror(), DarkWood).Add(side.Mirror(), DarkWood).Add(rail.Mirror(), Gold);
+            .Add(tailboard, Frame).Add(shaft.Mirror(), Frame).Add(side.Mirror(), Frame).Add(rail.Mirror(), Paint.Gold);
         for (int i = 0; i < boards; i++)
-            cart.Add(Craft.Box(2 * board - .06f, .3f, 2 * half).Move((2 * i + 1) * board - inner, Deck - .3f, middle), Craft.Tone(Wood, i % 2 * .15f));
+            cart.Add(Craft.Box(2 * board - .06f, .3f, 2 * half).Move((2 * i + 1) * board - inner, Deck - .3f, middle), Craft.Tone(Boards, i % 2 * .15f));
         return cart.Make();
     }
 
     private static MeshData MakeWheel()
     {
         var tyre = Forms.Lathe([new(0, -.16f), new(.72f, -.16f), new(.86f, -.1f), new(.86f, .1f), new(.72f, .16f), new(0, .16f)], 16);
-        return new Sculpture().Add(tyre.Turn(default, 0, 0, 90), Iron).Add(Block(default, V(.22f, .62f, .13f), .05f), Gold).Make();
+        return new Sculpture().Add(tyre.Turn(default, 0, 0, 90), Tyres).Add(Block(default, V(.22f, .62f, .13f), .05f), Paint.Gold).Make();
     }
 
     private static MeshData MakePlank() => new Sculpture()
-        .Add(Block(default, V(1.5f, .14f, .55f), .05f), Dye.Fade(DarkWood, Wood, V(-1.5f, 0, 0), V(1.5f, 0, 0)))
-        .Add(Block(V(.2f, .1f, .5f), V(1, .1f, .25f), .04f).Turn(default, 0, 20, 6), DarkWood).Make();
+        .Add(Block(default, V(1.5f, .14f, .55f), .05f), Dye.Fade(Frame, Boards, V(-1.5f, 0, 0), V(1.5f, 0, 0)))
+        .Add(Block(V(.2f, .1f, .5f), V(1, .1f, .25f), .04f).Turn(default, 0, 20, 6), Frame).Make();
 
     private static MeshData MakeSight()
     {
         var mark = new Sculpture { Shade = 0, Cell = .08f }.Add(Ring(default, 3.3f, .42f).Turn(default, 90, 0, 0), Paint.Cream);
-        for (int i = 0; i < 4; i++) mark.Add(Craft.Cone(1, 2.5f, 6).Move(0, -4.9f, 0).Turn(default, 0, 0, 90 * i), Gold);
+        for (int i = 0; i < 4; i++) mark.Add(Craft.Cone(1, 2.5f, 6).Move(0, -4.9f, 0).Turn(default, 0, 0, 90 * i), Paint.Gold);
         return mark.Make();
     }
 }

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Npcs;
 /// <summary>Those whom the knights see safely home: a pedlar with too much luggage, and the animal that draws the cart.</summary>
 internal static class Escorts
 {
-    private const int DarkWood = Paint.Walnut, Iron = 0x6a7098, Gold = Paint.Gold;
+    private const int Pewter = 0x6a7098;
 
     /// <summary>He lands on his pack and lies there like a beetle.</summary>
     private static readonly Clip collapse = new ClipDraft("die_npc", 3)
@@ -40,7 +40,7 @@ internal static class Escorts
 
     private static MonsterDesign Mole()
     {
-        const int fur = 0x9a80a8, pale = 0xf8c8b8, coat = 0x4a9a8a, straw = Paint.Lamplight;
+        const int fur = 0x9a80a8, pale = 0xf8c8b8, coat = 0x4a9a8a, straw = Paint.Lamplight, blue = 0x5a8ad8;
         return new(0x8a6a88, Sculpt)
         {
             Face = new(Eyes.Bead, Mouth.Smile)
@@ -77,7 +77,7 @@ internal static class Escorts
             var feather = Limb(V(.5f, 3.6f, .2f), V(.95f, 4.5f, -.1f), .07f, .17f);
             f.Add(hat, straw, Joint.Head);
             f.Add(hatband, coat, Joint.Head);
-            f.Add(feather, 0x5a8ad8, Joint.Head);
+            f.Add(feather, blue, Joint.Head);
 
             var arm = Clay.Melt(.1f, Limb(V(.8f, 1.3f, .2f), V(1.3f, .95f, .5f), .22f, .2f), Ball(V(1.38f, .85f, .6f), V(.32f, .28f, .22f)));
             var foot = Ball(V(.45f, .16f, .2f), V(.34f, .18f, .46f));
@@ -90,17 +90,17 @@ internal static class Escorts
             var blanket = Limb(V(-1.05f, .5f, -1.35f), V(1.05f, .5f, -1.35f), .28f, .28f);
             var pan = Forms.Dome(.36f, .3f, 10).Turn(default, -90, 0, 0).Move(0, 1.2f, -1.5f);
             var pouch = Ball(V(.98f, 1.1f, -1.1f), V(.24f, .32f, .26f));
-            f.Add(pack, Dye.Fade(DarkWood, 0xc8804a, V(0, .4f, 0), V(0, 1.6f, 0)), Joint.Heart);
-            f.Add(blanket, 0x5a8ad8, Joint.Heart);
-            f.Add(pan, Iron, Joint.Heart);
-            f.Pair(pouch, Gold, Joint.Heart);
+            f.Add(pack, Dye.Fade(Paint.Walnut, 0xc8804a, V(0, .4f, 0), V(0, 1.6f, 0)), Joint.Heart);
+            f.Add(blanket, blue, Joint.Heart);
+            f.Add(pan, Pewter, Joint.Heart);
+            f.Pair(pouch, Paint.Gold, Joint.Heart);
         }
     }
 
     private static MonsterDesign Dino()
     {
         const int skin = 0x6ac87a, deep = 0x2f7a78, belly = Paint.Parchment;
-        return new(0x6ac87a, Sculpt)
+        return new(skin, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.Smile)
             {
@@ -144,7 +144,7 @@ internal static class Escorts
             var collar = Ring(V(0, 2.35f, .85f), .62f, .13f).Turn(V(0, 2.35f, .85f), 24, 0, 0);
             var bell = Ball(V(0, 2.0f, 1.5f), .22f);
             f.Add(collar, 0xe8506a, Joint.Heart);
-            f.Add(bell, Gold, Joint.Heart);
+            f.Add(bell, Paint.Gold, Joint.Heart);
 
             for (int i = 0; i < 6; i++)
             {

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Art.Pets;
 /// <summary>The dinosaur on which knights ride through a whole stage.</summary>
 internal static class Mounts
 {
-    private const int Hide = 0x3fae94, Deep = 0x2a7a74, Belly = Paint.Parchment, Spots = Paint.Orange, Saddle = 0xc8343c, Gold = Paint.Gold, Dark = Paint.Pitch;
+    private const int Hide = 0x3fae94, Deep = 0x2a7a74, Belly = Paint.Parchment, Spots = Paint.Orange, Saddle = 0xc8343c;
     private const float Stride = 0.62f;
     private static readonly Dye coat = Dye.Fade(Deep, Hide, V(0, -1, 0), V(0, .8f, 0));
 
@@ -76,7 +76,7 @@ internal static class Mounts
         var piping = Ring(V(0, .82f, -.2f), .74f, .07f);
         var girth = Forms.Tube(1.12f, 1.12f, .2f, .12f, 20).Turn(default, 90, 0, 0).Move(0, 0, -.25f);
         s.Add(saddle, Saddle);
-        s.Add(piping, Gold);
+        s.Add(piping, Paint.Gold);
         s.Add(girth, Saddle);
     }
 
@@ -96,10 +96,10 @@ internal static class Mounts
             var glint = Ball(V(.56f * side, 1.98f, 1.2f), .08f);
             var nostril = Ball(V(.2f * side, 1.64f, 2.02f), .06f);
             var horn = Forms.Strand([V(.3f * side, 2.1f, .5f), V(.45f * side, 2.45f, .3f), V(.42f * side, 2.75f, .05f)], [.14f, .1f, 0], 1, V(0, 2, 0));
-            s.Add(eye, Dark);
+            s.Add(eye, Paint.Pitch);
             s.Add(glint, Paint.Blank);
-            s.Add(nostril, Dark);
-            s.Add(horn, Gold);
+            s.Add(nostril, Paint.Pitch);
+            s.Add(horn, Paint.Gold);
         }
 
         for (int i = 0; i < 3; i++)
@@ -111,7 +111,7 @@ internal static class Mounts
         var collar = Forms.Tube(.62f, .58f, .18f, .12f, 16).Turn(default, 20, 0, 0).Move(0, .75f, .34f);
         var bell = Ball(V(0, .7f, 1), .16f);
         s.Add(collar, Saddle);
-        s.Add(bell, Gold);
+        s.Add(bell, Paint.Gold);
     }
 
     private static void Tail(Sculpture s)

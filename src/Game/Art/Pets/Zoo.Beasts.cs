@@ -300,7 +300,7 @@ internal sealed partial class Zoo
         var nostril = Ball(V(.09f, 1.39f, .74f), .03f);
         var horn = Cone(V(.18f, 1.62f, .22f), V(.4f, 1, -.7f), .09f, .45f);
         var barb = Cone(spine[^1] - V(0, .05f, 0), V(-.7f, 1, -.3f), .2f, .38f, .4f);
-        pet.Pair(nostril, Dark, cell: .02f);
+        pet.Pair(nostril, Pitch, cell: .02f);
         pet.Pair(horn, Cream);
         pet.Add(barb, trim);
 

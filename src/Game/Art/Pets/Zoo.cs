@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Pets;
 /// <summary>Shapes pets. Every species has a build of its own and a drawn face; what it wears tells its rank. None is red or pink: those hurt.</summary>
 internal sealed partial class Zoo
 {
-    private const int Dark = Paint.Pitch, Shade = Paint.Ink, Peach = 0xffb890, Bill = Paint.Orange;
+    private const int Peach = 0xffb890, Bill = Orange;
     private const float Cell = .04f, Tolerance = .0035f;
 
     /// <summary>Where things are worn: a hat on the crown, a collar of some radius around the neck, a cloak from there to the rump.</summary>
@@ -22,10 +22,10 @@ internal sealed partial class Zoo
     private Zoo(Design design)
     {
         (main, trim) = (design.Main, design.Trim);
-        deep = Dye.Mix(main, Shade, .4f);
+        deep = Dye.Mix(main, Ink, .4f);
     }
 
-    private Dye Coat => Dye.Fade(Dye.Mix(main, Shade, .18f), main, V(0, .1f, 0), V(0, .8f, 0));
+    private Dye Coat => Dye.Fade(Dye.Mix(main, Ink, .18f), main, V(0, .1f, 0), V(0, .8f, 0));
 
     /// <param name="rank">0 a baby, 1 with a scarf, 2 a knight, 3 a count, 5 a king.</param>
     public static MeshData Body(Design design, int rank)
@@ -40,7 +40,7 @@ internal sealed partial class Zoo
     {
         var face = new FaceDesign(Eyes.Bead, Mouth.Smile)
         {
-            Lid = Dye.Mix(design.Main, Shade, .25f), Iris = Sky, Blush = Peach,
+            Lid = Dye.Mix(design.Main, Ink, .25f), Iris = Sky, Blush = Peach,
             Apart = .44f, EyeSize = .3f, MouthY = -.42f, MouthSize = .2f, Droop = 0, Scowl = -.2f,
         };
         return design.Family switch
@@ -193,7 +193,7 @@ internal sealed partial class Zoo
     /// <summary>A muzzle or a marking: the face is drawn over it.</summary>
     private void Marking(Clay clay, Dye paint) => pet.Skin(clay, paint, Joint.Root);
 
-    private void Nose(Vector3 at, float size = .06f) => pet.Add(Ball(at, V(size * 1.25f, size, size)), Dark, cell: .02f);
+    private void Nose(Vector3 at, float size = .06f) => pet.Add(Ball(at, V(size * 1.25f, size, size)), Pitch, cell: .02f);
 
     private static Solid Cone(Vector3 foot, Vector3 way, float width, float length, float depth = 1) =>
         Forms.Lathe([new(width, 0), new(width * .7f, length * .45f), new(0, length)], 6, depth: depth, crease: .3f).Stand(foot, way);

@@ -73,7 +73,7 @@ internal static class Beasts
             switch (form)
             {
                 case 1: f.Ribbon(top + V(0, .2f, 0), .62f, Paint.Yellow); break;
-                case 2: f.Bowler(top, 1.05f, 0x4a3566); break;
+                case 2: f.Bowler(top, 1.05f, Wardrobe.Felt); break;
                 case 3: f.Helmet(top, .82f, Paint.Berry); break;
                 case 4: f.TopHat(top, .75f, Paint.Dusk); break;
             }
@@ -199,7 +199,7 @@ internal static class Beasts
                 f.Add(wolfTail, face, Joint.Tail);
             }
 
-            if (form is 1 or 2) f.Ribbon(V(0, .98f, 1.15f), .36f, 0xff5a8a, Joint.Head);
+            if (form is 1 or 2) f.Ribbon(V(0, .98f, 1.15f), .36f, Wardrobe.Satin, Joint.Head);
             if (form == 4) f.Crown(V(0, 2.75f, .6f), .5f);
         }
     }
@@ -262,7 +262,7 @@ internal static class Beasts
             switch (form)
             {
                 case 1: f.Nightcap(top - V(0, .1f, 0), .5f, 0xf06a8a); break;
-                case 2: f.Bowler(top - V(0, .05f, 0), .55f, 0x4a3566); break;
+                case 2: f.Bowler(top - V(0, .05f, 0), .55f, Wardrobe.Felt); break;
                 case 3: f.TopHat(top - V(0, .05f, 0), .46f, Paint.Dusk); break;
                 case 4: f.Crown(top - V(0, .06f, 0), .5f); break;
             }
@@ -320,8 +320,8 @@ internal static class Beasts
             var top = V(0, 2.28f, .2f);
             switch (form)
             {
-                case 1: f.Ribbon(V(0, 2.4f, .5f), .36f, 0xff5a8a); break;
-                case 2: f.Bowler(top, .5f, 0x4a3566); break;
+                case 1: f.Ribbon(V(0, 2.4f, .5f), .36f, Wardrobe.Satin); break;
+                case 2: f.Bowler(top, .5f, Wardrobe.Felt); break;
                 case 3: f.Crown(top, .4f); break;
                 case 4: f.Crown(top, .56f).Cape(V(0, 1.7f, -.55f), 1.0f, 1.4f, Paint.Berry); break;
             }

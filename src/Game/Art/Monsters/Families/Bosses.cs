@@ -10,6 +10,8 @@ internal static class Bosses
     private const float Fair = .0075f, Rough = .009f;
     /// <summary>The forms from which on a master is one of the <see cref="Overlords"/>.</summary>
     private const int Grown = 3, Last = 4;
+    /// <summary>Shades fur and leaves.</summary>
+    internal const int Indigo = 0x2a2a68;
 
     private static readonly Temper heavy = new(Walk.March, Blow.Throw) { Softness = .5f, Weight = 2.2f, Height = 1, Sway = .8f };
 
@@ -91,6 +93,7 @@ internal static class Bosses
 
     public static MonsterDesign Furnace(int form)
     {
+        const int ember = 0xff5a2a;
         var (iron, brass) = Pick(form, (0x6a7098, 0xe8a04a), (0xa85a4a, Paint.Gold), (0x4a8a88, 0xf0b060), (0x7a5aa8, Paint.Lamplight), (Paint.Black, 0xff6a4a));
         int deep = Dye.Mix(iron, Paint.Pitch, .5f);
         return Master(0xff8a3a, Sculpt) with
@@ -125,7 +128,7 @@ internal static class Bosses
 
             // The grate, with the fire behind it.
             var fire = Ball(V(0, 1.32f, 1.02f), V(.82f, .42f, .42f));
-            f.Add(fire, Dye.Fade(0xff5a2a, 0xfff07a, V(0, 1.6f, 0), V(0, 1.1f, 0)), Joint.Heart);
+            f.Add(fire, Dye.Fade(ember, 0xfff07a, V(0, 1.6f, 0), V(0, 1.1f, 0)), Joint.Heart);
             for (int i = -2; i <= 2; i++)
             {
                 var grateBar = Limb(V(i * .3f, .92f, 1.36f - .05f * i * i), V(i * .3f, 1.74f, 1.42f - .05f * i * i), .075f, .075f);
@@ -146,7 +149,7 @@ internal static class Bosses
                 var chimney = Forms.Lathe(chimneyProfile, 12).Turn(default, 0, 0, -x * 14).Move(x, 2.55f, -.2f);
                 var flame = Flame(V(x * 1.2f, 2.6f + h, -.2f), r * .62f);
                 f.Add(chimney, Dye.Fade(deep, iron, V(0, 2.6f, 0), V(0, 3.8f, 0)), Joint.Head);
-                f.Add(flame, Dye.Fade(0xff5a2a, Paint.Yellow, V(0, 3.4f + h, 0), V(0, 2.7f + h, 0)), Joint.Tip);
+                f.Add(flame, Dye.Fade(ember, Paint.Yellow, V(0, 3.4f + h, 0), V(0, 2.7f + h, 0)), Joint.Tip);
             }
 
             for (int i = 0; i < 10; i++)
@@ -181,7 +184,7 @@ internal static class Bosses
             Face = new(Eyes.Moon, Mouth.Open)
             {
                 Size = 512,
-                Lid = Dye.Mix(skin, 0x2a2a68, .5f), Iris = Paint.Butter,
+                Lid = Dye.Mix(skin, Indigo, .5f), Iris = Paint.Butter,
                 EyeSize = .25f, Apart = .32f, EyeY = .26f, Droop = .16f, Scowl = form == 0 ? .1f : .5f,
                 MouthY = -.26f, MouthSize = .5f,
             },
@@ -209,7 +212,7 @@ internal static class Bosses
             Vector3[] hornPath = [V(.75f, 3.1f, .2f), V(1.3f, 3.4f, .1f), V(1.75f, 3.25f, .3f), V(1.9f, 3.75f, .5f)];
             var horn = Forms.Strand(hornPath, [.27f, .22f, .16f, 0], 1, V(0, 3, 0), 7, 7);
             f.Face(0, 2.6f, .95f);
-            f.Skin(head, Dye.Fade(Dye.Mix(skin, 0x2a2a68, .3f), skin, V(0, 2, 0), V(0, 2.8f, 0)), Joint.Head);
+            f.Skin(head, Dye.Fade(Dye.Mix(skin, Indigo, .3f), skin, V(0, 2, 0), V(0, 2.8f, 0)), Joint.Head);
             f.Pair(horn, Dye.Fade(0x8a9ad0, Paint.Cream, V(.7f, 3, 0), V(1.8f, 3.5f, 0)), Joint.Head);
             Shag(f, V(0, 1.5f, 0), V(1.5f, 1.3f, 1.2f), 26, .62f, fur, shade, Joint.Heart);
             Shag(f, V(0, 2.75f, .0f), V(1.15f, .95f, .9f), 18, .5f, fur, shade, Joint.Head);
@@ -313,7 +316,7 @@ internal static class Bosses
         }
 
         var foliage = Clay.Melt(.14f, [.. crown]);
-        f.Add(foliage, Dye.Fade(Dye.Mix(leaf, 0x2a2a68, .55f), leaf, V(0, 2.4f, 0), V(0, 3.8f, 0)), Joint.Tip);
+        f.Add(foliage, Dye.Fade(Dye.Mix(leaf, Indigo, .55f), leaf, V(0, 2.4f, 0), V(0, 3.8f, 0)), Joint.Tip);
 
         (float X, float Y, float Z)[] apples = [(1.3f, 3.4f, .75f), (-1.5f, 3.25f, .6f), (.4f, 4.25f, .6f), (-.7f, 3.95f, .85f)];
         foreach (var (x, y, z) in apples)
@@ -402,7 +405,6 @@ internal static class Bosses
     {
         var (wood, dial) = Pick(form, (Paint.Copper, Paint.Cream), (0x7a4a88, Paint.Snow), (0x3a7a88, Paint.Parchment), (0x8a3a4a, 0xe0ffd8), (Paint.Dusk, 0xffd8d8));
         int deep = Dye.Mix(wood, Paint.Pitch, .5f);
-        const int gold = Paint.Gold;
         return Master(wood, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.Frown)
@@ -434,14 +436,14 @@ internal static class Bosses
             f.Add(cabinet, Dye.Fade(deep, wood, V(0, .3f, 0), V(0, 2, 0)), Joint.Heart);
             f.Add(plinth, deep, Joint.Heart);
             f.Add(window, Paint.Pitch, Joint.Heart);
-            f.Add(pendulumRod, gold, Joint.Tail);
-            f.Add(pendulumBob, gold, Joint.Tail);
+            f.Add(pendulumRod, Paint.Gold, Joint.Tail);
+            f.Add(pendulumBob, Paint.Gold, Joint.Tail);
 
             var housing = Shapes.Drum(default, 1.45f, .5f, .14f).Turn(default, 90, 0, 0).Move(0, 3.0f, 0);
             var bezel = Ring(default, 1.26f, .12f).Turn(default, 90, 0, 0).Move(0, 3.0f, .5f);
             var clockFace = Ball(V(0, 3.0f, .3f), V(1.2f, 1.2f, .42f));
             f.Add(housing, Dye.Fade(deep, wood, V(0, 1.8f, 0), V(0, 3.6f, 0)), Joint.Head);
-            f.Add(bezel, gold, Joint.Head);
+            f.Add(bezel, Paint.Gold, Joint.Head);
             f.Face(0, 3.0f, 1.22f);
             f.Skin(clockFace, dial, Joint.Head);
             for (int i = 0; i < 12; i++)
@@ -457,12 +459,12 @@ internal static class Bosses
             var pivot = Ball(V(0, 2.85f, .8f), .13f);
             f.Add(longHand, Paint.Black, Joint.Jaw);
             f.Add(shortHand, Paint.Black, Joint.Jaw);
-            f.Add(pivot, gold, Joint.Jaw);
+            f.Add(pivot, Paint.Gold, Joint.Jaw);
 
             var bell = Forms.Lathe([new(0, 0), new(.5f, 0), new(.46f, .3f), new(.18f, .5f), new(0, .52f)], 14).Turn(default, 0, 0, -32).Move(.85f, 4.1f, 0);
             var hammerRod = Limb(V(0, 4.3f, 0), V(0, 4.75f, 0), .06f, .06f);
             var hammerHead = Ball(V(0, 4.85f, 0), .18f);
-            f.Pair(bell, gold, Joint.Tip);
+            f.Pair(bell, Paint.Gold, Joint.Tip);
             f.Add(hammerRod, deep, Joint.Tip);
             f.Add(hammerHead, 0xf0405a, Joint.Tip);
 
@@ -478,7 +480,7 @@ internal static class Bosses
             f.Pair(arm, Paint.Black, Joint.ArmR);
             f.Pair(glove, Paint.Ivory, Joint.HandR);
             f.Pair(leg, Paint.Black, Joint.LegR);
-            f.Pair(shoe, gold, Joint.LegR);
+            f.Pair(shoe, Paint.Gold, Joint.LegR);
 
             if (form >= Grown) Overlords.Clock(f, form == Last, wood);
             Hat(f, form, V(0, 4.38f, 0), .55f);
@@ -552,14 +554,15 @@ internal static class Bosses
 
     public static MonsterDesign Shark(int form)
     {
+        const int abyss = 0x1f2a68;
         var (back, suit) = Pick(form, (0x5a9ad8, Paint.Gold), (0x4ab8b8, 0xff7a5a), (0x6a6ac8, Paint.Dusk), (0x7a88a8, 0x4a7a4a), (Paint.White, 0x8a3a8a));
-        int deep = Dye.Mix(back, 0x1f2a68, .5f);
+        int deep = Dye.Mix(back, abyss, .5f);
         return Master(back, Sculpt) with
         {
             Face = new(Eyes.Bead, Mouth.Open)
             {
                 Size = 512,
-                Lid = Dye.Mix(back, 0x1f2a68, .6f), Iris = 0x6ac8ff,
+                Lid = Dye.Mix(back, abyss, .6f), Iris = 0x6ac8ff,
                 EyeSize = .24f, Apart = .52f, EyeY = .42f, Scowl = .7f,
                 MouthY = -.16f, MouthSize = .62f,
             },
@@ -638,7 +641,7 @@ internal static class Bosses
     /// <summary>The second form wears a bowler, the third a helmet.</summary>
     private static void Hat(Figure f, int form, Vector3 top, float size, Joint joint = Joint.Head)
     {
-        if (form == 1) f.Bowler(top - V(0, .15f, 0), MathF.Max(size * 1.7f, SmallestHat), 0x4a3566, joint);
+        if (form == 1) f.Bowler(top - V(0, .15f, 0), MathF.Max(size * 1.7f, SmallestHat), Wardrobe.Felt, joint);
         if (form == 2) f.Helmet(top - V(0, size * .4f, 0), MathF.Max(size * 1.2f, SmallestHat * .7f), Paint.Berry, joint);
     }
 }

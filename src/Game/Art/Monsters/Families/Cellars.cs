@@ -8,7 +8,7 @@ internal static class Cellars
 {
     public static MonsterDesign Chest()
     {
-        const int wood = Paint.Copper, dark = 0x5a3044, gold = Paint.Gold;
+        const int wood = Paint.Copper, dark = 0x5a3044;
         return new(0x9a5ad0, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.None)
@@ -50,23 +50,24 @@ internal static class Cellars
             var strap = Block(V(1.0f, .85f, 0), V(.14f, .66f, 1.1f), .05f);
             var foot = Ball(V(.8f, .14f, .45f), V(.36f, .18f, .48f));
             (float X, float Z)[] coins = [(-.7f, .3f), (.6f, .2f), (-.2f, .5f), (.9f, .55f)];
-            f.Pair(strap, gold, Joint.Heart);
+            f.Pair(strap, Paint.Gold, Joint.Heart);
             f.Pair(foot, dark, Joint.LegR);
             foreach (var (x, z) in coins)
             {
                 var coin = Shapes.Drum(V(x, 1.78f, z), .24f, .05f, .03f);
-                f.Add(coin, gold, Joint.Heart, cell: .05f);
+                f.Add(coin, Paint.Gold, Joint.Heart, cell: .05f);
             }
         }
     }
 
     public static MonsterDesign Moss()
     {
+        const int deep = 0x2a6a58;
         return new(0x7ac04a, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.Open)
             {
-                Lid = 0x2a6a58,
+                Lid = deep,
                 EyeSize = .3f, Apart = .4f, EyeY = .2f, Scowl = .2f,
                 MouthY = -.34f, MouthSize = .46f,
             },
@@ -86,7 +87,7 @@ internal static class Cellars
                 Ball(V(.7f, 2.1f, -.1f), V(.7f, .6f, .7f)),
                 Ball(V(-.6f, 2.2f, 0), V(.8f, .6f, .7f)));
             f.Face(0, 1.65f, 1.1f);
-            f.Skin(mound, Dye.Fade(0x2a6a58, 0x8ad05a, V(0, .2f, 0), V(0, 2.3f, 0)), Joint.Root, Joint.Head, .5f, 2);
+            f.Skin(mound, Dye.Fade(deep, 0x8ad05a, V(0, .2f, 0), V(0, 2.3f, 0)), Joint.Root, Joint.Head, .5f, 2);
             Shag(f, V(0, 1.4f, 0), V(1.4f, 1.2f, 1.2f), 26, .5f, 0xb0e86a, 0x3a8a5a, Joint.Root);
 
             (float X, float Y, float Z, float Radius)[] toadstools = [(-.6f, 2.75f, .1f, .42f), (.75f, 2.65f, 0, .34f), (.1f, 2.6f, -.5f, .3f)];
@@ -99,18 +100,18 @@ internal static class Cellars
             }
 
             var foot = Ball(V(.6f, .14f, .4f), V(.42f, .18f, .5f));
-            f.Pair(foot, 0x2a6a58, Joint.LegR);
+            f.Pair(foot, deep, Joint.LegR);
         }
     }
 
     public static MonsterDesign Barrel()
     {
-        const int hoop = 0x6a7ab0;
+        const int hoop = 0x6a7ab0, dark = 0x4a3a68;
         return new(0x5a8ae0, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.Fangs)
             {
-                Lid = 0x4a3a68, Iris = 0x9ae0ff,
+                Lid = dark, Iris = 0x9ae0ff,
                 EyeSize = .33f, Apart = .38f, EyeY = .18f, Scowl = .4f,
                 MouthY = -.36f, MouthSize = .36f,
             },
@@ -129,7 +130,7 @@ internal static class Cellars
             var lowerHoop = Ring(V(0, .75f, 0), 1.13f, .1f, 1.3f);
             var upperHoop = Ring(V(0, 2.55f, 0), 1.1f, .1f, 1.3f);
             f.Face(0, 1.7f, 1.0f);
-            f.Skin(staves, Dye.Fade(0x4a3a68, Paint.Wood, V(0, .3f, 0), V(0, 2.2f, 0)), Joint.Heart);
+            f.Skin(staves, Dye.Fade(dark, Paint.Wood, V(0, .3f, 0), V(0, 2.2f, 0)), Joint.Heart);
             f.Add(lowerHoop, hoop, Joint.Heart);
             f.Add(upperHoop, hoop, Joint.Heart);
 

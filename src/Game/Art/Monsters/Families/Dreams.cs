@@ -276,13 +276,14 @@ internal static class Dreams
 
     private static MonsterDesign Nose(int form)
     {
+        const int chill = 0x3a5ac8;
         var (ice, red) = Pick(form, (0xb8dcff, 0xff7a7a), (0x9ac8f8, 0xe85a8a), (Paint.Snow, 0xa85ad8));
-        int deep = Dye.Mix(ice, 0x3a5ac8, .55f);
+        int deep = Dye.Mix(ice, chill, .55f);
         return new(ice, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.None)
             {
-                Lid = Dye.Mix(ice, 0x3a5ac8, .6f), Iris = 0xbff0ff,
+                Lid = Dye.Mix(ice, chill, .6f), Iris = 0xbff0ff,
                 EyeSize = .34f, Apart = .42f, EyeY = .02f, Droop = .3f, Scowl = -.1f,
             },
             Temper = new(Walk.March, Blow.Spit) { Softness = .8f },

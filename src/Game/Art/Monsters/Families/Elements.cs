@@ -9,6 +9,7 @@ internal static class Elements
     /// <summary>Snowmen of one family, each older than the one before.</summary>
     public static MonsterDesign Snowman(int form)
     {
+        const int bark = 0x7a4a34;
         int scarf = new[] { Paint.Red, Paint.Azure, Paint.Green, 0x9a6ae0, Paint.Brass }[form];
         return new(Paint.White, Sculpt)
         {
@@ -48,8 +49,8 @@ internal static class Elements
 
             var twigArm = Forms.Strand([V(1.1f, 1.35f, 0), V(1.7f, 1.6f, .1f), V(2.1f, 2.2f, .15f)], [.1f, .08f, .03f], 1, V(0, 0, 0), 5, 4);
             var twigFinger = Forms.Strand([V(1.75f, 1.68f, .1f), V(2.05f, 1.68f, .2f), V(2.3f, 1.85f, .2f)], [.06f, .05f, .02f], 1, V(0, 0, 0), 5, 3);
-            f.Pair(twigArm, 0x7a4a34, Joint.ArmR);
-            f.Pair(twigFinger, 0x7a4a34, Joint.ArmR);
+            f.Pair(twigArm, bark, Joint.ArmR);
+            f.Pair(twigFinger, bark, Joint.ArmR);
 
             if (form >= 3)
             {
@@ -112,7 +113,7 @@ internal static class Elements
             f.Face(0, 1.75f, .9f);
             f.Skin(frost, Dye.Fade(0x7ac0f8, Paint.White, V(0, .9f, 0), V(0, 2.3f, 0)), Joint.Head);
 
-            if (form == 3) f.Ribbon(V(0, .8f, 1.1f), .4f, 0xff5a8a, Joint.Root);
+            if (form == 3) f.Ribbon(V(0, .8f, 1.1f), .4f, Wardrobe.Satin, Joint.Root);
             if (form == 4) f.Crown(V(0, 2.95f, 0), .5f);
         }
     }
@@ -120,6 +121,7 @@ internal static class Elements
     /// <summary>Biscuits, and no cup of tea in sight.</summary>
     public static MonsterDesign Biscuit(int form)
     {
+        const int chocolate = 0x4a2a34;
         var (dough, deep) = Pick(form, (0xe8a860, Paint.Copper), (0xc88048, 0x804028), (Paint.DarkWood, 0x54303a), (Paint.Sand, Paint.Bronze), (0x6a4a58, 0x3a2438));
         return new(dough, Sculpt)
         {
@@ -151,8 +153,8 @@ internal static class Elements
             {
                 var frontChip = Ball(V(x, y, .3f), V(.2f, .19f, .14f));
                 var backChip = Ball(V(x * .9f, y, -.3f), V(.22f, .2f, .14f));
-                f.Add(frontChip, 0x4a2a34, Joint.Heart);
-                f.Add(backChip, 0x4a2a34, Joint.Heart);
+                f.Add(frontChip, chocolate, Joint.Heart);
+                f.Add(backChip, chocolate, Joint.Heart);
             }
 
             var shin = Limb(V(.5f, .8f, 0), V(.55f, .25f, .05f), .17f, .16f);

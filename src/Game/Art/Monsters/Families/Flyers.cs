@@ -94,11 +94,12 @@ internal static class Flyers
 
     public static MonsterDesign Pigeon()
     {
+        const int slate = 0x5a689f;
         return new(0x8a98c8, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.None)
             {
-                Lid = 0x5a689f, Iris = Paint.Amber,
+                Lid = slate, Iris = Paint.Amber,
                 EyeSize = .36f, Apart = .48f, EyeY = .1f, Droop = .3f, Scowl = .4f,
             },
             Temper = drift,
@@ -135,7 +136,7 @@ internal static class Flyers
 
             var tail = Forms.Strand([V(0, 1.2f, -1.1f), V(0, 1.25f, -1.8f), V(0, 1.4f, -2.4f)], [.4f, .55f, .62f], .16f, V(0, -5, 0), 6, 4);
             f.Add(tail, 0x6a78b0, Joint.Tail);
-            Wings(f, V(.9f, 1.65f, -.2f), 0xc8d0f0, 0x5a689f);
+            Wings(f, V(.9f, 1.65f, -.2f), 0xc8d0f0, slate);
         }
     }
 
@@ -181,7 +182,7 @@ internal static class Flyers
         }
     }
 
-    /// <summary>Three feathers a side, on the arms.</summary>
+    /// <summary>Four feathers a side, on the arms.</summary>
     private static void Wings(Figure f, Vector3 root, int light, int dark)
     {
         for (int i = 0; i < 4; i++)

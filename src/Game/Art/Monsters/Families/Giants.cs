@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Monsters.Families;
 internal static class Giants
 {
     private const float Size = 4.2f;
-    private const int Gold = Paint.Gold, Leather = 0x5a3a44, Snow = Paint.White;
+    private const int Boots = 0x5a3a44;
 
     /// <summary>What a giant's head and arms are made by.</summary>
     /// <param name="Brow">The height of the head's middle.</param>
@@ -34,7 +34,6 @@ internal static class Giants
     /// <summary>A bee: all belly and boots, between wings that could never bear it.</summary>
     private static MonsterDesign Bumblestomp()
     {
-        const int black = Paint.Black;
         var b = new Frame(Paint.Apricot, Paint.Gold, 3.3f, .85f, V(1.35f, 2.2f, .3f), V(2.0f, 1.35f, .7f));
         return Raise(b, new(Eyes.Bead, Mouth.Grin) { Scowl = .3f, Blush = 0xffa060 }, Sculpt);
 
@@ -45,14 +44,14 @@ internal static class Giants
             var boot = Clay.Melt(.2f, Limb(V(.85f, .8f, .1f), V(.95f, .3f, .2f), .42f, .48f), Ball(V(1.0f, .3f, .65f), V(.62f, .36f, .85f)));
             f.Add(belly, b.Cloth, Joint.Heart);
             f.Add(ruff, Paint.Cream, Joint.Heart);
-            f.Pair(boot, Leather, Joint.LegR);
+            f.Pair(boot, Boots, Joint.LegR);
 
             var feeler = Forms.Strand([b.At(.35f, .8f, .1f), b.At(.6f, 1.5f, .2f), b.At(1.1f, 1.7f, .5f)], [.08f, .07f, .06f], 1, V(0, 4, 0), 5, 4);
             var feelerKnob = Ball(b.At(1.15f, 1.72f, .52f), .2f);
-            f.Pair(feeler, black, Joint.Tip);
+            f.Pair(feeler, Paint.Black, Joint.Tip);
             f.Pair(feelerKnob, b.Cloth, Joint.Tip);
 
-            var gauze = Dye.Fade(Paint.Sky, Snow, V(0, 2.2f, 0), V(0, 4.2f, 0));
+            var gauze = Dye.Fade(Paint.Sky, Paint.White, V(0, 2.2f, 0), V(0, 4.2f, 0));
             var wing = Ball(V(1.75f, 3.45f, -.7f), V(1.25f, .62f, .1f)).Turn(V(1.75f, 3.45f, -.7f), 0, 0, 42);
             var hindWing = Ball(V(2.0f, 2.55f, -.8f), V(.85f, .42f, .1f)).Turn(V(2.0f, 2.55f, -.8f), 0, 0, 8);
             f.Pair(wing, gauze, Joint.Heart);
@@ -61,11 +60,11 @@ internal static class Giants
             foreach (float y in (float[])[1.1f, 1.85f])
             {
                 var stripe = belly.Grow(.04f).Keep(Block(V(0, y, 0), V(2, .19f, 2)));
-                f.Add(stripe, black, Joint.Heart);
+                f.Add(stripe, Paint.Black, Joint.Heart);
             }
 
             Head(f, b, nose: .2f);
-            Arms(f, b, black, sleeve: .24f, fist: .48f);
+            Arms(f, b, Paint.Black, sleeve: .24f, fist: .48f);
         }
     }
 
@@ -84,8 +83,8 @@ internal static class Giants
             var shoe = Ball(V(.95f, .18f, .35f), V(.36f, .2f, .7f));
             f.Add(trunk, b.Cloth, Joint.Heart);
             f.Pair(leg, b.Dark, Joint.LegR);
-            f.Pair(kneecap, Gold, Joint.LegR);
-            f.Pair(shoe, Leather, Joint.LegR);
+            f.Pair(kneecap, Paint.Gold, Joint.LegR);
+            f.Pair(shoe, Boots, Joint.LegR);
 
             var cloud = Clay.Melt(
                 .15f,
@@ -116,8 +115,8 @@ internal static class Giants
             var hair = Clay.Melt(.1f, Ball(b.At(0, .48f, -.22f), V(1.2f, .72f, 1) * b.Head), Ball(b.At(0, 1.35f, -.2f), .42f));
             var needle = Limb(b.At(-.7f, .95f, -.2f), b.At(1.15f, 1.95f, -.2f), .05f, .05f);
             var needleKnob = Ball(b.At(1.15f, 1.95f, -.2f), .13f);
-            f.Add(hair, Dye.Fade(0xb8c0e8, Snow, V(0, 3.4f, 0), V(0, 4.3f, 0)), Joint.Head);
-            f.Pair(needle, Gold, Joint.Head);
+            f.Add(hair, Dye.Fade(0xb8c0e8, Paint.White, V(0, 3.4f, 0), V(0, 4.3f, 0)), Joint.Head);
+            f.Pair(needle, Paint.Gold, Joint.Head);
             f.Pair(needleKnob, 0x58b078, Joint.Head);
 
             for (int i = -3; i <= 3; i++)
@@ -125,12 +124,12 @@ internal static class Giants
                 var (sin, cos) = MathF.SinCos(i * .52f);
                 var drift = Limb(V(sin * .5f, 2.65f, cos * .36f), V(sin * 1.2f, i % 2 == 0 ? 1.6f : 1.85f, cos * .9f), .34f, .3f);
                 var fir = Spike(V(sin * 2.15f, .3f, cos * 1.55f), V(sin * .2f, 1, cos * .2f), .3f, i % 2 == 0 ? .7f : 1);
-                f.Add(drift, Snow, Joint.Heart);
+                f.Add(drift, Paint.White, Joint.Heart);
                 f.Add(fir, 0x3a8a68, Joint.Heart);
             }
 
             Head(f, b, nose: .24f);
-            Arms(f, b with { Skin = Snow }, b.Cloth, sleeve: .26f, fist: .52f);
+            Arms(f, b with { Skin = Paint.White }, b.Cloth, sleeve: .26f, fist: .52f);
         }
     }
 
@@ -147,7 +146,7 @@ internal static class Giants
             var slipper = Ball(V(.78f, .22f, .35f), V(.5f, .26f, .7f));
             f.Add(gown, Dye.Fade(b.Dark, b.Cloth, V(0, .4f, 0), V(0, 2, 0)), Joint.Heart);
             f.Pair(leg, b.Dark, Joint.LegR);
-            f.Pair(slipper, Leather, Joint.LegR);
+            f.Pair(slipper, Boots, Joint.LegR);
 
             var hair = Ball(b.At(.95f, .5f, -.15f), V(.4f, .36f, .6f));
             f.Pair(hair, 0xc8703a, Joint.Head);
@@ -157,9 +156,9 @@ internal static class Giants
             var thermometer = Limb(V(.3f, 2.5f, 1.05f), V(.95f, 2.72f, 1.75f), .07f, .07f);
             var thermometerBulb = Ball(V(.98f, 2.73f, 1.78f), .12f);
             var handkerchief = Forms.Sheet(5, 4, .05f, (u, v) => V(-2.5f + u, 1.1f - v * .95f, .85f + .12f * MathF.Sin(u * 9)));
-            f.Add(thermometer, Snow, Joint.Head);
+            f.Add(thermometer, Paint.White, Joint.Head);
             f.Add(thermometerBulb, 0xff3a4a, Joint.Head);
-            f.Add(handkerchief, Snow, Joint.HandL);
+            f.Add(handkerchief, Paint.White, Joint.HandL);
             Head(f, b, nose: .55f);
             Arms(f, b, b.Cloth, sleeve: .42f, fist: .52f);
         }
@@ -178,9 +177,9 @@ internal static class Giants
             var boot = Ball(V(.68f, .16f, .25f), V(.34f, .2f, .5f));
             f.Add(chest, Dye.Fade(b.Dark, b.Cloth, V(0, .8f, 0), V(0, 2.6f, 0)), Joint.Heart);
             f.Pair(leg, b.Dark, Joint.LegR);
-            f.Pair(boot, Leather, Joint.LegR);
+            f.Pair(boot, Boots, Joint.LegR);
 
-            var ice = Dye.Fade(0x6ab8f8, Snow, V(0, 3, 0), V(0, 4.6f, 0));
+            var ice = Dye.Fade(0x6ab8f8, Paint.White, V(0, 3, 0), V(0, 4.6f, 0));
             for (int i = 0; i < 3; i++)
             {
                 var shoulderIcicle = Spike(V(1.25f + .3f * i, 3.1f - .1f * i, -.1f), V(.25f + .45f * i, 1, 0), .36f, 1.75f - .3f * i);
@@ -194,7 +193,7 @@ internal static class Giants
             }
 
             Head(f, b, nose: .3f);
-            Beard(f, b, 2.8f, Dye.Fade(0x7ab0f8, Snow, V(0, .4f, 0), V(0, 2.4f, 0)));
+            Beard(f, b, 2.8f, Dye.Fade(0x7ab0f8, Paint.White, V(0, .4f, 0), V(0, 2.4f, 0)));
             Arms(f, b, b.Cloth, sleeve: .5f, fist: .68f);
         }
     }
@@ -215,11 +214,11 @@ internal static class Giants
             var cup = Forms.Lathe([new(0, 0), new(1.15f, 0), new(1.05f, .2f), new(.3f, .5f), new(.3f, .9f), new(1.15f, 1.4f), new(1.42f, 2.15f)], 16);
             var cupRim = Ring(V(0, 2.12f, 0), 1.38f, .11f);
             f.Add(cup, Dye.Fade(b.Dark, b.Cloth, V(0, 0, 0), V(0, 1.6f, 0)), Joint.Heart);
-            f.Add(cupRim, Gold, Joint.Heart);
+            f.Add(cupRim, Paint.Gold, Joint.Heart);
 
             var spoon = Clay.Melt(.1f, Limb(V(2.1f, .9f, .55f), V(2.25f, 3.4f, .55f), .09f, .07f), Ball(V(2.28f, 3.85f, .55f), V(.4f, .58f, .12f)));
             f.Add(spoon, 0xd8e0f0, Joint.HandR);
-            Arms(f, b with { Skin = Snow }, b.Dark, sleeve: .13f, fist: .36f);
+            Arms(f, b with { Skin = Paint.White }, b.Dark, sleeve: .13f, fist: .36f);
         }
     }
 

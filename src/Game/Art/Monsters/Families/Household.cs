@@ -69,7 +69,7 @@ internal static class Household
     public static MonsterDesign Scarecrow(int form)
     {
         var (shirt, hat) = Pick(form, (0x5a9ad8, 0xc8903a), (0xd85a5a, Paint.Walnut), (0x6ab05a, 0x4a4a88), (Paint.Brass, 0x8a3a4a), (0x5a4a78, Paint.Black));
-        const int straw = Paint.Straw, sack = Paint.Sand;
+        const int sack = Paint.Sand;
         return new(shirt, Sculpt)
         {
             Face = new(Eyes.Button, Mouth.Jagged)
@@ -109,8 +109,8 @@ internal static class Household
                 var cuffStraw = Spike(V(1.62f, 1.5f, .1f), V(1, MathF.Sin(a * Maths.Degrees) * .9f - .2f, MathF.Cos(i * 2) * .5f), .09f, .55f);
                 var (sin, cos) = MathF.SinCos(i / 7f * MathF.Tau);
                 var hemStraw = Spike(V(sin * .45f, .85f, cos * .35f), V(sin * .5f, -1, cos * .5f), .1f, .5f);
-                f.Pair(cuffStraw, straw, Joint.ArmR);
-                f.Add(hemStraw, straw, Joint.Heart);
+                f.Pair(cuffStraw, Paint.Straw, Joint.ArmR);
+                f.Add(hemStraw, Paint.Straw, Joint.Heart);
             }
 
             var top = V(0, 3.05f, 0);
@@ -265,7 +265,7 @@ internal static class Household
         {
             Face = new(Eyes.Bead, Mouth.Frown)
             {
-                Lid = dark_(frame), Iris = glow, Blush = 0xff8a5a,
+                Lid = Dye.Mix(frame, Paint.Pitch, .5f), Iris = glow, Blush = 0xff8a5a,
                 EyeSize = .36f, Apart = .38f, EyeY = .06f, Scowl = form < 3 ? -.3f : .4f,
                 MouthY = -.42f, MouthSize = .24f,
             },

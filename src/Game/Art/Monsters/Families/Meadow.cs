@@ -171,7 +171,7 @@ internal static class Meadow
                 f.Add(pistil, Paint.Yellow, Joint.Head);
             }
 
-            if (form == 3) f.TopHat(top - V(0, .05f, 0), .6f, 0x4a3566);
+            if (form == 3) f.TopHat(top - V(0, .05f, 0), .6f, Wardrobe.Felt);
             if (form == 4) f.Crown(top - V(0, .08f, 0), .66f);
         }
     }
@@ -179,6 +179,7 @@ internal static class Meadow
     /// <summary>Flower buds that open to bite.</summary>
     public static MonsterDesign Bud(int form)
     {
+        const int green = 0x3f8f4a;
         var (petal, deep) = Pick(form, (0x5ab0f0, 0x2a4a98), (0xffb45a, 0xe06a3a), (0xa88af0, 0x6a48c8), (0x7a8aa8, 0x4a4a78), (Paint.White, 0x8a8ac8));
         return new(petal, Sculpt)
         {
@@ -226,8 +227,8 @@ internal static class Meadow
             var footLeaf = Leaf(V(.1f, .12f, 0), V(.6f, .16f, .3f), V(1.1f, .02f, .5f), .3f);
             var calyx = Forms.Dome(.95f, .5f, 12).Turn(default, 180, 0, 0).Move(0, 1.3f, 0);
             f.Add(stem, Paint.Leaf);
-            f.Pair(armLeaf, Dye.Fade(0x3f8f4a, 0xa0d85a, V(0, 0, 0), V(1.6f, 0, 0)), Joint.ArmR);
-            f.Pair(footLeaf, 0x3f8f4a, Joint.LegR);
+            f.Pair(armLeaf, Dye.Fade(green, 0xa0d85a, V(0, 0, 0), V(1.6f, 0, 0)), Joint.ArmR);
+            f.Pair(footLeaf, green, Joint.LegR);
             f.Add(calyx, Paint.Leaf, Joint.Head);
 
             if (form > 2) f.Rank(form, V(0, 3.15f, 0), .5f);
@@ -239,6 +240,7 @@ internal static class Meadow
     /// <summary>Pumpkins with a light on.</summary>
     public static MonsterDesign Pumpkin(int form)
     {
+        const int green = 0x4a7a3a;
         var (rind, deep) = Pick(form, (Paint.Orange, 0xc8502a), (Paint.Brass, 0xd0662a), (0x9ac85a, 0x4a8a4a), (0xf0e4cc, Paint.Grey), (Paint.Violet, 0x4a2f8a));
         return new(rind, Sculpt)
         {
@@ -269,9 +271,9 @@ internal static class Meadow
             var foot = Ball(V(.55f, .1f, .25f), V(.42f, .17f, .5f));
             f.Face(0, 1.22f, 1.08f);
             f.Skin(shape.Below(V(0, .1f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, rind, V(0, 0, 0), V(0, 1.6f, 0)), Joint.Root, Joint.Head, .3f, 2.2f);
-            f.Add(stalk, Dye.Fade(0x4a7a3a, 0x8ab04a, V(0, 2.2f, 0), V(0, 3, 0)), Joint.Tip);
+            f.Add(stalk, Dye.Fade(green, 0x8ab04a, V(0, 2.2f, 0), V(0, 3, 0)), Joint.Tip);
             f.Add(leaf, Paint.Leaf, Joint.Tip);
-            f.Pair(foot, 0x4a7a3a, Joint.LegR);
+            f.Pair(foot, green, Joint.LegR);
 
             if (form > 1) f.Rank(form, V(-.35f, 2.38f, .2f), .62f);
             if (form == 1) f.Ribbon(V(-.6f, 2.3f, .6f), .42f, Paint.Violet);
@@ -281,6 +283,7 @@ internal static class Meadow
     /// <summary>Something in the bushes.</summary>
     public static MonsterDesign Bush(int form)
     {
+        const int glow = 0xffe04a;
         var (leaf, deep) = Pick(form, (0x7a5ad0, 0x3a2a78), (0x9a6ae0, 0x4a2f98), (0x5a8ac8, Paint.Navy), (0xa84a8a, 0x5a1f5a), (0x4a9a8a, 0x1f4a68));
         return new(leaf, Sculpt)
         {
@@ -288,12 +291,12 @@ internal static class Meadow
             Face = form == 3
                 ? new(Eyes.Cyclops, Mouth.None)
                 {
-                    Lid = deep, Iris = 0xffe04a,
+                    Lid = deep, Iris = glow,
                     EyeSize = .56f, EyeY = 0, Droop = .2f, Scowl = .3f,
                 }
                 : new(Eyes.Moon, Mouth.None)
                 {
-                    Lid = deep, Iris = 0xffe04a,
+                    Lid = deep, Iris = glow,
                     EyeSize = .4f, Apart = .44f, EyeY = 0, Droop = form == 2 ? .34f : .08f, Scowl = form > 1 ? .3f : -.1f,
                     HasMonocle = form == 2,
                 },

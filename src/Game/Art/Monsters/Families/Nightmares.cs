@@ -1,3 +1,4 @@
+using Drumroad.Game.Art.Knights;
 using static Drumroad.Engine.Modelling.Shapes;
 using static Drumroad.Game.Art.Monsters.Pieces;
 
@@ -14,6 +15,7 @@ internal static class Nightmares
     /// <summary>A school book that has learned to read people.</summary>
     private static MonsterDesign Book(int form)
     {
+        const int ink = 0x4a3566;
         var (cover, band) = Pick(form, (0xd8485a, Paint.Gold), (0x4a7ad0, Paint.Cream), (Paint.Dusk, Paint.Berry));
         int dark = Dye.Mix(cover, Night, .5f);
         return Bosses.Master(cover, Sculpt) with
@@ -68,14 +70,14 @@ internal static class Nightmares
             var arm = Clay.Melt(.1f, Limb(V(1.5f, 1.9f, -.4f), V(2.1f, 1.5f, .2f), .16f, .14f), hand);
             var pencil = Limb(V(2.2f, .7f, .5f), V(2.3f, 3.1f, .7f), .1f, .1f);
             var pencilPoint = Spike(V(2.2f, .75f, .5f), V(-.03f, -1, -.1f), .11f, .36f);
-            f.Pair(arm, 0x4a3566, Joint.ArmR);
+            f.Pair(arm, ink, Joint.ArmR);
             f.Add(pencil, Paint.Brass, Joint.ArmR);
             f.Add(pencilPoint, Paint.Cream, Joint.ArmR);
 
             var shin = Limb(V(.8f, .75f, 0), V(.85f, .2f, .1f), .2f, .18f);
             var foot = Ball(V(.85f, .15f, .35f), V(.34f, .17f, .5f));
             var leg = Clay.Melt(.1f, shin, foot);
-            f.Pair(leg, 0x4a3566, Joint.LegR);
+            f.Pair(leg, ink, Joint.LegR);
             f.Mortarboard(V(0, 3.85f, .05f), .8f + .15f * form);
         }
     }
@@ -146,13 +148,14 @@ internal static class Nightmares
     /// <summary>Nobody has seen all of it.</summary>
     private static MonsterDesign UnderTheBed(int form)
     {
+        const int gloom = 0x0f0a28;
         var (fur, cloth) = Pick(form, (0x5a54b8, 0x6ab8e8), (0x7a4aa0, Paint.Wood), (0x3a6a98, Paint.Mint));
         return Bosses.Master(fur, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.Grin)
             {
                 Size = 512,
-                Lid = Dye.Mix(fur, 0x0f0a28, .5f), Iris = 0xfff04a,
+                Lid = Dye.Mix(fur, gloom, .5f), Iris = 0xfff04a,
                 EyeSize = .26f, Apart = .34f, EyeY = .3f, Droop = .05f, Scowl = .3f,
                 MouthY = -.2f, MouthSize = .56f,
             },
@@ -167,7 +170,7 @@ internal static class Nightmares
 
         void Sculpt(Figure f)
         {
-            var pelt = Dye.Fade(Dye.Mix(fur, 0x0f0a28, .5f), fur, V(0, .2f, 0), V(0, 2.4f, 0));
+            var pelt = Dye.Fade(Dye.Mix(fur, gloom, .5f), fur, V(0, .2f, 0), V(0, 2.4f, 0));
             if (form == 0) Bed(f, pelt, cloth);
             else if (form == 1) Closet(f, pelt, cloth);
             else Curtain(f, pelt, cloth);
@@ -177,7 +180,7 @@ internal static class Nightmares
     /// <summary>Flat and wide, with the whole bed on its back.</summary>
     private static void Bed(Figure f, Dye pelt, int quilt)
     {
-        const int wood = Paint.Wood, linen = Paint.Ivory;
+        const int linen = Paint.Ivory;
         var lurker = Ball(V(0, 1.05f, .2f), V(2.1f, 1.1f, 1.4f));
         f.Face(0, 1.05f, 1.3f);
         f.Skin(lurker, pelt, Joint.Heart);
@@ -190,12 +193,12 @@ internal static class Nightmares
         f.Add(mattress, linen, Joint.Heart);
         f.Add(blanket, quilt, Joint.Heart);
         f.Add(pillow, linen, Joint.Heart);
-        f.Add(headboard, wood, Joint.Heart);
-        f.Add(footboard, wood, Joint.Heart);
+        f.Add(headboard, Paint.Wood, Joint.Heart);
+        f.Add(footboard, Paint.Wood, Joint.Heart);
 
         for (int i = 0; i < 3; i++)
         {
-            var star = Knights.Badge.Of(Emblem.Star, .3f).Move(i * 1.05f - .5f, 2.7f, 1.32f);
+            var star = Badge.Of(Emblem.Star, .3f).Move(i * 1.05f - .5f, 2.7f, 1.32f);
             f.Add(star, Paint.Yellow, Joint.Heart);
         }
 
@@ -203,8 +206,8 @@ internal static class Nightmares
         foreach (var (x, z) in corners)
         {
             float top = 4 - x * .4f;
-            var post = Forms.Lathe([new(.13f, 1.3f), new(.17f, top - .3f)], 6) + Knights.Badge.Bead(.28f).Move(0, top - .1f, 0);
-            f.Add(post.Move(x * 2.4f, 0, z * 1.2f), wood, Joint.Heart);
+            var post = Forms.Lathe([new(.13f, 1.3f), new(.17f, top - .3f)], 6) + Badge.Bead(.28f).Move(0, top - .1f, 0);
+            f.Add(post.Move(x * 2.4f, 0, z * 1.2f), Paint.Wood, Joint.Heart);
         }
 
         Claws(f, [V(1.4f, 1.2f, .4f), V(2.5f, .8f, 1), V(2.3f, .4f, 1.9f)], pelt);
@@ -252,7 +255,7 @@ internal static class Nightmares
         }
         var drape = Forms.Sheet(18, 7, .08f, Drape);
         var rail = Rope([V(-2.7f, 5.5f, .55f), V(2.7f, 5.5f, .55f)], .16f, .16f);
-        var finial = Knights.Badge.Of(Emblem.Moon, .5f, .14f).Move(2.9f, 5.55f, .55f);
+        var finial = Badge.Of(Emblem.Moon, .5f, .14f).Move(2.9f, 5.55f, .55f);
         f.Pair(drape, Dye.Fade(Dye.Mix(cloth, Night, .35f), cloth, V(0, .4f, 0), V(0, 4, 0)), Joint.Heart);
         f.Add(rail, Paint.Gold, Joint.Heart);
         f.Pair(finial, Paint.Gold, Joint.Heart);
@@ -281,14 +284,15 @@ internal static class Nightmares
     /// <summary>The moment before one wakes.</summary>
     private static MonsterDesign Falling(int form)
     {
+        const int abyss = 0x0a0628;
         var (sky, edge) = Pick(form, (0x6a5ae0, 0x9af8f0), (0xc84ab8, Paint.Lamplight), (0x3a3a68, 0xff7a5a));
-        int dark = Dye.Mix(sky, 0x0a0628, .75f);
+        int dark = Dye.Mix(sky, abyss, .75f);
         return Bosses.Master(sky, Sculpt) with
         {
             Face = new(Eyes.Cyclops, Mouth.Open)
             {
                 Size = 512,
-                Lid = Dye.Mix(sky, 0x0a0628, .6f), Iris = edge,
+                Lid = Dye.Mix(sky, abyss, .6f), Iris = edge,
                 EyeSize = .46f, EyeY = .2f, Droop = .08f, Scowl = -.1f,
                 MouthY = -.6f, MouthSize = .34f,
             },

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Monsters.Families;
 /// <summary>What the masters grow into: each has a fourth and a last form with an outline of its own.</summary>
 internal static class Overlords
 {
-    private const int Gold = Paint.Gold, Iron = 0x8a96b8, Ivory = Paint.Cream, Ice = 0xa8ecff, Timber = Paint.Brown, Soot = Paint.Dusk;
+    private const int Armour = 0x8a96b8, Ice = 0xa8ecff, Timber = Paint.Brown, Soot = Paint.Dusk;
 
     /// <summary>A warlord behind a tower shield and under banners; then a winged demon who throws dice.</summary>
     public static void Ogre(Figure f, bool isLast, int cloth)
@@ -19,8 +19,8 @@ internal static class Overlords
             var wing = Badge.BatWing(3.2f).Turn(default, 0, 12, 0).Move(.5f, 2.4f, -.8f);
             var dieCube = Block(die, new(.6f), .12f);
             f.Pair(wing, Dye.Fade(cloth, 0x8a4ac0, V(0, 2.4f, 0), V(0, 4.6f, 0)), Joint.Heart);
-            f.Pair(Rope(horn, .42f, .4f, .26f, 0), Ivory, Joint.Head);
-            f.Add(dieCube, Ivory, Joint.HandL);
+            f.Pair(Rope(horn, .42f, .4f, .26f, 0), Paint.Cream, Joint.Head);
+            f.Add(dieCube, Paint.Cream, Joint.HandL);
             for (int i = -1; i <= 1; i++)
             {
                 var pip = Badge.Bead(.13f).Move(die.X + i * .3f, die.Y + i * .3f, die.Z + .56f);
@@ -31,18 +31,18 @@ internal static class Overlords
 
         var pauldron = Forms.Dome(.85f, .7f, 10).Stand(V(1.4f, 2.3f, 0), V(.5f, 1, 0));
         var spike = Spike(V(1.65f, 2.8f, 0), V(.8f, 1, 0), .26f, 1.1f);
-        f.Pair(pauldron, Iron, Joint.ArmR);
-        f.Pair(spike, Ivory, Joint.ArmR);
+        f.Pair(pauldron, Armour, Joint.ArmR);
+        f.Pair(spike, Paint.Cream, Joint.ArmR);
 
         var shield = Block(V(-1.95f, 1.3f, 1), V(.8f, 1.2f, .12f), .1f);
         var crest = Badge.Of(Emblem.Paw, .55f, .12f).Move(-1.95f, 1.4f, 1.16f);
         f.Add(shield, cloth, Joint.HandL);
-        f.Add(crest, Gold, Joint.HandL);
+        f.Add(crest, Paint.Gold, Joint.HandL);
 
         var pole = Rope([V(.6f, 2, -.9f), V(1.3f, 5.6f, -1)], .08f, .07f);
         var banner = Flag(V(1.28f, 5.5f, -1), 1.6f, 1.5f);
         f.Pair(pole, Timber, Joint.Heart);
-        f.Pair(banner, Gold, Joint.Heart);
+        f.Pair(banner, Paint.Gold, Joint.Heart);
     }
 
     /// <summary>Two boilers under a cloud of ash; then a candelabra.</summary>
@@ -55,7 +55,7 @@ internal static class Overlords
                 var branch = Rope([V(1, 2.2f, -.5f), V(x - .25f, y - 1.1f, -.5f), V(x, y, -.5f)], .22f, .18f, .16f);
                 var socket = Forms.Lathe([new(.15f, 0), new(.55f, .3f), new(.55f, .4f)], 8).Move(x, y - .1f, -.5f);
                 var candleFlame = Fire(V(x, y + .25f, -.5f), .48f);
-                f.Pair(branch, Gold, Joint.Heart);
+                f.Pair(branch, Paint.Gold, Joint.Heart);
                 f.Pair(socket, brass, Joint.Heart);
                 f.Pair(candleFlame, Burning(y, 1.6f), Joint.Heart);
             }
@@ -108,7 +108,7 @@ internal static class Overlords
             var post = Rope([V(1.6f, .1f, -.8f), V(1.55f, 3, -.8f), V(1.7f, 5.3f, -.8f), V(2.3f, 6, -.8f)], .34f, .28f, .24f, 0);
             f.Add(chairBack, leaf, Joint.Head);
             f.Crown(V(0, 2.9f, 0), .85f);
-            f.Add(topRail, Gold, Joint.Head);
+            f.Add(topRail, Paint.Gold, Joint.Head);
             f.Pair(post, bark, Joint.Head);
 
             for (int i = 0; i < 3; i++)
@@ -116,13 +116,13 @@ internal static class Overlords
                 var twig = Rope([V(1.6f, 2.7f + i, -.8f), V(2.3f, 2.9f + i, -.8f), V(3 - i * .15f, 3.7f + i * .8f, -.8f)], .2f, .15f, 0);
                 var stud = Badge.Bead(.13f).Move(.6f, 3.9f + i * .4f, -.58f);
                 f.Pair(twig, bark, Joint.Head);
-                f.Pair(stud, Gold, Joint.Head);
+                f.Pair(stud, Paint.Gold, Joint.Head);
             }
             return;
         }
 
         var stem = Rope([V(0, 2.6f, -.1f), V(0, 5.2f, -.1f)], .6f, .2f);
-        var leaves = Dye.Fade(Dye.Mix(leaf, 0x2a2a68, .4f), leaf, V(0, 3, 0), V(0, 5.5f, 0));
+        var leaves = Dye.Fade(Dye.Mix(leaf, Bosses.Indigo, .4f), leaf, V(0, 3, 0), V(0, 5.5f, 0));
         var topCrown = Forms.Dome(.95f, 1, 10).Move(0, 5.1f, -.1f);
         f.Add(stem, bark, Joint.Tip);
         f.Add(topCrown, leaves, Joint.Tip);
@@ -130,7 +130,7 @@ internal static class Overlords
         var briefcase = Block(V(-2.3f, .65f, .8f), V(.7f, .48f, .2f), .08f);
         var clasp = Badge.Bead(.14f).Move(-2.3f, .8f, 1);
         f.Add(briefcase, Timber, Joint.HandL);
-        f.Add(clasp, Gold, Joint.HandL);
+        f.Add(clasp, Paint.Gold, Joint.HandL);
 
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(2.4f, 3.3f), (1.45f, 4.35f)])
         {
@@ -144,6 +144,7 @@ internal static class Overlords
     /// <summary>She rides a cauldron and steers with her broom; then she spreads wings before a moon of her own.</summary>
     public static void Witch(Figure f, bool isLast, int robe)
     {
+        const int poison = 0xb8ff6a;
         if (isLast)
         {
             Vector3[] sickle = [V(-2.1f, 5.6f, -1), V(-2, 4, -1), V(0, 3, -1), V(2, 4, -1), V(2.1f, 5.6f, -1)];
@@ -157,7 +158,7 @@ internal static class Overlords
         Vector2[] cauldron = [new(1.2f, 0), new(2.05f, .35f), new(2.15f, .85f), new(1.85f, 1.3f), new(2.1f, 1.45f), new(1.8f, 1.52f)];
         var brew = Forms.Dome(1.8f, .14f, 12).Move(0, 1.5f, 0);
         f.Add(Forms.Lathe(cauldron, 16, crease: .2f), Soot, Joint.Root);
-        f.Add(brew, 0xb8ff6a, Joint.Root);
+        f.Add(brew, poison, Joint.Root);
 
         var broomstick = Rope([V(-1.6f, 1, .7f), V(-2.5f, 3.9f, .7f)], .09f, .09f);
         var bristles = Forms.Lathe([new(.15f, 0), new(.5f, .5f), new(.68f, 1.4f)], 7).Stand(V(-2.45f, 3.7f, .7f), V(-.3f, 1, 0));
@@ -167,7 +168,7 @@ internal static class Overlords
         for (int i = 0; i < 3; i++)
         {
             var bubble = Badge.Bead(.36f - i * .07f).Move(2.3f + i % 2 * .4f, 3.1f + i * .7f, -.4f);
-            f.Add(bubble, 0xb8ff6a, Joint.Tip);
+            f.Add(bubble, poison, Joint.Tip);
         }
     }
 
@@ -178,7 +179,7 @@ internal static class Overlords
         {
             Vector2[] bell = [new(1.35f, 0), new(1.15f, .25f), new(1, .8f), new(.55f, 1.2f), new(.14f, 1.3f), new(.2f, 1.55f), new(0, 1.65f)];
             var bolt = Badge.Of(Emblem.Bolt, .85f, .14f).Turn(default, 0, 0, -55).Move(2.75f, 3, 0);
-            f.Pair(Forms.Lathe(bell, 12, crease: .3f).Stand(V(1.35f, 4.1f, 0), V(.75f, 1, 0)), Gold, Joint.Tip);
+            f.Pair(Forms.Lathe(bell, 12, crease: .3f).Stand(V(1.35f, 4.1f, 0), V(.75f, 1, 0)), Paint.Gold, Joint.Tip);
             f.Pair(bolt, 0xfff07a, Joint.Head);
             return;
         }
@@ -188,8 +189,8 @@ internal static class Overlords
         var lowerGear = Badge.Of(Emblem.Gear, .8f, .16f).Move(1.45f, .95f, -.5f);
         var axle = Badge.Bead(.28f).Move(1.95f, 3.4f, -.25f);
         f.Add(Forms.Lathe(steeple, 4, depth: .6f).Move(0, 4.15f, 0), 0x3a7a88, Joint.Head);
-        f.Pair(upperGear, Iron, Joint.Head);
-        f.Pair(lowerGear, Gold, Joint.Heart);
+        f.Pair(upperGear, Armour, Joint.Head);
+        f.Pair(lowerGear, Paint.Gold, Joint.Heart);
         f.Pair(axle, wood, Joint.Head);
     }
 
@@ -214,7 +215,7 @@ internal static class Overlords
         }
 
         Vector2[] trumpet = [new(.2f, 0), new(.32f, 1.2f), new(.65f, 1.9f), new(1.25f, 2.3f), new(1.15f, 2.38f), new(.4f, 1.9f), new(0, 1.5f)];
-        f.Pair(Forms.Lathe(trumpet, 12, crease: .3f).Stand(V(.9f, 2.9f, -.7f), V(.75f, .9f, .35f)), Gold, Joint.Heart);
+        f.Pair(Forms.Lathe(trumpet, 12, crease: .3f).Stand(V(.9f, 2.9f, -.7f), V(.75f, .9f, .35f)), Paint.Gold, Joint.Heart);
     }
 
     /// <summary>A hammerhead with its money bags; then a nose that has grown with every lie, and the fins of a ray.</summary>
@@ -231,7 +232,7 @@ internal static class Overlords
             for (int i = 1; i < 5; i++)
             {
                 var sawTooth = Spike(nose + way * i * .48f, Vector3.UnitX, .16f, .85f - i * .08f);
-                f.Pair(sawTooth, Gold, Joint.Head);
+                f.Pair(sawTooth, Paint.Gold, Joint.Head);
             }
             return;
         }
@@ -245,7 +246,7 @@ internal static class Overlords
         Vector2[] bag = [new(0, 0), new(.75f, .2f), new(.8f, .8f), new(.22f, 1.35f), new(.42f, 1.65f)];
         var coin = Badge.Of(Emblem.Coin, .34f, .1f).Move(2.4f, .58f, 1.3f);
         f.Pair(Forms.Lathe(bag, 10, crease: .2f).Move(2.4f, 0, .5f), Paint.Tan, Joint.ArmR);
-        f.Pair(coin, Gold, Joint.ArmR);
+        f.Pair(coin, Paint.Gold, Joint.ArmR);
     }
 
     private static Solid Flag(Vector3 top, float length, float height) =>

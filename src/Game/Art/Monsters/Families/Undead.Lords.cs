@@ -6,7 +6,7 @@ namespace Drumroad.Game.Art.Monsters.Families;
 
 internal static partial class Undead
 {
-    private const int Gold = Paint.Gold, Pitch = Paint.Pitch, Steel = 0x8a96b8;
+    private const int Armour = 0x8a96b8;
 
     /// <summary>A count, a baron, a duchess, a mummy, a knight and a king. They have the skull in common, and nothing else.</summary>
     public static MonsterDesign Lord(int number)
@@ -33,8 +33,8 @@ internal static partial class Undead
         var wisp = Rope([V(.5f, .05f, -.2f), V(0, .6f, 0), V(0, 1.5f, 0), V(0, 2.1f, 0)], 0, .3f, .7f, .55f);
         var wing = Badge.BatWing(3.1f).Turn(default, 0, 0, -20).Move(.3f, 1.8f, -.45f);
         var jabot = Forms.Blade(.9f, .4f, .36f, .26f, 0).Turn(default, 0, 0, 180).Move(0, 2, .62f);
-        f.Add(wisp, Pitch, Joint.Heart);
-        f.Pair(wing, Dye.Fade(Pitch, lining, V(0, .3f, 0), V(0, 3, 0)), Joint.Heart);
+        f.Add(wisp, Paint.Pitch, Joint.Heart);
+        f.Pair(wing, Dye.Fade(Paint.Pitch, lining, V(0, .3f, 0), V(0, 3, 0)), Joint.Heart);
         f.Add(jabot, Bone, Joint.Heart);
 
         var hair = Forms.Dome(1.02f, .62f, 12, .88f).Move(0, 3.12f, 0);
@@ -45,11 +45,11 @@ internal static partial class Undead
         }
         var collar = Forms.Sheet(10, 1, .08f, Collar);
         var fang = Spike(V(.3f, 2.2f, .74f), V(0, -1, .1f), .11f, .5f);
-        f.Add(hair, Pitch, Joint.Head);
-        f.TopHat(V(0, 3.45f, 0), .66f, Pitch);
+        f.Add(hair, Paint.Pitch, Joint.Head);
+        f.TopHat(V(0, 3.45f, 0), .66f, Paint.Pitch);
         f.Add(collar, lining, Joint.Heart);
         f.Pair(fang, Bone, Joint.Jaw);
-        Sleeves(f, Pitch, .22f);
+        Sleeves(f, Paint.Pitch, .22f);
     }
 
     /// <summary>A great empty belly under a hat as wide as the desert.</summary>
@@ -57,7 +57,7 @@ internal static partial class Undead
     {
         const int leather = 0xa87a3a, cactus = Paint.Green;
         var belly = Ball(V(0, 1.15f, 0), V(1.3f, .95f, 1.05f));
-        f.Add(belly, Pitch, Joint.Heart, cell: .1f);
+        f.Add(belly, Paint.Pitch, Joint.Heart, cell: .1f);
 
         Vector2[] hat = [new(0, 0), new(2.2f, -.1f), new(2.6f, .3f), new(2.1f, .1f), new(.9f, .2f), new(.7f, 1.3f), new(0, 1.45f)];
         var hatband = Forms.Tube(.95f, .88f, .3f, .1f, 12).Move(0, .2f, 0).Turn(default, -16, 0, 5).Move(0, 3.3f, 0);
@@ -102,7 +102,7 @@ internal static partial class Undead
         f.Ribbon(V(0, 4.3f, .6f), .5f, silk);
 
         var duster = Rope([V(1.7f, 1, .4f), V(2.2f, 2.7f, .5f)], .07f, .07f);
-        f.Add(duster, Gold, Joint.HandR);
+        f.Add(duster, Paint.Gold, Joint.HandR);
         for (int i = -2; i <= 2; i++)
         {
             var feather = Forms.Blade(1.4f, .3f, .05f, .2f, .28f, 0).Turn(default, 0, 0, i * 20 - 22).Move(2.2f, 2.6f, .5f);
@@ -122,7 +122,7 @@ internal static partial class Undead
             var wrap = Forms.Lathe([new(r, -.22f), new(r + .06f, .22f)], 12, depth: .8f).Turn(default, 0, 0, i % 2 * 16 - 8);
             var headcloth = Forms.Lathe([new(half, 0), new(half - .14f, .36f)], 10, depth: .36f).Move(0, 2.05f + i * .36f, -.3f);
             f.Add(wrap.Move(0, .28f + i * .33f, 0), i % 2 == 0 ? linen : stained, Joint.Heart);
-            f.Add(headcloth, i % 2 == 0 ? Gold : lapis, Joint.Head);
+            f.Add(headcloth, i % 2 == 0 ? Paint.Gold : lapis, Joint.Head);
         }
 
         var cobra = Rope([V(0, 3.4f, .7f), V(0, 3.9f, .6f), V(0, 4.4f, .6f), V(0, 4.45f, 1)], .12f, .16f, .32f, .1f);
@@ -146,8 +146,8 @@ internal static partial class Undead
         var rim = Forms.Rim(coffin, .22f, .9f).Move(0, 2.35f, -.15f);
         var armour = Forms.Lathe([new(.5f, .2f), new(.6f, 1), new(.95f, 1.7f), new(.4f, 2.15f)], 10, depth: .7f);
         f.Add(box, wood, Joint.Heart);
-        f.Add(rim, Steel, Joint.Heart);
-        f.Add(armour, Steel, Joint.Heart);
+        f.Add(rim, Armour, Joint.Heart);
+        f.Add(armour, Armour, Joint.Heart);
         f.Helmet(V(0, 3.15f, .05f), .92f, 0x5a8ae0);
 
         var shield = Forms.Loft(coffin, (.45f, .15f), (.52f, .05f), (.52f, -.1f)).Move(-1.9f, 1.35f, .85f);
@@ -155,9 +155,9 @@ internal static partial class Undead
         Vector2[] nail = [new(.6f, 0), new(.6f, .16f), new(.22f, .2f), new(.2f, 3.4f), new(0, 4.6f)];
         var lance = Forms.Lathe(nail, 8).Stand(V(1.7f, .55f, .4f), V(.25f, 1, .15f));
         f.Add(shield, wood, Joint.HandL);
-        f.Add(crest, Gold, Joint.HandL);
+        f.Add(crest, Paint.Gold, Joint.HandL);
         f.Add(lance, Paint.Silver, Joint.HandR);
-        Sleeves(f, Steel, .3f);
+        Sleeves(f, Armour, .3f);
     }
 
     /// <summary>So late that he has never left his throne of bones, and his beard has reached the floor.</summary>
@@ -174,7 +174,7 @@ internal static partial class Undead
         var seat = Block(V(0, .45f, -.1f), V(1.9f, .42f, 1.1f), .12f);
         var armrest = Block(V(1.75f, .7f, 0), V(.28f, .7f, 1.15f), .12f);
         f.Add(seat, velvet, Joint.Root);
-        f.Pair(armrest, Gold, Joint.Root);
+        f.Pair(armrest, Paint.Gold, Joint.Root);
 
         var robe = Forms.Lathe([new(1.35f, .8f), new(.9f, 1.9f), new(.4f, 2.2f)], 12, depth: .75f);
         var beard = Forms.Strand([V(0, 2.1f, .6f), V(0, 1.4f, 1.1f), V(0, .4f, 1.35f), V(.6f, .1f, 2.1f)], [.6f, .8f, .55f, 0], .35f, V(0, 1, -3), 8, 9);

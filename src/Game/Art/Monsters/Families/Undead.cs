@@ -35,7 +35,7 @@ internal static partial class Undead
             switch (kind, isBig)
             {
                 case (0, false): f.Nightcap(top - V(0, .2f, 0), .66f, 0x6a8ae0); break;
-                case (1, false): f.Ribbon(top, .5f, 0xff5a8a); break;
+                case (1, false): f.Ribbon(top, .5f, Wardrobe.Satin); break;
                 case (2, false): f.JesterCap(top - V(0, .05f, 0), .62f, Paint.Berry, Paint.Azure); break;
                 case (3, false): f.Cone(top - V(0, .12f, 0), .6f, 1.1f, Paint.Green, Paint.Yellow); break;
                 case (4, false): f.Helmet(top - V(0, .25f, 0), .72f, Paint.Gold); break;
