@@ -29,9 +29,12 @@ internal sealed class Figure(float cell, float tolerance)
     }
 
     /// <summary>A piece at positive x and its mirror image on the other side.</summary>
-    public Figure Pair(Clay clay, Dye paint, Joint right = Joint.Root, float? cell = null) =>
-        Add(clay, paint, right, cell).Add(new Clay(p => clay.At(p with { X = -p.X }),
-            new(-clay.High.X, clay.Low.Y, clay.Low.Z), new(-clay.Low.X, clay.High.Y, clay.High.Z)), new(p => paint.At(p with { X = -p.X })), right.OtherSide(), cell);
+    public Figure Pair(Clay clay, Dye paint, Joint right = Joint.Root, float? cell = null)
+    {
+        var left = new Clay(p => clay.At(p with { X = -p.X }), clay.Low with { X = -clay.High.X }, clay.High with { X = -clay.Low.X });
+        var leftPaint = new Dye(p => paint.At(p with { X = -p.X }));
+        return Add(clay, paint, right, cell).Add(left, leftPaint, right.OtherSide(), cell);
+    }
 
     public Figure Pair(Solid solid, Dye paint, Joint right = Joint.Root) => Add(solid, paint, right).Add(solid.Flip(), paint, right.OtherSide());
 

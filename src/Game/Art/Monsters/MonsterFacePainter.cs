@@ -6,7 +6,8 @@ namespace Drumroad.Game.Art.Monsters;
 /// <summary>Draws a monster's face in a mood. The picture reaches from -1 to 1 both ways, y up; the monster's right eye is on the left.</summary>
 internal sealed class MonsterFacePainter
 {
-    private static readonly SKColor ink = new(52, 28, 62), gum = new(150, 34, 66), tongue = new(255, 126, 138), tooth = new(255, 252, 238), light = new(255, 253, 232);
+    private static readonly SKColor ink = new(52, 28, 62), light = new(255, 253, 232), brass = new(255, 205, 80);
+    private static readonly SKColor gum = new(150, 34, 66), tongue = new(255, 126, 138), tooth = new(255, 252, 238);
 
     private readonly SKCanvas canvas;
     private readonly FaceDesign face;
@@ -33,8 +34,7 @@ internal sealed class MonsterFacePainter
 
     private void Draw()
     {
-        if (face.Blush != 0)
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Oval(side * (face.Apart + face.EyeSize * .9f), face.EyeY - face.EyeSize * 1.35f, face.EyeSize * .62f, face.EyeSize * .36f, Colour(face.Blush).WithAlpha(170));
+        if (face.Blush != 0) Cheeks();
         DrawMouth();
         if (face.HasMoustache) Moustache();
         if (face.Eyes == Eyes.Cyclops) Eye(0, 1);
@@ -43,6 +43,13 @@ internal sealed class MonsterFacePainter
             Eye(-face.Apart, -1);
             Eye(face.Apart, 1);
         }
+    }
+
+    private void Cheeks()
+    {
+        float r = face.EyeSize;
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            Oval(side * (face.Apart + r * .9f), face.EyeY - r * 1.35f, r * .62f, r * .36f, Colour(face.Blush).WithAlpha(170));
     }
 
     /// <summary>From here on x grows outward, for both eyes alike.</summary>
@@ -70,8 +77,9 @@ internal sealed class MonsterFacePainter
         using var opening = new SKPathBuilder();
         opening.AddOval(new(-w, -h, w, h));
         canvas.ClipPath(opening.Snapshot(), antialias: true);
-        using (var white = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, h), new(0, -h), [Mix(light, Colour(face.Iris), .15f), Mix(light, Colour(face.Iris), .75f)], SKShaderTileMode.Clamp) })
-            canvas.DrawRect(-1, -1, 2, 2, white);
+        SKColor[] shades = [Mix(light, Colour(face.Iris), .15f), Mix(light, Colour(face.Iris), .75f)];
+        using var white = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, h), new(0, -h), shades, SKShaderTileMode.Clamp) };
+        canvas.DrawRect(-1, -1, 2, 2, white);
         // Looking a little at each other, the eyes seem to see something.
         float gaze = face.Eyes == Eyes.Cyclops ? 0 : -r * .16f, size = IsFierce ? .42f : .56f, narrow = face.Eyes == Eyes.Slit ? .34f : .88f;
         Oval(gaze, -r * .04f, r * size * narrow, r * size * 1.12f, ink);
@@ -113,7 +121,10 @@ internal sealed class MonsterFacePainter
         using var hollow = new SKPathBuilder();
         hollow.AddOval(new(-r, -r, r, r));
         canvas.ClipPath(hollow.Snapshot(), antialias: true);
-        using var glow = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(-r * .1f, -r * .1f), r * (IsFierce ? 1 : .8f), [light, Colour(face.Iris), Mix(Colour(face.Iris), ink, .6f), ink], [.1f, .42f, .72f, 1], SKShaderTileMode.Clamp) };
+        SKColor[] shades = [light, Colour(face.Iris), Mix(Colour(face.Iris), ink, .6f), ink];
+        float reach = r * (IsFierce ? 1 : .8f);
+        using var fade = SKShader.CreateRadialGradient(new(-r * .1f, -r * .1f), reach, shades, [.1f, .42f, .72f, 1], SKShaderTileMode.Clamp);
+        using var glow = new SKPaint { IsAntialias = true, Shader = fade };
         canvas.DrawOval(-r * .1f, -r * .1f, r * .82f, r * .82f, glow);
         Lid(r, r, r);
         canvas.Restore();
@@ -156,8 +167,8 @@ internal sealed class MonsterFacePainter
 
     private void Monocle(float r)
     {
-        Ring(r * 1.18f, .07f, new(255, 205, 80));
-        Stroke(.03f, new(255, 205, 80), (r * .7f, -r), (r * 1.3f, -r * 2.6f));
+        Ring(r * 1.18f, .07f, brass);
+        Stroke(.03f, brass, (r * .7f, -r), (r * 1.3f, -r * 2.6f));
     }
 
     private void DrawMouth()
@@ -166,27 +177,32 @@ internal sealed class MonsterFacePainter
         canvas.Translate(0, face.MouthY);
         float m = face.MouthSize;
         if (mood == Mood.Hurt && face.Mouth != Mouth.None) Wail(m);
-        else if (IsFierce && face.Mouth is not (Mouth.None or Mouth.Beak or Mouth.Jagged)) Open(m * 1.15f, m * .95f, hasFangs: true);
-        else switch (face.Mouth)
-            {
-                case Mouth.Line: Stroke(.07f, ink, (-m * .7f, 0), (m * .7f, 0)); break;
-                case Mouth.Smile: Arc(m, m * .5f); break;
-                case Mouth.Frown: Arc(m * .8f, -m * .45f); break;
-                case Mouth.Fangs:
-                    Arc(m, m * .3f);
-                    Fang(-m * .5f, -m * .04f, m * .24f);
-                    Fang(m * .5f, -m * .04f, m * .24f);
-                    break;
-                case Mouth.Open: Open(m, m * .75f, hasFangs: true); break;
-                case Mouth.Grin: Teeth(m); break;
-                case Mouth.Jagged: Jagged(m * (IsFierce ? 1.15f : 1)); break;
-                case Mouth.Beak: Beak(m * (IsFierce ? 1.2f : 1)); break;
-                case Mouth.Snout: Snout(m); break;
-            }
+        else if (IsFierce && face.Mouth is not (Mouth.None or Mouth.Beak or Mouth.Jagged)) Open(m * 1.15f, m * .95f);
+        else OwnMouth(m);
         canvas.Restore();
     }
 
-    private void Open(float half, float depth, bool hasFangs)
+    private void OwnMouth(float m)
+    {
+        switch (face.Mouth)
+        {
+            case Mouth.Line: Stroke(.07f, ink, (-m * .7f, 0), (m * .7f, 0)); break;
+            case Mouth.Smile: Arc(m, m * .5f); break;
+            case Mouth.Frown: Arc(m * .8f, -m * .45f); break;
+            case Mouth.Fangs:
+                Arc(m, m * .3f);
+                Fang(-m * .5f, -m * .04f, m * .24f);
+                Fang(m * .5f, -m * .04f, m * .24f);
+                break;
+            case Mouth.Open: Open(m, m * .75f); break;
+            case Mouth.Grin: Teeth(m); break;
+            case Mouth.Jagged: Jagged(m * (IsFierce ? 1.15f : 1)); break;
+            case Mouth.Beak: Beak(m * (IsFierce ? 1.2f : 1)); break;
+            case Mouth.Snout: Snout(m); break;
+        }
+    }
+
+    private void Open(float half, float depth)
     {
         using var path = new SKPathBuilder();
         path.MoveTo(-half, depth * .35f);
@@ -198,12 +214,11 @@ internal sealed class MonsterFacePainter
         canvas.Save();
         canvas.ClipPath(path.Snapshot(), antialias: true);
         Oval(0, -depth * .8f, half * .62f, depth * .5f, tongue);
-        if (hasFangs)
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            {
-                Fang(side * half * .56f, depth * .32f, half * .22f);
-                Fang(side * half * .2f, depth * .26f, half * .12f);
-            }
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Fang(side * half * .56f, depth * .32f, half * .22f);
+            Fang(side * half * .2f, depth * .26f, half * .12f);
+        }
         canvas.Restore();
         Line(path, .06f, ink);
     }
@@ -239,7 +254,9 @@ internal sealed class MonsterFacePainter
     {
         using var path = new SKPathBuilder();
         path.MoveTo(-m * 1.2f, m * .42f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-.7f, .05f), (-.42f, .3f), (0, -.02f), (.42f, .3f), (.7f, .05f), (1.2f, .42f), (.8f, -.42f), (.45f, -.2f), (.15f, -.62f), (-.25f, -.32f), (-.7f, -.5f)]) path.LineTo(x * m, y * m);
+        (float X, float Y)[] upperLip = [(-.7f, .05f), (-.42f, .3f), (0, -.02f), (.42f, .3f), (.7f, .05f), (1.2f, .42f)];
+        (float X, float Y)[] lowerLip = [(.8f, -.42f), (.45f, -.2f), (.15f, -.62f), (-.25f, -.32f), (-.7f, -.5f)];
+        foreach (var (x, y) in upperLip.Concat(lowerLip)) path.LineTo(x * m, y * m);
         path.Close();
         Fill(path, Mix(Colour(face.Iris), light, .25f));
         Line(path, .075f, ink);
@@ -319,7 +336,15 @@ internal sealed class MonsterFacePainter
 
     private void Line(SKPathBuilder path, float width, SKColor colour)
     {
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = colour };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = colour,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         canvas.DrawPath(path.Snapshot(), paint);
     }
 

@@ -16,11 +16,11 @@ internal static class MonsterMoves
         ["faint"] = (0.2f, 2), ["down_enemy"] = (0.2f, 3), ["dead_enemy"] = (0.4f, 4),
     };
 
-    private static readonly ConcurrentDictionary<(Temper, bool), Clip[]> drawn = new();
+    private static readonly ConcurrentDictionary<(Temper Temper, bool IsBoss), Clip[]> drawn = new();
 
     public static ClipPlayer Player(Temper temper, bool isBoss)
     {
-        var player = new ClipPlayer(drawn.GetOrAdd((temper, isBoss), key => Draw(key.Item1, key.Item2)));
+        var player = new ClipPlayer(drawn.GetOrAdd((temper, isBoss), key => Draw(key.Temper, key.IsBoss)));
         foreach (var (name, (speed, layer)) in plays)
             if (player[name] is { } state) (state.Speed, state.Layer) = (speed, layer);
         return player;
@@ -134,17 +134,32 @@ internal static class MonsterMoves
         var wind = Start("attack_enemy", p).Size(Joint.Root, (0, One), (.35f * p, Squash(-.12f * s)), (.7f * p, Squash(-.2f * s)), (p, Squash(-.17f * s)));
         // The last third trembles with strength held back.
         float Tremble(float at) => at < .6f * p ? 0 : MathF.Sin(at * 90) * 1.6f;
-        var back = t.Blow == Blow.Butt ? new Curve([(0, 0, 0, 0), (.7f * p, -20, 0, 0), (p, -17, 0, 0)]) : new Curve([(0, 0, 0, 0), (.7f * p, -12, 0, 0), (p, -11, 0, 0)]);
+        var back = t.Blow == Blow.Butt
+            ? new Curve([(0, 0, 0, 0), (.7f * p, -20, 0, 0), (p, -17, 0, 0)])
+            : new Curve([(0, 0, 0, 0), (.7f * p, -12, 0, 0), (p, -11, 0, 0)]);
         wind.Turn(Joint.Root, at => back.At(at) + new Vector3(0, 0, Tremble(at)));
-        return t.Blow switch
+        var whole = t.Blow switch
         {
-            Blow.Spit => wind.Size(Joint.Heart, (0, One), (.8f * p, 1.14f, 1.05f, 1.14f), (p, 1.12f, 1.06f, 1.12f)).Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -16, 0, 0)).Make(),
-            Blow.Throw => wind.Turn(Joint.Heart, (0, 0, 0, 0), (.7f * p, 0, 34, 0), (p, 0, 30, 0)).Turn(Joint.ArmR, (0, 0, 0, 0), (.7f * p, -120, 0, 30), (p, -112, 0, 28))
-                .Turn(Joint.ArmL, (0, 0, 0, 0), (.7f * p, -50, 0, -20)).Make(),
-            Blow.Spin => wind.Turn(Joint.Heart, (0, 0, 0, 0), (.75f * p, 0, -70, 0), (p, 0, -64, 0)).Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, 0, 0, 40)).Make(),
-            Blow.Snap => wind.Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -18, 0, 0)).Turn(Joint.Jaw, (0, 0, 0, 0), (.7f * p, 34, 0, 0), (p, 30, 0, 0)).Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, -30, 0, 50)).Make(),
-            _ => wind.Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -14, 0, 0)).Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, 40, 0, 24)).Turn(Joint.Tip, (0, 0, 0, 0), (.7f * p, -30, 0, 0)).Make(),
+            Blow.Spit => wind
+                .Size(Joint.Heart, (0, One), (.8f * p, 1.14f, 1.05f, 1.14f), (p, 1.12f, 1.06f, 1.12f))
+                .Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -16, 0, 0)),
+            Blow.Throw => wind
+                .Turn(Joint.Heart, (0, 0, 0, 0), (.7f * p, 0, 34, 0), (p, 0, 30, 0))
+                .Turn(Joint.ArmR, (0, 0, 0, 0), (.7f * p, -120, 0, 30), (p, -112, 0, 28))
+                .Turn(Joint.ArmL, (0, 0, 0, 0), (.7f * p, -50, 0, -20)),
+            Blow.Spin => wind
+                .Turn(Joint.Heart, (0, 0, 0, 0), (.75f * p, 0, -70, 0), (p, 0, -64, 0))
+                .Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, 0, 0, 40)),
+            Blow.Snap => wind
+                .Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -18, 0, 0))
+                .Turn(Joint.Jaw, (0, 0, 0, 0), (.7f * p, 34, 0, 0), (p, 30, 0, 0))
+                .Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, -30, 0, 50)),
+            _ => wind
+                .Turn(Joint.Head, (0, 0, 0, 0), (.7f * p, -14, 0, 0))
+                .Both(Joint.ArmR, (0, 0, 0, 0), (.7f * p, 40, 0, 24))
+                .Turn(Joint.Tip, (0, 0, 0, 0), (.7f * p, -30, 0, 0)),
         };
+        return whole.Make();
     }
 
     private static Clip Strike(Temper t)
@@ -154,16 +169,32 @@ internal static class MonsterMoves
             .Size(Joint.Root, (0, Squash(-.17f * s)), (.14f * p, Squash(.24f * s)), (.4f * p, Squash(-.08f * s)), (.7f * p, Squash(.03f * s)), (p, One))
             .Turn(Joint.Tip, (0, -30, 0, 0), (.2f * p, 44, 0, 0), (.5f * p, -18, 0, 0), (p, 0, 0, 0));
         if (t.Blow == Blow.Spit) strike.Turn(Joint.Root, (0, -11, 0, 0), (.12f * p, 12, 0, 0), (.3f * p, -10, 0, 0), (p, 0, 0, 0));
-        else strike.Turn(Joint.Root, (0, -17, 0, 0), (.16f * p, 26, 0, 0), (.42f * p, 18, 0, 0), (p, 0, 0, 0)).Move(Joint.Root, (0, 0, 0, 0), (.16f * p, 0, .15f, .8f), (.45f * p, 0, 0, .7f), (p, 0, 0, 0));
-        return t.Blow switch
+        else
         {
-            Blow.Spit => strike.Size(Joint.Heart, (0, 1.12f, 1.06f, 1.12f), (.14f * p, .9f, 1, .9f), (.5f * p, 1.03f, 1, 1.03f), (p, One)).Turn(Joint.Head, (0, -16, 0, 0), (.12f * p, 18, 0, 0), (p, 0, 0, 0)).Make(),
-            Blow.Throw => strike.Turn(Joint.Heart, (0, 0, 30, 0), (.18f * p, 0, -42, 0), (.5f * p, 0, -30, 0), (p, 0, 0, 0)).Turn(Joint.ArmR, (0, -112, 0, 28), (.16f * p, 10, 0, -10), (.5f * p, 30, 0, -10), (p, 0, 0, 0))
-                .Turn(Joint.ArmL, (0, -50, 0, -20), (.2f * p, 30, 0, -10), (p, 0, 0, 0)).Make(),
-            Blow.Spin => strike.Turn(Joint.Heart, (0, 0, -64, 0), (.7f * p, 0, 380, 0, Ease.Out), (p, 0, 360, 0)).Both(Joint.ArmR, (0, 0, 0, 40), (.4f * p, 0, 0, 76), (p, 0, 0, 0)).Make(),
-            Blow.Snap => strike.Turn(Joint.Head, (0, -18, 0, 0), (.14f * p, 20, 0, 0), (p, 0, 0, 0)).Turn(Joint.Jaw, (0, 30, 0, 0), (.16f * p, -2, 0, 0), (p, 0, 0, 0)).Both(Joint.ArmR, (0, -30, 0, 50), (.14f * p, 20, 0, -24), (p, 0, 0, 0)).Make(),
-            _ => strike.Turn(Joint.Head, (0, -14, 0, 0), (.14f * p, 20, 0, 0), (.5f * p, 8, 0, 0), (p, 0, 0, 0)).Both(Joint.ArmR, (0, 40, 0, 24), (.16f * p, -40, 0, 20), (p, 0, 0, 0)).Make(),
+            strike.Turn(Joint.Root, (0, -17, 0, 0), (.16f * p, 26, 0, 0), (.42f * p, 18, 0, 0), (p, 0, 0, 0));
+            strike.Move(Joint.Root, (0, 0, 0, 0), (.16f * p, 0, .15f, .8f), (.45f * p, 0, 0, .7f), (p, 0, 0, 0));
+        }
+        var whole = t.Blow switch
+        {
+            Blow.Spit => strike
+                .Size(Joint.Heart, (0, 1.12f, 1.06f, 1.12f), (.14f * p, .9f, 1, .9f), (.5f * p, 1.03f, 1, 1.03f), (p, One))
+                .Turn(Joint.Head, (0, -16, 0, 0), (.12f * p, 18, 0, 0), (p, 0, 0, 0)),
+            Blow.Throw => strike
+                .Turn(Joint.Heart, (0, 0, 30, 0), (.18f * p, 0, -42, 0), (.5f * p, 0, -30, 0), (p, 0, 0, 0))
+                .Turn(Joint.ArmR, (0, -112, 0, 28), (.16f * p, 10, 0, -10), (.5f * p, 30, 0, -10), (p, 0, 0, 0))
+                .Turn(Joint.ArmL, (0, -50, 0, -20), (.2f * p, 30, 0, -10), (p, 0, 0, 0)),
+            Blow.Spin => strike
+                .Turn(Joint.Heart, (0, 0, -64, 0), (.7f * p, 0, 380, 0, Ease.Out), (p, 0, 360, 0))
+                .Both(Joint.ArmR, (0, 0, 0, 40), (.4f * p, 0, 0, 76), (p, 0, 0, 0)),
+            Blow.Snap => strike
+                .Turn(Joint.Head, (0, -18, 0, 0), (.14f * p, 20, 0, 0), (p, 0, 0, 0))
+                .Turn(Joint.Jaw, (0, 30, 0, 0), (.16f * p, -2, 0, 0), (p, 0, 0, 0))
+                .Both(Joint.ArmR, (0, -30, 0, 50), (.14f * p, 20, 0, -24), (p, 0, 0, 0)),
+            _ => strike
+                .Turn(Joint.Head, (0, -14, 0, 0), (.14f * p, 20, 0, 0), (.5f * p, 8, 0, 0), (p, 0, 0, 0))
+                .Both(Joint.ArmR, (0, 40, 0, 24), (.16f * p, -40, 0, 20), (p, 0, 0, 0)),
         };
+        return whole.Make();
     }
 
     /// <summary>Up into the air with all its weight. It comes down as the shot begins.</summary>
@@ -214,7 +245,8 @@ internal static class MonsterMoves
     {
         float p = .6f * Pace(t), s = .4f + .6f * t.Softness;
         return Start("down_enemy", p)
-            .Size(Joint.Root, (0, Squash(-.5f * s)), (.12f * p, Squash(-.44f * s)), (.32f * p, Squash(.18f * s)), (.5f * p, Squash(-.1f * s)), (.7f * p, Squash(.04f * s)), (p, One))
+            .Size(Joint.Root, (0, Squash(-.5f * s)), (.12f * p, Squash(-.44f * s)), (.32f * p, Squash(.18f * s)),
+                (.5f * p, Squash(-.1f * s)), (.7f * p, Squash(.04f * s)), (p, One))
             .Turn(Joint.Root, (0, 0, 0, 0), (.3f * p, 0, 0, 6), (.6f * p, 0, 0, -4), (p, 0, 0, 0))
             .Turn(Joint.Head, (0, 20, 0, 0), (.3f * p, -14, 0, 0), (.5f * p, 6, 0, 12), (.75f * p, 0, 0, -8), (p, 0, 0, 0))
             .Turn(Joint.Tip, (0, 60, 0, 0), (.3f * p, -40, 0, 0), (.55f * p, 20, 0, 0), (p, 0, 0, 0))
@@ -224,8 +256,10 @@ internal static class MonsterMoves
 
     /// <summary>Staggers, topples backwards, and goes out like a dream.</summary>
     private static Clip Dead(Temper t) => Start("dead_enemy", 1.8f)
-        .Size(Joint.Root, (0, Squash(.2f)), (.15f, One), (.86f, One), (.94f, Squash(-.14f)), (1.08f, One), (1.3f, 1.06f, 1.06f, 1.06f), (1.7f, .02f, .02f, .02f, Ease.InBack))
-        .Turn(Joint.Root, (0, -8, 0, 0), (.22f, -6, 0, 11), (.46f, -10, 0, -9), (.62f, -14, 0, 2), (.9f, -84, 0, 4, Ease.In), (1, -76, 0, 4), (1.1f, -84, 0, 4))
+        .Size(Joint.Root, (0, Squash(.2f)), (.15f, One), (.86f, One), (.94f, Squash(-.14f)), (1.08f, One),
+            (1.3f, 1.06f, 1.06f, 1.06f), (1.7f, .02f, .02f, .02f, Ease.InBack))
+        .Turn(Joint.Root, (0, -8, 0, 0), (.22f, -6, 0, 11), (.46f, -10, 0, -9), (.62f, -14, 0, 2),
+            (.9f, -84, 0, 4, Ease.In), (1, -76, 0, 4), (1.1f, -84, 0, 4))
         .Move(Joint.Root, (.6f, 0, 0, 0), (.9f, 0, .5f * t.Weight, 0))
         .Turn(Joint.Head, (0, -20, 0, 0), (.22f, 0, 20, 12), (.46f, 0, -20, -12), (.9f, -14, 0, 0), (1.05f, 6, 0, 0))
         .Turn(Joint.Jaw, (0, 30, 0, 0), (.9f, 20, 0, 0))

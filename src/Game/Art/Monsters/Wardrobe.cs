@@ -70,7 +70,11 @@ internal static class Wardrobe
         var loop = Ball(at + V(r * .85f, r * .1f, 0), V(r * .8f, r * .55f, r * .3f))
             .Turn(at, 0, 0, 14)
             .Cut(Ball(at + V(r * 1f, r * .14f, r * .34f), V(r * .5f, r * .26f, r * .18f)), r * .1f);
-        var otherLoop = new Clay(p => loop.At(p with { X = 2 * at.X - p.X }), loop.Low with { X = 2 * at.X - loop.High.X }, loop.High with { X = 2 * at.X - loop.Low.X });
+        float Across(float x) => 2 * at.X - x;
+        var otherLoop = new Clay(
+            p => loop.At(p with { X = Across(p.X) }),
+            loop.Low with { X = Across(loop.High.X) },
+            loop.High with { X = Across(loop.Low.X) });
         var knot = Ball(at, r * .34f);
         f.Add(loop, colour, joint);
         f.Add(otherLoop, colour, joint);

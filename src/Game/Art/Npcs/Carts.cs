@@ -24,7 +24,8 @@ internal static class Carts
     private static readonly Clip[] clips =
     [
         new ClipDraft("cart_run", .3f, loops: true) { PlayedAt = .3f }
-            .Move("house_cart", (0, 0, 0, 0), (.08f, 0, .05f, 0), (.15f, 0, 0, 0), (.24f, 0, .03f, 0)).Make(),
+            .Move("house_cart", (0, 0, 0, 0), (.08f, 0, .05f, 0), (.15f, 0, 0, 0), (.24f, 0, .03f, 0))
+            .Make(),
         Sway("cart_left", 1), Sway("cart_right", -1),
     ];
 
@@ -83,7 +84,8 @@ internal static class Carts
         whole.AddPart("piece" + whole.Children.Count, place).Add(new MeshRenderer { Mesh = mesh }).Object;
 
     private static Clip Sway(string name, int side) => new ClipDraft(name, .7f) { PlayedAt = .5f }
-        .Turn("house_cart", (0, 0, 0, 0), (.14f, 0, 0, 8 * side), (.34f, 0, 0, -5 * side), (.52f, 0, 0, 2 * side), (.7f, 0, 0, 0)).Make();
+        .Turn("house_cart", (0, 0, 0, 0), (.14f, 0, 0, 8 * side), (.34f, 0, 0, -5 * side), (.52f, 0, 0, 2 * side), (.7f, 0, 0, 0))
+        .Make();
 
     private static MeshData MakeBody()
     {
@@ -94,26 +96,44 @@ internal static class Carts
         var side = Block(V(inner, Deck + .25f, middle), V(.12f, .42f, half), .05f);
         var rail = Block(V(inner, Deck + .7f, middle), V(.17f, .09f, half + .1f), .04f);
         var cart = new Sculpture { Shade = .8f, Cell = .08f }
-            .Add(tailboard, Frame).Add(shaft.Mirror(), Frame).Add(side.Mirror(), Frame).Add(rail.Mirror(), Paint.Gold);
+            .Add(tailboard, Frame)
+            .Add(shaft.Mirror(), Frame)
+            .Add(side.Mirror(), Frame)
+            .Add(rail.Mirror(), Paint.Gold);
         for (int i = 0; i < boards; i++)
-            cart.Add(Craft.Box(2 * board - .06f, .3f, 2 * half).Move((2 * i + 1) * board - inner, Deck - .3f, middle), Craft.Tone(Boards, i % 2 * .15f));
+        {
+            var floorboard = Craft.Box(2 * board - .06f, .3f, 2 * half).Move((2 * i + 1) * board - inner, Deck - .3f, middle);
+            cart.Add(floorboard, Craft.Tone(Boards, i % 2 * .15f));
+        }
         return cart.Make();
     }
 
     private static MeshData MakeWheel()
     {
         var tyre = Forms.Lathe([new(0, -.16f), new(.72f, -.16f), new(.86f, -.1f), new(.86f, .1f), new(.72f, .16f), new(0, .16f)], 16);
-        return new Sculpture().Add(tyre.Turn(default, 0, 0, 90), Tyres).Add(Block(default, V(.22f, .62f, .13f), .05f), Paint.Gold).Make();
+        var spoke = Block(default, V(.22f, .62f, .13f), .05f);
+        return new Sculpture()
+            .Add(tyre.Turn(default, 0, 0, 90), Tyres)
+            .Add(spoke, Paint.Gold)
+            .Make();
     }
 
-    private static MeshData MakePlank() => new Sculpture()
-        .Add(Block(default, V(1.5f, .14f, .55f), .05f), Dye.Fade(Frame, Boards, V(-1.5f, 0, 0), V(1.5f, 0, 0)))
-        .Add(Block(V(.2f, .1f, .5f), V(1, .1f, .25f), .04f).Turn(default, 0, 20, 6), Frame).Make();
+    private static MeshData MakePlank()
+    {
+        var board = Block(default, V(1.5f, .14f, .55f), .05f);
+        var splinter = Block(V(.2f, .1f, .5f), V(1, .1f, .25f), .04f).Turn(default, 0, 20, 6);
+        return new Sculpture()
+            .Add(board, Dye.Fade(Frame, Boards, V(-1.5f, 0, 0), V(1.5f, 0, 0)))
+            .Add(splinter, Frame)
+            .Make();
+    }
 
     private static MeshData MakeSight()
     {
-        var mark = new Sculpture { Shade = 0, Cell = .08f }.Add(Ring(default, 3.3f, .42f).Turn(default, 90, 0, 0), Paint.Cream);
-        for (int i = 0; i < 4; i++) mark.Add(Craft.Cone(1, 2.5f, 6).Move(0, -4.9f, 0).Turn(default, 0, 0, 90 * i), Paint.Gold);
+        var ring = Ring(default, 3.3f, .42f).Turn(default, 90, 0, 0);
+        var pointer = Craft.Cone(1, 2.5f, 6).Move(0, -4.9f, 0);
+        var mark = new Sculpture { Shade = 0, Cell = .08f }.Add(ring, Paint.Cream);
+        for (int i = 0; i < 4; i++) mark.Add(pointer.Turn(default, 0, 0, 90 * i), Paint.Gold);
         return mark.Make();
     }
 }

@@ -13,8 +13,10 @@ internal static class Escorts
     private static readonly Clip collapse = new ClipDraft("die_npc", 3)
         .Turn(Joint.Root.Path(), (0, 0, 0, 0), (.25f, 0, 180, 0), (.55f, -82, 180, 0, Ease.In), (.7f, -68, 180, 8), (.9f, -76, 180, -6), (1.2f, -74, 180, 0))
         .Move(Joint.Root.Path(), (0, 0, 0, 0), (.25f, 0, 1.8f, -.6f, Ease.Out), (.55f, 0, 1.4f, -1.4f, Ease.In))
-        .Turn(Joint.LegR.Path(), t => V(-40 + 35 * MathF.Sin(t * 16), 0, 0)).Turn(Joint.LegL.Path(), t => V(-40 - 35 * MathF.Sin(t * 16), 0, 0))
-        .Turn(Joint.ArmR.Path(), t => V(0, 0, 55 + 25 * MathF.Sin(t * 12))).Turn(Joint.ArmL.Path(), t => V(0, 0, -55 + 25 * MathF.Sin(t * 12)))
+        .Turn(Joint.LegR.Path(), t => V(-40 + 35 * MathF.Sin(t * 16), 0, 0))
+        .Turn(Joint.LegL.Path(), t => V(-40 - 35 * MathF.Sin(t * 16), 0, 0))
+        .Turn(Joint.ArmR.Path(), t => V(0, 0, 55 + 25 * MathF.Sin(t * 12)))
+        .Turn(Joint.ArmL.Path(), t => V(0, 0, -55 + 25 * MathF.Sin(t * 12)))
         .Make();
 
     public static Task Prepare() => MeshCache.Prepare([Monsters.Monsters.Recipe("npc_dealer", Mole()), Monsters.Monsters.Recipe("dino_ride", Dino())]);

@@ -19,27 +19,38 @@ internal static class Villagers
         .Move(root, t => V(-6 * Leaving(t), MathF.Abs(MathF.Sin(t * MathF.Tau)) * (t < 1 ? 2.2f : .9f), 0))
         .Turn(root, t => V(0, -80 * MathF.Min(1, Leaving(t) * 8), 0))
         .Size(root, t => new Vector3(MathF.Min(1, (2 - t) * 5)))
-        .Turn(right, t => Raised(t, 1)).Turn(left, t => Raised(t, -1))
+        .Turn(right, t => Raised(t, 1))
+        .Turn(left, t => Raised(t, -1))
         .Make();
 
     private static readonly Clip rest = new ClipDraft("idle_npc1", 2, loops: true) { PlayedAt = .3f }
-        .Turn(head, t => V(0, 14 * MathF.Sin(t * MathF.PI), 0)).Make();
+        .Turn(head, t => V(0, 14 * MathF.Sin(t * MathF.PI), 0))
+        .Make();
 
     private static readonly Clip wave = new ClipDraft("idle_npc2", 1, loops: true) { PlayedAt = .6f }
-        .Turn(right, t => Raised(t, 1)).Turn(head, t => V(0, 0, 8 * MathF.Sin(t * MathF.Tau))).Make();
+        .Turn(right, t => Raised(t, 1))
+        .Turn(head, t => V(0, 0, 8 * MathF.Sin(t * MathF.Tau)))
+        .Make();
 
     private static readonly Clip hop = new ClipDraft("idle_npc3", 1, loops: true) { PlayedAt = .6f }
         .Move(root, t => V(0, .6f * MathF.Abs(MathF.Sin(t * MathF.Tau)), 0))
-        .Turn(right, t => Raised(t, 1)).Turn(left, t => Raised(t, -1)).Make();
+        .Turn(right, t => Raised(t, 1))
+        .Turn(left, t => Raised(t, -1))
+        .Make();
 
     private static readonly Clip peck = new ClipDraft("idle_free", 1, loops: true)
-        .Turn(Joint.Heart.Path(), (0, 0, 0, 0), (.2f, 55, 0, 0), (.35f, 35, 0, 0), (.5f, 55, 0, 0), (.8f, 0, 0, 0)).Make();
+        .Turn(Joint.Heart.Path(), (0, 0, 0, 0), (.2f, 55, 0, 0), (.35f, 35, 0, 0), (.5f, 55, 0, 0), (.8f, 0, 0, 0))
+        .Make();
 
     private static readonly Clip waddle = new ClipDraft("move_free", .4f, loops: true) { PlayedAt = .4f }
-        .Turn(root, t => V(0, 0, 12 * MathF.Sin(t * 2.5f * MathF.Tau))).Make();
+        .Turn(root, t => V(0, 0, 12 * MathF.Sin(t * 2.5f * MathF.Tau)))
+        .Make();
 
-    public static Task Prepare() => MeshCache.Prepare(
-        [.. folk.Select((design, i) => Monsters.Monsters.Recipe("villager" + i, design)), Monsters.Monsters.Recipe("hen", hen)]);
+    public static Task Prepare()
+    {
+        var villagers = folk.Select((design, i) => Monsters.Monsters.Recipe("villager" + i, design));
+        return MeshCache.Prepare([.. villagers, Monsters.Monsters.Recipe("hen", hen)]);
+    }
 
     /// <summary>Calls for help until the cage breaks.</summary>
     public static SceneObject Captive(SceneObject cage) => Raise(cage, Chance.Range(0, folk.Length), hop);

@@ -35,25 +35,35 @@ internal static class Mounts
         .Turn("body", t => V(3 * MathF.Sin(t / Stride * 2 * MathF.Tau), 0, 4 * MathF.Sin(t / Stride * MathF.Tau)))
         .Turn("body/neck", t => V(-6 * MathF.Sin(t / Stride * 2 * MathF.Tau + 1), 0, 0))
         .Turn("body/tail", t => V(5 * MathF.Sin(t / Stride * 2 * MathF.Tau), 14 * MathF.Sin(t / Stride * MathF.Tau + .6f), 0))
-        .Turn("body/legL", t => V(44 * MathF.Sin(t / Stride * MathF.Tau), 0, 0)).Turn("body/legR", t => V(-44 * MathF.Sin(t / Stride * MathF.Tau), 0, 0))
-        .Turn("body/armL", t => V(-16 * MathF.Sin(t / Stride * MathF.Tau), 0, 0)).Turn("body/armR", t => V(16 * MathF.Sin(t / Stride * MathF.Tau), 0, 0))
-        .Event(Stride * 0.3f, "FootStep", -1).Event(Stride * 0.8f, "FootStep", 1).Make();
+        .Turn("body/legL", t => V(44 * MathF.Sin(t / Stride * MathF.Tau), 0, 0))
+        .Turn("body/legR", t => V(-44 * MathF.Sin(t / Stride * MathF.Tau), 0, 0))
+        .Turn("body/armL", t => V(-16 * MathF.Sin(t / Stride * MathF.Tau), 0, 0))
+        .Turn("body/armR", t => V(16 * MathF.Sin(t / Stride * MathF.Tau), 0, 0))
+        .Event(Stride * 0.3f, "FootStep", -1)
+        .Event(Stride * 0.8f, "FootStep", 1)
+        .Make();
 
     private static Clip Lean(string name, int side) => new ClipDraft(name, 0.8f) { PlayedAt = 0.2f }
-        .Turn("body", (0, 0, 0, 0), (0.2f, 0, 6 * side, 9 * side), (0.8f, 0, 0, 0)).Make();
+        .Turn("body", (0, 0, 0, 0), (0.2f, 0, 6 * side, 9 * side), (0.8f, 0, 0, 0))
+        .Make();
 
     private static Clip Jump() => new ClipDraft("jump", 0.9f) { PlayedAt = 0.3f }
         .Move("body", (0, 0, 0, 0), (0.15f, 0, -0.5f, 0), (0.45f, 0, 2.6f, 0, Ease.Out), (0.75f, 0, 0, 0, Ease.In), (0.82f, 0, -0.35f, 0), (0.9f, 0, 0, 0))
         .Turn("body", (0, 0, 0, 0), (0.15f, 10, 0, 0), (0.4f, -22, 0, 0), (0.75f, 10, 0, 0), (0.9f, 0, 0, 0))
-        .Turn("body/legL", (0, 0, 0, 0), (0.4f, 40, 0, 0), (0.75f, -10, 0, 0), (0.9f, 0, 0, 0)).Turn("body/legR", (0, 0, 0, 0), (0.4f, 46, 0, 0), (0.75f, -14, 0, 0), (0.9f, 0, 0, 0))
-        .Event(0.78f, "FootStep", -1).Event(0.78f, "FootStep", 1).Make();
+        .Turn("body/legL", (0, 0, 0, 0), (0.4f, 40, 0, 0), (0.75f, -10, 0, 0), (0.9f, 0, 0, 0))
+        .Turn("body/legR", (0, 0, 0, 0), (0.4f, 46, 0, 0), (0.75f, -14, 0, 0), (0.9f, 0, 0, 0))
+        .Event(0.78f, "FootStep", -1)
+        .Event(0.78f, "FootStep", 1)
+        .Make();
 
     /// <summary>At the end it stretches, sits a little and looks around.</summary>
     private static Clip Yawn() => new ClipDraft("yarn", 3, loops: true) { PlayedAt = 0.2f }
         .Move("body", (0, 0, 0, 0), (1, 0, -0.25f, 0), (2, 0, -0.2f, 0), (3, 0, 0, 0))
         .Turn("body/neck", (0, 0, 0, 0), (0.8f, -34, 0, 0), (1.5f, -30, 12, 6), (2.2f, 8, -22, 0), (3, 0, 0, 0))
         .Turn("body/tail", (0, 0, -16, 0), (1.5f, 0, 16, 0), (3, 0, -16, 0))
-        .Turn("body/legL", (0, 0, 0, 0), (1.5f, -6, 0, 0), (3, 0, 0, 0)).Turn("body/legR", (0, 0, 0, 0), (1.5f, 6, 0, 0), (3, 0, 0, 0)).Make();
+        .Turn("body/legL", (0, 0, 0, 0), (1.5f, -6, 0, 0), (3, 0, 0, 0))
+        .Turn("body/legR", (0, 0, 0, 0), (1.5f, 6, 0, 0), (3, 0, 0, 0))
+        .Make();
 
     private static void Body(Sculpture s)
     {

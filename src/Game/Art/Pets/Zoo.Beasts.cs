@@ -25,8 +25,7 @@ internal sealed partial class Zoo
         }
 
         Legs(.28f, .2f, .09f, trim, .3f, -.4f);
-
-        return new(V(0, 1.08f, .22f), V(0, .24f, .22f), .42f, V(0, .9f, -1));
+        return new(Crown: V(0, 1.08f, .22f), Neck: V(0, .24f, .22f), Collar: .42f, Rump: V(0, .9f, -1));
     }
 
     private Fit Squirrel()
@@ -55,7 +54,7 @@ internal sealed partial class Zoo
         pet.Pair(arm, main);
         TwoFeet(.22f, deep);
 
-        return new(V(0, 1.32f, .1f), V(0, .7f, .04f), .22f, V(0, .15f, -.4f));
+        return new(Crown: V(0, 1.32f, .1f), Neck: V(0, .7f, .04f), Collar: .22f, Rump: V(0, .15f, -.4f));
     }
 
     private Fit Piglet()
@@ -71,7 +70,7 @@ internal sealed partial class Zoo
         PointedEars(V(.34f, 1.02f, .2f), V(.9f, .7f, .4f), .2f, .42f, trim);
         Legs(.3f, .3f, .11f, trim, .28f, -.3f);
 
-        return new(V(0, 1.2f, .08f), V(0, .34f, 0), .52f, V(0, .1f, -.95f));
+        return new(Crown: V(0, 1.2f, .08f), Neck: V(0, .34f, 0), Collar: .52f, Rump: V(0, .1f, -.95f));
     }
 
     private Fit Badger()
@@ -98,7 +97,7 @@ internal sealed partial class Zoo
             pet.Pair(claw, Cream);
         }
 
-        return new(V(0, .9f, .46f), V(0, .36f, .36f), .42f, V(0, .78f, -.8f));
+        return new(Crown: V(0, .9f, .46f), Neck: V(0, .36f, .36f), Collar: .42f, Rump: V(0, .78f, -.8f));
     }
 
     private Fit Monkey()
@@ -132,7 +131,7 @@ internal sealed partial class Zoo
         pet.Pair(leg, main);
         TwoFeet(.22f, trim);
 
-        return new(V(0, 1.58f, .04f), V(0, .85f, 0), .19f, V(0, .25f, -.45f));
+        return new(Crown: V(0, 1.58f, .04f), Neck: V(0, .85f, 0), Collar: .19f, Rump: V(0, .25f, -.45f));
     }
 
     private Fit Cat()
@@ -157,8 +156,7 @@ internal sealed partial class Zoo
         }
 
         Legs(.14f, .58f, .075f, Dye.Fade(White, main, V(0, .1f, 0), V(0, .2f, 0)), .26f, -.55f);
-
-        return new(V(0, 1.34f, .32f), V(0, .7f, .3f), .23f, V(0, .9f, -.55f));
+        return new(Crown: V(0, 1.34f, .32f), Neck: V(0, .7f, .3f), Collar: .23f, Rump: V(0, .9f, -.55f));
     }
 
     private Fit Calf()
@@ -182,7 +180,7 @@ internal sealed partial class Zoo
         pet.Add(tail, trim);
         Legs(.24f, .45f, .1f, Dye.Fade(trim, main, V(0, .08f, 0), V(0, .18f, 0)), .12f, -.6f);
 
-        return new(V(0, 1.4f, .4f), V(0, .76f, .28f), .33f, V(0, 1.02f, -.72f));
+        return new(Crown: V(0, 1.4f, .4f), Neck: V(0, .76f, .28f), Collar: .33f, Rump: V(0, 1.02f, -.72f));
     }
 
     private Fit Raccoon()
@@ -213,8 +211,7 @@ internal sealed partial class Zoo
         }
 
         TwoFeet(.26f, trim);
-
-        return new(V(0, 1.32f, .1f), V(0, .68f, .02f), .3f, V(0, .1f, -.6f));
+        return new(Crown: V(0, 1.32f, .1f), Neck: V(0, .68f, .02f), Collar: .3f, Rump: V(0, .1f, -.6f));
     }
 
     private Fit Fox()
@@ -235,7 +232,7 @@ internal sealed partial class Zoo
         pet.Add(Rope(brush, .1f, .28f, .3f, 0), Dye.Fade(main, trim, V(0, .85f, 0), V(0, 1, 0)));
         Legs(.14f, .45f, .07f, Dye.Fade(Black, main, V(0, .15f, 0), V(0, .4f, 0)), .2f, -.4f);
 
-        return new(V(0, 1.24f, .32f), V(0, .64f, .28f), .24f, V(0, .8f, -.5f));
+        return new(Crown: V(0, 1.24f, .32f), Neck: V(0, .64f, .28f), Collar: .24f, Rump: V(0, .8f, -.5f));
     }
 
     private Fit Elephant()
@@ -253,7 +250,7 @@ internal sealed partial class Zoo
         pet.Add(tail, deep);
         Legs(.28f, .45f, .17f, Coat, .08f, -.52f);
 
-        return new(V(0, 1.42f, .32f), V(0, .66f, .22f), .38f, V(0, 1.02f, -.72f));
+        return new(Crown: V(0, 1.42f, .32f), Neck: V(0, .66f, .22f), Collar: .38f, Rump: V(0, 1.02f, -.72f));
     }
 
     private Fit Bear()
@@ -281,7 +278,7 @@ internal sealed partial class Zoo
         var foot = Ball(V(.36f, .13f, .2f), V(.22f, .15f, .3f));
         pet.Pair(foot, deep);
 
-        return new(V(0, 1.66f, .14f), V(0, 1.08f, .06f), .4f, V(0, .2f, -.8f));
+        return new(Crown: V(0, 1.66f, .14f), Neck: V(0, 1.08f, .06f), Collar: .4f, Rump: V(0, .2f, -.8f));
     }
 
     private Fit Dragon()
@@ -311,8 +308,7 @@ internal sealed partial class Zoo
         }
 
         TwoFeet(.28f, deep, .24f);
-
-        return new(V(0, 1.72f, .3f), V(0, .98f, .13f), .2f, V(0, .45f, -.62f));
+        return new(Crown: V(0, 1.72f, .3f), Neck: V(0, .98f, .13f), Collar: .2f, Rump: V(0, .45f, -.62f));
     }
 
     private Fit Rabbit()
@@ -333,7 +329,7 @@ internal sealed partial class Zoo
         pet.Add(scut, trim);
         TwoFeet(.3f, trim, .32f);
 
-        return new(V(0, 1.2f, .26f), V(0, .56f, .08f), .28f, V(0, .5f, -.55f));
+        return new(Crown: V(0, 1.2f, .26f), Neck: V(0, .56f, .08f), Collar: .28f, Rump: V(0, .5f, -.55f));
     }
 
     private Fit Lamb()
@@ -348,7 +344,7 @@ internal sealed partial class Zoo
         pet.Pair(ear, trim);
         Legs(.22f, .45f, .06f, Black, .1f, -.48f);
 
-        return new(V(0, 1.36f, .42f), V(0, .64f, .36f), .32f, V(0, 1.25f, -.7f));
+        return new(Crown: V(0, 1.36f, .42f), Neck: V(0, .64f, .36f), Collar: .32f, Rump: V(0, 1.25f, -.7f));
     }
 
     private Fit Mouse()
@@ -365,7 +361,7 @@ internal sealed partial class Zoo
         pet.Add(Rope(tail, .05f, .045f, .04f, .02f), trim);
         Legs(.2f, .2f, .06f, trim, .2f, -.35f);
 
-        return new(V(0, .84f, .28f), V(0, .28f, .18f), .3f, V(0, .6f, -.58f));
+        return new(Crown: V(0, .84f, .28f), Neck: V(0, .28f, .18f), Collar: .3f, Rump: V(0, .6f, -.58f));
     }
 
     private Fit Pony()
@@ -385,6 +381,6 @@ internal sealed partial class Zoo
         pet.Add(tail, trim);
         Legs(.15f, .58f, .08f, Dye.Fade(trim, main, V(0, .08f, 0), V(0, .18f, 0)), .14f, -.52f);
 
-        return new(V(0, 1.68f, .4f), V(0, 1, .24f), .2f, V(0, .95f, -.6f));
+        return new(Crown: V(0, 1.68f, .4f), Neck: V(0, 1, .24f), Collar: .2f, Rump: V(0, .95f, -.6f));
     }
 }

@@ -43,7 +43,7 @@ internal sealed partial class Zoo
             TwoFeet(.14f, Bill);
         }
 
-        return new(V(0, 1.43f, .14f), V(0, .84f, .04f), .25f, V(0, .3f, -.55f));
+        return new(Crown: V(0, 1.43f, .14f), Neck: V(0, .84f, .04f), Collar: .25f, Rump: V(0, .3f, -.55f));
     }
 
     private Fit Owl()
@@ -64,7 +64,7 @@ internal sealed partial class Zoo
         pet.Add(tail, deep);
         TwoFeet(.2f, Bill);
 
-        return new(V(0, 1.32f, .02f), V(0, .6f, 0), .5f, V(0, .1f, -.7f));
+        return new(Crown: V(0, 1.32f, .02f), Neck: V(0, .6f, 0), Collar: .5f, Rump: V(0, .1f, -.7f));
     }
 
     private Fit Pelican()
@@ -84,7 +84,7 @@ internal sealed partial class Zoo
         Legs(.15f, .3f, .04f, trim, 0);
         TwoFeet(.17f, trim);
 
-        return new(V(0, 1.72f, .18f), V(0, .88f, .07f), .17f, V(0, .82f, -.6f));
+        return new(Crown: V(0, 1.72f, .18f), Neck: V(0, .88f, .07f), Collar: .17f, Rump: V(0, .82f, -.6f));
     }
 
     private Fit Penguin()
@@ -105,7 +105,7 @@ internal sealed partial class Zoo
         pet.Pair(browTuft, Yellow);
         TwoFeet(.2f, Bill, .26f);
 
-        return new(V(0, 1.42f, .02f), V(0, .8f, .02f), .37f, V(0, .15f, -.62f));
+        return new(Crown: V(0, 1.42f, .02f), Neck: V(0, .8f, .02f), Collar: .37f, Rump: V(0, .15f, -.62f));
     }
 
     private Fit Duck()
@@ -122,7 +122,7 @@ internal sealed partial class Zoo
         pet.Add(tuft, main);
         TwoFeet(.2f, trim, .26f);
 
-        return new(V(0, 1.3f, .26f), V(0, .66f, .22f), .28f, V(0, .78f, -.5f));
+        return new(Crown: V(0, 1.3f, .26f), Neck: V(0, .66f, .22f), Collar: .28f, Rump: V(0, .78f, -.5f));
     }
 
     private Fit Toad()
@@ -140,7 +140,7 @@ internal sealed partial class Zoo
         Legs(.36f, .35f, .09f, main, .34f);
         TwoFeet(.68f, deep, .28f);
 
-        return new(V(0, 1.08f, -.05f), V(0, .34f, 0), .56f, V(0, .1f, -.9f));
+        return new(Crown: V(0, 1.08f, -.05f), Neck: V(0, .34f, 0), Collar: .56f, Rump: V(0, .1f, -.9f));
     }
 
     private Fit Crab()
@@ -159,7 +159,7 @@ internal sealed partial class Zoo
             pet.Pair(leg, deep);
         }
 
-        return new(V(0, 1, -.12f), V(0, .34f, 0), .55f, V(0, .15f, -.85f));
+        return new(Crown: V(0, 1, -.12f), Neck: V(0, .34f, 0), Collar: .55f, Rump: V(0, .15f, -.85f));
     }
 
     private Fit Turtle()
@@ -179,8 +179,7 @@ internal sealed partial class Zoo
         }
 
         Legs(.44f, .28f, .13f, main, .2f, -.5f);
-
-        return new(V(0, .99f, .66f), V(0, .4f, .58f), .24f, V(0, 1.05f, -.55f));
+        return new(Crown: V(0, .99f, .66f), Neck: V(0, .4f, .58f), Collar: .24f, Rump: V(0, 1.05f, -.55f));
     }
 
     private Fit Snail()
@@ -202,7 +201,7 @@ internal sealed partial class Zoo
             .ToArray();
         pet.Pair(Rope(whorl, [.. whorl.Select(_ => .05f)]), Cream);
 
-        return new(V(0, 1.06f, .58f), V(0, .44f, .52f), .26f, V(0, .2f, -.2f));
+        return new(Crown: V(0, 1.06f, .58f), Neck: V(0, .44f, .52f), Collar: .26f, Rump: V(0, .2f, -.2f));
     }
 
     private Fit Jellyfish()
@@ -216,6 +215,6 @@ internal sealed partial class Zoo
             pet.Add(tentacle, trim);
         }
 
-        return new(V(0, 1.42f, 0), V(0, .66f, 0), .54f, V(0, .15f, -.8f));
+        return new(Crown: V(0, 1.42f, 0), Neck: V(0, .66f, 0), Collar: .54f, Rump: V(0, .15f, -.8f));
     }
 }

@@ -71,10 +71,7 @@ internal sealed partial class Zoo
         pet.Add(flame, Dye.Fade(Yellow, Orange, V(0, 1.2f, 0), V(0, 1.6f, 0)));
     }
 
-    private void Pebble()
-    {
-        Head(Clay.Melt(.3f, Ball(V(0, .42f, 0), V(.6f, .4f, .5f)), Ball(V(.15f, .6f, -.05f), .36f)), Coat, .5f, .44f);
-    }
+    private void Pebble() => Head(Clay.Melt(.3f, Ball(V(0, .42f, 0), V(.6f, .4f, .5f)), Ball(V(.15f, .6f, -.05f), .36f)), Coat, .5f, .44f);
 
     private void Rocket()
     {

@@ -9,7 +9,9 @@ internal static class Beasts
     /// <summary>Crabs that never come straight to the point.</summary>
     public static MonsterDesign Crab(int form)
     {
-        var (shell, deep) = Pick(form, (0xff6a4a, Paint.Crimson), (0x4aa0e8, 0x2a5ab0), (Paint.Brass, Paint.Copper), (0x9a6ae0, 0x5a3aa8), (0x3aa89a, 0x2a5a78));
+        var (shell, deep) = Pick(
+            form,
+            (0xff6a4a, Paint.Crimson), (0x4aa0e8, 0x2a5ab0), (Paint.Brass, Paint.Copper), (0x9a6ae0, 0x5a3aa8), (0x3aa89a, 0x2a5a78));
         return new(shell, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.Fangs)
@@ -147,7 +149,7 @@ internal static class Beasts
         {
             Face = new(form >= 3 ? Eyes.Slit : Eyes.Moon, form >= 3 ? Mouth.Grin : Mouth.Snout)
             {
-                Lid = Dye.Mix(face, 0x000000, .25f), Iris = form >= 3 ? 0xffd84a : Paint.Parchment,
+                Lid = Dye.Mix(face, 0, .25f), Iris = form >= 3 ? 0xffd84a : Paint.Parchment,
                 EyeSize = .31f, Apart = .38f, EyeY = .26f, Droop = form == 0 ? .4f : .25f, Scowl = form >= 3 ? .6f : -.1f,
                 MouthY = -.3f, MouthSize = form >= 3 ? .36f : .24f,
             },
@@ -272,7 +274,9 @@ internal static class Beasts
     /// <summary>Frogs that wait for a prince's title.</summary>
     public static MonsterDesign Frog(int form)
     {
-        var (skin, belly) = Pick(form, (0x5ad06a, 0xf0f8b8), (0x4ac8b0, 0xe8fcd8), (0xf09a4a, Paint.Parchment), (Paint.Azure, Paint.Snow), (0xc05ad8, 0xffe0f4));
+        var (skin, belly) = Pick(
+            form,
+            (0x5ad06a, 0xf0f8b8), (0x4ac8b0, 0xe8fcd8), (0xf09a4a, Paint.Parchment), (Paint.Azure, Paint.Snow), (0xc05ad8, 0xffe0f4));
         int deep = Dye.Mix(skin, 0x2a4a6a, .45f);
         return new(skin, Sculpt)
         {
@@ -294,7 +298,8 @@ internal static class Beasts
         void Sculpt(Figure f)
         {
             var body = Clay.Melt(.4f, Ball(V(0, 1.0f, -.1f), V(1.25f, .95f, 1.1f)), Ball(V(0, 1.55f, .25f), V(1.35f, .78f, 1.0f)));
-            var hide = new Dye(p => Vector3.Lerp(Dye.ToVector(skin), Dye.ToVector(belly), Math.Clamp((p.Z - .35f) * 3, 0, 1) * Math.Clamp((1.5f - p.Y) * 4, 0, 1)));
+            float Paleness(Vector3 p) => Math.Clamp((p.Z - .35f) * 3, 0, 1) * Math.Clamp((1.5f - p.Y) * 4, 0, 1);
+            var hide = new Dye(p => Vector3.Lerp(Dye.ToVector(skin), Dye.ToVector(belly), Paleness(p)));
             var rightEye = Ball(V(.62f, 2.3f, .35f), .5f);
             var leftEye = Ball(V(-.62f, 2.3f, .35f), .5f);
             f.Face(0, 1.72f, 1.12f);
@@ -379,11 +384,11 @@ internal static class Beasts
             f.Add(tail, skin, Joint.Tail);
             f.Add(barb, wing, Joint.Tail);
 
-            var membrane = Forms.Sheet(
-                6,
-                4,
-                .05f,
-                (u, v) => V(.45f + u * 1.7f, 1.45f + u * 1.35f - v * (1.1f - .25f * MathF.Abs(MathF.Sin(u * 9.4f))) * (.5f + .5f * u), -.65f - .35f * u - .25f * MathF.Sin(v * 3) * u));
+            var membrane = Forms.Sheet(6, 4, .05f, (u, v) =>
+            {
+                float scallop = 1.1f - .25f * MathF.Abs(MathF.Sin(u * 9.4f));
+                return V(.45f + u * 1.7f, 1.45f + u * 1.35f - v * scallop * (.5f + .5f * u), -.65f - .35f * u - .25f * MathF.Sin(v * 3) * u);
+            });
             var wingBone = Forms.Strand([V(.4f, 1.35f, -.6f), V(1.1f, 2.2f, -.85f), V(2.15f, 2.85f, -1.0f)], [.13f, .1f, .03f], 1, V(0, 0, 0), 6, 5);
             f.Pair(membrane, Dye.Fade(skin, wing, V(.5f, 1.5f, 0), V(1.6f, 2, 0)), Joint.HandR);
             f.Pair(wingBone, skin, Joint.HandR);

@@ -75,7 +75,6 @@ internal static class Bosses
             f.Pair(fist, skin, Joint.HandR);
             f.Pair(leg, deep, Joint.LegR);
 
-            // The club: a tree's foot with nails.
             Vector3[] clubPath = [V(1.78f, 1.05f, .2f), V(1.9f, 1.5f, 1.2f), V(2.0f, 2.1f, 2.25f), V(2.03f, 2.3f, 2.6f)];
             var club = Forms.Strand(clubPath, [.17f, .26f, .5f, .34f], 1, V(0, 0, 0), 8, 6);
             f.Add(club, Dye.Fade(Paint.Walnut, Paint.Bronze, V(1.8f, 1, 0), V(2, 2, 2.2f)), Joint.HandR);
@@ -94,7 +93,9 @@ internal static class Bosses
     public static MonsterDesign Furnace(int form)
     {
         const int ember = 0xff5a2a;
-        var (iron, brass) = Pick(form, (0x6a7098, 0xe8a04a), (0xa85a4a, Paint.Gold), (0x4a8a88, 0xf0b060), (0x7a5aa8, Paint.Lamplight), (Paint.Black, 0xff6a4a));
+        var (iron, brass) = Pick(
+            form,
+            (0x6a7098, 0xe8a04a), (0xa85a4a, Paint.Gold), (0x4a8a88, 0xf0b060), (0x7a5aa8, Paint.Lamplight), (Paint.Black, 0xff6a4a));
         int deep = Dye.Mix(iron, Paint.Pitch, .5f);
         return Master(0xff8a3a, Sculpt) with
         {
@@ -126,7 +127,6 @@ internal static class Bosses
             f.Add(lowerHoop, brass, Joint.Heart);
             f.Add(upperHoop, brass, Joint.Heart);
 
-            // The grate, with the fire behind it.
             var fire = Ball(V(0, 1.32f, 1.02f), V(.82f, .42f, .42f));
             f.Add(fire, Dye.Fade(ember, 0xfff07a, V(0, 1.6f, 0), V(0, 1.1f, 0)), Joint.Heart);
             for (int i = -2; i <= 2; i++)
@@ -403,7 +403,9 @@ internal static class Bosses
 
     public static MonsterDesign Clock(int form)
     {
-        var (wood, dial) = Pick(form, (Paint.Copper, Paint.Cream), (0x7a4a88, Paint.Snow), (0x3a7a88, Paint.Parchment), (0x8a3a4a, 0xe0ffd8), (Paint.Dusk, 0xffd8d8));
+        var (wood, dial) = Pick(
+            form,
+            (Paint.Copper, Paint.Cream), (0x7a4a88, Paint.Snow), (0x3a7a88, Paint.Parchment), (0x8a3a4a, 0xe0ffd8), (Paint.Dusk, 0xffd8d8));
         int deep = Dye.Mix(wood, Paint.Pitch, .5f);
         return Master(wood, Sculpt) with
         {
@@ -513,7 +515,8 @@ internal static class Bosses
 
         void Sculpt(Figure f)
         {
-            var barrel = new Clay(p => Shapes.Drum(V(0, 1.95f, 0), 1.5f + .14f * MathF.Cos((p.Y - 1.95f) * 1.3f), 1.15f, .1f).At(p) * .9f, V(-1.7f, .8f, -1.7f), V(1.7f, 3.1f, 1.7f));
+            static float Bulge(float y) => 1.5f + .14f * MathF.Cos((y - 1.95f) * 1.3f);
+            var barrel = new Clay(p => Shapes.Drum(V(0, 1.95f, 0), Bulge(p.Y), 1.15f, .1f).At(p) * .9f, V(-1.7f, .8f, -1.7f), V(1.7f, 3.1f, 1.7f));
             var upperRim = Ring(V(0, 3.05f, 0), 1.58f, .17f, 1.1f);
             var lowerRim = Ring(V(0, .85f, 0), 1.58f, .17f, 1.1f);
             var drumhead = Forms.Dome(1.5f, .22f, 20).Move(0, 3.08f, 0);
@@ -528,7 +531,9 @@ internal static class Bosses
                 var (sinA, cosA) = MathF.SinCos((i * 30 + 15) * Maths.Degrees);
                 var (sinB, cosB) = MathF.SinCos((i * 30 + 30) * Maths.Degrees);
                 if (cosA > .55f) continue;
-                Vector3 top = V(sinA * 1.64f, 2.95f, cosA * 1.64f), low = V(sinB * 1.64f, .95f, cosB * 1.64f), next = V(MathF.Sin((i * 30 + 45) * Maths.Degrees) * 1.64f, 2.95f, MathF.Cos((i * 30 + 45) * Maths.Degrees) * 1.64f);
+                var top = V(sinA* 1.64f, 2.95f, cosA * 1.64f);
+                var low = V(sinB * 1.64f, .95f, cosB * 1.64f);
+                var next = V(MathF.Sin((i * 30 + 45) * Maths.Degrees) * 1.64f, 2.95f, MathF.Cos((i * 30 + 45) * Maths.Degrees) * 1.64f);
                 var cordDown = Forms.Strand([top, (top + low) / 2 + V(sinA, 0, cosA) * .06f, low], [.055f, .055f, .055f], 1, V(0, 2, 0), 4, 3);
                 var cordUp = Forms.Strand([low, (next + low) / 2 + V(sinB, 0, cosB) * .06f, next], [.055f, .055f, .055f], 1, V(0, 2, 0), 4, 3);
                 f.Add(cordDown, rope, Joint.Heart);
@@ -583,7 +588,8 @@ internal static class Bosses
                 Ball(V(0, 1.5f, 0), V(1.25f, 1.25f, 1.05f)),
                 Ball(V(0, 2.65f, .15f), V(1.15f, 1.05f, 1.0f)),
                 Limb(V(0, 3.0f, .3f), V(0, 3.75f, .75f), .82f, .2f));
-            Dye hide = new(p => Dye.ToVector(p.Z > .25f + .25f * MathF.Abs(p.X) && p.Y < 2.9f || p.Z > .8f && p.Y < 3.1f ? Paint.White : p.Y < 1 ? deep : back));
+            static bool IsBelly(Vector3 p) => p.Z > .25f + .25f * MathF.Abs(p.X) && p.Y < 2.9f || p.Z > .8f && p.Y < 3.1f;
+            var hide = new Dye(p => Dye.ToVector(IsBelly(p) ? Paint.White : p.Y < 1 ? deep : back));
             f.Face(0, 2.62f, 1.12f);
             f.Skin(body, hide, Joint.Heart, Joint.Head, 1.4f, 2.6f);
 

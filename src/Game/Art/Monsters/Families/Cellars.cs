@@ -54,7 +54,7 @@ internal static class Cellars
             f.Pair(foot, dark, Joint.LegR);
             foreach (var (x, z) in coins)
             {
-                var coin = Shapes.Drum(V(x, 1.78f, z), .24f, .05f, .03f);
+                var coin = Drum(V(x, 1.78f, z), .24f, .05f, .03f);
                 f.Add(coin, Paint.Gold, Joint.Heart, cell: .05f);
             }
         }
@@ -126,7 +126,8 @@ internal static class Cellars
 
         void Sculpt(Figure f)
         {
-            var staves = new Clay(p => Shapes.Drum(V(0, 1.6f, 0), 1.25f - .2f * (p.Y - 1.6f) * (p.Y - 1.6f), 1.3f, .08f).At(p) * .8f, V(-1.4f, .2f, -1.4f), V(1.4f, 3, 1.4f));
+            static float Bulge(float y) => 1.25f - .2f * (y - 1.6f) * (y - 1.6f);
+            var staves = new Clay(p => Drum(V(0, 1.6f, 0), Bulge(p.Y), 1.3f, .08f).At(p) * .8f, V(-1.4f, .2f, -1.4f), V(1.4f, 3, 1.4f));
             var lowerHoop = Ring(V(0, .75f, 0), 1.13f, .1f, 1.3f);
             var upperHoop = Ring(V(0, 2.55f, 0), 1.1f, .1f, 1.3f);
             f.Face(0, 1.7f, 1.0f);
@@ -168,7 +169,7 @@ internal static class Cellars
 
         void Sculpt(Figure f)
         {
-            var mug = Shapes.Drum(V(0, 1.45f, 0), 1.2f, 1.2f, .2f);
+            var mug = Drum(V(0, 1.45f, 0), 1.2f, 1.2f, .2f);
             var stripe = Ring(V(0, .52f, 0), 1.16f, .1f);
             var handle = Ring(V(-1.35f, 1.5f, 0), .55f, .16f).Turn(V(-1.35f, 1.5f, 0), 90, 0, 0);
             f.Face(0, 1.55f, 1.0f);
@@ -225,7 +226,7 @@ internal static class Cellars
         {
             var (skin, deep) = rank == 1 ? (Paint.Pink, 0xd85a8a) : (Paint.Gold, 0xd8802a);
             var belly = Clay.Melt(.3f, Ball(V(0, 1.5f, -.1f), V(1.4f, 1.2f, 1.35f)));
-            var snout = Shapes.Drum(default, .46f, .2f, .1f).Turn(default, 90, 0, 0).Move(0, 1.45f, 1.32f);
+            var snout = Drum(default, .46f, .2f, .1f).Turn(default, 90, 0, 0).Move(0, 1.45f, 1.32f);
             var nostril = Ball(V(.17f, 1.48f, 1.52f), V(.08f, .13f, .06f));
             var ear = Leaf(V(.7f, 2.4f, .3f), V(1.05f, 2.85f, .4f), V(1.0f, 2.75f, .85f), .36f);
             f.Face(0, 1.75f, 1.05f);
@@ -235,7 +236,7 @@ internal static class Cellars
             f.Pair(ear, skin, Joint.Head);
 
             var slot = Block(V(0, 2.68f, -.2f), V(.5f, .06f, .1f), .04f);
-            var coin = Shapes.Drum(default, .42f, .07f, .04f).Turn(default, 0, 0, 90).Move(0, 2.95f, -.2f);
+            var coin = Drum(default, .42f, .07f, .04f).Turn(default, 0, 0, 90).Move(0, 2.95f, -.2f);
             f.Add(slot, 0x3a2040, Joint.Heart);
             f.Add(coin, 0xffe07a, Joint.Tip);
 

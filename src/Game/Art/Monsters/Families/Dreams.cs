@@ -52,7 +52,7 @@ internal static class Dreams
             f.Add(spear, Paint.Brown, Joint.HandR);
             f.Add(spearhead, Paint.Snow, Joint.HandR);
 
-            var shield = Clay.Melt(.1f, Shapes.Drum(default, .62f, .1f, .06f).Turn(default, 90, 0, 0).Move(-1.5f, 1.75f, .75f));
+            var shield = Clay.Melt(.1f, Drum(default, .62f, .1f, .06f).Turn(default, 90, 0, 0).Move(-1.5f, 1.75f, .75f));
             var crest = Forms.Loft(Forms.Star(5, .4f, .18f), (0, .2f), (1, .12f), (1, 0)).Move(-1.5f, 1.75f, .78f);
             f.Add(shield, deep, Joint.HandL);
             f.Add(crest, gold, Joint.HandL);
@@ -147,7 +147,7 @@ internal static class Dreams
 
     private static MonsterDesign Bogey(int form)
     {
-        var (fur, horn) = Pick(form, (Paint.Azure, 0xffd84a), (0xa85ad8, 0x9af8e0), (0x4a9a6a, 0xff8a6a));
+        var (fur, ivory) = Pick(form, (Paint.Azure, 0xffd84a), (0xa85ad8, 0x9af8e0), (0x4a9a6a, 0xff8a6a));
         int dark = Dye.Mix(fur, Night, .6f);
         return new(fur, Sculpt)
         {
@@ -175,10 +175,10 @@ internal static class Dreams
             Shag(f, V(0, 1.2f, 0), V(1.25f, 1.05f, 1.05f), 24, .5f, fur, dark, Joint.Root);
             Shag(f, V(0, 2.2f, 0), V(1.1f, .85f, .9f), 16, .44f, Dye.Mix(fur, Paint.Blank, .2f), fur, Joint.Head);
 
-            var horns = Forms.Strand([V(.5f, 2.8f, .1f), V(.85f, 3.3f, .1f), V(.7f, 3.75f, .2f)], [.24f, .18f, 0], 1, V(0, 3, 0), 7, 5);
+            var horn = Forms.Strand([V(.5f, 2.8f, .1f), V(.85f, 3.3f, .1f), V(.7f, 3.75f, .2f)], [.24f, .18f, 0], 1, V(0, 3, 0), 7, 5);
             var arm = Limb(V(1.05f, 1.6f, .1f), V(1.6f, 1.0f, .4f), .3f, .34f);
             var foot = Ball(V(.55f, .14f, .35f), V(.42f, .18f, .5f));
-            f.Pair(horns, horn, Joint.Head);
+            f.Pair(horn, ivory, Joint.Head);
             f.Pair(arm, fur, Joint.ArmR);
             f.Pair(foot, dark, Joint.LegR);
 
@@ -407,7 +407,8 @@ internal static class Dreams
         void Sculpt(Figure f)
         {
             var mattress = Block(V(0, 1.35f, -.1f), V(1.5f, .62f, 1.25f), .3f);
-            var checks = new Dye(p => Dye.ToVector(p.Y < .95f ? dark : MathF.Sin(p.X * 5) * MathF.Sin(p.Z * 5) > 0 || p.Z > 1.0f ? quilt : Dye.Mix(quilt, Paint.Blank, .35f)));
+            int Check(Vector3 p) => MathF.Sin(p.X * 5) * MathF.Sin(p.Z * 5) > 0 || p.Z > 1.0f ? quilt : Dye.Mix(quilt, Paint.Blank, .35f);
+            var checks = new Dye(p => Dye.ToVector(p.Y < .95f ? dark : Check(p)));
             var pillow = Block(V(0, 2.05f, -.8f), V(1.05f, .28f, .5f), .2f);
             var headboard = Clay.Join(Block(V(0, 2.1f, -1.45f), V(1.55f, 1.05f, .12f), .08f), Ball(V(0, 3.1f, -1.45f), V(.9f, .4f, .13f)));
             f.Face(0, 1.55f, 1.05f);

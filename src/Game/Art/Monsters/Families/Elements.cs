@@ -97,8 +97,8 @@ internal static class Elements
             {
                 bool isFirst = i == 0;
                 var (sin, cos) = MathF.SinCos((150 + i * 137.5f) * Maths.Degrees);
-                float out_ = isFirst ? 0 : .95f, r = isFirst ? .98f : .5f, h = isFirst ? 3.6f : 2.3f + .5f * (i % 3);
-                var at = V(sin * out_, .2f, isFirst ? 0 : MathF.Min(cos, .1f) * out_ - .1f);
+                float aside = isFirst ? 0 : .95f, r = isFirst ? .98f : .5f, h = isFirst ? 3.6f : 2.3f + .5f * (i % 3);
+                var at = V(sin * aside, .2f, isFirst ? 0 : MathF.Min(cos, .1f) * aside - .1f);
                 // Six-sided, widest at the shoulder.
                 Vector2[] iceProfile = [new(r * .72f, 0), new(r, h * .42f), new(r * .7f, h * .68f), new(0, h)];
                 var ice = Forms.Lathe(iceProfile, 6, crease: .95f)
@@ -122,7 +122,9 @@ internal static class Elements
     public static MonsterDesign Biscuit(int form)
     {
         const int chocolate = 0x4a2a34;
-        var (dough, deep) = Pick(form, (0xe8a860, Paint.Copper), (0xc88048, 0x804028), (Paint.DarkWood, 0x54303a), (Paint.Sand, Paint.Bronze), (0x6a4a58, 0x3a2438));
+        var (dough, deep) = Pick(
+            form,
+            (0xe8a860, Paint.Copper), (0xc88048, 0x804028), (Paint.DarkWood, 0x54303a), (Paint.Sand, Paint.Bronze), (0x6a4a58, 0x3a2438));
         return new(dough, Sculpt)
         {
             Face = new(Eyes.Bead, Mouth.Jagged)
@@ -167,8 +169,8 @@ internal static class Elements
 
             if (form >= 1)
             {
-                var icing = Clay.Join(
-                    [.. Enumerable.Range(0, 7).Select(i => Ball(V(-1.0f + i * .3f, 3.02f + .14f * MathF.Sin(i * 1.05f) - .05f * MathF.Abs(i - 3), 0), V(.22f, .2f, .4f)))]);
+                static float Crest(int i) => 3.02f + .14f * MathF.Sin(i * 1.05f) - .05f * MathF.Abs(i - 3);
+                var icing = Clay.Join([.. Enumerable.Range(0, 7).Select(i => Ball(V(-1.0f + i * .3f, Crest(i), 0), V(.22f, .2f, .4f)))]);
                 f.Add(icing, form == 3 ? 0xb8f0e0 : Paint.Pink, Joint.Head);
             }
 
@@ -232,7 +234,9 @@ internal static class Elements
     /// <summary>Crystals that glitter, whatever they are worth.</summary>
     public static MonsterDesign Crystal(int form)
     {
-        var (light, deep) = Pick(form, (0xd8c0ff, 0x6a48d0), (0x9afff0, 0x2a8ac8), (0xc8ff8a, 0x3a9a5a), (Paint.Lamplight, 0xe0802a), (0xd8b070, Paint.DarkWood));
+        var (light, deep) = Pick(
+            form,
+            (0xd8c0ff, 0x6a48d0), (0x9afff0, 0x2a8ac8), (0xc8ff8a, 0x3a9a5a), (Paint.Lamplight, 0xe0802a), (0xd8b070, Paint.DarkWood));
         return new(light, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.Fangs)
@@ -336,7 +340,9 @@ internal static class Elements
     /// <summary>Paper that has folded itself.</summary>
     public static MonsterDesign Paper(int form)
     {
-        var (sheet, deep) = Pick(form, (Paint.Ivory, 0xb8b0d8), (Paint.Amber, 0xd8602a), (Paint.Red, 0xa02a48), (Paint.Snow, 0x7a90d0), (Paint.Parchment, Paint.Wood));
+        var (sheet, deep) = Pick(
+            form,
+            (Paint.Ivory, 0xb8b0d8), (Paint.Amber, 0xd8602a), (Paint.Red, 0xa02a48), (Paint.Snow, 0x7a90d0), (Paint.Parchment, Paint.Wood));
         return new(sheet, Sculpt)
         {
             Face = new(Eyes.Slit, Mouth.Fangs)
@@ -362,8 +368,15 @@ internal static class Elements
             var trunk = Fold(V(-1.0f, .45f, .5f), V(1.0f, .45f, .5f), V(0, 1.75f, .35f), V(-.85f, .45f, -1.1f), V(.85f, .45f, -1.1f), V(0, 1.55f, -1.2f));
             f.Add(trunk, white, Joint.Heart);
 
-            var head = Clay.Join(
-                Ball(V(0, 2.05f, .35f), V(1.6f, 1.5f, 1.3f)).Below(V(0, 2.1f, 1.0f), V(.55f, .15f, 1)).Below(V(0, 2.1f, 1.0f), V(-.55f, .15f, 1)).Below(V(0, 2.85f, 0), V(.15f, 1, .1f)).Below(V(0, 2.85f, 0), V(-.15f, 1, .1f)).Below(V(1.1f, 2, 0), V(1, -.25f, 0)).Below(V(-1.1f, 2, 0), V(-1, -.25f, 0)).Below(V(0, 1.15f, 0), V(0, -1, .25f)).Below(V(0, 2, -.55f), -Vector3.UnitZ));
+            var head = Ball(V(0, 2.05f, .35f), V(1.6f, 1.5f, 1.3f))
+                .Below(V(0, 2.1f, 1.0f), V(.55f, .15f, 1))
+                .Below(V(0, 2.1f, 1.0f), V(-.55f, .15f, 1))
+                .Below(V(0, 2.85f, 0), V(.15f, 1, .1f))
+                .Below(V(0, 2.85f, 0), V(-.15f, 1, .1f))
+                .Below(V(1.1f, 2, 0), V(1, -.25f, 0))
+                .Below(V(-1.1f, 2, 0), V(-1, -.25f, 0))
+                .Below(V(0, 1.15f, 0), V(0, -1, .25f))
+                .Below(V(0, 2, -.55f), -Vector3.UnitZ);
             var ear = Fold(V(.5f, 2.75f, .5f), V(1.2f, 2.6f, .2f), V(1.15f, 3.6f, .2f), V(.55f, 2.7f, .0f), V(1.1f, 2.55f, .0f), V(1.15f, 3.55f, .1f));
             f.Face(0, 2.05f, 1.05f);
             f.Skin(head, Dye.Fade(deep, sheet, V(0, .9f, 0), V(0, 2, 0)), Joint.Head);

@@ -116,7 +116,8 @@ internal static class Flyers
             var trunk = Ball(V(0, 1.3f, -.2f), V(1.02f, .95f, 1.2f));
             var head = Ball(V(0, 2.2f, .35f), V(.78f, .74f, .7f));
             var bird = Clay.Melt(.35f, trunk, head);
-            var plumage = new Dye(p => Vector3.Lerp(Dye.ToVector(0x7a88c0), Dye.ToVector(p.Y is > 1.5f and < 1.85f ? 0x5ac0a8 : 0xb8c4e8), Math.Clamp(p.Y - .8f, 0, 1)));
+            static int Feathers(float y) => y is > 1.5f and < 1.85f ? 0x5ac0a8 : 0xb8c4e8;
+            var plumage = new Dye(p => Vector3.Lerp(Dye.ToVector(0x7a88c0), Dye.ToVector(Feathers(p.Y)), Math.Clamp(p.Y - .8f, 0, 1)));
             var beak = Spike(V(0, 2.1f, .95f), V(0, -.15f, 1), .24f, .62f);
             f.Face(0, 2.25f, .82f);
             f.Skin(bird, plumage, Joint.Heart, Joint.Head, 1.2f, 2);

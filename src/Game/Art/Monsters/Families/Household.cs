@@ -154,7 +154,8 @@ internal static class Household
             bool isCup = form == 0;
             var bowl = Clay.Melt(.2f, Ball(V(0, 1.2f, 0), V(1.32f, isCup ? 1.0f : 1.15f, 1.25f)), Drum(V(0, .25f, 0), .72f, .14f, .06f));
             if (isCup) bowl = bowl.Below(V(0, 1.85f, 0), Vector3.UnitY, .05f);
-            var pattern = new Dye(p => Dye.ToVector(MathF.Abs(p.Y - (isCup ? 1.72f : 1.95f)) < .07f ? mark : p.Y < .42f ? mark : Dye.Mix(deep, glaze, Math.Clamp(p.Y / 1.4f, 0, 1))));
+            bool IsStripe(float y) => MathF.Abs(y - (isCup ? 1.72f : 1.95f)) < .07f || y < .42f;
+            var pattern = new Dye(p => Dye.ToVector(IsStripe(p.Y) ? mark : Dye.Mix(deep, glaze, Math.Clamp(p.Y / 1.4f, 0, 1))));
             var handle = Ring(V(-1.5f, 1.35f, 0), .48f, .13f).Turn(V(-1.5f, 1.35f, 0), 90, 0, 0);
             f.Face(0, 1.2f, .95f);
             f.Skin(bowl, pattern, Joint.Root, Joint.Head, .2f, 1.9f);
@@ -202,7 +203,9 @@ internal static class Household
     /// <summary>Brooms that ride themselves.</summary>
     public static MonsterDesign Broom(int form)
     {
-        var (band, straw) = Pick(form, (Paint.Berry, Paint.Straw), (Paint.Azure, 0xe8b85a), (Paint.Green, Paint.Sand), (Paint.Violet, 0xd8a8e0), (Paint.Dusk, 0x9a6ad0));
+        var (band, straw) = Pick(
+            form,
+            (Paint.Berry, Paint.Straw), (Paint.Azure, 0xe8b85a), (Paint.Green, Paint.Sand), (Paint.Violet, 0xd8a8e0), (Paint.Dusk, 0x9a6ad0));
         int deep = Dye.Mix(straw, 0x7a3a4a, .55f);
         return new(straw, Sculpt)
         {

@@ -241,7 +241,9 @@ internal static class Meadow
     public static MonsterDesign Pumpkin(int form)
     {
         const int green = 0x4a7a3a;
-        var (rind, deep) = Pick(form, (Paint.Orange, 0xc8502a), (Paint.Brass, 0xd0662a), (0x9ac85a, 0x4a8a4a), (0xf0e4cc, Paint.Grey), (Paint.Violet, 0x4a2f8a));
+        var (rind, deep) = Pick(
+            form,
+            (Paint.Orange, 0xc8502a), (Paint.Brass, 0xd0662a), (0x9ac85a, 0x4a8a4a), (0xf0e4cc, Paint.Grey), (Paint.Violet, 0x4a2f8a));
         return new(rind, Sculpt)
         {
             Face = new(Eyes.Ember, Mouth.Jagged)
@@ -260,17 +262,18 @@ internal static class Meadow
 
         void Sculpt(Figure f)
         {
-            var shape = new Clay(p =>
+            var gourd = new Clay(p =>
             {
                 var q = p - V(0, 1.25f, 0);
                 float turn = MathF.Atan2(q.X, q.Z), groove = .14f * MathF.Pow(MathF.Abs(MathF.Cos(turn * 4)), .6f);
-                return Ball(default, V(1.5f, 1.2f, 1.42f)).At(q) + .14f - groove + .22f * MathF.Max(0, .5f - new Vector2(q.X, q.Z).Length()) * (q.Y > 0 ? 1 : 0);
+                float dimple = .22f * MathF.Max(0, .5f - new Vector2(q.X, q.Z).Length()) * (q.Y > 0 ? 1 : 0);
+                return Ball(default, V(1.5f, 1.2f, 1.42f)).At(q) + .14f - groove + dimple;
             }, V(-1.6f, .0f, -1.5f), V(1.6f, 2.6f, 1.5f));
             var stalk = Forms.Strand([V(0, 2.1f, 0), V(0, 2.7f, -.05f), V(.3f, 3.1f, -.1f)], [.34f, .2f, .26f], 1, V(0, 2, 4), 7, 5);
             var leaf = Leaf(V(.1f, 2.4f, 0), V(.7f, 2.75f, .2f), V(1.3f, 2.45f, .3f), .34f);
             var foot = Ball(V(.55f, .1f, .25f), V(.42f, .17f, .5f));
             f.Face(0, 1.22f, 1.08f);
-            f.Skin(shape.Below(V(0, .1f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, rind, V(0, 0, 0), V(0, 1.6f, 0)), Joint.Root, Joint.Head, .3f, 2.2f);
+            f.Skin(gourd.Below(V(0, .1f, 0), -Vector3.UnitY, .1f), Dye.Fade(deep, rind, V(0, 0, 0), V(0, 1.6f, 0)), Joint.Root, Joint.Head, .3f, 2.2f);
             f.Add(stalk, Dye.Fade(green, 0x8ab04a, V(0, 2.2f, 0), V(0, 3, 0)), Joint.Tip);
             f.Add(leaf, Paint.Leaf, Joint.Tip);
             f.Pair(foot, green, Joint.LegR);

@@ -48,7 +48,12 @@ internal static partial class Undead
         }
     }
 
-    private static FaceDesign Skull(int glow) => new(Eyes.Ember, Mouth.Grin) { Lid = Old, Iris = glow, EyeSize = .34f, Apart = .42f, EyeY = .1f, MouthY = -.52f, MouthSize = .42f, Droop = .08f, Scowl = .35f };
+    private static FaceDesign Skull(int glow) => new(Eyes.Ember, Mouth.Grin)
+    {
+        Lid = Old, Iris = glow,
+        EyeSize = .34f, Apart = .42f, EyeY = .1f, Droop = .08f, Scowl = .35f,
+        MouthY = -.52f, MouthSize = .42f,
+    };
 
     private static Figure Cranium(Figure f)
     {
