@@ -15,7 +15,7 @@ internal enum Eyes
     Cyclops,
 }
 
-internal enum Mouth { None, Line, Smile, Fangs, Grin, Jagged, Open, Frown, Beak, Snout }
+internal enum Mouth { None, Line, Smile, Fangs, Grin, Jagged, Open, Frown, Snout }
 
 /// <summary>The face that is drawn on a monster. Lengths are shares of the picture's half side.</summary>
 internal sealed record FaceDesign(Eyes Eyes = Eyes.Moon, Mouth Mouth = Mouth.Fangs)

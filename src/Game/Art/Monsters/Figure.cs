@@ -38,17 +38,10 @@ internal sealed class Figure(float cell, float tolerance)
 
     public Figure Pair(Solid solid, Dye paint, Joint right = Joint.Root) => Add(solid, paint, right).Add(solid.Flip(), paint, right.OtherSide());
 
-    /// <summary>A soft piece that follows one bone below and another above, from one height to the other.</summary>
-    public Figure Bend(Clay clay, Dye paint, Joint below, Joint above, float from, float to)
-    {
-        sculpture.Add(clay, paint, Between(below, above, from, to));
-        return this;
-    }
-
     /// <summary>A stiff piece with the face on it.</summary>
     public Figure Skin(Clay clay, Dye paint, Joint joint) => Skin(clay, paint, joint, joint, 0, 1);
 
-    /// <summary>As <see cref="Bend"/>, with the face on it.</summary>
+    /// <summary>A soft piece with the face on it. It follows one bone below and another above, from one height to the other.</summary>
     public Figure Skin(Clay clay, Dye paint, Joint below, Joint above, float from, float to)
     {
         sculpture.Add(clay, paint, Between(below, above, from, to), OnFace);

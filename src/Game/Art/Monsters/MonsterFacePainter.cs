@@ -177,7 +177,7 @@ internal sealed class MonsterFacePainter
         canvas.Translate(0, face.MouthY);
         float m = face.MouthSize;
         if (mood == Mood.Hurt && face.Mouth != Mouth.None) Wail(m);
-        else if (IsFierce && face.Mouth is not (Mouth.None or Mouth.Beak or Mouth.Jagged)) Open(m * 1.15f, m * .95f);
+        else if (IsFierce && face.Mouth is not (Mouth.None or Mouth.Jagged)) Open(m * 1.15f, m * .95f);
         else OwnMouth(m);
         canvas.Restore();
     }
@@ -197,7 +197,6 @@ internal sealed class MonsterFacePainter
             case Mouth.Open: Open(m, m * .75f); break;
             case Mouth.Grin: Teeth(m); break;
             case Mouth.Jagged: Jagged(m * (IsFierce ? 1.15f : 1)); break;
-            case Mouth.Beak: Beak(m * (IsFierce ? 1.2f : 1)); break;
             case Mouth.Snout: Snout(m); break;
         }
     }
@@ -260,18 +259,6 @@ internal sealed class MonsterFacePainter
         path.Close();
         Fill(path, Mix(Colour(face.Iris), light, .25f));
         Line(path, .075f, ink);
-    }
-
-    private void Beak(float m)
-    {
-        using var path = new SKPathBuilder();
-        path.MoveTo(-m * .8f, m * .3f);
-        path.QuadTo(0, m * .9f, m * .8f, m * .3f);
-        path.LineTo(0, -m * .7f);
-        path.Close();
-        Fill(path, new(255, 170, 60));
-        Line(path, .06f, ink);
-        Stroke(.05f, ink, (-m * .8f, m * .3f), (0, m * .1f), (m * .8f, m * .3f));
     }
 
     private void Snout(float m)

@@ -5,8 +5,8 @@ namespace Drumroad.Game.Art.Monsters;
 /// <summary>What monsters put on when they rise in rank. A place is where the thing sits, a size the half width of what it sits on.</summary>
 internal static class Wardrobe
 {
-    /// <summary>The usual colours of a hat and of a ribbon.</summary>
-    public const int Felt = 0x4a3566, Satin = 0xff5a8a;
+    /// <summary>The usual colours of a hat, a ribbon and a helmet.</summary>
+    public const int Felt = 0x4a3566, Satin = 0xff5a8a, Armour = 0x8a96b8;
     private const int Ruby = Paint.Berry;
 
     /// <summary>What suits any family: a ribbon, a bowler, a top hat, a crown.</summary>
@@ -83,7 +83,7 @@ internal static class Wardrobe
     }
 
     /// <summary>Droops to one side and ends in a bobble.</summary>
-    public static Figure Nightcap(this Figure f, Vector3 at, float r, int colour, Joint joint = Joint.Head, Joint end = Joint.Tip)
+    public static Figure Nightcap(this Figure f, Vector3 at, float r, int colour, Joint joint = Joint.Head)
     {
         Vector3[] capPath = [at, at + V(.1f, .75f, -.1f) * r, at + V(.75f, 1.35f, -.25f) * r, at + V(1.55f, 1f, -.2f) * r, at + V(1.8f, .3f, -.1f) * r];
         var cap = Forms.Strand(capPath, [r, r * .86f, r * .5f, r * .28f, r * .16f], 1, at + V(0, 0, 3), 10, 8);
@@ -146,7 +146,7 @@ internal static class Wardrobe
         var rim = Forms.Tube(r * 1.14f, r * 1.14f, r * .22f, r * .12f, 14).Move(at.X, at.Y - .02f, at.Z);
         Vector3[] featherPath = [at + V(0, .8f, .3f) * r, at + V(0, 1.5f, .2f) * r, at + V(0, 1.6f, -.6f) * r, at + V(0, 1f, -1.3f) * r];
         var feather = Forms.Strand(featherPath, [r * .12f, r * .3f, r * .34f, 0], .6f, at + V(0, 0, -.4f) * r, 7, 6);
-        f.Add(bowl, Dye.Fade(0x8a96b8, Paint.Snow, at, at + V(0, r, 0)), joint);
+        f.Add(bowl, Dye.Fade(Armour, Paint.Snow, at, at + V(0, r, 0)), joint);
         f.Add(rim, Paint.Gold, joint);
         f.Add(feather, plume, joint);
         return f;

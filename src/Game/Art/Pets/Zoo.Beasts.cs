@@ -65,8 +65,9 @@ internal sealed partial class Zoo
         pet.Add(snout, trim);
         pet.Pair(nostril, deep, cell: .02f);
 
-        Vector3[] curl = [V(0, .7f, -.55f), V(.14f, .8f, -.75f), V(0, .98f, -.78f), V(-.1f, .82f, -.85f), V(.06f, .86f, -1)];
-        pet.Add(Rope(curl, .05f, .05f, .05f, .045f, .02f), trim);
+        Vector3[] curlPath = [V(0, .7f, -.55f), V(.14f, .8f, -.75f), V(0, .98f, -.78f), V(-.1f, .82f, -.85f), V(.06f, .86f, -1)];
+        var curl = Rope(curlPath, .05f, .05f, .05f, .045f, .02f);
+        pet.Add(curl, trim);
         PointedEars(V(.34f, 1.02f, .2f), V(.9f, .7f, .4f), .2f, .42f, trim);
         Legs(.3f, .3f, .11f, trim, .28f, -.3f);
 
@@ -113,17 +114,20 @@ internal sealed partial class Zoo
 
         var trunk = Ball(V(0, .6f, 0), V(.21f, .3f, .19f));
         var belly = Ball(V(0, .58f, .1f), V(.14f, .2f, .12f));
-        Vector3[] tail = [V(0, .4f, -.15f), V(-.3f, .3f, -.5f), V(-.75f, .6f, -.6f), V(-.85f, 1.05f, -.6f), V(-.58f, 1.08f, -.6f), V(-.62f, .85f, -.6f)];
+        Vector3[] tailPath = [V(0, .4f, -.15f), V(-.3f, .3f, -.5f), V(-.75f, .6f, -.6f), V(-.85f, 1.05f, -.6f), V(-.58f, 1.08f, -.6f), V(-.62f, .85f, -.6f)];
+        var tail = Rope(tailPath, .06f, .06f, .06f, .06f, .055f, .04f);
         pet.Add(trunk, main);
         pet.Add(belly, trim);
-        pet.Add(Rope(tail, .06f, .06f, .06f, .06f, .055f, .04f), main);
+        pet.Add(tail, main);
 
+        var wavingArm = Rope(waving, .07f, .07f, .07f);
         var wavingHand = Ball(waving[^1], .11f);
+        var hangingArm = Rope(hanging, .07f, .07f, .07f);
         var hangingHand = Ball(hanging[^1], .11f);
         var banana = Rope([V(.66f, 1.52f, .14f), V(.92f, 1.56f, .14f), V(1.08f, 1.88f, .14f)], .03f, .11f, .02f);
-        pet.Add(Rope(waving, .07f, .07f, .07f), main);
+        pet.Add(wavingArm, main);
         pet.Add(wavingHand, trim);
-        pet.Add(Rope(hanging, .07f, .07f, .07f), main);
+        pet.Add(hangingArm, main);
         pet.Add(hangingHand, trim);
         pet.Add(banana, Yellow);
 
@@ -144,10 +148,11 @@ internal sealed partial class Zoo
 
         var trunk = Rope([V(0, .6f, .34f), V(0, .68f, -.15f), V(0, .6f, -.68f)], .2f, .23f, .17f);
         var bib = Ball(V(0, .58f, .38f), .18f);
-        Vector3[] tail = [V(0, .66f, -.6f), V(0, .95f, -.85f), V(-.1f, 1.4f, -.75f), V(-.3f, 1.62f, -.8f), V(-.5f, 1.45f, -.85f)];
+        Vector3[] tailPath = [V(0, .66f, -.6f), V(0, .95f, -.85f), V(-.1f, 1.4f, -.75f), V(-.3f, 1.62f, -.8f), V(-.5f, 1.45f, -.85f)];
+        var tail = Rope(tailPath, .07f, .07f, .08f, .08f, .06f);
         pet.Add(trunk, main);
         pet.Add(bib, White);
-        pet.Add(Rope(tail, .07f, .07f, .08f, .08f, .06f), Dye.Fade(main, White, V(-.24f, 0, 0), V(-.4f, 0, 0)));
+        pet.Add(tail, Dye.Fade(main, White, V(-.24f, 0, 0), V(-.4f, 0, 0)));
 
         for (int i = -1; i <= 1; i++)
         {
@@ -225,11 +230,12 @@ internal sealed partial class Zoo
         var trunk = Ball(V(0, .52f, -.1f), V(.23f, .22f, .5f));
         var bib = Ball(V(0, .52f, .3f), .2f);
         var cheekTuft = Cone(V(.26f, .8f, .4f), V(1, -.35f, 0), .16f, .38f);
-        Vector3[] brush = [V(0, .55f, -.45f), V(-.1f, .6f, -.85f), V(-.3f, .85f, -1.15f), V(-.45f, 1.25f, -1.25f)];
+        Vector3[] brushPath = [V(0, .55f, -.45f), V(-.1f, .6f, -.85f), V(-.3f, .85f, -1.15f), V(-.45f, 1.25f, -1.25f)];
+        var brush = Rope(brushPath, .1f, .28f, .3f, 0);
         pet.Add(trunk, Coat);
         pet.Add(bib, trim);
         pet.Pair(cheekTuft, trim);
-        pet.Add(Rope(brush, .1f, .28f, .3f, 0), Dye.Fade(main, trim, V(0, .85f, 0), V(0, 1, 0)));
+        pet.Add(brush, Dye.Fade(main, trim, V(0, .85f, 0), V(0, 1, 0)));
         Legs(.14f, .45f, .07f, Dye.Fade(Black, main, V(0, .15f, 0), V(0, .4f, 0)), .2f, -.4f);
 
         return new(Crown: V(0, 1.24f, .32f), Neck: V(0, .64f, .28f), Collar: .24f, Rump: V(0, .8f, -.5f));
@@ -241,11 +247,12 @@ internal sealed partial class Zoo
         RoundEars(V(.72f, 1.05f, .2f), .42f, trim);
 
         var body = Ball(V(0, .62f, -.25f), V(.48f, .42f, .58f));
-        Vector3[] trunk = [V(0, .88f, .65f), V(0, .64f, .92f), V(0, .66f, 1.2f), V(0, .95f, 1.32f)];
+        Vector3[] trunkPath = [V(0, .88f, .65f), V(0, .64f, .92f), V(0, .66f, 1.2f), V(0, .95f, 1.32f)];
+        var trunk = Rope(trunkPath, .15f, .12f, .1f, .1f);
         var tusk = Cone(V(.2f, .76f, .6f), V(.3f, -.2f, 1), .06f, .3f);
         var tail = Cone(V(0, .7f, -.78f), V(0, -.8f, -1), .05f, .35f);
         pet.Add(body, Coat);
-        pet.Add(Rope(trunk, .15f, .12f, .1f, .1f), main);
+        pet.Add(trunk, main);
         pet.Pair(tusk, Cream);
         pet.Add(tail, deep);
         Legs(.28f, .45f, .17f, Coat, .08f, -.52f);
@@ -270,9 +277,10 @@ internal sealed partial class Zoo
         pet.Pair(arm, deep);
         pet.Add(tail, trim);
 
-        Vector2[] pot = [new(.14f, 0), new(.25f, .16f), new(.19f, .34f), new(.23f, .4f)];
+        Vector2[] potProfile = [new(.14f, 0), new(.25f, .16f), new(.19f, .34f), new(.23f, .4f)];
+        var pot = Forms.Lathe(potProfile, 10).Move(0, .42f, .62f);
         var honey = Forms.Dome(.21f, .1f, 10).Move(0, .81f, .62f);
-        pet.Add(Forms.Lathe(pot, 10).Move(0, .42f, .62f), Blue);
+        pet.Add(pot, Blue);
         pet.Add(honey, Gold);
 
         var foot = Ball(V(.36f, .13f, .2f), V(.22f, .15f, .3f));
@@ -288,9 +296,10 @@ internal sealed partial class Zoo
         Marking(muzzle, Dye.Mix(main, Lime, .5f));
 
         Vector3[] spine = [V(0, 1.3f, .25f), V(0, .9f, .1f), V(0, .45f, -.1f), V(0, .25f, -.6f), V(-.2f, .3f, -1f), V(-.5f, .5f, -1.2f)];
+        var neckAndTail = Rope(spine, .16f, .19f, .32f, .18f, .1f, .04f);
         var trunk = Ball(V(0, .44f, 0), V(.35f, .36f, .36f));
         var belly = Ball(V(0, .46f, .18f), V(.24f, .28f, .22f));
-        pet.Add(Rope(spine, .16f, .19f, .32f, .18f, .1f, .04f), main);
+        pet.Add(neckAndTail, main);
         pet.Add(trunk, Coat);
         pet.Add(belly, Yellow);
 
@@ -336,10 +345,11 @@ internal sealed partial class Zoo
     {
         Head(Ball(V(0, .92f, .5f), V(.33f, .32f, .3f)), Dye.Mix(trim, Cream, .5f), .9f, .34f);
 
-        var fleece = Spread(18, 1.7f).Select(way => Ball(V(0, .72f, -.2f) + way * V(.4f, .3f, .48f), .24f));
+        var curls = Spread(18, 1.7f).Select(way => Ball(V(0, .72f, -.2f) + way * V(.4f, .3f, .48f), .24f));
+        var fleece = Clay.Melt(.03f, [.. curls]);
         var forelock = Clay.Melt(.03f, Ball(V(0, 1.24f, .48f), .17f), Ball(V(.18f, 1.18f, .44f), .14f).Mirror());
         var ear = Ball(V(.44f, .96f, .46f), V(.2f, .08f, .07f)).Turn(V(.3f, 1, .46f), 0, 0, -25);
-        pet.Add(Clay.Melt(.03f, [.. fleece]), main, cell: .05f);
+        pet.Add(fleece, main, cell: .05f);
         pet.Add(forelock, main);
         pet.Pair(ear, trim);
         Legs(.22f, .45f, .06f, Black, .1f, -.48f);
@@ -356,9 +366,10 @@ internal sealed partial class Zoo
         RoundEars(V(.44f, .95f, .14f), .33f, trim);
 
         var trunk = Ball(V(0, .33f, -.22f), V(.33f, .3f, .42f));
-        Vector3[] tail = [V(0, .25f, -.55f), V(.25f, .2f, -.9f), V(-.15f, .45f, -1.15f), V(.15f, .85f, -1.25f)];
+        Vector3[] tailPath = [V(0, .25f, -.55f), V(.25f, .2f, -.9f), V(-.15f, .45f, -1.15f), V(.15f, .85f, -1.25f)];
+        var tail = Rope(tailPath, .05f, .045f, .04f, .02f);
         pet.Add(trunk, Coat);
-        pet.Add(Rope(tail, .05f, .045f, .04f, .02f), trim);
+        pet.Add(tail, trim);
         Legs(.2f, .2f, .06f, trim, .2f, -.35f);
 
         return new(Crown: V(0, .84f, .28f), Neck: V(0, .28f, .18f), Collar: .3f, Rump: V(0, .6f, -.58f));

@@ -199,7 +199,8 @@ internal sealed partial class Zoo
         var whorl = Enumerable.Range(0, 11)
             .Select(i => shell + V(.33f - i * i * .0014f, MathF.Sin(i * 1.1f) * i * .046f, MathF.Cos(i * 1.1f) * i * .046f))
             .ToArray();
-        pet.Pair(Rope(whorl, [.. whorl.Select(_ => .05f)]), Cream);
+        var spiral = Rope(whorl, [.. whorl.Select(_ => .05f)]);
+        pet.Pair(spiral, Cream);
 
         return new(Crown: V(0, 1.06f, .58f), Neck: V(0, .44f, .52f), Collar: .26f, Rump: V(0, .2f, -.2f));
     }

@@ -149,10 +149,11 @@ internal sealed partial class Zoo
 
         Vector2[] hatProfile = [new(0, 0), new(.58f, -.02f), new(.66f, .1f), new(.3f, .07f), new(.27f, .32f), new(0, .36f)];
         var hat = Forms.Lathe(hatProfile, 14).Turn(default, -10, 0, 10).Move(crown.X, crown.Y - .06f, crown.Z);
-        Vector3[] feather = [crown + V(.24f, .08f, .1f), crown + V(.46f, .55f, -.1f), crown + V(.8f, .6f, -.5f)];
+        Vector3[] featherPath = [crown + V(.24f, .08f, .1f), crown + V(.46f, .55f, -.1f), crown + V(.8f, .6f, -.5f)];
+        var feather = Forms.Strand(featherPath, [.05f, .22f, 0], .35f, crown - V(0, 0, 3));
         var chain = Ring(neck, collar, .07f);
         pet.Add(hat, Violet);
-        pet.Add(Forms.Strand(feather, [.05f, .22f, 0], .35f, crown - V(0, 0, 3)), White);
+        pet.Add(feather, White);
         pet.Add(chain, Gold);
     }
 

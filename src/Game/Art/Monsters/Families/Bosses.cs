@@ -85,7 +85,8 @@ internal static class Bosses
                 f.Add(nail, 0xd8dce8, Joint.HandR);
             }
 
-            if (form >= Grown) Overlords.Ogre(f, form == Last, cloth);
+            if (form == Grown) Overlords.Warlord(f, cloth);
+            if (form == Last) Overlords.Demon(f, cloth);
             Hat(f, form, V(0, 3.85f, .15f), .74f);
         }
     }
@@ -170,7 +171,8 @@ internal static class Bosses
             f.Pair(fist, Dye.Fade(deep, iron, V(0, .6f, 0), V(0, 1.5f, 0)), Joint.HandR);
             f.Pair(leg, deep, Joint.LegR);
 
-            if (form >= Grown) Overlords.Furnace(f, form == Last, iron, brass);
+            if (form == Grown) Overlords.Boilers(f, iron, brass);
+            if (form == Last) Overlords.Candelabra(f, brass);
             Hat(f, form, V(0, 3.9f, -.2f), .5f);
         }
     }
@@ -238,7 +240,8 @@ internal static class Bosses
             Shag(f, V(1.75f, 1.55f, .12f), V(.55f, .7f, .5f), 7, .42f, fur, shade, Joint.ArmR);
             Shag(f, V(-1.75f, 1.55f, .12f), V(.55f, .7f, .5f), 7, .42f, fur, shade, Joint.ArmL);
 
-            if (form >= Grown) Overlords.Yeti(f, form == Last, fur, skin);
+            if (form == Grown) Overlords.Glacier(f);
+            if (form == Last) Overlords.Snowballer(f, fur, skin);
             Hat(f, form, V(0, 3.55f, .05f), .7f);
         }
     }
@@ -290,7 +293,8 @@ internal static class Bosses
                 f.Add(lowerTooth, Paint.Cream, Joint.Jaw);
             }
 
-            if (form >= Grown) Overlords.Tree(f, form == Last, leaf, bark);
+            if (form == Last) Overlords.GreatChair(f, leaf, bark);
+            else if (form == Grown) Overlords.Topiary(f, leaf, bark);
             else Foliage(f, leaf);
 
             var branch = Clay.Melt(.1f, Limb(V(.85f, 1.9f, 0), V(1.7f, 2.15f, .2f), .26f, .2f), Limb(V(1.7f, 2.15f, .2f), V(2.1f, 1.55f, .45f), .2f, .2f));
@@ -397,7 +401,8 @@ internal static class Bosses
             f.Add(badLuck, Dye.Fade(0xb83af0, 0xf8c8ff, V(0, 2, 0), V(0, 2.7f, 0)), Joint.HandR);
             f.Add(halo, Paint.Yellow, Joint.HandR);
 
-            if (form >= Grown) Overlords.Witch(f, form == Last, robe);
+            if (form == Grown) Overlords.CauldronRider(f);
+            if (form == Last) Overlords.MoonWitch(f, robe);
         }
     }
 
@@ -484,7 +489,8 @@ internal static class Bosses
             f.Pair(leg, Paint.Black, Joint.LegR);
             f.Pair(shoe, Paint.Gold, Joint.LegR);
 
-            if (form >= Grown) Overlords.Clock(f, form == Last, wood);
+            if (form == Grown) Overlords.ClockTower(f, wood);
+            if (form == Last) Overlords.Alarm(f);
             Hat(f, form, V(0, 4.38f, 0), .55f);
         }
     }
@@ -552,7 +558,8 @@ internal static class Bosses
             f.Pair(stickHead, Paint.Ivory, Joint.HandR);
             f.Pair(leg, deep, Joint.LegR);
 
-            if (form >= Grown) Overlords.Drum(f, form == Last, shell);
+            if (form == Grown) Overlords.EarTrumpets(f);
+            if (form == Last) Overlords.Kettle(f, shell);
             Hat(f, form, V(0, 3.22f, -.1f), .72f, Joint.Heart);
         }
     }
@@ -636,7 +643,8 @@ internal static class Bosses
                 f.Add(knot, Dye.Mix(suit, 0, .3f), Joint.Heart);
             }
 
-            if (form >= Grown) Overlords.Shark(f, form == Last, back, suit);
+            if (form == Grown) Overlords.Hammerhead(f, back, suit);
+            if (form == Last) Overlords.Sawfish(f, back, suit);
             Hat(f, form, V(0, 3.55f, .2f), .62f);
         }
     }

@@ -59,7 +59,7 @@ internal static class Household
                 f.Add(smoke, 0xd8d4e4, Joint.Tip);
             }
 
-            f.Rank(form == 4 ? 4 : 0, V(-.02f, 2.55f, 0), .7f);
+            if (form == 4) f.Rank(form, V(-.02f, 2.55f, 0), .7f);
             if (form == 2) f.Ribbon(V(0, .55f, 1.05f), .4f, Paint.Yellow);
             if (form == 1) f.Scarf(V(0, .72f, 0), 1.02f, Paint.Plum, Joint.Root);
         }
@@ -68,7 +68,7 @@ internal static class Household
     /// <summary>Scarecrows, one bird up each time.</summary>
     public static MonsterDesign Scarecrow(int form)
     {
-        var (shirt, hat) = Pick(form, (0x5a9ad8, 0xc8903a), (0xd85a5a, Paint.Walnut), (0x6ab05a, 0x4a4a88), (Paint.Brass, 0x8a3a4a), (0x5a4a78, Paint.Black));
+        var (shirt, felt) = Pick(form, (0x5a9ad8, 0xc8903a), (0xd85a5a, Paint.Walnut), (0x6ab05a, 0x4a4a88), (Paint.Brass, 0x8a3a4a), (0x5a4a78, Paint.Black));
         const int sack = Paint.Sand;
         return new(shirt, Sculpt)
         {
@@ -114,13 +114,13 @@ internal static class Household
             }
 
             var top = V(0, 3.05f, 0);
-            Vector2[] strawHatProfile =
+            Vector2[] hatProfile =
             [
                 new(0, -.02f), new(1.1f, -.1f), new(1.5f, -.02f), new(1.42f, .06f), new(.78f, .1f), new(.62f, .62f), new(.2f, 1.05f), new(0, 1.08f),
             ];
-            var strawHat = Forms.Lathe(strawHatProfile, 16).Turn(default, -6, 0, 8).Move(top.X, top.Y, top.Z);
+            var hat = Forms.Lathe(hatProfile, 16).Turn(default, -6, 0, 8).Move(top.X, top.Y, top.Z);
             var hatband = Forms.Tube(.8f, .76f, .2f, .1f, 16).Turn(default, -6, 0, 8).Move(top.X, top.Y + .08f, top.Z);
-            f.Add(strawHat, Dye.Fade(Dye.Mix(hat, Paint.Dusk, .4f), hat, top, top + V(0, .8f, 0)), Joint.Head);
+            f.Add(hat, Dye.Fade(Dye.Mix(felt, Paint.Dusk, .4f), felt, top, top + V(0, .8f, 0)), Joint.Head);
             f.Add(hatband, Paint.Berry, Joint.Head);
             Bird(f, V(-.1f, 4.1f, 0), .28f + .08f * form, form);
         }

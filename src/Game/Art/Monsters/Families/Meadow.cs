@@ -58,12 +58,12 @@ internal static class Meadow
     /// <summary>Mushrooms whose caps are hats.</summary>
     public static MonsterDesign Mushroom(int form)
     {
-        var (cap, deep) = Pick(form, (Paint.Red, 0xa82f5a), (0x6a78e0, 0x3a3a98), (0xb06ad8, 0x6a3a9a), (Paint.Brass, 0xc05a30), (0x3f8fd8, Paint.Navy));
-        return new(cap, Sculpt)
+        var (skin, deep) = Pick(form, (Paint.Red, 0xa82f5a), (0x6a78e0, 0x3a3a98), (0xb06ad8, 0x6a3a9a), (Paint.Brass, 0xc05a30), (0x3f8fd8, Paint.Navy));
+        return new(skin, Sculpt)
         {
             Face = new(Eyes.Bead, Mouth.Fangs)
             {
-                Lid = 0x6a4458, Iris = cap, Blush = 0xff9aa0,
+                Lid = 0x6a4458, Iris = skin, Blush = 0xff9aa0,
                 EyeSize = .3f, Apart = .38f, EyeY = .1f, Scowl = .5f,
                 MouthY = -.36f, MouthSize = .26f,
             },
@@ -87,16 +87,16 @@ internal static class Meadow
             f.Pair(arm, 0xffe8cc, Joint.ArmR);
 
             var at = V(0, 1.78f, 0);
-            Vector2[] hatProfile =
+            Vector2[] capProfile =
             [
                 new(0, .12f), new(.8f, .05f), new(1.5f, -.12f), new(1.72f, .06f), new(1.62f, .42f), new(1.25f, .95f), new(.7f, 1.3f), new(0, 1.42f),
             ];
-            var hat = Forms.Lathe(hatProfile, 22).Move(at.X, at.Y, at.Z);
+            var cap = Forms.Lathe(capProfile, 22).Move(at.X, at.Y, at.Z);
             (float Yaw, float Pitch, float Size)[] spots =
             [
                 (0, 38, .34f), (58, 26, .27f), (-62, 30, .3f), (120, 34, .32f), (-128, 26, .28f), (180, 32, .33f), (30, 70, .25f), (-150, 72, .24f),
             ];
-            f.Add(hat, Dye.Fade(deep, cap, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head);
+            f.Add(cap, Dye.Fade(deep, skin, V(0, 1.7f, 0), V(0, 2.5f, 0)), Joint.Head);
             foreach (var (yaw, pitch, size) in spots)
             {
                 var way = Bearing(yaw, pitch);
@@ -180,8 +180,8 @@ internal static class Meadow
     public static MonsterDesign Bud(int form)
     {
         const int green = 0x3f8f4a;
-        var (petal, deep) = Pick(form, (0x5ab0f0, 0x2a4a98), (0xffb45a, 0xe06a3a), (0xa88af0, 0x6a48c8), (0x7a8aa8, 0x4a4a78), (Paint.White, 0x8a8ac8));
-        return new(petal, Sculpt)
+        var (bloom, deep) = Pick(form, (0x5ab0f0, 0x2a4a98), (0xffb45a, 0xe06a3a), (0xa88af0, 0x6a48c8), (0x7a8aa8, 0x4a4a78), (Paint.White, 0x8a8ac8));
+        return new(bloom, Sculpt)
         {
             Face = new(Eyes.Moon, Mouth.Fangs)
             {
@@ -203,7 +203,7 @@ internal static class Meadow
             var heart = V(0, 1.95f, 0);
             var head = Ball(heart, V(1.08f, 1.08f, 1.0f));
             f.Face(0, 1.78f, .9f);
-            f.Skin(head, Dye.Fade(deep, petal, V(0, 1.0f, 0), V(0, 2.2f, 0)), Joint.Head);
+            f.Skin(head, Dye.Fade(deep, bloom, V(0, 1.0f, 0), V(0, 2.2f, 0)), Joint.Head);
 
             // Petals close over the crown, a row inside a row.
             for (int i = 0; i < 10; i++)
@@ -213,13 +213,13 @@ internal static class Meadow
                 var (sin, cos) = MathF.SinCos(yaw * Maths.Degrees);
                 if (!isInner && cos > .3f) continue;
                 float r = isInner ? .78f : 1.12f;
-                Vector3[] sepalPath =
+                Vector3[] petalPath =
                 [
                     heart + V(sin * r, -.2f, cos * r), heart + V(sin * r * 1.12f, .55f, cos * r * 1.12f),
                     heart + V(sin * r * .8f, 1.15f, cos * r * .8f), heart + V(sin * r * 1.0f, 1.6f, cos * r * 1.0f),
                 ];
-                var sepal = Forms.Strand(sepalPath, [.3f, .66f, .5f, 0], .22f, heart, 7, 6);
-                f.Add(sepal, Dye.Fade(petal, Dye.Mix(petal, Paint.Blank, .55f), heart, heart + V(0, 1.6f, 0)), isInner ? Joint.Tip : Joint.Head);
+                var petal = Forms.Strand(petalPath, [.3f, .66f, .5f, 0], .22f, heart, 7, 6);
+                f.Add(petal, Dye.Fade(bloom, Dye.Mix(bloom, Paint.Blank, .55f), heart, heart + V(0, 1.6f, 0)), isInner ? Joint.Tip : Joint.Head);
             }
 
             var stem = Limb(V(0, .1f, 0), V(0, 1.1f, 0), .34f, .24f);

@@ -7,8 +7,6 @@ namespace Drumroad.Game.Art.Monsters.Families;
 /// <summary>The worst dreams, closest to the Moon.</summary>
 internal static class Nightmares
 {
-    private const int Night = Dreams.Night;
-
     /// <summary>School, stage, bedroom, falling.</summary>
     public static MonsterDesign Design(int kind, int form) => kind switch { 0 => Book(form), 1 => Stage(form), 2 => UnderTheBed(form), _ => Falling(form) };
 
@@ -17,7 +15,7 @@ internal static class Nightmares
     {
         const int ink = 0x4a3566;
         var (cover, band) = Pick(form, (0xd8485a, Paint.Gold), (0x4a7ad0, Paint.Cream), (Paint.Dusk, Paint.Berry));
-        int dark = Dye.Mix(cover, Night, .5f);
+        int dark = Dye.Mix(cover, Dreams.Night, .5f);
         return Bosses.Master(cover, Sculpt) with
         {
             Face = new(Eyes.Moon, Mouth.None)
@@ -85,8 +83,8 @@ internal static class Nightmares
     /// <summary>A stage with nobody on it but you.</summary>
     private static MonsterDesign Stage(int form)
     {
-        var (curtain, mask) = Pick(form, (0xd83a4a, Paint.Ivory), (0x6a4ad0, Paint.Butter), (0x2f7a78, 0xf0d0ff));
-        int dark = Dye.Mix(curtain, Night, .6f);
+        var (curtain, plaster) = Pick(form, (0xd83a4a, Paint.Ivory), (0x6a4ad0, Paint.Butter), (0x2f7a78, 0xf0d0ff));
+        int dark = Dye.Mix(curtain, Dreams.Night, .6f);
         return Bosses.Master(curtain, Sculpt) with
         {
             Face = new(Eyes.Ember, form == 1 ? Mouth.Frown : Mouth.Open)
@@ -122,19 +120,17 @@ internal static class Nightmares
                 f.Pair(fold, i % 2 == 0 ? curtain : dark, Joint.ArmR);
             }
 
-            var valance = Forms.Sheet(
-                14,
-                3,
-                .14f,
-                (u, v) => V((u - .5f) * 4.1f, 4.35f - v * (.75f + .2f * MathF.Abs(MathF.Sin(u * 15.7f))), -.1f + .1f * MathF.Sin(u * 31)));
+            static Vector3 Swag(float u, float v) =>
+                V((u - .5f) * 4.1f, 4.35f - v * (.75f + .2f * MathF.Abs(MathF.Sin(u * 15.7f))), -.1f + .1f * MathF.Sin(u * 31));
+            var valance = Forms.Sheet(14, 3, .14f, Swag);
             f.Add(valance, Dye.Fade(Paint.Gold, curtain, V(0, 3.3f, 0), V(0, 3.7f, 0)), Joint.Heart);
 
             var brow = Ball(V(0, 2.5f, .15f), V(1.05f, 1.0f, .5f));
             var chin = Ball(V(0, 1.8f, .1f), V(.66f, .6f, .42f));
-            var actor = Clay.Melt(.2f, brow, chin);
+            var mask = Clay.Melt(.2f, brow, chin);
             var glove = Clay.Melt(.08f, Ball(V(1.55f, 1.7f, .75f), .32f), Ball(V(1.4f, 2.0f, .85f), .14f), Ball(V(1.65f, 2.08f, .8f), .14f));
             f.Face(0, 2.4f, 1.05f);
-            f.Skin(actor, Dye.Fade(Dye.Mix(mask, Night, .25f), mask, V(0, 1.2f, 0), V(0, 2.6f, 0)), Joint.Head);
+            f.Skin(mask, Dye.Fade(Dye.Mix(plaster, Dreams.Night, .25f), plaster, V(0, 1.2f, 0), V(0, 2.6f, 0)), Joint.Head);
             f.Pair(glove, Paint.Ivory, Joint.HandR);
 
             Vector2[] spotlightProfile = [new(.2f, 0), new(.42f, .5f), new(.34f, .5f), new(.1f, .1f)];
@@ -233,11 +229,12 @@ internal static class Nightmares
         f.Pair(mirror, 0xc8ecff, Joint.Heart);
         f.Pair(foot, carving, Joint.LegR);
 
-        int[] sleeves = [0x6ab8e8, Paint.Yellow];
-        foreach (var (i, sleeve) in sleeves.Index())
+        int[] dyes = [0x6ab8e8, Paint.Yellow];
+        foreach (var (i, dye) in dyes.Index())
         {
             Vector3[] path = [V(.4f, 1.3f, .6f), V(.5f + i * .7f, 1.3f, 1.5f), V(.6f + i * 1.4f, .5f, 1.9f), V(.7f + i * 2, .8f, 2.3f)];
-            f.Pair(Rope(path, .26f, .24f, .24f, .32f), sleeve, Joint.ArmR);
+            var sleeve = Rope(path, .26f, .24f, .24f, .32f);
+            f.Pair(sleeve, dye, Joint.ArmR);
         }
     }
 
@@ -256,7 +253,7 @@ internal static class Nightmares
         var drape = Forms.Sheet(18, 7, .08f, Drape);
         var rail = Rope([V(-2.7f, 5.5f, .55f), V(2.7f, 5.5f, .55f)], .16f, .16f);
         var finial = Badge.Of(Emblem.Moon, .5f, .14f).Move(2.9f, 5.55f, .55f);
-        f.Pair(drape, Dye.Fade(Dye.Mix(cloth, Night, .35f), cloth, V(0, .4f, 0), V(0, 4, 0)), Joint.Heart);
+        f.Pair(drape, Dye.Fade(Dye.Mix(cloth, Dreams.Night, .35f), cloth, V(0, .4f, 0), V(0, 4, 0)), Joint.Heart);
         f.Add(rail, Paint.Gold, Joint.Heart);
         f.Pair(finial, Paint.Gold, Joint.Heart);
 

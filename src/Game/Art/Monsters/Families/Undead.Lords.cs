@@ -6,8 +6,6 @@ namespace Drumroad.Game.Art.Monsters.Families;
 
 internal static partial class Undead
 {
-    private const int Armour = 0x8a96b8;
-
     /// <summary>A count, a baron, a duchess, a mummy, a knight and a king. They have the skull in common, and nothing else.</summary>
     public static MonsterDesign Lord(int number)
     {
@@ -59,9 +57,10 @@ internal static partial class Undead
         var belly = Ball(V(0, 1.15f, 0), V(1.3f, .95f, 1.05f));
         f.Add(belly, Paint.Pitch, Joint.Heart, cell: .1f);
 
-        Vector2[] hat = [new(0, 0), new(2.2f, -.1f), new(2.6f, .3f), new(2.1f, .1f), new(.9f, .2f), new(.7f, 1.3f), new(0, 1.45f)];
+        Vector2[] hatProfile = [new(0, 0), new(2.2f, -.1f), new(2.6f, .3f), new(2.1f, .1f), new(.9f, .2f), new(.7f, 1.3f), new(0, 1.45f)];
+        var hat = Forms.Lathe(hatProfile, 16).Turn(default, -16, 0, 5).Move(0, 3.3f, 0);
         var hatband = Forms.Tube(.95f, .88f, .3f, .1f, 12).Move(0, .2f, 0).Turn(default, -16, 0, 5).Move(0, 3.3f, 0);
-        f.Add(Forms.Lathe(hat, 16).Turn(default, -16, 0, 5).Move(0, 3.3f, 0), leather, Joint.Head);
+        f.Add(hat, leather, Joint.Head);
         f.Add(hatband, Paint.Teal, Joint.Head);
 
         var boot = Ball(V(.7f, .2f, .5f), V(.4f, .24f, .7f));
@@ -72,11 +71,11 @@ internal static partial class Undead
         f.Add(cactusClub, cactus, Joint.HandR);
         f.Add(cactusArm, cactus, Joint.HandR);
 
-        float[] ribs = [1.15f, 1.55f, 1.6f, 1.25f];
-        foreach (var (i, rib) in ribs.Index())
+        float[] girths = [1.15f, 1.55f, 1.6f, 1.25f];
+        foreach (var (i, girth) in girths.Index())
         {
-            var hoop = Forms.Tube(rib, rib, .22f, .3f, 14, .82f).Move(0, .45f + i * .4f, 0);
-            f.Add(hoop, Bone, Joint.Heart);
+            var rib = Forms.Tube(girth, girth, .22f, .3f, 14, .82f).Move(0, .45f + i * .4f, 0);
+            f.Add(rib, Bone, Joint.Heart);
         }
 
         Sleeves(f, leather, .34f);
@@ -130,8 +129,9 @@ internal static partial class Undead
 
         foreach (float y in (float[])[.5f, 1.3f])
         {
-            Vector3[] bandage = [V(.8f, y, -.3f), V(1.8f, y - .25f, -.4f), V(2.4f, y + .4f, -.4f), V(3.1f, y + .2f, -.4f)];
-            f.Pair(Forms.Strand(bandage, [.16f, .2f, .2f, .14f], .2f, V(0, 1, -20), 4, 9), linen, Joint.Tail);
+            Vector3[] bandagePath = [V(.8f, y, -.3f), V(1.8f, y - .25f, -.4f), V(2.4f, y + .4f, -.4f), V(3.1f, y + .2f, -.4f)];
+            var bandage = Forms.Strand(bandagePath, [.16f, .2f, .2f, .14f], .2f, V(0, 1, -20), 4, 9);
+            f.Pair(bandage, linen, Joint.Tail);
         }
 
         Sleeves(f, linen, .34f);
@@ -144,10 +144,10 @@ internal static partial class Undead
         Vector2[] coffin = [new(.9f, 2.3f), new(1.65f, .9f), new(.9f, -2.3f), new(-.9f, -2.3f), new(-1.65f, .9f), new(-.9f, 2.3f)];
         var box = Forms.Loft(coffin, (1, -.3f), (1, -1)).Move(0, 2.35f, 0);
         var rim = Forms.Rim(coffin, .22f, .9f).Move(0, 2.35f, -.15f);
-        var armour = Forms.Lathe([new(.5f, .2f), new(.6f, 1), new(.95f, 1.7f), new(.4f, 2.15f)], 10, depth: .7f);
+        var cuirass = Forms.Lathe([new(.5f, .2f), new(.6f, 1), new(.95f, 1.7f), new(.4f, 2.15f)], 10, depth: .7f);
         f.Add(box, wood, Joint.Heart);
-        f.Add(rim, Armour, Joint.Heart);
-        f.Add(armour, Armour, Joint.Heart);
+        f.Add(rim, Wardrobe.Armour, Joint.Heart);
+        f.Add(cuirass, Wardrobe.Armour, Joint.Heart);
         f.Helmet(V(0, 3.15f, .05f), .92f, 0x5a8ae0);
 
         var shield = Forms.Loft(coffin, (.45f, .15f), (.52f, .05f), (.52f, -.1f)).Move(-1.9f, 1.35f, .85f);
@@ -157,7 +157,7 @@ internal static partial class Undead
         f.Add(shield, wood, Joint.HandL);
         f.Add(crest, Paint.Gold, Joint.HandL);
         f.Add(lance, Paint.Silver, Joint.HandR);
-        Sleeves(f, Armour, .3f);
+        Sleeves(f, Wardrobe.Armour, .3f);
     }
 
     /// <summary>So late that he has never left his throne of bones, and his beard has reached the floor.</summary>
