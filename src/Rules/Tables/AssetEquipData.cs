@@ -6,6 +6,12 @@ public sealed record AssetEquipData(
     int _jobType, int _magicStone, int _abilCode1, int _abilCode2, int _abilCode3, int _abilCode5, int _abilCode4,
     int _abilExCode1, string _resName, int _rarity, int _eventType) : IAssetRow
 {
+    /// <summary>The code of a piece's next rarer form is this much higher.</summary>
+    public const int RarityStep = 1_000_000;
+    public const int BestRarity = 5;
+    /// <summary>The grade that only transcending reaches.</summary>
+    public const int TopGrade = DEFINE.MAX_EQUIP_GRADE + 1;
+
     /// <summary>The localization key of the description, which all numbers of a name share.</summary>
     public string InfoKey => "equipInfo_" + _resName.Split('0', '1', '2', '3', '4', '5', '6', '7', '8', '9')[0];
 }

@@ -19,12 +19,12 @@ public static class GearCard
         popup.SetInfo(true, GearText.Owner(row, fits));
         popup.SetIconImg(true, row._resName, row._grade, item.GetUpgrade(), row._rarity);
         popup.SetEquipItemUID(item.GetID());
-        popup.SetLockBtn(true, item.GetParam1() == 1);
+        popup.SetLockBtn(true, item.IsLocked);
         ShowAbilities(popup, item, worn);
         popup.SetError(GearText.Outfit(row) != "", GearText.Outfit(row));
         if (row._eventType == OnlyRow) OfferGrowth(popup, item, slot, actions);
         if (!item.IsEquiped()) popup.SetDissolveBtn(true, StoneIcon(slot), actions.Dissolve);
-        else if (KnightManager.Instance.Find(item.Data.knightCode) is { } wearer && wearer != KnightManager.Instance.selectPlayer) popup.SetPortrait(wearer);
+        else if (item.Wearer is { } wearer && wearer != KnightManager.Instance.selectPlayer) popup.SetPortrait(wearer);
     }
 
     /// <summary>A piece of the table, owned or not.</summary>

@@ -13,7 +13,7 @@ public static class GearDeals
     /// <param name="work">Shows the work before it is done.</param>
     public static void AskUpgrade(TaEquipItemData item, Action<Action> work, Action done, Action? refused = null)
     {
-        int slot = InvenManager.GetSlotIndex(item.GetEquipSlotType());
+        int slot = item.SlotIndex;
         void Begin()
         {
             if (CanUpgrade(item)) work(() => Upgrade(item, done));
@@ -25,7 +25,7 @@ public static class GearDeals
     private static bool Upgrade(TaEquipItemData item, Action done)
     {
         if (!CanUpgrade(item)) return false;
-        int upgrade = item.Data.upgrade, slot = InvenManager.GetSlotIndex(item.GetEquipSlotType()), cost = BALANCE.CostUpgradeEquip(item.GetGrade(), upgrade);
+        int upgrade = item.Data.upgrade, slot = item.SlotIndex, cost = BALANCE.CostUpgradeEquip(item.GetGrade(), upgrade);
         var packet = new CUserRewardPacket(defRewardPacket.EquipUpgrade) { paramStr = $"{item.GetID()}", resultStr1 = $"{upgrade + 1}" };
         packet.AddReward(defRewardType.Item, GuildItemManager.GetMagicStoneItemCode(slot), -cost);
         return RewardManager.Instance.Create(packet, () =>
@@ -47,13 +47,13 @@ public static class GearDeals
 
     /// <summary>Whether the piece's next step can be paid.</summary>
     public static bool HasStonesFor(TaEquipItemData item) =>
-        GuildItemManager.Instance.GetMagicStoneCount(InvenManager.GetSlotIndex(item.GetEquipSlotType()))
+        GuildItemManager.Instance.GetMagicStoneCount(item.SlotIndex)
         >= BALANCE.CostUpgradeEquip(item.GetGrade(), item.Data.upgrade);
 
     public static void AskDissolve(IReadOnlyList<TaEquipItemData> items, Action done)
     {
         if (items.Count == 0) return;
-        if (items.Any(item => item.GetParam1() == 1))
+        if (items.Any(item => item.IsLocked))
         {
             Refuse("Locked Item");
             return;
@@ -73,7 +73,7 @@ public static class GearDeals
         foreach (var item in items)
         {
             packet.AddReward(defRewardType.EquipItem, item.GetID(), -1);
-            packet.AddReward(defRewardType.Item, GuildItemManager.GetMagicStoneItemCode(InvenManager.GetSlotIndex(item.GetEquipSlotType())), item.GetDissolveMagicStone());
+            packet.AddReward(defRewardType.Item, GuildItemManager.GetMagicStoneItemCode(item.SlotIndex), item.GetDissolveMagicStone());
         }
         return RewardManager.Instance.Create(packet, () =>
         {

@@ -26,7 +26,7 @@ public sealed class GearSlot : Component
         slot.Icon.Colour = slot.Frame.Colour = fits ? Colour.White : shade;
         worn.SetActive(item.IsEquiped());
         isNew.SetActive(item.Data.newMark);
-        locked.SetActive(item.GetParam1() == 1);
+        locked.SetActive(item.IsLocked);
         better.SetActive(isBetter && !item.IsEquiped());
         picked.SetActive(false);
     }

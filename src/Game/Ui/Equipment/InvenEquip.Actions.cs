@@ -39,9 +39,9 @@ public sealed partial class InvenEquip
     public void Extraction()
     {
         if (pEquipItem is not { } item || KnightManager.Instance.selectPlayer is not { } knight || !GearDeals.IsGrownUp()) return;
-        if (item.GetParam1() == 1) GearDeals.Refuse("Locked Items");
+        if (item.IsLocked) GearDeals.Refuse("Locked Items");
         else if (JudgeExtraction(item, knight))
-            GearDeals.Ask(LookOf(knight) != 0 ? "Change Notice3" : "Change Notice", () => Warn(item, () => ExtractionConfirm(item, knight)), null, new PriceTag(LookCost, "icon_soul"));
+            GearDeals.Ask(knight.LookOf(select_equipType) != 0 ? "Change Notice3" : "Change Notice", () => Warn(item, () => ExtractionConfirm(item, knight)), null, new PriceTag(LookCost, "icon_soul"));
     }
 
     /// <summary>Opens the merging of two or three finished pieces, and offers the others below.</summary>
@@ -49,7 +49,7 @@ public sealed partial class InvenEquip
     {
         pEquipItem = Bags.GetSelectItem();
         if (pEquipItem is not { } item || item.GetGrade() > LastLookGrade) return;
-        if (item.GetParam1() == 1)
+        if (item.IsLocked)
         {
             GearDeals.Refuse("Locked Item");
             return;
@@ -96,7 +96,7 @@ public sealed partial class InvenEquip
 
     private void OfferMaterial(TaEquipItemData item)
     {
-        if (item.GetParam1() == 1) GearDeals.Refuse("Locked Item");
+        if (item.IsLocked) GearDeals.Refuse("Locked Item");
         else if (composeMode == Mode.Compose) UI_Control.Instance.GetUIObj(eGUISetID.Popup_Compose)?.GetComponent<UI_Compose>()!.SetMaterial(item);
         else UI_Control.Instance.GetUIObj(eGUISetID.Popup_Transcend)?.GetComponent<UI_Transcend>()!.SetMaterial(item);
     }
@@ -118,7 +118,7 @@ public sealed partial class InvenEquip
     private void ExtractionConfirm(TaEquipItemData item, KnightPlayer knight)
     {
         if (!JudgeExtraction(item, knight)) return;
-        int code = item.GetCode(), before = LookOf(knight);
+        int code = item.GetCode(), before = knight.LookOf(select_equipType);
         var packet = new CUserRewardPacket(defRewardPacket.Extraction) { paramStr = $"{item.GetID()}", resultStr1 = $"{knight.code}" };
         packet.AddReward(defRewardType.Cash, 0, -LookCost);
         packet.AddReward(defRewardType.EquipItem, item.GetID(), -1);
@@ -131,30 +131,9 @@ public sealed partial class InvenEquip
     {
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         ShowItem();
-        switch (select_slotIndex)
-        {
-            case 0: knight.SetEquipCode1(code); break;
-            case 1: knight.SetEquipCode2(code); break;
-            case 2: knight.SetEquipCode3(code); break;
-            case 3: knight.SetEquipCode4(code); break;
-        }
-        knight.UpdateStatus();
-        KnightManager.Instance.Save_KnightData(knight.code);
-        ShowLook(knight, code);
-        knight.SetThumbnail(false);
+        knight.ChangeLook(select_equipType, code);
         RedrawKnight(true);
         ResetSetTxtTotalAbility();
         GameManager.Instance.SimpleError("Change Completed");
     }
-
-    private void ShowLook(KnightPlayer knight, int code)
-    {
-        var town = World.FindTag<Cha_Control_House>("Player");
-        if (select_equipType == defEquipSlotType.Costume2) town?.ChangeBodyFocusKnight(knight, code);
-        else if (select_equipType == defEquipSlotType.Pet) town?.LoadPet(knight);
-        else CharacterManager.Instance.SetCharacter(select_slotIndex + 1, code, knight.id);
-    }
-
-    /// <summary>The look that the knight has in this slot.</summary>
-    private int LookOf(KnightPlayer knight) => select_slotIndex switch { 0 => knight.equipCode1, 1 => knight.equipCode2, 2 => knight.equipCode3, _ => knight.equipCode4 };
 }

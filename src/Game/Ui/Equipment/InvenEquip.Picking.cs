@@ -23,7 +23,7 @@ public sealed partial class InvenEquip
         ltTempEquipID.Clear();
         foreach (var slot in slots)
         {
-            bool isMeant = Bags.GetItem(select_equipType, slot.Id) is { } item && item.GetGrade() == pressed.Index && !item.IsEquiped() && item.GetParam1() != 1;
+            bool isMeant = Bags.GetItem(select_equipType, slot.Id) is { } item && item.GetGrade() == pressed.Index && !item.IsEquiped() && !item.IsLocked;
             slot.IsPicked = isMeant;
             if (isMeant) ltTempEquipID.Add(slot.Id);
         }
@@ -38,7 +38,7 @@ public sealed partial class InvenEquip
 
     private void Pick(TaEquipItemData item)
     {
-        if (item.GetParam1() == 1) GearDeals.Refuse("Locked Items");
+        if (item.IsLocked) GearDeals.Refuse("Locked Items");
         else if (ltTempEquipID.Remove(item.GetID())) Array.Find(slots, slot => slot.Id == item.GetID())!.IsPicked = false;
         else if (item.IsEquiped()) GearDeals.Refuse("errorMsg_024");
         else

@@ -79,7 +79,7 @@ public sealed partial class InvenEquip
 
     public void UnEquipItem()
     {
-        if (pEquipItem is not { } item || KnightManager.Instance.Find(item.Data.knightCode) is not { } wearer) return;
+        if (pEquipItem is not { } item || item.Wearer is not { } wearer) return;
         if (wearer.GetEnterRaid())
         {
             GameManager.Instance.SimpleError("errorMsg_031");
@@ -93,7 +93,7 @@ public sealed partial class InvenEquip
     /// <summary>Goes over to the knight who wears the piece.</summary>
     public void SelectEquipKnight()
     {
-        if (pEquipItem is not { } item || KnightManager.Instance.Find(item.Data.knightCode) is not { body: not null } wearer) return;
+        if (pEquipItem is not { } item || item.Wearer is not { body: not null } wearer) return;
         var knightScreen = script_knightInfo;
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         UI_Control.Instance.CloseUI(eGUISetID.InvenEquip);

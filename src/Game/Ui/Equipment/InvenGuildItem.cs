@@ -49,7 +49,7 @@ public sealed partial class InvenGuildItem : Component
     public void OpenComposeUI()
     {
         if (pEquipItem is not { } item) return;
-        if (item.GetParam1() == 1)
+        if (item.IsLocked)
         {
             GearDeals.Refuse("Locked Item");
             return;

@@ -28,7 +28,7 @@ internal static class Mergers
     public static bool AreFree(TaEquipItemData main, params TaEquipItemData[] partners)
     {
         if (partners.Any(partner => partner.IsEquiped())) return GearDeals.Refuse("error equiped");
-        return KnightManager.Instance.Find(main.Data.knightCode)?.GetEnterRaid() != true || GearDeals.Refuse("errorMsg_031");
+        return main.Wearer?.GetEnterRaid() != true || GearDeals.Refuse("errorMsg_031");
     }
 
     /// <summary>Trades the pieces for a new one, which takes the main piece's place on its wearer.</summary>

@@ -6,23 +6,15 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>The collection book: every piece there is, those found in colour. Ten finds earn gems.</summary>
 public sealed partial class UI_Book : Component
 {
-    private const int Normal = 1, Epic = 2, FindsPerReward = 10, EpicRarity = 5;
-    private const int Rarer = 1_000_000, RarestForms = 24 * Rarer;
+    private const int Normal = 1, Epic = 2, FindsPerReward = 10;
 
-    private readonly HashSet<int> found = [];
     private List<AssetEquipData> page = [];
     private int selectEquipType = defEquipSlotType.Costume1, selectEquipGrade = 1, selectEquipRarity = 1;
 
     public void OnStartUI() => CheckDataAll();
     public void OnCloseUI() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
 
-    /// <summary>Whether the player ever had the piece, in this form or in a rarer one.</summary>
-    public bool CheckContain(int code)
-    {
-        for (; code < RarestForms + Rarer; code += Rarer)
-            if (found.Contains(code)) return true;
-        return false;
-    }
+    public bool CheckContain(int code) => HistoryManager.Instance.Knows(code);
 
     /// <summary>Pays for ten finds.</summary>
     public void GetReward(Button pressed)
@@ -61,8 +53,6 @@ public sealed partial class UI_Book : Component
 
     private void CheckDataAll()
     {
-        found.Clear();
-        found.UnionWith(HistoryManager.Instance.GetData());
         RefreshPossessUI();
         ShowItem();
     }
@@ -81,8 +71,9 @@ public sealed partial class UI_Book : Component
 
     private void RefreshPossessUI()
     {
+        var found = HistoryManager.Instance.GetData().ToHashSet();
         int most = AssetManager.Instance.EquipList.FindEquipCountPart(0);
-        int epics = found.Count(code => AssetManager.Instance.EquipList.FindCode(code)?._rarity == EpicRarity);
+        int epics = found.Count(code => AssetManager.Instance.EquipList.FindCode(code)?._rarity == AssetEquipData.BestRarity);
         Show("normal", found.Count, Finds(false));
         Show("epic", epics, Finds(true));
 

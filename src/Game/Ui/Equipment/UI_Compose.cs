@@ -72,7 +72,7 @@ public sealed partial class UI_Compose : Component
         if (job != partner.GetJobType() && Chance.Range(0, 100) < 100 - OwnJobPercent) job = 0;
         int sex = -1;
         if (slotType is not (defEquipSlotType.Costume3 or defEquipSlotType.Pet))
-            sex = main.GetSexType() >= 0 ? main.GetSexType() : KnightManager.Instance.Find(main.Data.knightCode)?.assetData._sex ?? -1;
+            sex = main.GetSexType() >= 0 ? main.GetSexType() : main.Wearer?.assetData._sex ?? -1;
         return RewardManager.Instance.GetRandomEquipCode(new() { equipType = slotType, minGrade = grade, maxGrade = grade, sexType = sex, jobType = job });
     }
 

@@ -9,7 +9,6 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>Raises the rarity of the selected piece, with luck. Stones and gold are gone either way.</summary>
 public sealed partial class UI_Polishing : Component
 {
-    private const int BestRarity = 5, NextRarity = 1_000_000;
     private const float Suspense = .5f, Verdict = 1;
 
     private bool hidKnight;
@@ -41,7 +40,7 @@ public sealed partial class UI_Polishing : Component
     {
         if (Item is not { } item || set_result.ActiveSelf) return;
         int grade = item.GetGrade(), rarity = item.GetRarity(), stone = StoneOf(item);
-        if (rarity >= BestRarity || !InvenManager.IsValidData(item.GetCode() + NextRarity))
+        if (item.IsRarest || !InvenManager.IsValidData(item.RarerCode))
         {
             GearDeals.Refuse("errorMsg_019");
             return;
@@ -54,7 +53,7 @@ public sealed partial class UI_Polishing : Component
 
         bool isLucky = Chance.Range(0f, 1f) < BALANCE.GetProertyRarityUpgrade(grade, rarity);
         var packet = new CUserRewardPacket(defRewardPacket.EquipRarityUpgrade);
-        if (isLucky) (packet.paramStr, packet.resultStr1) = ($"{item.GetID()}", $"{item.GetCode() + NextRarity}");
+        if (isLucky) (packet.paramStr, packet.resultStr1) = ($"{item.GetID()}", $"{item.RarerCode}");
         packet.AddReward(defRewardType.Item, stone, -BALANCE.GetNeedRarityItemCount(grade));
         packet.AddReward(defRewardType.Gold, 0, -BALANCE.GetRarityUpgradeGold(grade));
         RewardManager.Instance.Create(packet, () =>
@@ -76,7 +75,7 @@ public sealed partial class UI_Polishing : Component
     private void Draw()
     {
         set_result.SetActive(false);
-        if (Item is not { } item || item.GetRarity() >= BestRarity)
+        if (Item is not { } item || item.IsRarest)
         {
             UI_Control.Instance.CloseUI(eGUISetID.Polishing);
             return;

@@ -31,9 +31,9 @@ public sealed partial class InvenKnightEquip
         if (targetKnightPlayer is not { } knight) return;
         for (int look = 0; look < LookCount; look++)
         {
-            int code = LookCode(knight, look);
+            int slotType = InvenManager.GetSlotType(look), code = knight.LookOf(slotType);
             var icon = set_lookCostume.Part<Sprite>($"look{look}/icon");
-            icon.Name = code == 0 ? InvenManager.GetBaseIconName(InvenManager.GetSlotType(look)) : InvenManager.GetSpriteName(Math.Abs(code));
+            icon.Name = code == 0 ? InvenManager.GetBaseIconName(slotType) : InvenManager.GetSpriteName(Math.Abs(code));
             icon.Colour = code > 0 ? Colour.White : code < 0 ? hidden : free;
         }
         for (int i = 0; i < Slots; i++)
@@ -72,7 +72,7 @@ public sealed partial class InvenKnightEquip
     public void OpenPopupUI(Button pressed)
     {
         select_custumeSlot = (int)pressed.Index;
-        int code = targetKnightPlayer is { } knight ? LookCode(knight, select_custumeSlot) : 0;
+        int code = targetKnightPlayer?.LookOf(InvenManager.GetSlotType(select_custumeSlot)) ?? 0;
         if (code == 0) GameManager.Instance.SimpleError("How To Change");
         if (AssetManager.Instance.EquipList.FindCode(Math.Abs(code)) is not { } row || UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
 
@@ -87,7 +87,7 @@ public sealed partial class InvenKnightEquip
         if (AssetManager.Instance.AbilityList.FindCode(row._abilExCode1) is { } own)
             popup.SetAbilityText(line, true, Localization.Get(own._name, $"[c][0066ff]{GearText.Number(own._value)}[-][/c]"));
         popup.SetVisibleBtn(true, code > 0);
-        popup.SetInfo(true, WhoMayWear(row));
+        popup.SetInfo(true, GearText.Owner(row));
         script_UI_House?.MoveCam_chaInfo(BesidePopup);
         ShowArrows(false);
         ShowLookCostume(false);
@@ -104,31 +104,13 @@ public sealed partial class InvenKnightEquip
     /// <summary>Shows the chosen look, or what the knight wears below it.</summary>
     public void SetCostumeVisible()
     {
-        if (targetKnightPlayer is not { } knight || -LookCode(knight, select_custumeSlot) is not (not 0 and var code)) return;
-        switch (select_custumeSlot)
-        {
-            case 0:
-                knight.SetEquipCode1(code);
-                CharacterManager.Instance.SetCharacter(1, -1, knight.id);
-                break;
-            case 1:
-                knight.SetEquipCode2(code);
-                script_HouseControl?.ChangeBodyFocusKnight(knight, -1);
-                break;
-            case 2:
-                knight.SetEquipCode3(code);
-                CharacterManager.Instance.SetCharacter(3, -1, knight.id);
-                break;
-            case 3:
-                knight.SetEquipCode4(code);
-                script_HouseControl?.LoadPet(knight);
-                break;
-        }
+        if (targetKnightPlayer is not { } knight) return;
+        int slotType = InvenManager.GetSlotType(select_custumeSlot), code = -knight.LookOf(slotType);
+        if (code == 0) return;
+        knight.ChangeLook(slotType, code);
         GameManager.Instance.SimpleError(code > 0 ? "Change Completed" : "Change Release");
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail)) UI_Control.Instance.GetUIObj(eGUISetID.Popup_Detail)!.GetComponent<UI_PopupDetail>()!.SetVisibleBtn(true, code > 0);
+        UI_Control.Instance.OpenScreen<UI_PopupDetail>(eGUISetID.Popup_Detail)?.SetVisibleBtn(true, code > 0);
         DrawEquipItem();
-        knight.SetThumbnail(false);
-        KnightManager.Instance.Save_KnightData(knight.code);
     }
 
     /// <summary>Puts on the best of everything that nobody else wears.</summary>
@@ -184,12 +166,6 @@ public sealed partial class InvenKnightEquip
         }
         return best;
     }
-
-    private static int LookCode(KnightPlayer knight, int look) => look switch { 0 => knight.equipCode1, 1 => knight.equipCode2, 2 => knight.equipCode3, _ => knight.equipCode4 };
-
-    private static string WhoMayWear(AssetEquipData row) =>
-        row._jobType >= 1 ? Localization.Get("errorMsg_011", Localization.Get($"knight_name_{row._jobType}"))
-        : row._sexType == -1 ? "" : Localization.Get("errorMsg_011", Localization.Get($"Sex{row._sexType}"));
 
     private void FindEquipment()
     {

@@ -7,23 +7,27 @@ namespace Drumroad.Rules.Model.Economy;
 public sealed class HistoryManager : PlayerData<HistoryManager>
 {
     private const string Key = "historyIDList";
-    private const int Rarer = 1_000_000, RarestForms = 25 * Rarer;
-    private const int Epic = 5;
+    private const int EndOfCodes = 25 * AssetEquipData.RarityStep;
 
     private readonly List<int> codes = [];
 
     public IReadOnlyList<int> GetData() => codes;
 
+    /// <summary>Whether the player ever had the piece, in this form or in a rarer one.</summary>
+    public bool Knows(int code)
+    {
+        for (int form = code; form < EndOfCodes; form += AssetEquipData.RarityStep)
+            if (codes.Contains(form)) return true;
+        return false;
+    }
+
     public bool AddID(int code)
     {
-        if (!IsLoaded) return false;
-        for (int form = code; form < RarestForms; form += Rarer)
-            if (codes.Contains(form)) return false;
-
+        if (!IsLoaded || Knows(code)) return false;
         codes.Add(code);
         SaveData();
         GuildManager.Instance.AddHistoryNormal();
-        if (AssetManager.Instance.EquipList.FindCode(code)?._rarity == Epic) GuildManager.Instance.AddHistoryEpic();
+        if (AssetManager.Instance.EquipList.FindCode(code)?._rarity == AssetEquipData.BestRarity) GuildManager.Instance.AddHistoryEpic();
         return true;
     }
 

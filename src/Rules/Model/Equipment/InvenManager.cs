@@ -7,7 +7,7 @@ namespace Drumroad.Rules.Model.Equipment;
 public sealed partial class InvenManager : PlayerData<InvenManager>
 {
     public const int ItemsPerPage = 16, MaxPages = 8;
-    private const int MaxUpgrade = 9, MaxTopUpgrade = 5, TopGrade = 6;
+    private const int MaxUpgrade = 9, MaxTopUpgrade = 5;
 
     private readonly List<TaEquipItemData>[] bags = [[], [], [], [], []];
     private TaEquipItemData? selectEquipData;
@@ -71,7 +71,7 @@ public sealed partial class InvenManager : PlayerData<InvenManager>
     {
         if (FindItem(equipId) is not { } item) return false;
         int slotType = item.GetEquipSlotType();
-        KnightManager.Instance.Find(item.Data.knightCode)?.myEquip.SetEquipCancel(slotType, true);
+        item.Wearer?.myEquip.SetEquipCancel(slotType, true);
         GetItemList(slotType)!.Remove(item);
         SaveData(slotType);
         return true;
@@ -87,9 +87,9 @@ public sealed partial class InvenManager : PlayerData<InvenManager>
     public bool Lock(long equipId)
     {
         if (FindItem(equipId) is not { } item) return false;
-        item.Data.param1 = item.Data.param1 == 1 ? 0 : 1;
+        item.Data.param1 = item.IsLocked ? 0 : 1;
         SaveData(item.GetEquipSlotType());
-        return item.Data.param1 == 1;
+        return item.IsLocked;
     }
 
     /// <summary>Sorts a bag, or all for 0: what the selected knight can wear first, then the best.</summary>
@@ -113,7 +113,7 @@ public sealed partial class InvenManager : PlayerData<InvenManager>
     public static bool IsEquipType(int slotType) => slotType is >= defEquipSlotType.Costume1 and <= defEquipSlotType.Wing;
     public static int GetSlotType(int index) => index is >= 0 and <= 4 ? defEquipSlotType.Costume1 + index : 0;
     public static int GetSlotIndex(int slotType) => IsEquipType(slotType) ? slotType - defEquipSlotType.Costume1 : 0;
-    public static int GetMaxEquipUpgrade(int grade) => grade < TopGrade ? MaxUpgrade : MaxTopUpgrade;
+    public static int GetMaxEquipUpgrade(int grade) => grade < AssetEquipData.TopGrade ? MaxUpgrade : MaxTopUpgrade;
     public static bool IsValidData(int code) => Row(code) is not null;
     public static string GetSpriteName(int code) => Row(code)?._resName ?? "";
 

@@ -7,9 +7,8 @@ namespace Drumroad.Rules.Model.Equipment;
 public sealed class TaEquipItemData
 {
     public const long DisplayId = -1;
-    private const int MaxRarity = 5, NextRarity = 1_000_000;
     /// <summary>The highest grade goes on where the others end.</summary>
-    private const int TopGrade = 6, TopGradeUpgrade = 10;
+    private const int TopGradeUpgrade = 10;
 
     private static readonly AssetEquipData nothing = new(0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0);
 
@@ -27,6 +26,17 @@ public sealed class TaEquipItemData
     /// <summary>The row of the piece; a blank one in an empty slot.</summary>
     public AssetEquipData assetEquip { get; private set; } = nothing;
     public IReadOnlyList<AssetAbilityData> abilityList { get; private set; } = [];
+
+    /// <summary>The player keeps it from being given away.</summary>
+    public bool IsLocked => GetParam1() == 1;
+    /// <summary>It has had its last upgrade.</summary>
+    public bool IsFinished => Data.upgrade >= InvenManager.GetMaxEquipUpgrade(GetGrade());
+    public bool IsRarest => GetRarity() >= AssetEquipData.BestRarity;
+    public int RarerCode => Data.code + AssetEquipData.RarityStep;
+    /// <summary>Its bag, 0 to 4.</summary>
+    public int SlotIndex => InvenManager.GetSlotIndex(GetEquipSlotType());
+    /// <summary>The knight of the player who wears it.</summary>
+    public KnightPlayer? Wearer => KnightManager.Instance.Find(Data.knightCode);
 
     public long GetID() => Data.id;
     public int GetCode() => Data.code;
@@ -46,7 +56,7 @@ public sealed class TaEquipItemData
     public string GetItemInfoString() => Localization.Get(assetEquip.InfoKey);
 
     /// <summary>The upgrade that counts and is shown.</summary>
-    public int GetUpgrade() => GetGrade() < TopGrade ? Data.upgrade : Data.upgrade + TopGradeUpgrade;
+    public int GetUpgrade() => GetGrade() < AssetEquipData.TopGrade ? Data.upgrade : Data.upgrade + TopGradeUpgrade;
 
     public AssetAbilityData? GetAbilityAsset(int abilType) => abilityList.FirstOrDefault(row => row._type == abilType);
 
@@ -82,7 +92,7 @@ public sealed class TaEquipItemData
     }
 
     /// <summary>One rarity more; false at the highest.</summary>
-    public bool AddRarity() => IsExist() && GetRarity() < MaxRarity && SetCode(Data.code + NextRarity);
+    public bool AddRarity() => IsExist() && !IsRarest && SetCode(RarerCode);
 
     internal void SetUpgrade(int upgrade)
     {
@@ -108,7 +118,7 @@ public sealed class TaEquipItemData
 
     private void RefreshWearer(bool showsIt)
     {
-        if (KnightManager.Instance.Find(Data.knightCode) is { } wearer && wearer.myEquip.GetItemSlot(GetEquipSlotType()) == this)
+        if (Wearer is { } wearer && wearer.myEquip.GetItemSlot(GetEquipSlotType()) == this)
             wearer.myEquip.ChangeEquipSlot(GetEquipSlotType(), showsIt);
     }
 

@@ -33,6 +33,16 @@ public class KnightData : SaveKnightData
     public void SetEquipCode3(int equipCode) => equipCode3 = equipCode;
     public void SetEquipCode4(int equipCode) => equipCode4 = equipCode;
 
+    /// <summary>The code of the look in a slot (<see cref="defEquipSlotType"/>): negative while it is hidden, 0 for none.</summary>
+    public int LookOf(int slotType) => slotType switch
+    {
+        defEquipSlotType.Costume1 => equipCode1,
+        defEquipSlotType.Costume2 => equipCode2,
+        defEquipSlotType.Costume3 => equipCode3,
+        defEquipSlotType.Pet => equipCode4,
+        _ => 0,
+    };
+
     /// <summary>The rows of the looks, hidden ones included.</summary>
     public AssetEquipData? assetCostume1 => Costume(equipCode1);
     public AssetEquipData? assetCostume2 => Costume(equipCode2);

@@ -40,6 +40,22 @@ public sealed partial class KnightPlayer
         ChangeWeaponLevel(weaponLevel);
     }
 
+    /// <summary>Gives a slot a look, which a negative code hides. Stats, save, figure and portrait follow.</summary>
+    public void ChangeLook(int slotType, int lookCode)
+    {
+        switch (slotType)
+        {
+            case defEquipSlotType.Costume1: SetEquipCode1(lookCode); break;
+            case defEquipSlotType.Costume2: SetEquipCode2(lookCode); break;
+            case defEquipSlotType.Costume3: SetEquipCode3(lookCode); break;
+            case defEquipSlotType.Pet: SetEquipCode4(lookCode); break;
+        }
+        UpdateStatus();
+        Save();
+        TellLookChanged(slotType);
+        SetThumbnail(false);
+    }
+
     /// <summary>The grade that colours the knight's portrait.</summary>
     public int GetMyGrade() => GetWeaponGrade();
 
