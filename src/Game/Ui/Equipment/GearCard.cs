@@ -2,19 +2,15 @@ using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Equipment;
 
-/// <summary>What the screen behind does when the player improves the piece in the popup or gives it away.</summary>
-public sealed record GearActions(Action Upgrade, Action Compose, Action Polish, Action Dissolve);
-
 /// <summary>Fills the popup with a piece of equipment.</summary>
 public static class GearCard
 {
-    private const int OnlyRow = 0, MostPolished = 5, LastComposed = 5;
+    private const int OnlyRow = 0;
 
     /// <summary>A piece that the player owns, beside what the selected knight wears in its place.</summary>
     public static void Show(UI_PopupDetail popup, TaEquipItemData item, TaEquipItemData? worn, bool fits, GearActions actions)
     {
         var row = item.assetEquip;
-        int slot = InvenManager.GetSlotIndex(row._type);
         popup.SetTitle(row);
         popup.SetInfo(true, GearText.Owner(row, fits));
         popup.SetIconImg(true, row._resName, row._grade, item.GetUpgrade(), row._rarity);
@@ -22,8 +18,8 @@ public static class GearCard
         popup.SetLockBtn(true, item.IsLocked);
         ShowAbilities(popup, item, worn);
         popup.SetError(GearText.Outfit(row) != "", GearText.Outfit(row));
-        if (row._eventType == OnlyRow) OfferGrowth(popup, item, slot, actions);
-        if (!item.IsEquiped()) popup.SetDissolveBtn(true, StoneIcon(slot), actions.Dissolve);
+        if (row._eventType == OnlyRow) OfferGrowth(popup, item, actions);
+        if (!item.IsEquiped()) popup.SetDissolveBtn(true, StoneIcon(item.SlotIndex), actions.Dissolve);
         else if (item.Wearer is { } wearer && wearer != KnightManager.Instance.selectPlayer) popup.SetPortrait(wearer);
     }
 
@@ -61,20 +57,16 @@ public static class GearCard
             if (line < UI_PopupDetail.MostAbilities) Add(GearText.Lost(lost, worn!.ValueOf(lost)));
     }
 
-    private static void OfferGrowth(UI_PopupDetail popup, TaEquipItemData item, int slot, GearActions actions)
+    private static void OfferGrowth(UI_PopupDetail popup, TaEquipItemData item, GearActions actions)
     {
-        int grade = item.GetGrade(), upgrade = item.Data.upgrade;
-        if (item.GetRarity() < MostPolished)
+        if (!item.IsRarest)
         {
-            int stone = BALANCE.GetRarityStoneCode(slot), stones = BALANCE.GetNeedRarityItemCount(grade);
-            popup.SetPolishingBtn(true, actions.Polish, $"{stones}", Price(GuildItemManager.Instance.GetItemCodeCount(stone) >= stones), AssetManager.Instance.ItemList.FindCode(stone)!._sprName);
+            var polish = new Polish(item);
+            popup.SetPolishingBtn(true, actions.Polish, $"{polish.StonesNeeded}", Price(polish.HasStones), polish.Stone._sprName);
         }
-        if (upgrade < InvenManager.GetMaxEquipUpgrade(grade))
-        {
-            int cost = BALANCE.CostUpgradeEquip(grade, upgrade);
-            popup.SetUpgradeBtn(true, actions.Upgrade, $"{cost}", Price(GuildItemManager.Instance.GetMagicStoneCount(slot) >= cost), StoneIcon(slot));
-        }
-        else if (grade <= LastComposed) popup.SetComposeBtn(true, grade == LastComposed, actions.Compose);
+        if (!item.IsFinished)
+            popup.SetUpgradeBtn(true, actions.Upgrade, $"{Upgrading.StonesFor(item)}", Price(Upgrading.HasStonesFor(item)), StoneIcon(item.SlotIndex));
+        else if (item.GetGrade() <= DEFINE.MAX_EQUIP_GRADE) popup.SetComposeBtn(true, item.GetGrade() == DEFINE.MAX_EQUIP_GRADE, actions.Compose);
     }
 
     private static Colour Price(bool isPayable) => isPayable ? Colour.White : Colour.Rgb(0xffb4a6);

@@ -3,11 +3,7 @@ namespace Drumroad.Game.Ui.Equipment;
 // Eight pages a bag. The first are open, the next one can be bought.
 public sealed partial class InvenEquip
 {
-    private const int UsualPageCost = 40;
-
     private int select_page_index, select_page_index_compose, maxComposePage;
-
-    private static int PageCost => ServerAsset.Instance.GetInt("EquipSlotExtendCost", UsualPageCost);
 
     /// <summary>False for a page that cannot exist.</summary>
     public bool SetSelectPageIndex(int page)
@@ -19,9 +15,9 @@ public sealed partial class InvenEquip
         set_unlock.SetActive(isLocked);
         items.SetActive(!isLocked);
         if (!isLocked) return true;
-        set_unlock.Part<Label>("bt_buy/text").Text = $"{PageCost}";
-        set_unlock.Part("pop_event").SetActive(PageCost < UsualPageCost);
-        set_unlock.Part<Label>("pop_event/text").Text = $"-{100 - PageCost * 100 / UsualPageCost}%";
+        set_unlock.Part<Label>("bt_buy/text").Text = $"{InvenManager.PagePrice}";
+        set_unlock.Part("pop_event").SetActive(InvenManager.PageDiscount > 0);
+        set_unlock.Part<Label>("pop_event/text").Text = $"-{InvenManager.PageDiscount}%";
         return true;
     }
 
@@ -38,15 +34,9 @@ public sealed partial class InvenEquip
 
     public void BuyEquipSlotConfirm()
     {
-        if (!GuildManager.Instance.IsCheckMoney(defMoneyType.Cash, -PageCost)) return;
-        var packet = new CUserRewardPacket(defRewardPacket.AddSlot) { paramStr = $"{select_equipType}", resultStr1 = $"{select_page_index}" };
-        packet.AddReward(defRewardType.Cash, 0, -PageCost);
-        RewardManager.Instance.Create(packet, () =>
-        {
-            Bags.SetExtendInven(select_equipType);
-            Celebrate("snd_openBox");
-            TurnTo(select_page_index);
-        });
+        if (!Bags.BuyPage(select_equipType)) return;
+        Celebrate("snd_openBox");
+        TurnTo(select_page_index);
     }
 
     private void TurnTo(int page)

@@ -1,3 +1,4 @@
+using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -8,6 +9,8 @@ public sealed partial class InvenEquip
 {
     private readonly List<long> ltTempEquipID = [];
     private bool multiSelectMode;
+
+    private TaEquipItemData[] Picked => [.. ltTempEquipID.Select(Bags.FindItem).OfType<TaEquipItemData>()];
 
     /// <summary>Begins to pick, or ends it.</summary>
     public void MultiSelectModeOn()
@@ -30,7 +33,7 @@ public sealed partial class InvenEquip
         SetMultiSelectButton();
     }
 
-    public void DissolveAll() => GearDeals.AskDissolve([.. ltTempEquipID.Select(Bags.FindItem).OfType<TaEquipItemData>()], () =>
+    public void DissolveAll() => GearDeals.AskDissolve(Picked, () =>
     {
         MultiSelectModeOn();
         RefreshMagicStoneUI(true);
@@ -38,9 +41,9 @@ public sealed partial class InvenEquip
 
     private void Pick(TaEquipItemData item)
     {
-        if (item.IsLocked) GearDeals.Refuse("Locked Items");
+        if (item.IsLocked) GameManager.Instance.SimpleError("Locked Items");
         else if (ltTempEquipID.Remove(item.GetID())) Array.Find(slots, slot => slot.Id == item.GetID())!.IsPicked = false;
-        else if (item.IsEquiped()) GearDeals.Refuse("errorMsg_024");
+        else if (item.IsEquiped()) GameManager.Instance.SimpleError("errorMsg_024");
         else
         {
             ltTempEquipID.Add(item.GetID());
@@ -53,7 +56,7 @@ public sealed partial class InvenEquip
     {
         set_multiSelect.SetActive(multiSelectMode);
         bt_multi.GetComponent<Sprite>()!.Name = Looks.Button(multiSelectMode ? Tone.Orange : Tone.Blue);
-        int stones = ltTempEquipID.Sum(id => Bags.FindItem(id)?.GetDissolveMagicStone() ?? 0);
+        int stones = Dissolving.StonesFrom(Picked);
         set_multiSelect.Part("bt_dissolve").SetActive(ltTempEquipID.Count > 0);
         set_multiSelect.Part("guide_multiSelect").SetActive(ltTempEquipID.Count == 0);
         set_multiSelect.Part<Label>("bt_dissolve/text").Text = Localization.Get("gear_dissolveFor", stones);

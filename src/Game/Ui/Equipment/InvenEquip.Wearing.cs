@@ -35,7 +35,7 @@ public sealed partial class InvenEquip
         else
         {
             popup.SetEquipBtn(true, fits, EquipItem);
-            popup.SetExtractionBtn(fits && IsCostumeEnableType(select_equipType) && item.GetGrade() <= LastLookGrade, Extraction);
+            popup.SetExtractionBtn(fits && IsCostumeEnableType(select_equipType) && item.GetGrade() <= DEFINE.MAX_EQUIP_GRADE, Extraction);
         }
         if (script_knightInfo is null) return;
         script_knightInfo.SetTxtTotalAbility(isWornHere ? null : item);
@@ -61,8 +61,7 @@ public sealed partial class InvenEquip
 
     public void ResetSetTxtTotalAbility() => script_knightInfo?.SetTxtTotalAbility(null);
 
-    /// <summary>Looks and pets can be changed for good; wings cannot.</summary>
-    public static bool IsCostumeEnableType(int slotType) => slotType is >= defEquipSlotType.Costume1 and <= defEquipSlotType.Pet;
+    public static bool IsCostumeEnableType(int slotType) => Extracting.HasLooks(slotType);
 
     public void EquipItem()
     {
@@ -79,13 +78,7 @@ public sealed partial class InvenEquip
 
     public void UnEquipItem()
     {
-        if (pEquipItem is not { } item || item.Wearer is not { } wearer) return;
-        if (wearer.GetEnterRaid())
-        {
-            GameManager.Instance.SimpleError("errorMsg_031");
-            return;
-        }
-        if (!Bags.KnightEqiupCancel(wearer.code, select_equipType)) return;
+        if (pEquipItem is not { } item || !Bags.TakeOff(item)) return;
         Celebrate("take_off");
         ShowChange();
     }

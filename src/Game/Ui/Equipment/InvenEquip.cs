@@ -158,6 +158,5 @@ public sealed partial class InvenEquip : Component
         else Point(page == select_page_index ? slots[place % slots.Length].Object : ltEquipPageObj[page]);
     }
 
-    private static bool CanGrow(TaEquipItemData item) =>
-        item.assetEquip._eventType == 0 && item.Data.upgrade < InvenManager.GetMaxEquipUpgrade(item.GetGrade()) && GearDeals.HasStonesFor(item);
+    private static bool CanGrow(TaEquipItemData item) => item.assetEquip._eventType == 0 && !item.IsFinished && Upgrading.HasStonesFor(item);
 }

@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Equipment;
@@ -38,8 +37,8 @@ public sealed partial class InvenGuildItem : Component
     public void SellItem()
     {
         if (selectItemData is not { } stack) return;
-        int count = stack.GetCount(), price = count * stack.assetData._sellGold;
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_sell", count), () => SellItemConfirm(stack, count, price), price: new PriceTag(price, "icon_coin"));
+        string question = Localization.Get("confirm_sell", stack.GetCount());
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, () => SellItemConfirm(stack), price: new(stack.SellPrice, "icon_coin"));
     }
 
     public void CombineItem() => Combine(1);
@@ -51,7 +50,7 @@ public sealed partial class InvenGuildItem : Component
         if (pEquipItem is not { } item) return;
         if (item.IsLocked)
         {
-            GearDeals.Refuse("Locked Item");
+            GameManager.Instance.SimpleError("Locked Item");
             return;
         }
         var bag = UI_Control.Instance.StartUI<InvenEquip>(eGUISetID.InvenEquip, bag => bag.Init(null, item.GetEquipSlotType()));
@@ -138,7 +137,7 @@ public sealed partial class InvenGuildItem : Component
 
     private void Upgrade()
     {
-        if (pEquipItem is { } item) GearDeals.AskUpgrade(item, UI_PopupDetail.Work, OpenPopupUI);
+        if (pEquipItem is { } item) GearDeals.AskUpgrade(item, OpenPopupUI);
     }
 
     private void Dissolve()
@@ -156,13 +155,9 @@ public sealed partial class InvenGuildItem : Component
         });
     }
 
-    private void SellItemConfirm(TaGuildItem stack, int count, int price)
+    private void SellItemConfirm(TaGuildItem stack)
     {
-        if (!GearDeals.IsGrownUp()) return;
-        var packet = new CUserRewardPacket(defRewardPacket.SellItem) { paramStr = $"{stack.GetCode()}" };
-        packet.AddReward(defRewardType.Item, stack.GetCode(), -count);
-        packet.AddReward(defRewardType.Gold, 0, price);
-        RewardManager.Instance.Create(packet, ShowLess);
+        if (GuildItemManager.Sell(stack)) ShowLess();
     }
 
     /// <summary>Something is gone; the list stays where it was.</summary>

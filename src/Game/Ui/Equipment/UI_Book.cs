@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>The collection book: every piece there is, those found in colour. Ten finds earn gems.</summary>
 public sealed partial class UI_Book : Component
 {
-    private const int Normal = 1, Epic = 2, FindsPerReward = 10;
+    private const int Normal = 1, Epic = 2;
 
     private List<AssetEquipData> page = [];
     private int selectEquipType = defEquipSlotType.Costume1, selectEquipGrade = 1, selectEquipRarity = 1;
@@ -20,17 +20,7 @@ public sealed partial class UI_Book : Component
     public void GetReward(Button pressed)
     {
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
-        bool isEpic = pressed.Index == Epic;
-        if (Finds(isEpic) < FindsPerReward) return;
-        var packet = new CUserRewardPacket(defRewardPacket.EquipHistory);
-        packet.AddReward(defRewardType.Cash, 0, isEpic ? 10 : 3);
-        RewardManager.Instance.Create(packet, () =>
-        {
-            if (isEpic) GuildManager.Instance.ReduceHistoryEpic();
-            else GuildManager.Instance.ReduceHistoryNormal();
-            RefreshPossessUI();
-            GuildManager.Instance.SaveGameData();
-        });
+        if (Album.Claim(isEpic: pressed.Index == Epic)) RefreshPossessUI();
     }
 
     protected override void Wake()
@@ -41,8 +31,6 @@ public sealed partial class UI_Book : Component
         list.Fill = FillRow;
         foreach (string panel in new[] { "normal", "epic" }) set_reward.Part<Button>(panel + "/bt_reward").OnClick(GetReward);
     }
-
-    private static int Finds(bool isEpic) => isEpic ? GuildManager.Instance.GetHistoryEpic() : GuildManager.Instance.GetHistoryNormal();
 
     private void Turn(Action choose)
     {
@@ -74,17 +62,17 @@ public sealed partial class UI_Book : Component
         var found = HistoryManager.Instance.GetData().ToHashSet();
         int most = AssetManager.Instance.EquipList.FindEquipCountPart(0);
         int epics = found.Count(code => AssetManager.Instance.EquipList.FindCode(code)?._rarity == AssetEquipData.BestRarity);
-        Show("normal", found.Count, Finds(false));
-        Show("epic", epics, Finds(true));
+        Show("normal", found.Count, Album.Finds(isEpic: false));
+        Show("epic", epics, Album.Finds(isEpic: true));
 
         void Show(string name, int owned, int finds)
         {
             var panel = set_reward.Part(name);
             panel.Part<Label>("possess/text").Text = $"{owned} / {most}";
             panel.Part<ProgressBar>("possess").Value = (float)owned / most;
-            panel.Part<Label>("finds/text").Text = $"{Math.Min(finds, FindsPerReward)} / {FindsPerReward}";
-            panel.Part<ProgressBar>("finds").Value = (float)finds / FindsPerReward;
-            int ready = finds / FindsPerReward;
+            panel.Part<Label>("finds/text").Text = $"{Math.Min(finds, Album.FindsPerReward)} / {Album.FindsPerReward}";
+            panel.Part<ProgressBar>("finds").Value = (float)finds / Album.FindsPerReward;
+            int ready = finds / Album.FindsPerReward;
             panel.Part("bt_reward/mark").SetActive(ready > 0);
             panel.Part<Label>("bt_reward/mark/txt_num").Text = $"{ready}";
             panel.Part("bt_reward").Paint(ready > 0 ? Tone.Green : Tone.Grey);

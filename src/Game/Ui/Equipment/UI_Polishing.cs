@@ -39,29 +39,7 @@ public sealed partial class UI_Polishing : Component
     public void Polishing()
     {
         if (Item is not { } item || set_result.ActiveSelf) return;
-        int grade = item.GetGrade(), rarity = item.GetRarity(), stone = StoneOf(item);
-        if (item.IsRarest || !InvenManager.IsValidData(item.RarerCode))
-        {
-            GearDeals.Refuse("errorMsg_019");
-            return;
-        }
-        if (GuildItemManager.Instance.GetItemCodeCount(stone) < BALANCE.GetNeedRarityItemCount(grade))
-        {
-            GearDeals.Refuse("errorMsg_052");
-            return;
-        }
-
-        bool isLucky = Chance.Range(0f, 1f) < BALANCE.GetProertyRarityUpgrade(grade, rarity);
-        var packet = new CUserRewardPacket(defRewardPacket.EquipRarityUpgrade);
-        if (isLucky) (packet.paramStr, packet.resultStr1) = ($"{item.GetID()}", $"{item.RarerCode}");
-        packet.AddReward(defRewardType.Item, stone, -BALANCE.GetNeedRarityItemCount(grade));
-        packet.AddReward(defRewardType.Gold, 0, -BALANCE.GetRarityUpgradeGold(grade));
-        RewardManager.Instance.Create(packet, () =>
-        {
-            if (isLucky) HistoryManager.Instance.AddID(item.GetCode());
-            AchiveManager.Instance.UpdateMissionProgress(defMissionType.Polishing);
-            StartRoutine(PolishingResultUI(isLucky));
-        });
+        if (new Polish(item).Try() is { } isLucky) StartRoutine(PolishingResultUI(isLucky));
     }
 
     protected override void Wake()
@@ -69,8 +47,6 @@ public sealed partial class UI_Polishing : Component
         bt_combine.Show(true, Polishing);
         Object.Part<Button>("window/stone/bt_info").OnClick(() => GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_rareStone")));
     }
-
-    private static int StoneOf(TaEquipItemData item) => BALANCE.GetRarityStoneCode_SlotType(item.GetEquipSlotType());
 
     private void Draw()
     {
@@ -80,21 +56,21 @@ public sealed partial class UI_Polishing : Component
             UI_Control.Instance.CloseUI(eGUISetID.Polishing);
             return;
         }
-        int grade = item.GetGrade(), rarity = item.GetRarity(), stone = StoneOf(item);
-        int needed = BALANCE.GetNeedRarityItemCount(grade), owned = GuildItemManager.Instance.GetItemCodeCount(stone);
+        var polish = new Polish(item);
+        int grade = item.GetGrade(), rarity = item.GetRarity();
         for (int k = 0; k < set_icon.Length; k++)
         {
             set_icon[k].Show(item.GetSpriteName(), rarity + k, item.GetUpgrade(), grade);
             set_icon[k].Object.Part<Label>("rarity").Text = Localization.Get($"item_Rarity{rarity + k}");
         }
-        double chance = Math.Round(BALANCE.GetProertyRarityUpgrade(grade, rarity) * 100.0, 2, MidpointRounding.ToEven);
+        double chance = Math.Round(polish.Odds * 100.0, 2, MidpointRounding.ToEven);
         Object.Part<Label>("window/num_rate").Text = Localization.Get("gear_chance", chance.ToString(CultureInfo.InvariantCulture));
-        Object.Part<Sprite>("window/stone/icon").Name = AssetManager.Instance.ItemList.FindCode(stone)!._sprName;
-        Object.Part<Label>("window/stone/name").Text = GuildItemManager.GetItemName(stone);
+        Object.Part<Sprite>("window/stone/icon").Name = polish.Stone._sprName;
+        Object.Part<Label>("window/stone/name").Text = GuildItemManager.GetItemName(polish.Stone._code);
         var stock = Object.Part<Label>("window/stone/num_stock");
-        stock.Text = $"{owned.Grouped()} / {needed}";
-        (owned < needed ? Ink.Bad : Ink.Dark).Write(stock);
-        bt_combine.SetPrice(BALANCE.GetRarityUpgradeGold(grade).Grouped(), "icon_coin");
+        stock.Text = $"{polish.StonesOwned.Grouped()} / {polish.StonesNeeded}";
+        (polish.HasStones ? Ink.Dark : Ink.Bad).Write(stock);
+        bt_combine.SetPrice(polish.Gold.Grouped(), "icon_coin");
     }
 
     /// <summary>It is decided and paid already; the player learns it after a moment.</summary>

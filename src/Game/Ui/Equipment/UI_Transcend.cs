@@ -6,7 +6,6 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>Lifts a finished piece of grade 5 into its last form, at the price of two others.</summary>
 public sealed partial class UI_Transcend : Component
 {
-    private const int LastGrade = 6, GemPrice = 100;
     private const float BuildUp = 1.1f;
 
     private readonly TaEquipItemData?[] partners = new TaEquipItemData?[2];
@@ -20,7 +19,7 @@ public sealed partial class UI_Transcend : Component
         Array.Clear(partners);
         Mergers.Show(center, main);
         DrawPartners();
-        if (ResultOf(main) is { } row) to.Show(row._resName, row._rarity, 0, row._grade);
+        if (Transcending.ResultOf(main) is { } row) to.Show(row._resName, row._rarity, 0, row._grade);
         else to.Clear();
     }
 
@@ -42,39 +41,33 @@ public sealed partial class UI_Transcend : Component
     public void RemoveSlot_L() => Remove(0);
     public void RemoveSlot_R() => Remove(1);
 
-    public void TranscendConfirm_Gold() => Confirm(defMoneyType.Gold, BALANCE.CostCompose(LastGrade - 1), "1");
-    public void TranscendConfirm_Gem() => Confirm(defMoneyType.Cash, GemPrice, "2");
+    public void TranscendConfirm_Gold() => Confirm(defMoneyType.Gold);
+    public void TranscendConfirm_Gem() => Confirm(defMoneyType.Cash);
 
     protected override void Wake()
     {
         set_1.Show(true, TranscendConfirm_Gold);
-        set_1.SetPrice(BALANCE.CostCompose(LastGrade - 1).Grouped(), "icon_coin");
+        set_1.SetPrice(Transcending.PriceIn(defMoneyType.Gold).Grouped(), "icon_coin");
         set_2.Show(true, TranscendConfirm_Gem);
-        set_2.SetPrice($"{GemPrice}", "icon_soul");
+        set_2.SetPrice(Transcending.PriceIn(defMoneyType.Cash).Grouped(), "icon_soul");
         slots[0].GetComponent<Button>()!.OnClick(RemoveSlot_L);
         slots[1].GetComponent<Button>()!.OnClick(RemoveSlot_R);
     }
 
-    private static AssetEquipData? ResultOf(TaEquipItemData main) => AssetManager.Instance.EquipList.Find(row =>
-        row._grade == LastGrade && row._uniqueID == main.assetEquip._uniqueID && row._type == main.assetEquip._type && row._rarity == main.GetRarity());
-
-    private void Confirm(int money, int price, string way)
+    private void Confirm(int money)
     {
         if (Main is not { } main) return;
         if (partners is not [{ } left, { } right])
         {
-            GearDeals.Refuse("trascending notice");
+            GameManager.Instance.SimpleError("trascending notice");
             return;
         }
-        if (!Mergers.AreFree(main, left, right) || ResultOf(main) is not { } result || !GuildManager.Instance.IsCheckMoney(money, -price)) return;
-        forge.Run(BuildUp, to.Object.LocalPosition, () =>
+        if (Transcending.Allows(main, left, right, money)) forge.Run(BuildUp, to.Object.LocalPosition, Finish, center.Object, slots[0].Object, slots[1].Object);
+
+        void Finish()
         {
-            var packet = new CUserRewardPacket(defRewardPacket.TranscendEquipItem) { paramStr = way };
-            packet.AddReward(money, 0, -price);
-            foreach (var item in new[] { main, left, right }) packet.AddReward(defRewardType.EquipItem, item.GetID(), -1);
-            packet.AddReward(defRewardType.EquipItem, result._code, 1);
-            Mergers.Deal(packet, main, eGUISetID.Popup_Transcend);
-        }, center.Object, slots[0].Object, slots[1].Object);
+            if (Transcending.Transcend(main, left, right, money)) Mergers.ShowMade(eGUISetID.Popup_Transcend);
+        }
     }
 
     private void Remove(int slot)

@@ -135,14 +135,14 @@ public sealed partial class UI_House
     {
         const float first = -266, span = 68, height = 76;
         Worded("bt_autoDeck", "hub_autoDeck", first - 82, Tone.Orange);
-        for (int i = 1; i <= DeckCount; i++)
+        for (int i = 1; i <= TeamDecks.Count; i++)
         {
             var deck = panel.Image("deck" + i, Looks.Button(Tone.Blue), first + (i - 1) * span, 0, 66, height).Object;
             deck.Text("text", "hub_deck", 0, 17, 54, 18, Ink.On(Tone.Blue));
             deck.Text("num", i.ToString(), 0, -7, 50, 28, Ink.On(Tone.Blue));
             deck.Add(new Button { Index = i });
         }
-        Worded("bt_save", "hub_saveDeck", first + (DeckCount - 1) * span + 82, Tone.Green);
+        Worded("bt_save", "hub_saveDeck", first + (TeamDecks.Count - 1) * span + 82, Tone.Green);
         panel.Image("select", "select", 0, 0, 76, height + 8).Object.SetActive(false);
 
         void Worded(string name, string text, float x, Tone tone)

@@ -4,14 +4,13 @@ using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The knights: who is in the team, the stored decks, and who could be hired.</summary>
 public sealed partial class UI_House
 {
-    private const int DeckCount = 3, CheerLines = 6;
+    private const int CheerLines = 6;
 
     private SceneObject set_deck = null!;
     private int selectBattleSlot = -1, curDeck, totalAtkPoint;
@@ -49,22 +48,15 @@ public sealed partial class UI_House
         curDeck = (int)button.Index;
         var mark = set_deck.Part("select").SetActive(true);
         mark.LocalPosition = button.Object.LocalPosition;
-        var jobs = Crypto.GetPrefsString(DeckKey).Split('|');
         for (int slot = 0; slot < KnightManager.TeamSize; slot++)
-            if (int.TryParse(jobs.ElementAtOrDefault(slot), out int job) && KnightManager.Instance.FindJob(job) is { body: not null } knight) Enlist(slot, knight);
+            if (TeamDecks.KnightOf(curDeck, slot) is { body: not null } knight) Enlist(slot, knight);
         KnightManager.Instance.SaveSelectKnightList();
     }
 
     /// <summary>Stores the team under the deck chosen last.</summary>
     public void SaveDeck()
     {
-        if (curDeck is < 1 or > DeckCount)
-        {
-            GameManager.Instance.SimpleError("hub_pickDeck");
-            return;
-        }
-        Crypto.SetPrefsString(DeckKey, string.Join('|', Enumerable.Range(0, KnightManager.TeamSize).Select(slot => Team(slot)?.GetJobIndex() ?? 0)));
-        GameManager.Instance.SimpleError_Direct(Localization.Get("hub_deckSaved", curDeck));
+        if (TeamDecks.Store(curDeck)) GameManager.Instance.SimpleError_Direct(Localization.Get("hub_deckSaved", curDeck));
     }
 
     /// <summary>Takes a knight out of its place, and asks who shall fill it.</summary>
@@ -124,9 +116,8 @@ public sealed partial class UI_House
     /// <summary>Marks the hiring of knights as news when another job has come within reach.</summary>
     public void KnightUnlockCheck()
     {
-        var knights = KnightManager.Instance;
-        var found = AssetManager.Instance.KnightList.GetList().FirstOrDefault(row => !knights.IsExistJob(row._job) && row._unLockType > 0 && UIPopupBuyCharacter.CheckUnLock(row._unLockType, row._unLockValue));
-        knights.SetUnlockKnight(found?._job ?? 0);
+        var found = Hiring.Earned();
+        KnightManager.Instance.SetUnlockKnight(found?._job ?? 0);
         script_knightList.NewMark(found is not null);
     }
 
@@ -142,7 +133,6 @@ public sealed partial class UI_House
 
     internal void RefreshTeamCard(KnightPlayer knight) => script_selectTeam.RefreshKnight(knight);
 
-    private string DeckKey => $"deck{curDeck}";
     private static KnightPlayer? Team(int slot) => KnightManager.Instance.GetGameTeamPlayer(slot);
 
     private void Enlist(int slot, KnightPlayer knight)
@@ -159,6 +149,6 @@ public sealed partial class UI_House
         set_deck = hub.Part("set_deck");
         Press(set_deck, "bt_autoDeck", AutoDeck);
         Press(set_deck, "bt_save", SaveDeck);
-        for (int i = 1; i <= DeckCount; i++) set_deck.Part<Button>($"deck{i}").OnClick(LoadDeck);
+        for (int i = 1; i <= TeamDecks.Count; i++) set_deck.Part<Button>($"deck{i}").OnClick(LoadDeck);
     }
 }

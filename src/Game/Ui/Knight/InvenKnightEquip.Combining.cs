@@ -65,7 +65,7 @@ public sealed partial class InvenKnightEquip
         ShowWindow(pop_material, true);
         if (IsMedicine) wantedTilt = OverLow;
         if (!IsGuided(targetKnightPlayer) || !set_levelUp.IsAlive()) return;
-        bool isEnough = Owned(MedicineOf(targetKnightPlayer!)) >= BALANCE.CostMedicine(targetKnightPlayer!.levelGrade);
+        bool isEnough = targetKnightPlayer!.HasMedicine;
         script_UI_House?.Mark_Tutorial(true, set_levelUp.Find(isEnough ? "window/bt_confirm" : "window/set_cost/bt_item"), default);
     }
 
@@ -99,7 +99,7 @@ public sealed partial class InvenKnightEquip
     {
         var items = AssetManager.Instance.ItemList;
         int code = 0;
-        if (IsMedicine && targetKnightPlayer is { } knight) code = MedicineOf(knight) + SmallMedicine;
+        if (IsMedicine && targetKnightPlayer is { } knight) code = knight.SmallMedicine;
         else if (IsMaterial) code = Material + PerGrade * combineMaterialGrade + selectMaterialType;
         return items.FindCode(code) is { } from && items.FindGradeAndLifeType(from._grade + 1, from._lifeType) is { } to ? (from, to) : null;
     }

@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
@@ -118,11 +117,7 @@ public sealed partial class InvenKnightEquip
     {
         if (targetKnightPlayer is not { } knight) return;
         int attack = knight.attackUI;
-        for (int i = 0; i < Slots; i++)
-        {
-            int type = InvenManager.GetSlotType(i);
-            if (BestFor(knight, InvenManager.Instance.GetItemList(type)!) is { } best) InvenManager.Instance.SetKnightEquip(knight.code, type, best.GetID());
-        }
+        InvenManager.Instance.WearBest(knight);
         DrawEquipItem();
         SetTxtTotalAbility(null);
         if (knight.attackUI > attack) Cheer(eEmotionKind.smile, "knight_thanks", 3);
@@ -131,13 +126,7 @@ public sealed partial class InvenKnightEquip
 
     public void UnEquipAll()
     {
-        if (targetKnightPlayer is not { } knight) return;
-        if (knight.GetEnterRaid())
-        {
-            GameManager.Instance.SimpleError("errorMsg_031");
-            return;
-        }
-        for (int i = 0; i < Slots; i++) InvenManager.Instance.KnightEqiupCancel(knight.code, InvenManager.GetSlotType(i));
+        if (targetKnightPlayer is not { } knight || !InvenManager.Instance.TakeOffAll(knight)) return;
         DrawCharStatus();
         DrawEquipItem();
         RedrawBag();
@@ -153,19 +142,6 @@ public sealed partial class InvenKnightEquip
     }
 
     private static void RedrawBag() => UI_Control.Instance.OpenScreen<InvenEquip>(eGUISetID.InvenEquip)?.ShowChange();
-
-    /// <summary>By the first ability; of equals the first in the bag.</summary>
-    private static TaEquipItemData? BestFor(KnightPlayer knight, IEnumerable<TaEquipItemData> bag)
-    {
-        var (best, most) = ((TaEquipItemData?)null, 0f);
-        foreach (var item in bag)
-        {
-            if (!item.IsPossibleEquip(knight.assetData._sex, knight.assetData._job) || item.IsEquiped() && item.Data.knightCode != knight.code) continue;
-            float score = item.GetMainValue();
-            if (score > most) (best, most) = (item, score);
-        }
-        return best;
-    }
 
     private void FindEquipment()
     {

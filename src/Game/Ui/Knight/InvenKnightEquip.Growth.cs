@@ -20,14 +20,8 @@ public sealed partial class InvenKnightEquip
     {
         targetKnightPlayer = KnightManager.Instance.selectPlayer;
         if (targetKnightPlayer is not { } knight || !IsLesson(LevelStep)) return;
-        int price = BALANCE.CostLevelUp(knight.level);
-        if (knight.level >= knight.GetMaxLevel()) GameManager.Instance.SimpleError("errorMsg_013");
-        else if (price > 0 && GuildManager.Instance.IsCheckMoney(defMoneyType.Gold, -price))
-        {
-            var packet = new CUserRewardPacket(defRewardPacket.LevelUp) { paramStr = $"{knight.code}" };
-            packet.AddReward(defRewardType.Gold, 0, -price);
-            RewardManager.Instance.Create(packet, LevelUp_CB);
-        }
+        var (attack, health) = (knight.attackUI, knight.maxHp);
+        if (Training.LevelUp(knight)) LevelUp_CB(knight, attack, health);
     }
 
     public void OpenLevelGgradeUp()
@@ -57,7 +51,7 @@ public sealed partial class InvenKnightEquip
         targetKnightPlayer = KnightManager.Instance.selectPlayer;
         if (targetKnightPlayer is not { } knight) return;
 
-        int grade = knight.levelGrade, medicine = MedicineOf(knight), needed = BALANCE.CostMedicine(grade), owned = Owned(medicine);
+        int grade = knight.levelGrade, medicine = knight.Medicine, needed = knight.MedicineNeeded, owned = Owned(medicine);
         popup.Part<Sprite>("set_icon/img_item").Name = SpriteOf(medicine);
         popup.Part<Label>("title_from").Text = RankOf(grade);
         popup.Part<Label>("title_to").Text = RankOf(grade + 1);
@@ -84,26 +78,14 @@ public sealed partial class InvenKnightEquip
 
     public void LevelGradeUp()
     {
-        if (targetKnightPlayer is not { levelGrade: < KnightData.MaxLevelGrade } knight) return;
-        int medicine = MedicineOf(knight), needed = BALANCE.CostMedicine(knight.levelGrade);
-        if (Owned(medicine) < needed)
-        {
-            GameManager.Instance.SimpleError("errorMsg_010");
-            return;
-        }
-        var packet = new CUserRewardPacket(defRewardPacket.LevelGradeUp) { paramStr = $"{knight.code}" };
-        packet.AddReward(defRewardType.Item, medicine, -needed);
-        RewardManager.Instance.Create(packet, LevelGradeUp_CB);
+        if (targetKnightPlayer is { } knight && Training.GradeUp(knight)) LevelGradeUp_CB(knight);
     }
 
-    private void LevelUp_CB()
+    private void LevelUp_CB(KnightPlayer knight, int attackBefore, int healthBefore)
     {
-        var knight = targetKnightPlayer!;
-        var (attack, health) = (knight.attackUI, knight.maxHp);
-        knight.SetLevelUp();
         knight.body?.GetComponent<Animator>()?.Play("levelUp");
-        ShowHud($"{Localization.Get("alarm_baseAttack", attack.Grouped(), knight.attackUI.Grouped())}\n"
-            + Localization.Get("alarm_maxHp", health.Grouped(), knight.maxHp.Grouped()));
+        ShowHud($"{Localization.Get("alarm_baseAttack", attackBefore.Grouped(), knight.attackUI.Grouped())}\n"
+            + Localization.Get("alarm_maxHp", healthBefore.Grouped(), knight.maxHp.Grouped()));
         Shine(showroom + overHead);
         Cheer(eEmotionKind.smile, "knight_levelUp", CheerLines);
         Pop(subMenu.Part("info_level/num_level"));
@@ -113,10 +95,8 @@ public sealed partial class InvenKnightEquip
         changeSort = true;
     }
 
-    private void LevelGradeUp_CB()
+    private void LevelGradeUp_CB(KnightPlayer knight)
     {
-        var knight = targetKnightPlayer!;
-        knight.SetLevelGrade(knight.levelGrade + 1);
         Ai?.SetLookWeight(0);
         Ai?.SetLookWeightDirect();
         knight.body?.GetComponent<Animator>()?.Play("drink");
@@ -149,8 +129,6 @@ public sealed partial class InvenKnightEquip
         ShowHud($"{Localization.Get("alarm_levelGradeUp", cap - DEFINE.KNIGHT_LIMITLEVEL_GRADE, cap)}\n"
             + Localization.Get("alarm_evade", GearText.Number(BALANCE.CooltimeEvade(grade - 1)), GearText.Number(BALANCE.CooltimeEvade(grade))));
     }
-
-    private static int MedicineOf(KnightPlayer knight) => KnightManager.GetNeedItemCodeLevelGrade(knight.assetData._attribute);
 
     /// <summary>The lesson on ranks is given with the first knight only.</summary>
     private static bool IsGuided(KnightPlayer? knight) => GameManager.Instance.GetTutorialIndex() == GradeStep && knight?.GetJobIndex() == defKnightJob.Knight;

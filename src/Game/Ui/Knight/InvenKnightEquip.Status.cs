@@ -7,8 +7,6 @@ namespace Drumroad.Game.Ui.Knight;
 public sealed partial class InvenKnightEquip
 {
     private const int LevelStep = 4, GlassStep = 6, WeaponStep = 9, HeadStep = 12, GradeStep = 18;
-    /// <summary>Small potions make one of the knight's own.</summary>
-    private const int SmallPerLarge = 5, SmallMedicine = -100;
     private static readonly Colour tooDear = Colour.Rgb(0xffb0a0);
 
     private readonly List<SceneObject> abilityRows = [];
@@ -78,7 +76,7 @@ public sealed partial class InvenKnightEquip
 
         var button = subMenu.Part("bt_level");
         button.Part<Label>("num_level").Text = Localization.Get("level_short", level);
-        DrawCost(button, level < KnightData.MaxLevelGrade * DEFINE.KNIGHT_LIMITLEVEL_GRADE, BALANCE.CostLevelUp(level).Grouped(), knight.CheckLevelUp());
+        DrawCost(button, level < KnightData.MaxLevelGrade * DEFINE.KNIGHT_LIMITLEVEL_GRADE, knight.LevelPrice.Grouped(), knight.CheckLevelUp());
         DrawGradeButton(knight);
         DrawWeaponButton(knight);
         GuideGrowth(knight);
@@ -88,10 +86,9 @@ public sealed partial class InvenKnightEquip
 
     private void DrawGradeButton(KnightPlayer knight)
     {
-        int medicine = KnightManager.GetNeedItemCodeLevelGrade(knight.assetData._attribute);
         var button = subMenu.Part("bt_levelGrade");
-        button.Part<Sprite>("icon").Name = SpriteOf(medicine);
-        DrawCost(button, knight.levelGrade < KnightData.MaxLevelGrade, $"{Owned(medicine)} / {BALANCE.CostMedicine(knight.levelGrade)}", knight.CheckLevelGradeUp());
+        button.Part<Sprite>("icon").Name = SpriteOf(knight.Medicine);
+        DrawCost(button, knight.levelGrade < KnightData.MaxLevelGrade, $"{Owned(knight.Medicine)} / {knight.MedicineNeeded}", knight.CheckLevelGradeUp());
     }
 
     private void DrawWeaponButton(KnightPlayer knight)

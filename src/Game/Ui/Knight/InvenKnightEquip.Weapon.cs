@@ -68,7 +68,7 @@ public sealed partial class InvenKnightEquip
         bool isMax = knight.GetWeaponLevel() >= KnightData.MaxWeaponLevel;
         popup.Part("set_upgrade").SetActive(!isMax);
         popup.Part("set_maxLevel").SetActive(isMax);
-        (int Code, int Count)[] needs = [(row._needItemCode1, row._needItemCount1), (row._needItemCode2, row._needItemCount2), (row._needItemCode3, row._needItemCount3), (row._needItemCode4, row._needItemCount4)];
+        var needs = knight.WeaponMaterials;
         for (int i = 0; i < Materials && !isMax; i++) DrawUpgradeMaterial(popup.Part($"set_upgrade/set_materials/material{i}"), needs[i].Code, needs[i].Count);
         for (int i = 0; i < Skills; i++) DrawSkill(popup.Part($"set_char_skill/skill{i}"), knight, row, i);
         if (GameManager.Instance.GetTutorialIndex() == WeaponStep) script_UI_House?.Mark_Tutorial(true, popup.Find("set_upgrade/bt_upgrade"), default);
@@ -76,30 +76,7 @@ public sealed partial class InvenKnightEquip
 
     public void WeaponUpgrade()
     {
-        if (!IsLesson(WeaponStep) || targetKnightPlayer is not { } knight || knight.GetWeaponLevel() >= KnightData.MaxWeaponLevel) return;
-        if (!knight.IsExistWeaponUpgradeItem())
-        {
-            GameManager.Instance.SimpleError("errorMsg_017");
-            return;
-        }
-        var row = knight.FindWeaponAsset()!;
-        var packet = new CUserRewardPacket(defRewardPacket.WeaponUpgrade) { paramStr = $"{knight.code}" };
-        packet.AddReward(defRewardType.Item, row._needItemCode1, -row._needItemCount1);
-        packet.AddReward(defRewardType.Item, row._needItemCode2, -row._needItemCount2);
-        packet.AddReward(defRewardType.Item, row._needItemCode3, -row._needItemCount3);
-        packet.AddReward(defRewardType.Item, row._needItemCode4, -row._needItemCount4);
-        RewardManager.Instance.Create(packet, WeaponUpgrade_CB);
-    }
-
-    private void WeaponUpgrade_CB()
-    {
-        var knight = targetKnightPlayer!;
-        if (!knight.AddWeaponLevel())
-        {
-            GameManager.Instance.SimpleError("errorMsg_015");
-            return;
-        }
-        StartRoutine(Ef_WeaponUpgrade(knight));
+        if (IsLesson(WeaponStep) && targetKnightPlayer is { } knight && Training.ForgeWeapon(knight)) StartRoutine(Ef_WeaponUpgrade(knight));
     }
 
     /// <summary>The material flies into the weapon, which then shows what became of it.</summary>

@@ -2,7 +2,6 @@ using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 
@@ -12,7 +11,7 @@ namespace Drumroad.Game.Ui.Shop;
 public sealed partial class UIPopupBuyCharacter : Component
 {
     private const int Jobs = 12, Skills = 4, AbilitySkill = 3;
-    private const int SoldInShop = -1, PackagePage = 0;
+    private const int PackagePage = 0;
     private const int HireStep = 1, FirstRecruit = 2;
     private const int ShownGrade = 5, ShownWeapon = 59;
     private const float TurnPerWidth = 500;
@@ -69,31 +68,20 @@ public sealed partial class UIPopupBuyCharacter : Component
     public void OnClick_newCharacter(Button pressed) => LoadSummonKnight((int)pressed.Index);
 
     /// <summary>Whether a knight can be hired for gold.</summary>
-    public static bool CheckUnLock(int unLockType, int unLockValue) => unLockType switch
-    {
-        0 => true,
-        1 => GuildManager.Instance.GetLevel() >= unLockValue,
-        2 => ScoreManager.Instance.GetHighChapterComplete() >= unLockValue,
-        3 => GuildManager.Instance.GetPvpAttackWin() >= unLockValue,
-        4 => KnightManager.Instance.ltKnightPlayer.Count(k => k.level >= unLockValue) >= 2,
-        _ => false,
-    };
+    public static bool CheckUnLock(int unLockType, int unLockValue) => Hiring.IsMet(unLockType, unLockValue);
 
+    /// <summary>Gold is paid at once, gems after a question.</summary>
     public void ClickedYes()
     {
-        if (m_pTempPlayer is null || KnightManager.Instance.IsExistJob(selectedJobType)) return;
-        if (IsUnlocked(Row)) BuyKnight();
-        else if (Row._unLockType != SoldInShop && GuildManager.Instance.IsCheckMoney(defMoneyType.Cash, -Row._buyCashCost))
-            GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Character Buy Msg"), BuyKnight, price: new PriceTag(Row._buyCashCost, "icon_soul"));
+        if (m_pTempPlayer is null || !Hiring.Allows(Row)) return;
+        var (money, amount) = Hiring.PriceOf(Row);
+        if (money == defMoneyType.Gold) BuyKnight();
+        else GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Character Buy Msg"), BuyKnight, price: new(amount, "icon_soul"));
     }
 
     public void BuyKnight()
     {
-        var (money, price) = IsUnlocked(Row) ? (defMoneyType.Gold, Row._buyGoldCost) : (defMoneyType.Cash, Row._buyCashCost);
-        if (!IsUnlocked(Row) && Row._unLockType == SoldInShop || !GuildManager.Instance.IsCheckMoney(money, -price)) return;
-        var packet = new CUserRewardPacket(money == defMoneyType.Gold ? defRewardPacket.BuyKnightGold : defRewardPacket.BuyKnightCash) { paramStr = $"{Row._code}" };
-        packet.AddReward(money, 0, -price);
-        RewardManager.Instance.Create(packet, BuyKnight_CB);
+        if (Hiring.Hire(Row) is { } knight) BuyKnight_CB(knight);
     }
 
     public void ToShop() => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(UI_Shop.EventTab, PackagePage));
@@ -128,7 +116,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     {
         var knights = KnightManager.Instance;
         var missing = AssetManager.Instance.KnightList.GetList().Where(row => !knights.IsExistJob(row._job));
-        return missing.MinBy(row => (row._job != knights.GetUnlockKnight(), !IsUnlocked(row), row._unLockType == SoldInShop))?._job ?? 1;
+        return missing.MinBy(row => (row._job != knights.GetUnlockKnight(), !IsUnlocked(row), Hiring.IsInPackage(row)))?._job ?? 1;
     }
 
     /// <summary>Tall hats and long weapons stay inside the frame.</summary>
@@ -165,9 +153,9 @@ public sealed partial class UIPopupBuyCharacter : Component
         {
             var portrait = Portrait(row._job);
             bool isOwned = KnightManager.Instance.IsExistJob(row._job);
-            portrait.Part("icon_lock").SetActive(!isOwned && row._unLockType != SoldInShop && !IsUnlocked(row));
+            portrait.Part("icon_lock").SetActive(!isOwned && !Hiring.IsInPackage(row) && !IsUnlocked(row));
             portrait.Part("icon_check").SetActive(isOwned);
-            portrait.Part("icon_new").SetActive(!isOwned && (row._unLockType < 0 || IsUnlocked(row)));
+            portrait.Part("icon_new").SetActive(!isOwned && (Hiring.IsInPackage(row) || IsUnlocked(row)));
             portrait.Part("select").SetActive(row._job == selectedJobType);
         }
     }
@@ -189,12 +177,12 @@ public sealed partial class UIPopupBuyCharacter : Component
 
     private void DrawPrice(AssetKnightData row)
     {
-        bool isOwned = KnightManager.Instance.IsExistJob(selectedJobType), isUnlocked = IsUnlocked(row), isPackage = row._unLockType < 0;
+        bool isOwned = KnightManager.Instance.IsExistJob(selectedJobType), isUnlocked = IsUnlocked(row), isPackage = Hiring.IsInPackage(row);
         Object.Part("window/set_posess").SetActive(isOwned);
         var buy = Object.Part("window/set_buy").SetActive(!isOwned);
         buy.Part("bt_buy").SetActive(!isPackage);
         buy.Part("bt_package").SetActive(isPackage);
-        buy.Part<Label>("bt_buy/text").Text = (isUnlocked ? row._buyGoldCost : row._buyCashCost).Grouped();
+        buy.Part<Label>("bt_buy/text").Text = Hiring.PriceOf(row).Amount.Grouped();
         buy.Part<Sprite>("bt_buy/icon").Name = isUnlocked ? "icon_coin" : "icon_soul";
         buy.Part<Label>("condition").Text = isPackage ? Localization.Get("package_cha")
             : isUnlocked ? Localization.Get("unlock_cha_Condition0")
@@ -226,11 +214,8 @@ public sealed partial class UIPopupBuyCharacter : Component
         else script_UI_House?.Mark_Tutorial(true, selectedJobType == FirstRecruit ? Object.Find("window/set_buy/bt_buy") : Portrait(FirstRecruit), default);
     }
 
-    private void BuyKnight_CB()
+    private void BuyKnight_CB(KnightPlayer knight)
     {
-        var knight = KnightManager.GetCreatePlayer(defPlayerType.Knight, Row._code);
-        knight.SetDefaultKnight(1, 0);
-        KnightManager.Instance.CreateKnight(knight);
         DeleteSummonKnight();
         script_HouseControl?.LoadKnight(-1, knight, false, false, stage, 0);
         KnightManager.Instance.selectPlayer = knight;

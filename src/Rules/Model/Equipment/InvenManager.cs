@@ -39,6 +39,16 @@ public sealed partial class InvenManager : PlayerData<InvenManager>
         return page;
     }
 
+    /// <summary>Gems for a page; an event may lower them.</summary>
+    public static int PagePrice => ServerAsset.Instance.GetInt("EquipSlotExtendCost", BALANCE.Cost_Cash_EquipSlotExtend);
+    /// <summary>Percent off the usual price.</summary>
+    public static int PageDiscount => 100 - PagePrice * 100 / BALANCE.Cost_Cash_EquipSlotExtend;
+
+    public bool BuyPage(int slotType) =>
+        GetMaxItemPage(slotType) is > 0 and < MaxPages
+        && RewardManager.Instance.Create(defRewardType.Cash, 0, -PagePrice, defRewardPacket.AddSlot)
+        && SetExtendInven(slotType);
+
     /// <summary>Opens the next page; false when all are open.</summary>
     public bool SetExtendInven(int slotType)
     {

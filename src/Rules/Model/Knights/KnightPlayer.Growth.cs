@@ -5,8 +5,24 @@ namespace Drumroad.Rules.Model.Knights;
 
 public sealed partial class KnightPlayer
 {
-    /// <summary>A large medicine does as much as five small ones, whose code is this much lower.</summary>
-    private const int SmallPerLarge = 5, SmallMedicine = -100;
+    /// <summary>The code of a small medicine is this much lower than that of its large one.</summary>
+    private const int SmallMedicineStep = 100;
+
+    /// <summary>Gold for the next level.</summary>
+    public int LevelPrice => BALANCE.CostLevelUp(level);
+
+    /// <summary>The code of what it drinks for its next grade.</summary>
+    public int Medicine => KnightManager.GetNeedItemCodeLevelGrade(assetData._attribute);
+    public int SmallMedicine => Medicine - SmallMedicineStep;
+    public int MedicineNeeded => BALANCE.CostMedicine(levelGrade);
+    public bool HasMedicine => Owned(Medicine) >= MedicineNeeded;
+
+    /// <summary>The four items that the weapon's next level takes.</summary>
+    public (int Code, int Count)[] WeaponMaterials => FindWeaponAsset() is not { } step ? [] :
+    [
+        (step._needItemCode1, step._needItemCount1), (step._needItemCode2, step._needItemCount2),
+        (step._needItemCode3, step._needItemCount3), (step._needItemCode4, step._needItemCount4),
+    ];
 
     public int GetMaxLevel() => levelGrade * DEFINE.KNIGHT_LIMITLEVEL_GRADE;
 
@@ -52,21 +68,15 @@ public sealed partial class KnightPlayer
     /// <summary>Whether the player can afford any step of growth.</summary>
     public bool CheckUpgradeKnight() => CheckLevelUp() || CheckLevelGradeUp() || CheckWeaponUpgrade();
 
-    public bool CheckLevelUp() => level < GetMaxLevel() && GuildManager.Instance.GetGold() >= BALANCE.CostLevelUp(level);
+    public bool CheckLevelUp() => level < GetMaxLevel() && GuildManager.Instance.GetGold() >= LevelPrice;
 
-    public bool CheckLevelGradeUp()
-    {
-        int medicine = KnightManager.GetNeedItemCodeLevelGrade(assetData._attribute);
-        return levelGrade < MaxLevelGrade && Owned(medicine) * SmallPerLarge + Owned(medicine + SmallMedicine) >= BALANCE.CostMedicine(levelGrade) * SmallPerLarge;
-    }
+    /// <summary>Counts the large medicine that the small ones would make.</summary>
+    public bool CheckLevelGradeUp() => levelGrade < MaxLevelGrade && Owned(Medicine) + Owned(SmallMedicine) / BALANCE.ItemCombineCount >= MedicineNeeded;
 
     public bool CheckWeaponUpgrade() => weaponLevel < MaxWeaponLevel && IsExistWeaponUpgradeItem();
 
     /// <summary>Whether the player has all materials for the weapon's next level.</summary>
-    public bool IsExistWeaponUpgradeItem() => FindWeaponAsset() is { } step
-        && Has(step._needItemCode1, step._needItemCount1) && Has(step._needItemCode2, step._needItemCount2)
-        && Has(step._needItemCode3, step._needItemCount3) && Has(step._needItemCode4, step._needItemCount4);
+    public bool IsExistWeaponUpgradeItem() => WeaponMaterials is [_, ..] needs && needs.All(need => need.Code <= 0 || Owned(need.Code) >= need.Count);
 
-    private static bool Has(int item, int count) => item <= 0 || Owned(item) >= count;
     private static int Owned(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
 }
