@@ -23,7 +23,7 @@ public sealed partial class UI_PopupDetail
     private KnightSlot portrait = null!;
     private DetailButton[] buttons = [];
     private DetailButton pBtnEquip = null!, pBtnUnEquip = null!, pBtnUpgrade = null!, pBtnCompose = null!, pBtnSell = null!, pBtnCombine = null!, pBtnCombine10 = null!,
-        pBtnShop = null!, pBtnBook = null!, pBtnExit = null!, pBtnPolishing = null!, pBtnDissolve = null!, pBtnExtraction = null!;
+        pBtnShop = null!, pBtnBook = null!, pBtnPolishing = null!, pBtnDissolve = null!, pBtnExtraction = null!;
 
     protected override void LateUpdate()
     {
@@ -134,7 +134,6 @@ public sealed partial class UI_PopupDetail
             script.pBtnCombine10 = Make("bt_combine10", "gear_combine10", Tone.Orange),
             script.pBtnShop = Make("bt_shop", "gear_shop", Tone.Orange),
             script.pBtnBook = Make("bt_book", "gear_book", Tone.Blue),
-            script.pBtnExit = Make("bt_back", "gear_back", Tone.Grey),
             script.pBtnPolishing = Make("bt_polishing", "gear_polish", Tone.Violet, true),
             script.pBtnExtraction = Make("bt_extraction", "gear_extract", Tone.Blue, true),
             script.pBtnDissolve = Make("bt_dissolve", "gear_dissolve", Tone.Red, true),

@@ -115,7 +115,6 @@ public sealed partial class UI_PopupDetail : Component
 
     public void SetShopBtn(bool active) => pBtnShop.Show(active, ToShop);
     public void SetBookBtn(bool active) => pBtnBook.Show(active, ToBook);
-    public void SetExitBtn(bool active) => pBtnExit.Show(active, Exit);
 
     public SceneObject GetEquipBtn() => pBtnEquip.Object;
     public SceneObject GetUpgradeBtn() => pBtnUpgrade.Object;
@@ -139,7 +138,6 @@ public sealed partial class UI_PopupDetail : Component
     public void SearchTargetKnight() => Tell(eGUISetID.InvenEquip, "SelectEquipKnight");
     public void ToShop() => UI_Control.Instance.StartUI(eGUISetID.GachaShop);
     public void ToBook() => UI_Control.Instance.StartUI(eGUISetID.Book);
-    public void Exit() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
 
     /// <summary>Empties it, at every opening.</summary>
     public void OnOpenPopupUI()

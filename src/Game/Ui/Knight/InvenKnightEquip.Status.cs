@@ -96,7 +96,7 @@ public sealed partial class InvenKnightEquip
         var button = subMenu.Part("bt_craft");
         int step = GetWeaponLevelIndex(knight, 0);
         button.Part<Sprite>("img_item").Name = $"weapon_{knight.GetJobName()}{knight.GetWeaponGrade()}";
-        button.Part<Sprite>("spr_star").Name = $"star_circle_{UI_House.GetWeaponEquipGrade(knight, 0)}";
+        button.Part<Sprite>("spr_star").Name = $"star_circle_{knight.GetWeaponEquipGrade(0)}";
         button.Part<Label>("num_upgrade").Text = step < 1 ? "" : $"+{step}";
         DrawCost(button, knight.GetWeaponLevel() < KnightData.MaxWeaponLevel, Localization.Get("knight_forge"), knight.CheckWeaponUpgrade());
     }

@@ -20,7 +20,6 @@ public sealed partial class InvenKnightEquip
     private SceneObject Holder => weaponParent!.Child(0)!;
 
     public void OpenWeaponUpgrade() => UI_Control.Instance.StartUI(eGUISetID.UpgradeWeapon);
-    public void CloseWeaponUpgrade() => UI_Control.Instance.CloseUI(eGUISetID.UpgradeWeapon);
 
     public void OnOpenWeaponUI()
     {

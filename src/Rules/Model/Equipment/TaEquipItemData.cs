@@ -52,8 +52,6 @@ public sealed class TaEquipItemData
     public int GetJobType() => assetEquip._jobType;
     public int GetDissolveMagicStone() => assetEquip._magicStone;
     public string GetSpriteName() => assetEquip._resName;
-    public string GetItemTitleString() => Localization.Get("equipName_" + assetEquip._resName);
-    public string GetItemInfoString() => Localization.Get(assetEquip.InfoKey);
 
     /// <summary>The upgrade that counts and is shown.</summary>
     public int GetUpgrade() => GetGrade() < AssetEquipData.TopGrade ? Data.upgrade : Data.upgrade + TopGradeUpgrade;

@@ -74,9 +74,6 @@ public sealed class TaEquipKnight(KnightPlayer myKnightPlayer)
         if (costumeUpdate && slotType is defEquipSlotType.Costume1 or defEquipSlotType.Costume2 or defEquipSlotType.Costume3) myKnightPlayer.SetThumbnail(true);
     }
 
-    public AssetAbilityData? GetAbilityAsset(int abilType) =>
-        slots.Select(item => item.GetAbilityAsset(abilType)).FirstOrDefault(row => row is not null);
-
     /// <summary>The sum over all pieces, with the bonus for head and body of one outfit.</summary>
     public float GetAbilityValue(int abilType)
     {

@@ -46,7 +46,6 @@ public sealed partial class KnightManager
     }
 
     public long GetMainKnightId() => GetMainKnight()?.id ?? 0;
-    public int GetMainKnightIndex() => FindIndex(GetMainKnightId());
 
     public void SetMainKnight(KnightPlayer knight)
     {

@@ -32,8 +32,6 @@ public sealed partial class KnightPlayer
 
     /// <summary>The level of the first, second or third skill, which rise with the weapon.</summary>
     public int GetSkillLevel(int index) => GetSkillLevel(index, weaponLevel);
-    public int GetNextSkillLevel(int index) => GetSkillLevel(index, weaponLevel + 1);
-    public bool IsNextSkillUpgrade(int index) => GetNextSkillLevel(index) != GetSkillLevel(index);
 
     /// <summary>The share by which the Bard's song strengthens her side.</summary>
     public static float SongBoost(int skillLevel) => (skillLevel - 1) * 0.2f + 0.1f;
@@ -61,8 +59,6 @@ public sealed partial class KnightPlayer
         float max = AssetManager.Instance.AbilityList.GetMaxValue(type);
         return max > 0 ? Math.Min(sum, max) : sum;
     }
-
-    public AssetAbilityData? GetAbilityAsset(int type) => myAbility._type == type ? myAbility : myEquip.GetAbilityAsset(type);
 
     /// <summary>The ability of birth, then those of the equipment; looks are not among them.</summary>
     public List<AssetAbilityData> GetAbilityAssetList() => [myAbility, .. myEquip.Items.SelectMany(item => item.abilityList)];

@@ -37,7 +37,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     public bool CloseUI(eGUISetID id)
     {
         if (Find(id) is not { bOpenUI: true } screen) return false;
-        (screen.bOpenUI, screen.bActiveUI) = (false, false);
+        screen.bOpenUI = false;
         ltOpenUI.Remove(id);
         changedIn = Time.Frame;
         Tell(screen, screen.Entry.OnClose);
@@ -55,8 +55,6 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         else if (Find(ltOpenUI[^1])!.Entry.Layer != eGUILayer.Fix) CloseUI(ltOpenUI[^1]);
         return true;
     }
-
-    public void CloseLayerUI(eGUILayer layer) => CloseWhere(screen => screen.Entry.Layer == layer);
 
     /// <summary>Whatever the screens do when they close, nothing is open afterwards.</summary>
     public void CloseAllUI()
@@ -83,30 +81,6 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     public void DropClosed()
     {
         foreach (var screen in ltRegistUI.Where(s => WithDependants(s).All(d => !d.bOpenUI)).ToArray()) Drop(screen);
-    }
-
-    /// <summary>Hides an open screen for a while, or shows it again. It stays open and hears nothing of it.</summary>
-    public bool SetActiveUI(eGUISetID id, bool active)
-    {
-        if (Find(id) is not { bOpenUI: true } screen) return false;
-        screen.bActiveUI = active;
-        screen.transUI.SetActive(active);
-        return true;
-    }
-
-    public void SetActiveAllUI(bool active)
-    {
-        foreach (var id in ltOpenUI.ToArray()) SetActiveUI(id, active);
-    }
-
-    public bool GetActiveUI(eGUISetID id) => Find(id) is { bActiveUI: true };
-
-    /// <summary>Whether the world behind is blurred the next time it opens. False when it is not built.</summary>
-    public bool SetBlur(eGUISetID id, bool blur)
-    {
-        if (Find(id) is not { } screen) return false;
-        screen.bEnableBlur = blur;
-        return true;
     }
 
     private SceneObject? Open(eGUISetID id, Action<SceneObject>? prepare)
@@ -143,7 +117,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;
         if (!screen.bOpenUI) ltOpenUI.Add(screen.Id);
         changedIn = Time.Frame;
-        (screen.bOpenUI, screen.bActiveUI) = (true, true);
+        screen.bOpenUI = true;
         screen.transUI.SetSibling(int.MaxValue);
         screen.transUI.SetActive(true);
         Tell(screen, screen.Entry.OnOpen);

@@ -2,18 +2,6 @@ namespace Drumroad.Game.Ui.Framework.Style;
 
 public static partial class Kit
 {
-    /// <summary>A line of a list of values: an icon, what it is, how much ("value") and what would change ("change").</summary>
-    public static Label Stat(this SceneObject parent, string name, string icon, string title, string value, float x, float y, float width, string change = "")
-    {
-        const float height = 58;
-        var row = parent.Card(name, x, y, width, height);
-        row.Icon("icon", icon, -width / 2 + 34, 0, 42);
-        float changeWidth = change == "" ? 0 : 74;
-        row.Text("title", title, -width / 2 + 62 + width * .19f, 0, width * .38f, 24, Ink.Soft, Align.Left);
-        row.Text("change", change, width / 2 - 16 - 37, 0, 74, 21, Ink.Good, Align.Right);
-        return row.Text("value", value, width / 2 - 20 - changeWidth - width * .16f, 0, width * .32f, 28, Ink.Dark, Align.Right);
-    }
-
     /// <summary>How much of a currency the player has; child "num". With a plus button "bt_plus" where more can be had.</summary>
     public static Label Currency(this SceneObject parent, string name, string icon, string amount, float x, float y, float width = 190, bool canAdd = false)
     {

@@ -6,8 +6,7 @@ public static class Palette
     public static readonly Colour
         Plum = Colour.Rgb(0x4a2f4f), DeepPlum = Colour.Rgb(0x3a2440), Shadow = Colour.Rgb(0x2c1038, 90),
         Brown = Colour.Rgb(0x8a6450), Cream = Colour.Rgb(0xfff6e2), Sand = Colour.Rgb(0xf7dfb4),
-        Gold = Colour.Rgb(0xffe06a), Good = Colour.Rgb(0x2a9a4a), Bad = Colour.Rgb(0xd8402f), Sky = Colour.Rgb(0x8ed0f5),
-        Energy = Colour.Rgb(0x7fdcfd);
+        Gold = Colour.Rgb(0xffe06a), Good = Colour.Rgb(0x2a9a4a), Bad = Colour.Rgb(0xd8402f), Energy = Colour.Rgb(0x7fdcfd);
 
     private static readonly (Colour Light, Colour Deep, Colour Dark)[] rarities =
     [
