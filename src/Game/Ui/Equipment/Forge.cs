@@ -47,7 +47,12 @@ public sealed class Forge : Component
     /// <summary>Build it before the parts: the glow lies behind them.</summary>
     public static Forge Build(SceneObject parent, float size)
     {
-        var forge = new Forge { glow = parent.Icon("forge_glow", "rays", 0, 0, size * 2.4f).Tint(Colour.Rgb(0xffa42e)), flash = parent.Icon("forge_flash", "glow", 0, 0, size), sparks = Burst.Create(parent, "star", 14, 30) };
+        var forge = new Forge
+        {
+            glow = parent.Icon("forge_glow", "rays", 0, 0, size * 2.4f).Tint(Colour.Rgb(0xffa42e)),
+            flash = parent.Icon("forge_flash", "glow", 0, 0, size),
+            sparks = Burst.Create(parent, "star", 14, 30),
+        };
         forge.glow.Object.SetActive(false);
         forge.flash.Object.SetActive(false);
         forge.flash.Depth = 5;

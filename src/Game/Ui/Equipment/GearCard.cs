@@ -26,7 +26,8 @@ public static class GearCard
     /// <summary>A piece of the table, owned or not.</summary>
     public static void Show(int code)
     {
-        if (AssetManager.Instance.EquipList.FindCode(code) is not { } row || UI_Control.Instance.StartUI(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is not { } popup) return;
+        if (AssetManager.Instance.EquipList.FindCode(code) is not { } row) return;
+        if (UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
         popup.SetPos(new(0, -80, 0));
         popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
         popup.SetError(row._eventType != OnlyRow, Localization.Get("Event Item"));

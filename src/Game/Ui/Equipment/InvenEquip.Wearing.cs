@@ -15,7 +15,8 @@ public sealed partial class InvenEquip
     public void OpenPopupUI()
     {
         pEquipItem = Bags.GetSelectItem();
-        if (pEquipItem is not { } item || composeMode != Mode.Normal || UI_Control.Instance.StartUI(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is not { } popup) return;
+        if (pEquipItem is not { } item || composeMode != Mode.Normal) return;
+        if (UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
         bool fits = Bags.IsValidEquip(item), isWornHere = item == Worn;
         if (item.Data.newMark)
         {

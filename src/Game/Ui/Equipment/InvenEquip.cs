@@ -102,15 +102,16 @@ public sealed partial class InvenEquip : Component
         ltTempEquipID.Clear();
         SetMultiSelectButton();
         var worn = Worn;
+        bool isMerging = composeMode != Mode.Normal;
         for (int i = 0; i < slots.Length; i++)
         {
-            int index = page * slots.Length + i;
-            if (index < shown.Count) slots[i].Show(shown[index], composeMode != Mode.Normal || Bags.IsValidEquip(shown[index]), composeMode == Mode.Normal && IsBetter(shown[index], worn));
-            else slots[i].Clear();
-            slots[i].IsSelected = index < shown.Count && shown[index] == pEquipItem && UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail);
+            var item = shown.ElementAtOrDefault(page * slots.Length + i);
+            if (item is null) slots[i].Clear();
+            else slots[i].Show(item, fits: isMerging || Bags.IsValidEquip(item), isBetter: !isMerging && IsBetter(item, worn));
+            slots[i].IsSelected = item is not null && item == pEquipItem && UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail);
         }
         txt_empty.Object.SetActive(shown.Count == 0);
-        txt_empty.Text = Localization.Get(composeMode == Mode.Normal ? "gear_empty" : "gear_noPartner");
+        txt_empty.Text = Localization.Get(isMerging ? "gear_noPartner" : "gear_empty");
     }
 
     private void OnButton_ItemClick(Button pressed)

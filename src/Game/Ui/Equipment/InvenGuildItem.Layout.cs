@@ -34,7 +34,9 @@ public sealed partial class InvenGuildItem
         selectedRow = index / Columns;
         MakeRoom(popupHeight);
         list.Redraw();
-        if (list.RowOf(selectedRow) is not { } row || !list.View.Panel.ClipArea.Grow(-SlotSize / 2).Contains(new(0, list.Object.LocalPosition.Y + row.LocalPosition.Y))) list.Jump(Math.Max(0, selectedRow - 1));
+        var wellInView = list.View.Panel.ClipArea.Grow(-SlotSize / 2);
+        bool isInView = list.RowOf(selectedRow) is { } row && wellInView.Contains(new(0, list.Object.LocalPosition.Y + row.LocalPosition.Y));
+        if (!isInView) list.Jump(Math.Max(0, selectedRow - 1));
     }
 
     [Template("UI/set_inventory_box")]
@@ -45,7 +47,8 @@ public sealed partial class InvenGuildItem
         window.Part("title").Pin(0, 1);
         window.Part("bt_close").Pin(0, 1);
         var script = new InvenGuildItem();
-        script.tabs = window.Tabs("tabs", 0, WindowHeight / 2 - 150, 704, "gear_items", "gear_kind11", "gear_kind12", "gear_kind13", "gear_kind14", "gear_kind15").Pin(0, 1);
+        string[] kinds = ["gear_items", "gear_kind11", "gear_kind12", "gear_kind13", "gear_kind14", "gear_kind15"];
+        script.tabs = window.Tabs("tabs", 0, WindowHeight / 2 - 150, 704, kinds).Pin(0, 1);
         var well = window.Well("items", 0, -58, 728, ListHeight + 12).Grow(0, 1);
         script.list = well.List("view", 0, 0, 716, ListHeight, RowSize, script.MakeRow);
         script.list.Spare = 1;

@@ -40,7 +40,8 @@ public sealed partial class UI_Book
         window.Part("bt_close").Pin(0, 1);
 
         var script = new UI_Book();
-        script.tabX = Choices(window, "tabX", top - 102, Grades, 112, (face, i) => face.Image("icon", $"star_line_{i + 1}", 0, 0, MathF.Min(88, 24 * (i + 1)), MathF.Min(24, 88f / (i + 1))));
+        script.tabX = Choices(window, "tabX", top - 102, Grades, 112, (face, i) =>
+            face.Image("icon", $"star_line_{i + 1}", 0, 0, MathF.Min(88, 24 * (i + 1)), MathF.Min(24, 88f / (i + 1))));
         script.tabX2 = Choices(window, "tabX2", top - 178, Rarities, 135, (face, i) =>
         {
             face.Image("icon", Looks.Frame(i + 1), -44, 0, 32, 32);
@@ -71,7 +72,9 @@ public sealed partial class UI_Book
     /// <summary>A row of plates of which one is chosen.</summary>
     private static TabRow Choices(SceneObject window, string name, float y, int count, float width, Action<SceneObject, int> dress)
     {
-        var row = window.Node(name, 0, y).Add(new TabRow { Dress = (plate, isChosen) => plate.GetComponent<Sprite>()!.Name = isChosen ? "card" : "bg_tab4" }).Pin(0, 1);
+        var row = window.Node(name, 0, y)
+            .Add(new TabRow { Dress = (plate, isChosen) => plate.GetComponent<Sprite>()!.Name = isChosen ? "card" : "bg_tab4" })
+            .Pin(0, 1);
         for (int i = 0; i < count; i++)
         {
             var plate = row.Object.Image("tab" + i, "bg_tab4", Layout.Row(count, i, width + 6).X, 0, width, 68).Object;

@@ -20,7 +20,11 @@ public sealed partial class UI_Polishing
         window.Text("info", "gear_polishInfo", 0, Height / 2 - 92, 580, 25, Ink.Soft, lines: 2);
         var table = window.Node("table", 0, 120);
         table.Icon("arrow", "arrow_right", 0, 0, 70);
-        var script = new UI_Polishing { forge = Forge.Build(table, SlotSize), set_icon = [table.Slot("now", -160, 0, SlotSize), table.Slot("after", 160, 0, SlotSize)] };
+        var script = new UI_Polishing
+        {
+            forge = Forge.Build(table, SlotSize),
+            set_icon = [table.Slot("now", -160, 0, SlotSize), table.Slot("after", 160, 0, SlotSize)],
+        };
         foreach (var icon in script.set_icon) icon.Object.Text("rarity", "", 0, -SlotSize / 2 - 26, SlotSize, 28, Ink.Dark);
         window.Text("num_rate", "", 0, -54, 560, 32, Ink.Good);
 

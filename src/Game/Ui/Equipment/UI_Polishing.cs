@@ -32,8 +32,8 @@ public sealed partial class UI_Polishing : Component
         set_result.SetActive(false);
         if (hidKnight) Showroom?.SetActive(true);
         hidKnight = false;
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.KnightInfo)) UI_Control.Instance.GetUIObj(eGUISetID.KnightInfo)?.GetComponent<IKnightScreen>()?.ShowInvenEquip(Item);
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.InvenGuildItem)) UI_Control.Instance.GetUIObj(eGUISetID.InvenGuildItem)?.GetComponent<InvenGuildItem>()!.OnStartUI();
+        UI_Control.Instance.OpenScreen<IKnightScreen>(eGUISetID.KnightInfo)?.ShowInvenEquip(Item);
+        UI_Control.Instance.OpenScreen<InvenGuildItem>(eGUISetID.InvenGuildItem)?.OnStartUI();
     }
 
     public void Polishing()
@@ -45,8 +45,10 @@ public sealed partial class UI_Polishing : Component
     protected override void Wake()
     {
         bt_combine.Show(true, Polishing);
-        Object.Part<Button>("window/stone/bt_info").OnClick(() => GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_rareStone")));
+        Object.Part<Button>("window/stone/bt_info").OnClick(ExplainStones);
     }
+
+    private static void ExplainStones() => GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_rareStone"));
 
     private void Draw()
     {

@@ -22,8 +22,9 @@ public sealed partial class UI_PopupDetail
     private Forge forge = null!;
     private KnightSlot portrait = null!;
     private DetailButton[] buttons = [];
-    private DetailButton pBtnEquip = null!, pBtnUnEquip = null!, pBtnUpgrade = null!, pBtnCompose = null!, pBtnSell = null!, pBtnCombine = null!, pBtnCombine10 = null!,
-        pBtnShop = null!, pBtnBook = null!, pBtnPolishing = null!, pBtnDissolve = null!, pBtnExtraction = null!;
+    private DetailButton pBtnEquip = null!, pBtnUnEquip = null!, pBtnShop = null!, pBtnBook = null!;
+    private DetailButton pBtnUpgrade = null!, pBtnCompose = null!, pBtnPolishing = null!, pBtnDissolve = null!, pBtnExtraction = null!;
+    private DetailButton pBtnSell = null!, pBtnCombine = null!, pBtnCombine10 = null!;
 
     protected override void LateUpdate()
     {

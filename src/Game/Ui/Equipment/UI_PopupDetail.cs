@@ -98,8 +98,11 @@ public sealed partial class UI_PopupDetail : Component
         if (active) pBtnCompose.Text = Localization.Get(transcend ? "transcending" : "Compose");
     }
 
-    public void SetUpgradeBtn(bool active, Action? action, string num, Colour colour, string iconName) => ShowPriced(pBtnUpgrade, active, action, num, colour, iconName);
-    public void SetPolishingBtn(bool active, Action? action, string num, Colour colour, string iconName) => ShowPriced(pBtnPolishing, active, action, num, colour, iconName);
+    public void SetUpgradeBtn(bool active, Action? action, string num, Colour colour, string iconName) =>
+        ShowPriced(pBtnUpgrade, active, action, num, colour, iconName);
+
+    public void SetPolishingBtn(bool active, Action? action, string num, Colour colour, string iconName) =>
+        ShowPriced(pBtnPolishing, active, action, num, colour, iconName);
 
     public void SetLockBtn(bool active, bool on)
     {

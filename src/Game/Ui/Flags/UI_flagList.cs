@@ -23,7 +23,8 @@ public sealed class UI_flagList : Component
         set_info = Object.Part("window/set_info");
         select = Object.Part("window/well/view/content/select");
         sparks = Object.Part<Burst>("window/burst");
-        for (int i = 0; i < AssetManager.Instance.FlagList.GetCount(); i++) flags.Add(Object.Part<Button>($"window/well/view/content/{i}").OnClick(SendMessageClick));
+        for (int i = 0; i < AssetManager.Instance.FlagList.GetCount(); i++)
+            flags.Add(Object.Part<Button>($"window/well/view/content/{i}").OnClick(SendMessageClick));
     }
 
     private void SendMessageClick(Button flag)

@@ -73,7 +73,12 @@ public sealed class IntroStage : Component
     {
         // Each moment draws slowly nearer.
         float near = 52 - passed * 1.5f;
-        camera.Object.LocalPosition = shot switch { 0 => new(0, 8, near), 1 => new(-MathF.Sin(Aside) * near, 12, MathF.Cos(Aside) * near), _ => new(0, 15, near - 12) };
+        camera.Object.LocalPosition = shot switch
+        {
+            0 => new(0, 8, near),
+            1 => new(-MathF.Sin(Aside) * near, 12, MathF.Cos(Aside) * near),
+            _ => new(0, 15, near - 12),
+        };
         camera.Object.LookAt(shot switch { 0 => new(0, 2, 0), 1 => new(0, 11, 0), _ => new(0, 7, 0) });
         for (int i = 0; i < sticks.Length; i++)
         {
@@ -97,7 +102,11 @@ public sealed class IntroStage : Component
 
     private static Atmosphere Airs(int shot) => shot switch
     {
-        0 => new() { Sun = new(0.5f, 0.8f, 0.9f), SkySpan = new(-30, 40), FogStart = 200, FogEnd = 400, SkyColour = new(0.36f, 0.68f, 0.96f), FogColour = new(1, 0.93f, 0.78f) },
+        0 => new()
+        {
+            Sun = new(0.5f, 0.8f, 0.9f), SkySpan = new(-30, 40), SkyColour = new(0.36f, 0.68f, 0.96f),
+            FogStart = 200, FogEnd = 400, FogColour = new(1, 0.93f, 0.78f),
+        },
         1 => StoryLight.Night(),
         _ => StoryLight.Dawn(),
     };

@@ -49,7 +49,8 @@ internal static class LogoPainter
         Disc(canvas, 80, 0xff4a2f4f);
         Disc(canvas, 71.5f, 0xfffffaf0);
         Disc(canvas, 66, 0xff9c2440);
-        using var hoop = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, Middle - 66), new(0, Middle + 66), [new(0xffff9a7a), new(0xffe8484e)], SKShaderTileMode.Clamp) };
+        var red = SKShader.CreateLinearGradient(new(0, Middle - 66), new(0, Middle + 66), [new(0xffff9a7a), new(0xffe8484e)], SKShaderTileMode.Clamp);
+        using var hoop = new SKPaint { IsAntialias = true, Shader = red };
         canvas.DrawCircle(Middle, Middle - 3, 64, hoop);
         for (int i = 0; i < 10; i++)
         {
@@ -59,7 +60,8 @@ internal static class LogoPainter
         }
         Disc(canvas, 46, 0xff8a2a3c, dy: -3);
         Disc(canvas, 43.5f, 0xffffcf4a, dy: -3);
-        using var skin = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(Middle - 10, Middle - 16), 56, [new(0xfffffdf4), new(0xfff6dcb0)], SKShaderTileMode.Clamp) };
+        var cream = SKShader.CreateRadialGradient(new(Middle - 10, Middle - 16), 56, [new(0xfffffdf4), new(0xfff6dcb0)], SKShaderTileMode.Clamp);
+        using var skin = new SKPaint { IsAntialias = true, Shader = cream };
         canvas.DrawCircle(Middle, Middle - 3, 38, skin);
     });
 
@@ -127,5 +129,6 @@ internal static class LogoPainter
         canvas.Restore();
     }
 
-    private static SKPaint Pen(float width) => new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    private static SKPaint Pen(float width) =>
+        new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 }

@@ -37,7 +37,8 @@ public sealed class TitleLogo : Component
             var (letter, place, _) = letters[i];
             float way = Math.Clamp((passed - i * Between) / Drop, 0, 1);
             // Every fourth beat a wave runs through the name.
-            float wave = beats < 0 ? 0 : MathF.Max(0, MathF.Sin((beats % 8 - i * 0.18f) * MathF.PI)) * (beats % 8 < 1 + i * 0.18f && beats % 8 > i * 0.18f ? 1 : 0);
+            float sinceWave = beats % 8 - i * 0.18f;
+            float wave = beats >= 0 && sinceWave is > 0 and < 1 ? MathF.Sin(sinceWave * MathF.PI) : 0;
             letter.LocalPosition = place + new Vector3(0, Height * (1 - Ease.OutBack(way)) + wave * 16, 0);
         }
         float sinceBeat = beats < 0 ? 1 : beats % 1;
@@ -65,7 +66,8 @@ public sealed class TitleLogo : Component
                 char name = words[row][i];
                 var letter = letters.Node(name == 'O' ? "O" : $"{name}{row}{i}", off * 150 * (row == 0 ? 1 : 1.03f), (row == 0 ? 78 : -82) - off * off * 9);
                 letter.LocalEuler = new(0, 0, off * 4);
-                letter.Add(new Picture { Width = LogoPainter.Size, Height = LogoPainter.Size, Texture = name == 'O' ? LogoPainter.Drum() : LogoPainter.Letter(name, row == 1) });
+                var glyph = name == 'O' ? LogoPainter.Drum() : LogoPainter.Letter(name, row == 1);
+                letter.Add(new Picture { Width = LogoPainter.Size, Height = LogoPainter.Size, Texture = glyph });
             }
         var stick = LogoPainter.Stick();
         for (int i = 0; i < 2; i++)

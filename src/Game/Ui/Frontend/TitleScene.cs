@@ -23,7 +23,8 @@ public static class TitleScene
         start.Add(new HitArea { Size = new(4000, 4000), Centre = new(0, 478) });
         start.Add(new Button { Face = start.Node("face") });
         var text = start.Part("face").Text("text", "title_start", 0, 0, 640, 52, Ink.White);
-        text.Object.Add(new TweenScale { From = new(0.96f), To = new(1.05f), Duration = 0.9f, Ease = Engine.Animation.Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        var pulse = new TweenScale { From = new(0.96f), To = new(1.05f), Duration = 0.9f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true };
+        text.Object.Add(pulse);
         start.Pin(0, -1).SetActive(false);
 
         screen.Text("txt_version", "", -235, -612, 290, 19, Ink.White, Align.Left).Pin(-1, -1);

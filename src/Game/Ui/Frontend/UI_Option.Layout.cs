@@ -24,7 +24,8 @@ public sealed partial class UI_Option
         window.Text("title_quality", "option_quality", -190, 50, 240, 28, align: Align.Left);
         var quality = window.Node("quality", 0, -14).Add(new TabRow { Dress = Dress });
         string[] steps = ["option_auto", "option_low", "option_middle", "option_high"];
-        for (int i = 0; i < steps.Length; i++) quality.Add(quality.Object.Button("step" + i, steps[i], Layout.Row(steps.Length, i, 166).X, 0, 158, 76, Tone.Grey));
+        for (int i = 0; i < steps.Length; i++)
+            quality.Add(quality.Object.Button("step" + i, steps[i], Layout.Row(steps.Length, i, 166).X, 0, 158, 76, Tone.Grey));
 
         var house = window.Node("set_house");
         Switch(house, "pushAlarm", "option_push", -1, 0);

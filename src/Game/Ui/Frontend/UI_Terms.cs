@@ -11,7 +11,8 @@ public sealed class UI_Terms : Component
     private readonly Toggle[] toggles = new Toggle[Sections];
     private Action accepted = null!;
 
-    public static void Open(Action accepted) => Templates.Create("UI/set_terms", GameManager.Instance.GetRootUI())!.GetComponent<UI_Terms>()!.accepted = accepted;
+    public static void Open(Action accepted) =>
+        Templates.Create("UI/set_terms", GameManager.Instance.GetRootUI())!.GetComponent<UI_Terms>()!.accepted = accepted;
 
     protected override void Wake()
     {

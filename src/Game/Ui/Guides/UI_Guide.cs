@@ -11,11 +11,18 @@ public sealed class UI_Guide : Component
 
     private static readonly Page[] pages =
     [
-        new("Clan Reward Title", "Clan Reward Guide", "key_treasure3", ["1", "2", "3", "4 - 10", "11 - 20", "21 - 50"], [50, 45, 40, 30, 20, 10]),
-        new("clanRaid_reward_title1", "clanRaid_reward_Info1", "icon_soul", ["1", "2", "3", "4", "5", "6", "7", "8", "9", "-"], [200, 150, 100, 60, 50, 40, 30, 20, 10, 3]),
+        new("Clan Reward Title", "Clan Reward Guide", "key_treasure3",
+            ["1", "2", "3", "4 - 10", "11 - 20", "21 - 50"],
+            [50, 45, 40, 30, 20, 10]),
+        new("clanRaid_reward_title1", "clanRaid_reward_Info1", "icon_soul",
+            ["1", "2", "3", "4", "5", "6", "7", "8", "9", "-"],
+            [200, 150, 100, 60, 50, 40, 30, 20, 10, 3]),
         new("clanRaid_reward_title0", "clanRaid_reward_Info0", "icon_soul",
-            ["1", "2", "3", "4", "5", "6 - 10", "11 - 30", "31 - 50", "51 - 100", "101 - 200", "201 - 300", "301 - 400", "401 - 500"], [450, 360, 300, 240, 180, 130, 100, 80, 60, 40, 30, 20, 10]),
-        new("clanRaid_reward_title2", "clanRaid_reward_Info2", "icon_soul", ["1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11 - 50", "51 - 100"], [550, 450, 370, 300, 240, 190, 160, 130, 100, 70, 40, 20]),
+            ["1", "2", "3", "4", "5", "6 - 10", "11 - 30", "31 - 50", "51 - 100", "101 - 200", "201 - 300", "301 - 400", "401 - 500"],
+            [450, 360, 300, 240, 180, 130, 100, 80, 60, 40, 30, 20, 10]),
+        new("clanRaid_reward_title2", "clanRaid_reward_Info2", "icon_soul",
+            ["1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11 - 50", "51 - 100"],
+            [550, 450, 370, 300, 240, 190, 160, 130, 100, 70, 40, 20]),
     ];
 
     private RowList list = null!;

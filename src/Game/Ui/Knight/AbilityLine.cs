@@ -45,7 +45,8 @@ public readonly record struct AbilityLine(string Text, string Change)
     private static IEnumerable<AssetAbilityData> RowsOf(KnightPlayer knight)
     {
         AssetEquipData?[] looks = [knight.assetCostume1, knight.assetCostume2, knight.assetCostume3, knight.assetCostume4];
-        return knight.GetAbilityAssetList().Concat(looks.Select(look => AssetManager.Instance.AbilityList.FindCode(look?._abilExCode1 ?? 0)).OfType<AssetAbilityData>());
+        var ofLooks = looks.Select(look => AssetManager.Instance.AbilityList.FindCode(look?._abilExCode1 ?? 0));
+        return knight.GetAbilityAssetList().Concat(ofLooks.OfType<AssetAbilityData>());
     }
 
     private static string Present(AssetAbilityData row, float value, float change)

@@ -73,7 +73,8 @@ public sealed partial class InvenKnightEquip
         select_custumeSlot = (int)pressed.Index;
         int code = targetKnightPlayer?.LookOf(InvenManager.GetSlotType(select_custumeSlot)) ?? 0;
         if (code == 0) GameManager.Instance.SimpleError("How To Change");
-        if (AssetManager.Instance.EquipList.FindCode(Math.Abs(code)) is not { } row || UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
+        if (AssetManager.Instance.EquipList.FindCode(Math.Abs(code)) is not { } row) return;
+        if (UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
 
         popup.SetPos(UI_PopupDetail.BesideKnight);
         popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
@@ -136,7 +137,7 @@ public sealed partial class InvenKnightEquip
     /// <summary>Sends a knight to where the missing thing is made.</summary>
     public void WorkNow()
     {
-        int building = UI_Control.Instance.IsOpenUI(eGUISetID.LevelGradeUp) ? PotionBuilding : UI_Control.Instance.IsOpenUI(eGUISetID.UpgradeWeapon) ? selectMaterialType : 0;
+        int building = IsMedicine ? PotionBuilding : IsMaterial ? selectMaterialType : 0;
         UI_Control.Instance.CloseAllUI();
         script_HouseControl?.ButtonCharacterAction(building, false);
     }

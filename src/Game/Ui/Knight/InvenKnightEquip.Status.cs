@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Ui.Knight;
 
@@ -94,7 +93,7 @@ public sealed partial class InvenKnightEquip
     private void DrawWeaponButton(KnightPlayer knight)
     {
         var button = subMenu.Part("bt_craft");
-        int step = GetWeaponLevelIndex(knight, 0);
+        int step = knight.FindWeaponAsset()?._levelIndex ?? 0;
         button.Part<Sprite>("img_item").Name = $"weapon_{knight.GetJobName()}{knight.GetWeaponGrade()}";
         button.Part<Sprite>("spr_star").Name = $"star_circle_{knight.GetWeaponEquipGrade(0)}";
         button.Part<Label>("num_upgrade").Text = step < 1 ? "" : $"+{step}";
@@ -125,7 +124,6 @@ public sealed partial class InvenKnightEquip
         if (target is not null) script_UI_House?.Mark_Tutorial(true, target, default);
     }
 
-    private static int GetWeaponLevelIndex(KnightPlayer knight, int plus) => AssetManager.Instance.KnightWeapon[knight.GetWeaponLevel() + plus]?._levelIndex ?? 0;
     private static int Owned(int item) => GuildItemManager.Instance.GetItemCodeCount(item);
     private static string SpriteOf(int item) => AssetManager.Instance.ItemList.FindCode(item)?._sprName ?? "";
 

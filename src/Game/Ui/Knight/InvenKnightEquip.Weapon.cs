@@ -84,7 +84,8 @@ public sealed partial class InvenKnightEquip
         BeginShow();
         var popup = set_weaponUpgrade!.Part("window");
         var upgrade = popup.Part("set_upgrade");
-        popup.Part<Emitter_spr>("ef_upgrade").SetSpr([.. Enumerable.Range(0, Materials).Select(i => upgrade.Part<Sprite>($"set_materials/material{i}/img_item"))]);
+        var materials = Enumerable.Range(0, Materials).Select(i => upgrade.Part<Sprite>($"set_materials/material{i}/img_item"));
+        popup.Part<Emitter_spr>("ef_upgrade").SetSpr([.. materials]);
         upgrade.SetActive(false);
         yield return Wait.Seconds(ForgeSeconds);
         EndShow();
@@ -101,7 +102,8 @@ public sealed partial class InvenKnightEquip
         Cheer(eEmotionKind.smile, "knight_forged", CheerLines);
         Pop(popup.Part("txt_weaponName"));
         int level = knight.GetWeaponLevel();
-        ShowHud(Localization.Get("alarm_weaponAttack", AssetManager.Instance.KnightWeapon[level - 1]!._attackPoint, AssetManager.Instance.KnightWeapon[level]!._attackPoint));
+        var weapons = AssetManager.Instance.KnightWeapon;
+        ShowHud(Localization.Get("alarm_weaponAttack", weapons[level - 1]!._attackPoint, weapons[level]!._attackPoint));
     }
 
     private static void DrawUpgradeMaterial(SceneObject slot, int code, int count)

@@ -97,7 +97,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     public void OnCloseUI()
     {
-        foreach (var popup in new[] { eGUISetID.UpgradeWeapon, eGUISetID.LevelGradeUp, eGUISetID.InvenEquip, eGUISetID.Popup_Detail }) UI_Control.Instance.CloseUI(popup);
+        foreach (var popup in new[] { eGUISetID.UpgradeWeapon, eGUISetID.LevelGradeUp, eGUISetID.InvenEquip, eGUISetID.Popup_Detail })
+            UI_Control.Instance.CloseUI(popup);
         script_HouseControl?.ChaInfoOn(false, reOpen);
         if (script_UI_House?.IsBattleReady() == false) script_HouseControl?.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
         if (!changeSort) return;

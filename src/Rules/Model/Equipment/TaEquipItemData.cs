@@ -1,5 +1,4 @@
 using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Equipment;
 

@@ -30,7 +30,10 @@ public sealed partial class KnightPlayer
     public void SetThumbnail(bool bFileCheck)
     {
         if (PortraitWanted is not { } takers) return;
-        string look = $"thumbnail_{Shown(equipCode1, assetCostume1, myEquip.head)}_{Shown(equipCode2, assetCostume2, myEquip.body)}_{Shown(equipCode3, assetCostume3, myEquip.glass)}";
+        string head = Shown(equipCode1, assetCostume1, myEquip.head);
+        string body = Shown(equipCode2, assetCostume2, myEquip.body);
+        string glasses = Shown(equipCode3, assetCostume3, myEquip.glass);
+        string look = $"thumbnail_{head}_{body}_{glasses}";
         if (bFileCheck && Preferences.GetText(GetCaptureImgName()) == look && File.Exists(GetCaptureFile())) return;
         Preferences.SetText(GetCaptureImgName(), look);
         takers(this);

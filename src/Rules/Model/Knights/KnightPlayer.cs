@@ -16,7 +16,8 @@ public sealed partial class KnightPlayer : KnightData
     /// <summary>The player whose knight it is, where those of a clan meet.</summary>
     public int userID;
 
-    public KnightPlayer(int playerType, long id, int code, string name = "", int level = 1) : this(playerType, new KnightData(id, code, level) { name = name }) { }
+    public KnightPlayer(int playerType, long id, int code, string name = "", int level = 1)
+        : this(playerType, new KnightData(id, code, level) { name = name }) { }
 
     public KnightPlayer(int playerType, SaveKnightData record) : base(record)
     {

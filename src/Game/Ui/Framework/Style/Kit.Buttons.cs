@@ -3,7 +3,8 @@ namespace Drumroad.Game.Ui.Framework.Style;
 public static partial class Kit
 {
     /// <summary>A button with a text (child "text") and, if named, an icon before it (child "icon").</summary>
-    public static Button Button(this SceneObject parent, string name, string text, float x, float y, float width = 220, float height = 92, Tone tone = Tone.Green, string icon = "")
+    public static Button Button(this SceneObject parent, string name, string text, float x, float y,
+        float width = 220, float height = 92, Tone tone = Tone.Green, string icon = "")
     {
         var face = parent.Image(name, Looks.Button(tone), x, y, width, height).Object;
         float iconSize = icon == "" ? 0 : height * .52f, inner = width - 44 - iconSize;
@@ -47,11 +48,13 @@ public static partial class Kit
     }
 
     /// <summary>A price on a button: an icon and a number (children "icon", "text").</summary>
-    public static Button PriceButton(this SceneObject parent, string name, string currency, string price, float x, float y, float width = 200, float height = 84, Tone tone = Tone.Green) =>
+    public static Button PriceButton(this SceneObject parent, string name, string currency, string price, float x, float y,
+        float width = 200, float height = 84, Tone tone = Tone.Green) =>
         parent.Button(name, price, x, y, width, height, tone, currency);
 
     /// <summary>A small red mark that says that there is something to see.</summary>
-    public static Sprite Mark(this SceneObject parent, string name, float x, float y, string picture = "icon_alarm", float size = 36) => parent.Icon(name, picture, x, y, size);
+    public static Sprite Mark(this SceneObject parent, string name, float x, float y, string picture = "icon_alarm", float size = 36) =>
+        parent.Icon(name, picture, x, y, size);
 
     /// <summary>A switch with a knob; children "on" and "off".</summary>
     public static Toggle Switch(this SceneObject parent, string name, float x, float y, bool isOn = true)

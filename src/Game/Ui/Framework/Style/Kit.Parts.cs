@@ -20,7 +20,8 @@ public static partial class Kit
     }
 
     /// <summary>A bar that fills; its text is the child "text".</summary>
-    public static ProgressBar Gauge(this SceneObject parent, string name, float x, float y, float width, float height, Colour colour, float value = 1, string text = "")
+    public static ProgressBar Gauge(this SceneObject parent, string name, float x, float y, float width, float height,
+        Colour colour, float value = 1, string text = "")
     {
         float edge = MathF.Min(6, height * .18f);
         var back = parent.Image(name, "gauge", x, y, width, height).Object;

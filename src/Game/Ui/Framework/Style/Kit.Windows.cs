@@ -15,7 +15,9 @@ public static partial class Kit
     {
         const float tile = 200;
         var sky = parent.Image("sky", "sky", 0, 0, Canvas.LeastWidth, Canvas.LeastHeight).Grow(1, 1).Block().Object;
-        var pattern = sky.Image("pattern", "pattern_road", 0, 0, Canvas.LeastWidth + 2 * tile, Canvas.LeastHeight + 2 * tile).Tint(Colour.White.Fade(.13f)).Grow(1, 1);
+        var pattern = sky.Image("pattern", "pattern_road", 0, 0, Canvas.LeastWidth + 2 * tile, Canvas.LeastHeight + 2 * tile)
+            .Tint(Colour.White.Fade(.13f))
+            .Grow(1, 1);
         pattern.IsTiled = true;
         pattern.Object.Add(new TweenPosition { To = new(-tile, tile, 0), Duration = 24, Repeat = Repeat.Loop, PlaysOnShow = true });
         return sky;
@@ -26,7 +28,8 @@ public static partial class Kit
         parent.Image("dim", "solid", 0, 0, Canvas.LeastWidth, Canvas.LeastHeight).Tint(Palette.DeepPlum.Fade(strength)).Grow(1, 1).Block();
 
     /// <summary>A cream window with its title on a ribbon and a close button "bt_close" in the corner.</summary>
-    public static SceneObject Window(this SceneObject parent, string name, string title, float width, float height, float x = 0, float y = 0, bool closes = true)
+    public static SceneObject Window(this SceneObject parent, string name, string title, float width, float height,
+        float x = 0, float y = 0, bool closes = true)
     {
         var window = parent.Image(name, "window", x, y, width, height).Block().Object;
         if (title != "") window.Ribbon("title", title, 0, height / 2 - 4, MathF.Min(width - 230, 420));
@@ -64,7 +67,8 @@ public static partial class Kit
     }
 
     /// <summary>A long list that needs only the rows in view. A row is built around its middle; fill it through <see cref="RowList.Fill"/>.</summary>
-    public static RowList List(this SceneObject parent, string name, float x, float y, float width, float height, float rowSize, Func<SceneObject> makeRow, Axis axis = Axis.Vertical) =>
+    public static RowList List(this SceneObject parent, string name, float x, float y, float width, float height,
+        float rowSize, Func<SceneObject> makeRow, Axis axis = Axis.Vertical) =>
         parent.Scroll(name, x, y, width, height, axis).Object.Part("content").Add(new RowList { RowSize = rowSize, MakeRow = makeRow });
 
     /// <summary>Tabs that stand on the upper edge of a well; children "tab0", "tab1" …</summary>

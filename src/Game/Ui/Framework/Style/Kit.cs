@@ -15,10 +15,12 @@ public static partial class Kit
     public static Sprite Image(this SceneObject parent, string name, string picture, float x, float y, float width, float height) =>
         parent.Node(name, x, y).Add(new Sprite { Name = picture, Width = width, Height = height });
 
-    public static Sprite Icon(this SceneObject parent, string name, string picture, float x, float y, float size) => parent.Image(name, picture, x, y, size, size);
+    public static Sprite Icon(this SceneObject parent, string name, string picture, float x, float y, float size) =>
+        parent.Image(name, picture, x, y, size, size);
 
     /// <summary>One line, or several with <paramref name="lines"/>. It shrinks to stay in its box.</summary>
-    public static Label Text(this SceneObject parent, string name, string text, float x, float y, float width, float size = 26, Ink? ink = null, Align align = Align.Centre, int lines = 1)
+    public static Label Text(this SceneObject parent, string name, string text, float x, float y, float width,
+        float size = 26, Ink? ink = null, Align align = Align.Centre, int lines = 1)
     {
         var o = parent.Node(name, x, y);
         var label = o.Add(new Label { Text = text, Width = width, Height = size * (1.22f * lines + .1f), Size = size, Align = align, Wraps = lines > 1 });

@@ -50,8 +50,11 @@ internal static class DrawingBook
     public static SvgArt Draw(string shapes) => Outlined($"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">{shapes}</svg>""");
 
     /// <summary>The number at the end of a name that begins so.</summary>
-    public static int? Number(string name, string start) =>
-        name.StartsWith(start, StringComparison.OrdinalIgnoreCase) && int.TryParse(name.AsSpan(start.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
+    public static int? Number(string name, string start)
+    {
+        if (!name.StartsWith(start, StringComparison.OrdinalIgnoreCase)) return null;
+        return int.TryParse(name.AsSpan(start.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
+    }
 
     private static FlatArt? FromFile(string name)
     {

@@ -33,7 +33,11 @@ internal static class GradeMarks
     {
         var text = new StringBuilder();
         for (int i = 0; i < count; i++)
-            text.Append(CultureInfo.InvariantCulture, $"""<g transform="translate({i * 30 + 15} 15.5) scale({scale})"><path d="{Star}" fill="{colour}" stroke="{colour}" stroke-width="8" stroke-linejoin="round"/><path d="M0-30L9-10-12-7z" fill="#fff" opacity=".7"/></g>""");
+            text.Append(CultureInfo.InvariantCulture, $"""
+                <g transform="translate({i * 30 + 15} 15.5) scale({scale})">
+                <path d="{Star}" fill="{colour}" stroke="{colour}" stroke-width="8" stroke-linejoin="round"/>
+                <path d="M0-30L9-10-12-7z" fill="#fff" opacity=".7"/></g>
+                """);
         return text.ToString();
     }
 

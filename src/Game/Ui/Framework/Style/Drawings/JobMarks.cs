@@ -1,6 +1,9 @@
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
-/// <summary>What belongs to a job: "jobicon3" its sign, "attack_Knight2" its blow by weapon grade, "skill_Knight3" a skill, "attribute1" a way of fighting.</summary>
+/// <summary>
+/// What belongs to a job: "jobicon3" its sign, "attack_Knight2" its blow by weapon grade, "skill_Knight3" a skill,
+/// "attribute1" a way of fighting.
+/// </summary>
 internal static class JobMarks
 {
     private const string Sign = "jobicon", Attack = "attack_", Skill = "skill_", Way = "attribute";
@@ -20,9 +23,15 @@ internal static class JobMarks
     private static readonly string[] motions =
     [
         "",
-        """<path d="M50 50L38-10h24zM50 50L110 38v24zM50 50l12 60H38zM50 50L-10 62V38zM50 50L84-4l18 18zM50 50l52 36-18 18zM50 50L16 104-2 86zM50 50L-2 14 16-4z"/>""",
+        """
+        <path d="M50 50L38-10h24zM50 50L110 38v24zM50 50l12 60H38zM50 50L-10 62V38z
+        M50 50L84-4l18 18zM50 50l52 36-18 18zM50 50L16 104-2 86zM50 50L-2 14 16-4z"/>
+        """,
         """<path d="M-6 92C18 96 82 74 106 8v34C84 92 30 112-6 106zM-6 62C22 62 66 44 84-6h14C84 60 30 84-6 80z"/>""",
-        """<path d="M18 8l4 10 10 4-10 4-4 10-4-10-10-4 10-4zM82 62l5 12 12 5-12 5-5 12-5-12-12-5 12-5zM84 8l4 8 8 4-8 4-4 8-4-8-8-4 8-4zM16 70l4 9 9 4-9 4-4 9-4-9-9-4 9-4z"/>""",
+        """
+        <path d="M18 8l4 10 10 4-10 4-4 10-4-10-10-4 10-4zM82 62l5 12 12 5-12 5-5 12-5-12-12-5 12-5z
+        M84 8l4 8 8 4-8 4-4 8-4-8-8-4 8-4zM16 70l4 9 9 4-9 4-4 9-4-9-9-4 9-4z"/>
+        """,
     ];
 
     public static FlatArt? Make(string name)

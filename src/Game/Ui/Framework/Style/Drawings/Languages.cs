@@ -15,7 +15,8 @@ internal static class Languages
 
     public static FlatArt? Make(string name)
     {
-        if (name.Equals("icon_won", StringComparison.OrdinalIgnoreCase)) return new TextArt("₩") { Colour = Colour.White, Outline = Palette.DeepPlum, OutlineWidth = .08f };
+        if (name.Equals("icon_won", StringComparison.OrdinalIgnoreCase))
+            return new TextArt("₩") { Colour = Colour.White, Outline = Palette.DeepPlum, OutlineWidth = .08f };
         if (!name.StartsWith("txt_", StringComparison.OrdinalIgnoreCase) || !names.TryGetValue(name[4..], out var language)) return null;
         var writing = LanguageFonts.WritingOf(GameManager.LanguageName(name[4..].ToLowerInvariant()));
         // A system without the script's fonts shows the English name.

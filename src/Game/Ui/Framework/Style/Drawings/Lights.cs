@@ -23,18 +23,23 @@ internal static class Lights
     private static string Rays(int count, string colour)
     {
         var beams = new StringBuilder();
+        float half = 100 * MathF.Sin(MathF.PI / count / 2);
         for (int i = 0; i < count; i++)
-            beams.Append(CultureInfo.InvariantCulture, $"""<path d="M0 0L-{100 * MathF.Sin(MathF.PI / count / 2):0.##} -100H{100 * MathF.Sin(MathF.PI / count / 2):0.##}z" transform="rotate({360f / count * i})"/>""");
+            beams.Append(CultureInfo.InvariantCulture, $"""<path d="M0 0L-{half:0.##} -100H{half:0.##}z" transform="rotate({360f / count * i})"/>""");
         return $"""
             <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
-            <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100"><stop offset=".45" stop-color="{colour}" stop-opacity=".95"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
+            <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100">
+            <stop offset=".45" stop-color="{colour}" stop-opacity=".95"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/>
+            </radialGradient></defs>
             <g fill="url(#g)">{beams}</g></svg>
             """;
     }
 
     private static string Glow(string colour) => $"""
         <svg xmlns="http://www.w3.org/2000/svg" viewBox="-100 -100 200 200">
-        <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100"><stop offset="0" stop-color="{colour}"/><stop offset=".35" stop-color="{colour}" stop-opacity=".6"/><stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
+        <defs><radialGradient id="g" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="100">
+        <stop offset="0" stop-color="{colour}"/><stop offset=".35" stop-color="{colour}" stop-opacity=".6"/>
+        <stop offset="1" stop-color="{colour}" stop-opacity="0"/></radialGradient></defs>
         <circle r="100" fill="url(#g)"/></svg>
         """;
 }

@@ -78,7 +78,8 @@ internal static class ModelIcons
         if (name.EndsWith("_ol", StringComparison.OrdinalIgnoreCase)) return null;
         foreach (var (start, pose) in families)
             if (name.StartsWith(start, StringComparison.OrdinalIgnoreCase)) return (pose.Folder + name, pose);
-        if (DrawingBook.Number(name, "tutorialImg/character") is { } one and > 0 && one <= companions.Length) return (companion.Folder + companions[one - 1], companion);
+        if (DrawingBook.Number(name, "tutorialImg/character") is { } one and > 0 && one <= companions.Length)
+            return (companion.Folder + companions[one - 1], companion);
         var jobs = AssetManager.Instance.KnightList.GetList();
         for (int job = 0; job < weapons.Length; job++)
             if (DrawingBook.Number(name, "weapon_" + jobs[job]._resName) is { } grade) return ($"{held.Folder}{weapons[job]}{grade}", held);
