@@ -6,19 +6,22 @@ namespace Drumroad.Tour;
 internal sealed class Guide
 {
     private const string Hangs = "the game hangs";
-    private const int StopSeconds = 400, LeastColours = 60;
-    private static readonly TimeSpan look = TimeSpan.FromSeconds(4);
+    private const int LeastColours = 60;
+    /// <summary>Frames that the game gets to answer the hand, however slow they are.</summary>
+    private const int AnswerFrames = 10;
+    private const double StopSeconds = 300, NudgeSeconds = 1.5, HangSeconds = 90;
 
     private readonly string? pictures;
-    private readonly IEnumerator<string> road;
-    private readonly Stopwatch waited = Stopwatch.StartNew();
-    private int lastFrame;
+    private readonly IEnumerator<Stop> road;
+    private readonly Stopwatch waited = Stopwatch.StartNew(), rested = Stopwatch.StartNew();
+    private int restedFrames;
 
-    public Guide(string? pictures)
+    /// <param name="pictures">The folder that keeps what is looked at, or null.</param>
+    public Guide(Func<Guide, IEnumerable<Stop>> way, string? pictures)
     {
         this.pictures = pictures;
         if (pictures is not null) Directory.CreateDirectory(pictures);
-        road = Road().GetEnumerator();
+        road = way(this).GetEnumerator();
         road.MoveNext();
         // A frame that never ends cannot fail by itself.
         new Thread(WatchFrames) { IsBackground = true }.Start();
@@ -29,72 +32,40 @@ internal sealed class Guide
     public void Step()
     {
         if (HasArrived) return;
-        if (waited.Elapsed.TotalSeconds > StopSeconds) Fail($"waits in vain: {road.Current}");
-        var before = road.Current;
-        HasArrived = !road.MoveNext();
-        if (HasArrived || road.Current == before) return;
-        Console.WriteLine(road.Current);
-        waited.Restart();
-    }
-
-    /// <summary>Each line that it yields is what it waits for.</summary>
-    private IEnumerable<string> Road()
-    {
-        while (!Hand.IsIn("Login")) yield return "the title";
-        foreach (var wait in Look("title")) yield return wait;
-        while (!Hand.IsIn("Intro"))
+        if (Log.Faults.FirstOrDefault() is { } fault) Fail($"a fault was logged before {road.Current.Name}: {fault}");
+        if (waited.Elapsed.TotalSeconds > StopSeconds) Fail($"it waits in vain for {road.Current.Name}");
+        if (road.Current.IsReached())
         {
-            // The title may still ask whatever a first start must ask.
-            if (!Hand.Press("bt_yes") && !Hand.Press("bt_agree") && !Hand.Press("bt_ok")) Hand.PressAt(0, -420);
-            foreach (var wait in Rest("the tale")) yield return wait;
+            Console.WriteLine($"{waited.Elapsed.TotalSeconds,5:0.0} s  {road.Current.Name}");
+            HasArrived = !road.MoveNext();
+            waited.Restart();
+            Rest();
         }
-        foreach (var wait in Look("tale")) yield return wait;
-        while (!Hand.IsIn("Stage"))
+        else if (++restedFrames > AnswerFrames && rested.Elapsed.TotalSeconds > NudgeSeconds)
         {
-            Hand.Press("bt_skip");
-            foreach (var wait in Rest("the road")) yield return wait;
-        }
-        for (int i = 0; i < 3; i++)
-            foreach (var wait in Look("road" + i)) yield return wait;
-        // The first fight has no way back: it is won within two minutes of the game's time.
-        for (int knight = 0; Hand.IsIn("Stage"); knight++)
-        {
-            // Its last lesson waits until the ultimates are used.
-            Hand.PressAt(-335, 486 - knight % 3 * 121);
-            foreach (var wait in Rest("the end of the first fight")) yield return wait;
-        }
-        while (!Hand.IsIn("House"))
-        {
-            Hand.Press("bt_home");
-            foreach (var wait in Rest("the town")) yield return wait;
-        }
-        foreach (var wait in Look("town")) yield return wait;
-        while (true)
-        {
-            if (Hand.Press("bt_yes")) break;
-            if (!Hand.Press("bt_skip")) Hand.Back();
-            foreach (var wait in Rest("the way out")) yield return wait;
+            road.Current.Nudge?.Invoke();
+            Rest();
         }
     }
 
-    private static IEnumerable<string> Rest(string waitingFor)
+    /// <summary>Watches for so long, and on until there is something to see.</summary>
+    public Stop Look(string name, double seconds = 4)
     {
-        var clock = Stopwatch.StartNew();
-        while (clock.Elapsed.TotalSeconds < 1.5) yield return waitingFor;
+        var watched = Stopwatch.StartNew();
+        return new($"a picture of {name}", () =>
+        {
+            if (watched.Elapsed.TotalSeconds < seconds) return false;
+            watched.Restart();
+            var picture = Renderer.Current!.Snapshot();
+            if (pictures is not null) picture.Save(Path.Combine(pictures, name + ".png"));
+            return CountColours(picture) >= LeastColours;
+        });
     }
 
-    /// <summary>Waits until there is something to see, and keeps it.</summary>
-    private IEnumerable<string> Look(string stop)
+    private void Rest()
     {
-        Texture picture;
-        do
-        {
-            var clock = Stopwatch.StartNew();
-            while (clock.Elapsed < look) yield return $"a picture of the {stop}";
-            picture = Renderer.Current!.Snapshot();
-        }
-        while (CountColours(picture) < LeastColours);
-        if (pictures is not null) picture.Save(Path.Combine(pictures, stop + ".png"));
+        rested.Restart();
+        restedFrames = 0;
     }
 
     private static int CountColours(Texture picture)
@@ -106,11 +77,10 @@ internal sealed class Guide
 
     private void WatchFrames()
     {
-        while (true)
+        for (int last = 0; ; last = Time.Frame)
         {
-            Thread.Sleep(TimeSpan.FromSeconds(90));
-            if (Time.Frame == lastFrame) Fail(Hangs);
-            lastFrame = Time.Frame;
+            Thread.Sleep(TimeSpan.FromSeconds(HangSeconds));
+            if (Time.Frame == last) Fail(Hangs);
         }
     }
 

@@ -10,17 +10,25 @@ internal static class Hand
 {
     public static bool IsIn(string scene) => World.Current.SceneName == scene && !GameManager.Instance.loadSceneOn;
 
-    /// <summary>Presses a shown button; false when there is none of that name.</summary>
-    public static bool Press(string button)
+    /// <summary>Presses the first of these buttons that is within reach; false when none is.</summary>
+    public static bool Press(params string[] buttons)
     {
-        foreach (var found in World.Current.Roots.SelectMany(r => r.GetComponentsBelow<Button>()))
-            if (found.IsShown && found.Object.Name == button && CameraOf(found.Object) is { } camera)
-            {
-                var place = Vector2.Transform(new(found.Object.Position.X, found.Object.Position.Y), camera.View);
-                PressAt(place.X, place.Y);
-                return true;
-            }
-        return false;
+        if (buttons.Select(PlaceOf).FirstOrDefault(found => found is not null) is not { } place) return false;
+        PressAt(place.X, place.Y);
+        return true;
+    }
+
+    /// <summary>Where a press finds the button whose path ends so; null while it is hidden, covered or locked.</summary>
+    public static Vector2? PlaceOf(string button)
+    {
+        var shown = World.Current.Roots.SelectMany(root => root.GetComponentsBelow<Button>()).Where(found => found.IsShown);
+        foreach (var o in shown.Select(found => found.Object).Where(o => $"{o}".EndsWith("/" + button, StringComparison.Ordinal)))
+        {
+            if (CameraOf(o) is not { } camera) continue;
+            var place = Vector2.Transform(new(o.Position.X, o.Position.Y), camera.View);
+            if (Touch.Find(place)?.Object == o) return place;
+        }
+        return null;
     }
 
     /// <summary>Presses a place of the canvas.</summary>

@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Tools;
 
 namespace Drumroad.Trial;
 
@@ -46,32 +47,10 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
     private void Enter()
     {
         game.Restart();
-        if (isVeteran && !Stores.SaveFile.Has("my_guild_data")) Inherit();
+        if (isVeteran && !Stores.SaveFile.Has("my_guild_data")) VeteranSave.Make();
         scene = "";
         Playground.World.LoadScene("Login");
         Wait(0.5f);
-    }
-
-    private static void Inherit()
-    {
-        SceneManager.Instance.InitDefaultData();
-        SceneManager.Instance.LoadUserData();
-        TutorialProgress.Save(-1);
-        foreach (var job in AssetManager.Instance.KnightList.GetList())
-            if (!KnightManager.Instance.IsExistJob(job._job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
-        foreach (var knight in KnightManager.Instance.ltKnightPlayer.ToArray())
-        {
-            knight.SetLevelGrade(5);
-            knight.SetLevel(40, false);
-            knight.ChangeWeaponLevel(30);
-        }
-        foreach (var item in AssetManager.Instance.ItemList.GetList()) GuildItemManager.Instance.NewItem(item._code, 50);
-        foreach (var stage in AssetManager.Instance.StageList.FindStageList(defMapType.Explorer).Take(60)) ScoreManager.Instance.ClearStage(stage.ID, 0, 3, false);
-        ScoreManager.Instance.SaveData();
-        GuildManager.Instance.SetLevel(40);
-        var purse = new CUserRewardPacket(showUI: false);
-        foreach (int money in (int[])[defRewardType.Gold, defRewardType.Cash, defRewardType.Coin, defRewardType.RedCube, defRewardType.Diamond, defRewardType.Clover]) purse.AddReward(money, 0, 50_000);
-        RewardManager.Instance.Create(purse);
     }
 
     private bool Guard(Action deed)
