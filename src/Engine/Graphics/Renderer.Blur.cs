@@ -5,7 +5,7 @@ namespace Drumroad.Engine.Graphics;
 public sealed partial class Renderer
 {
     private const int BlurShrink = 4, BlurRounds = 2, CoarseShrink = 2;
-    private const float BloomFrom = 0.75f, CoarseReach = 1.25f;
+    private const float BloomFrom = 0.75f;
     private Target? blurA, blurB, coarse;
 
     /// <summary>A slow machine spends no time on detail that the blur takes away again.</summary>
@@ -15,11 +15,10 @@ public sealed partial class Renderer
     private void DrawCoarse(Camera camera, Target target)
     {
         var (small, across, down) = (Fit(ref coarse, CoarseShrink), Fit(ref blurA, BlurShrink), Fit(ref blurB, BlurShrink));
-        float reach = camera.Blur * CoarseReach;
         Draw(camera, small);
         BeginSmearing();
-        Smear(small.Texture, across, new Vector2(reach / across.Width, 0));
-        Smear(across.Texture, down, new Vector2(0, reach / down.Height));
+        Smear(small.Texture, across, new Vector2(camera.Blur / across.Width, 0));
+        Smear(across.Texture, down, new Vector2(0, camera.Blur / down.Height));
         Smear(down.Texture, target, default);
     }
 
