@@ -35,7 +35,7 @@ internal sealed class Atlas
 {
     public const int PageSize = 1024;
     /// <summary>The pages may hold so many times what the window has in pixels.</summary>
-    public const int WantedWindows = 6;
+    public const int WantedWindows = 5;
     private const int Gap = 1;
 
     private sealed class Sheet(int width, int height)
