@@ -48,10 +48,18 @@ static int Play()
     PictureOptions.Apply();
     _ = GameManager.Instance;
     World.Current.LoadScene("Login");
-    Code.CompileAhead(typeof(World).Assembly, Assembly.GetExecutingAssembly(), typeof(PlayerState).Assembly).Logged("Compiling ahead");
+    Code.CompileAhead(CodeOfFrames()).Logged("Compiling ahead");
     Window.Run();
     Speaker.Close();
     return Stores.Flush() ? 0 : 1;
+}
+
+// Compiled code takes memory, so what mostly fills the cache on workers is left out.
+static IEnumerable<Type> CodeOfFrames()
+{
+    string[] makers = [".Art.Monsters", ".Art.Pets", ".Art.Sounds", ".Art.World", ".Art.Knights.", ".Art.Town.", ".Audio."];
+    Assembly[] assemblies = [typeof(World).Assembly, Assembly.GetExecutingAssembly(), typeof(PlayerState).Assembly];
+    return assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !makers.Any((type.Namespace ?? "").Contains));
 }
 
 static void ShowIcon()

@@ -8,10 +8,10 @@ public static class Code
 {
     private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>Compiles the methods of assemblies on a thread of its own. None of them runs.</summary>
-    public static Task CompileAhead(params Assembly[] assemblies) => Task.Factory.StartNew(() =>
+    /// <summary>Compiles the methods of types on a thread of its own. None of them runs.</summary>
+    public static Task CompileAhead(IEnumerable<Type> types) => Task.Factory.StartNew(() =>
     {
-        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters))
+        foreach (var type in types.Where(type => !type.ContainsGenericParameters))
             foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
                 if (!method.ContainsGenericParameters && method.GetMethodBody() is not null) RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
