@@ -3,8 +3,6 @@ namespace Drumroad.Game.App;
 /// <summary>A player's first steps.</summary>
 public sealed partial class GameManager
 {
-    private const float HalfWay = 0.5f;
-
     /// <summary>Makes a new player and tells the tale from its beginning.</summary>
     public void NewStart()
     {
@@ -16,11 +14,11 @@ public sealed partial class GameManager
     {
         Preferences.SetInt("autoTutorial", 0);
         Preferences.SetInt("crossHair", 1);
-        Crypto.SetPrefsInt("curChapter", 1);
-        Crypto.SetPrefsInt("curStage", 1);
-        Crypto.SetPrefsFloat("controlSensitivity", HalfWay);
-        Crypto.SetPrefsInt("show_damage", 1);
-        Crypto.SetPrefsInt("GuildLvUp", 0);
+        Crypto.SetPrefsInt("curChapter", DEFINE.DEF_CURCHAPTER);
+        Crypto.SetPrefsInt("curStage", DEFINE.DEF_CURSTAGE);
+        Crypto.SetPrefsFloat("controlSensitivity", DEFINE.DEF_CONTROLSENSITIVITY);
+        Crypto.SetPrefsInt("show_damage", DEFINE.DEF_SHOW_DAMAGE);
+        Crypto.SetPrefsInt("GuildLvUp", DEFINE.DEF_GUILDLVUP);
         SceneManager.Instance.InitDefaultData();
     }
 }

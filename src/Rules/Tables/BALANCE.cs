@@ -73,10 +73,11 @@ public static partial class BALANCE
     }
 
     /// <summary>The VIP level that opens a slot of the daily dungeons, counted from 1.</summary>
-    public static int GetVipLevelToQuestCount(int slot) => slot switch { <= 5 => 0, 6 => 1, 7 => 4, 8 => 8, 9 => 12, _ => 15 };
+    public static int GetVipLevelToQuestCount(int slot) => slot switch { <= DefQuestListCount => 0, 6 => 1, 7 => 4, 8 => 8, 9 => 12, _ => 15 };
 
     /// <summary>The daily dungeon slots open at a VIP level.</summary>
-    public static int GetQuestMaxCount(int vipLevel) => vipLevel switch { <= 0 => 5, <= 3 => 6, <= 7 => 7, <= 11 => 8, <= 14 => 9, _ => 10 };
+    public static int GetQuestMaxCount(int vipLevel) =>
+        vipLevel switch { <= 0 => DefQuestListCount, <= 3 => 6, <= 7 => 7, <= 11 => 8, <= 14 => 9, _ => MaxQuestListCount };
 
     public static int GetStageHeartMaxToVipLevel(int vipLevel) => vipLevel > 0 ? 5 * vipLevel + 35 : 30;
 

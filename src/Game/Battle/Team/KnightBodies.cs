@@ -22,8 +22,8 @@ public static class KnightBodies
         fighter._atkPower = (int)(rate * knight.CalculateAttackPower());
         fighter._powerBoost_normal = 1 + knight.GetAbilityValue(eAbilityType.boss_killer) * 0.01f;
         fighter._powerBoost_freeStyle = 1 + knight.GetAbilityValue(eAbilityType.freeStyle) * 0.01f;
-        fighter._criticalRate = (int)(knight.GetAbilityValue(eAbilityType.critical_rate) * 10 + 1);
-        fighter._criticalPower = (int)knight.GetAbilityValue(eAbilityType.critical_damage) + 20;
+        fighter._criticalRate = (int)(knight.GetAbilityValue(eAbilityType.critical_rate) * 10 + BALANCE.CriticalRate_Base);
+        fighter._criticalPower = (int)knight.GetAbilityValue(eAbilityType.critical_damage) + BALANCE.CriticalPower_Base;
         figures.SetWeapon(knight);
         return true;
     }

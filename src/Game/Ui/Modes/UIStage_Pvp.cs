@@ -10,7 +10,6 @@ namespace Drumroad.Game.Ui.Modes;
 public sealed partial class UIStage_Pvp : Component
 {
     private const int Steps = 10, TutorialStep = 16, MAXUNIT = UI_OtherKnights.MAXUNIT;
-    private const int MedalsPerStep = 10, GoldPerStep = 3000;
 
     private Cha_Control_House? script_HouseControl;
     private RowList list = null!;
@@ -120,8 +119,8 @@ public sealed partial class UIStage_Pvp : Component
         row.Part<Sprite>("bg").Colour = step == current ? now : step < current ? done : Colour.White;
         row.Part<Sprite>("icon_badge").Name = $"icon_badge2_{step}";
         row.Part<Label>("num_step").Text = $"{step}";
-        row.Part<Label>("num_medal").Text = $"{MedalsPerStep * step}";
-        row.Part<Label>("num_gold").Text = (GoldPerStep * step).Grouped();
+        row.Part<Label>("num_medal").Text = $"{BALANCE.PvpWinRewardCoin * step}";
+        row.Part<Label>("num_gold").Text = (BALANCE.PvpWinRewardGold * step).Grouped();
         row.Part("set_complete").SetActive(step < current);
         row.Part("set_lock").SetActive(step > current);
         var info = row.Part("set_info").SetActive(step == current);

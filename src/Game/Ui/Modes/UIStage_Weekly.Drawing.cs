@@ -11,8 +11,8 @@ public sealed partial class UIStage_Weekly
     /// <summary>The chance in percent that a find is of a grade (0 to 4). Deeper levels have better ones.</summary>
     public static float ChanceOf(int grade, int level)
     {
-        if (grade > 0) return (1 + .1f * (level - 1)) * (.1f * gradeRates[grade - 1]);
-        return Math.Clamp(100 - Enumerable.Range(1, gradeRates.Length).Sum(better => ChanceOf(better, level)), 0, 100);
+        if (grade > 0) return (1 + BALANCE.WeeklyEquipGrade_Add * (level - 1)) * (.1f * BALANCE.WeeklyEquipGrade[grade]);
+        return Math.Clamp(100 - Enumerable.Range(1, Grades - 1).Sum(better => ChanceOf(better, level)), 0, 100);
     }
 
     /// <summary>The attack that a level asks for.</summary>
@@ -83,7 +83,7 @@ public sealed partial class UIStage_Weekly
         MarkTeam();
         bool isReady = present == KnightManager.TeamSize;
         Object.Part("window/bt_stageStart").SetActive(isReady);
-        Write("bt_stageStart/num_amount", $"{Guild.GetWeeklyCount()} / {Tickets}");
+        Write("bt_stageStart/num_amount", $"{Guild.GetWeeklyCount()} / {BALANCE.LimitWeeklyCount}");
         Object.Part("window/set_autoSelect").SetActive(!isReady && Member(0) is not null);
         Object.Part("window/txt_info").SetActive(!isReady);
         Write("txt_info", Member(0) is null ? Localization.Get("errorMsg_050", Localization.Get($"knight_name_{job}")) : Localization.Get("errorMsg_014"));

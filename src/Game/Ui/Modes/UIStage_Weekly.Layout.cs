@@ -7,7 +7,6 @@ public sealed partial class UIStage_Weekly
 {
     private const int MostTabs = 4, Grades = 5, PiecesOfGrade = 5;
     private const float TabSpan = 172, PrizeSpan = 112;
-    private static readonly int[] gradeRates = [100, 36, 16, 2];
 
     /// <summary>It ends above the hub's list of knights.</summary>
     [Template("UI/set_Weekly")]

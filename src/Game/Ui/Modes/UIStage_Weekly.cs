@@ -9,7 +9,7 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The dungeon of the day's jobs: which one, how deep, and who comes along.</summary>
 public sealed partial class UIStage_Weekly : Component
 {
-    private const int Tickets = 3, ClearsPerReward = 10, RewardDraw = 650001002;
+    private const int ClearsPerReward = 10, RewardDraw = 650001002;
 
     private UI_House? script_UI_House;
     private AssetStageData? stageAssetData;

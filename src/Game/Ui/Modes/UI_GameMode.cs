@@ -10,7 +10,6 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The menu of the ways to play, on two pages.</summary>
 public sealed partial class UI_GameMode : Component
 {
-    private const int SubMenuLevel = 5;
     private const int FirstLevels = 5, ExploreStep = 2;
     private const float TrainPause = .3f;
 
@@ -19,10 +18,14 @@ public sealed partial class UI_GameMode : Component
 
     private static readonly Mode[] modes =
     [
-        new("set1/bt_pvp", eGUISetID.GameMode_Pvp, 10, "gauge_pvp"), new("set1/bt_explore", eGUISetID.GameMode_Explore, 1), new("set2/bt_quest", eGUISetID.Quest, 5, "gauge_quest"),
-        new("set2/bt_weekly", eGUISetID.Weekly, 15, "gauge_weekly"), new("set2/bt_defense", eGUISetID.GameMode_Defense, 20, "gauge_defense"),
-        new("set2/bt_raid", eGUISetID.ClanRaid, 30, "gauge_arena"), new("set2/bt_undead", eGUISetID.GameMode_Undead, 25, "gauge_undead"),
-        new("set2/bt_arena", eGUISetID.Arena, 10),
+        new("set1/bt_pvp", eGUISetID.GameMode_Pvp, BALANCE.GuildLV_PVP, "gauge_pvp"),
+        new("set1/bt_explore", eGUISetID.GameMode_Explore, 1),
+        new("set2/bt_quest", eGUISetID.Quest, BALANCE.GuildLV_Quest, "gauge_quest"),
+        new("set2/bt_weekly", eGUISetID.Weekly, BALANCE.GuildLV_WEEKLY, "gauge_weekly"),
+        new("set2/bt_defense", eGUISetID.GameMode_Defense, BALANCE.GuildLV_DEFENSE, "gauge_defense"),
+        new("set2/bt_raid", eGUISetID.ClanRaid, BALANCE.GuildLV_RAID, "gauge_arena"),
+        new("set2/bt_undead", eGUISetID.GameMode_Undead, BALANCE.GuildLV_UNDEAD, "gauge_undead"),
+        new("set2/bt_arena", eGUISetID.Arena, BALANCE.GuildLV_PVP),
     ];
 
     private static readonly Colour locked = Colour.Rgb(0x9a8fa6);
@@ -61,7 +64,7 @@ public sealed partial class UI_GameMode : Component
 
     public void ShowSubMenu()
     {
-        if (Level < SubMenuLevel) TellLocked(SubMenuLevel);
+        if (Level < BALANCE.GuildLV_Quest) TellLocked(BALANCE.GuildLV_Quest);
         else TurnTo(set2);
     }
 
@@ -69,7 +72,7 @@ public sealed partial class UI_GameMode : Component
     public void UnlockMode()
     {
         foreach (var mode in modes) Dress(Object.Part(mode.Button), IsOpen(mode), mode.Gauge, RunsLeft(mode.Screen));
-        Dress(set1.Part("bt_mission"), Level >= SubMenuLevel, "", "");
+        Dress(set1.Part("bt_mission"), Level >= BALANCE.GuildLV_Quest, "", "");
         RefreshUI_PvpHeart();
     }
 
@@ -158,10 +161,10 @@ public sealed partial class UI_GameMode : Component
         {
             eGUISetID.GameMode_Pvp => $"{guild.GetPvpHeart()}/{guild.GetData().GetMaxHeart(defHeart.Pvp)}",
             eGUISetID.Quest => $"{DailyDungeonManager.Instance.m_ltDailyDungeon.Count(d => !d.IsClear())}/{DailyDungeonManager.Instance.GetCount()}",
-            eGUISetID.Weekly => $"{guild.GetWeeklyCount()}/3",
-            eGUISetID.GameMode_Defense => $"{guild.GetDefenseCount()}/2",
-            eGUISetID.ClanRaid => $"{guild.GetRaidCount()}/3",
-            eGUISetID.GameMode_Undead => $"{guild.GetUndeadCount()}/3",
+            eGUISetID.Weekly => $"{guild.GetWeeklyCount()}/{BALANCE.LimitWeeklyCount}",
+            eGUISetID.GameMode_Defense => $"{guild.GetDefenseCount()}/{BALANCE.LimitDefenseCount}",
+            eGUISetID.ClanRaid => $"{guild.GetRaidCount()}/{BALANCE.LimitRaidCount}",
+            eGUISetID.GameMode_Undead => $"{guild.GetUndeadCount()}/{BALANCE.LimitUndeadCount}",
             _ => "",
         };
     }

@@ -11,7 +11,7 @@ namespace Drumroad.Game.Ui.Modes;
 public sealed partial class UI_OtherKnights : Component
 {
     public const int MAXUNIT = 3;
-    private const int WidgetsInFront = 20, PointsPerBadge = 200, Badges = 10;
+    private const int WidgetsInFront = 20, Badges = 10;
     private const float View = 80, Sight = 130, NothingInSight = 1.1f;
     private const float Entrance = .2f, ExcitedFor = 10;
     private const string Arena = "Map/map_cube";
@@ -95,7 +95,7 @@ public sealed partial class UI_OtherKnights : Component
         header.Part<Label>("txt_clanName").Text = leader.ClanName == "" ? Localization.Get("Free Member") : leader.ClanName;
         header.Part<Label>("num_point").Text = $"{knights}";
         header.Part<Label>("num_rank").Text = leader.pvpPoint.Grouped();
-        header.Part<Sprite>("set_badge").Name = $"icon_badge2_{Math.Min(leader.pvpPoint / PointsPerBadge + 1, Badges)}";
+        header.Part<Sprite>("set_badge").Name = $"icon_badge2_{Math.Min(leader.pvpPoint / BALANCE.LeaguePoint + 1, Badges)}";
     }
 
     private void Dismiss(int slot)

@@ -71,8 +71,8 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         contents.Part<Label>("set_clover/balance/num").Text = GuildManager.Instance.GetClover().Grouped();
         int points = GuildManager.Instance.GetGachaPoint();
         var bonus = contents.Part("left/set_repeat");
-        bonus.Part<ProgressBar>("gauge_repeat").Value = (float)points / Surprises.PointsPerBonus;
-        bonus.Part<Label>("gauge_repeat/text").Text = $"{Math.Min(points, Surprises.PointsPerBonus)}/{Surprises.PointsPerBonus}";
+        bonus.Part<ProgressBar>("gauge_repeat").Value = (float)points / BALANCE.EquipGachaRewardPoint;
+        bonus.Part<Label>("gauge_repeat/text").Text = $"{Math.Min(points, BALANCE.EquipGachaRewardPoint)}/{BALANCE.EquipGachaRewardPoint}";
         secondShown = -1;
     }
 

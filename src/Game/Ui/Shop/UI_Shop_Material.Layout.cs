@@ -21,7 +21,7 @@ public sealed partial class UI_Shop_Material
         refresh.Part<Label>("text").Width = 220;
         refresh.Part("text").LocalPosition = new(-18, 5, 0);
         refresh.Icon("icon_price", "icon_soul", 118, 5, 50);
-        refresh.Text("num_price", $"{RefreshPrice}", 170, 5, 44, 34, Ink.White, Align.Left);
+        refresh.Text("num_price", $"{BALANCE.MaterialShopRefreshCost}", 170, 5, 44, 34, Ink.White, Align.Left);
         buy.Currency("set_cube", "icon_redcube", "", -116, -440, 300);
 
         var sell = window.Node("set_sell");

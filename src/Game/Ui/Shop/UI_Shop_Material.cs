@@ -8,7 +8,6 @@ namespace Drumroad.Game.Ui.Shop;
 public sealed partial class UI_Shop_Material : Component
 {
     public const int DailyTab = 0, StapleTab = 1, CubeTab = 2;
-    private const int CubeLevel = 30, RefreshPrice = 5;
     private const float FindSpan = 190;
 
     private readonly GoodsCard[] itemList = new GoodsCard[MostGoods];
@@ -27,7 +26,7 @@ public sealed partial class UI_Shop_Material : Component
     {
         bool isGreeting = !isKeeperHere;
         ShowKeeper(true);
-        tabs.Tabs[CubeTab].Object.SetActive(GuildManager.Instance.GetLevel() >= CubeLevel);
+        tabs.Tabs[CubeTab].Object.SetActive(GuildManager.Instance.GetLevel() >= BALANCE.GuildLV_RAID);
         if (!(isGreeting && ShowSellItem())) SetTab(curTab);
     }
 
@@ -58,7 +57,7 @@ public sealed partial class UI_Shop_Material : Component
     }
 
     public void RefreshItem() =>
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_refresh_goods"), RefreshItemConfirm, price: new(RefreshPrice, "icon_soul"));
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_refresh_goods"), RefreshItemConfirm, price: new(BALANCE.MaterialShopRefreshCost, "icon_soul"));
 
     /// <summary>All that the penguin buys goes at once.</summary>
     public void SellEtcItem()
@@ -167,7 +166,7 @@ public sealed partial class UI_Shop_Material : Component
     private static void Ask(string question, int money, int price, Action yes) =>
         GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, yes, price: new(price, defMoneyType.GetModeyIcon(money)));
 
-    private void RefreshItemConfirm() => RewardManager.Instance.Create(defMoneyType.Cash, 0, -RefreshPrice, defRewardPacket.RefreshShop, success: () =>
+    private void RefreshItemConfirm() => RewardManager.Instance.Create(defMoneyType.Cash, 0, -BALANCE.MaterialShopRefreshCost, defRewardPacket.RefreshShop, success: () =>
     {
         MaterialShopMng.Instance.RenewalShop();
         Redraw();

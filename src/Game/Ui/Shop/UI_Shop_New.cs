@@ -9,7 +9,7 @@ namespace Drumroad.Game.Ui.Shop;
 public sealed class UI_Shop_New : OfferScreen
 {
     private const int FirstProduct = 5000001, Lines = 5, Presenter = 6;
-    private static readonly int[] levels = [15, 20, 30];
+    private static readonly int[] levels = [DEFINE.NEW_PACKAGE_LEVEL1, DEFINE.NEW_PACKAGE_LEVEL2, DEFINE.NEW_PACKAGE_LEVEL3];
     private static readonly (Colour Back, Colour Ink)[] moods =
     [
         (Colour.Rgb(0xc6dd8c), Colour.Rgb(0x546d1b)), (Colour.Rgb(0xa6d6f2), Colour.Rgb(0x1b4e6d)), (Colour.Rgb(0xf2b8e2), Colour.Rgb(0x7c0f5f)),

@@ -6,8 +6,6 @@ public sealed partial class GuildManager
     private const int FriendGames = 3;
     public const int LevelsPerMilestone = 10, Milestones = 10;
     private const string MilestoneKey = "googleAchivement";
-    private const int DiscoveriesPerReward = 10;
-    private const long ShopAdvertPause = 12 * 3_600_000;
 
     public int GetRaidCount() => data.raidBossCount;
     public void AddRaidCount() => SetRaidCount(data.raidBossCount + 1);
@@ -85,15 +83,15 @@ public sealed partial class GuildManager
     public void SetRelayRecvTick(long time) => Set(ref data.relayRecvTick, time);
 
     /// <summary>From when on the shop pays for another advert.</summary>
-    public long GetShopAdReward() => data.adReward1 + ShopAdvertPause;
+    public long GetShopAdReward() => data.adReward1 + DEFINE.DAILY_ADS_GOODS_TIME;
     public void SetShopAdReward(long time) => Set(ref data.adReward1, time);
 
     public int GetHistoryNormal() => data.equipHistory_normal;
     public void AddHistoryNormal() => Set(ref data.equipHistory_normal, data.equipHistory_normal + 1);
-    public void ReduceHistoryNormal() => Set(ref data.equipHistory_normal, data.equipHistory_normal - DiscoveriesPerReward);
+    public void ReduceHistoryNormal() => Set(ref data.equipHistory_normal, data.equipHistory_normal - BALANCE.EQUIP_HISTORY_REWARD_COUNT);
     public int GetHistoryEpic() => data.equipHistory_epic;
     public void AddHistoryEpic() => Set(ref data.equipHistory_epic, data.equipHistory_epic + 1);
-    public void ReduceHistoryEpic() => Set(ref data.equipHistory_epic, data.equipHistory_epic - DiscoveriesPerReward);
+    public void ReduceHistoryEpic() => Set(ref data.equipHistory_epic, data.equipHistory_epic - BALANCE.EQUIP_HISTORY_REWARD_COUNT);
 
     public long GetExploreTime() => data.exploreTime;
     public void SetExploreTime(long time) => Set(ref data.exploreTime, time);

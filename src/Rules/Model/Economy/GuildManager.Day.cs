@@ -5,10 +5,9 @@ namespace Drumroad.Rules.Model.Economy;
 public sealed partial class GuildManager
 {
     private const int DailyAdverts = 10;
-    private const int BreadHearts = 50;
     private const long BreadKeepTime = 6 * 3_600_000;
     /// <summary>Hours at which the day's bread mails begin, and how long each can be had.</summary>
-    private static readonly int[] breadHours = [9, 13, 18];
+    private static readonly int[] breadHours = [DEFINE.PUSH_TIME_1, DEFINE.PUSH_TIME_2, DEFINE.PUSH_TIME_3];
     private const int BreadWindow = 4;
 
     /// <summary>Marks of offers and banners that the player does not want to see again today.</summary>
@@ -75,7 +74,7 @@ public sealed partial class GuildManager
         {
             var time = now.Date.AddDays(i / breadHours.Length).AddHours(breadHours[i % breadHours.Length]);
             bool isWanted = time > now && Preferences.GetInt("pushOn", 1) != 0;
-            if (isWanted) Signals.SetReminder(i, time, Localization.Get("push_breadTitle"), Localization.Get("push_bonusBread", BreadHearts));
+            if (isWanted) Signals.SetReminder(i, time, Localization.Get("push_breadTitle"), Localization.Get("push_bonusBread", DEFINE.PUSH_BREAD_AMOUNT));
             else Signals.SetReminder(i, null);
         }
     }
@@ -86,6 +85,6 @@ public sealed partial class GuildManager
         int window = Array.FindIndex(breadHours, hour => NetTimeUtil.Now.Hour - hour is >= 0 and < BreadWindow);
         if (window < 0 || window != data.pushIndex) return;
         Set(ref data.pushIndex, window + 1);
-        MailManager.Instance.NewMail(defMailType.AdsReward, "Watch Ads", defRewardType.Heart, 0, BreadHearts, BreadKeepTime);
+        MailManager.Instance.NewMail(defMailType.AdsReward, "Watch Ads", defRewardType.Heart, 0, DEFINE.PUSH_BREAD_AMOUNT, BreadKeepTime);
     }
 }

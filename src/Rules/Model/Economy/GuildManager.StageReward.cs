@@ -2,7 +2,6 @@ namespace Drumroad.Rules.Model.Economy;
 
 public sealed partial class GuildManager
 {
-    private const int SecondDrawRate = 20;
     private const int Certain = 10_000;
 
     /// <summary>Draws what clearing a stage brings; false when that is nothing.</summary>
@@ -14,7 +13,7 @@ public sealed partial class GuildManager
         rewards.AddRange(rows.Where(row => row._grade == 1).Select(GetConfirmedRewardData));
 
         var chances = rows.FindAll(row => row._grade > 1);
-        int draws = chances.Count == 0 ? 0 : Chance.Range(0, 100) < SecondDrawRate ? 2 : 1;
+        int draws = chances.Count == 0 ? 0 : Chance.Range(0, 100) < BALANCE.BonusRewardItemRate ? 2 : 1;
         for (int i = 0; i < draws; i++)
         {
             var row = chances[Chance.Range(0, chances.Count)];

@@ -6,7 +6,6 @@ namespace Drumroad.Rules.Model.Economy;
 public sealed partial class GuildManager
 {
     private const int MostTreasure = 5;
-    private const long TreasureTime = 3_600_000;
 
     public int GetCountHouseEventObj() => BitOperations.PopCount((uint)data.houseEventObj & (1u << defHouseEventObj.Max) - 1);
     public int GetHouseEventObj(int place) => data.GetHouseEventObj(place);
@@ -23,7 +22,7 @@ public sealed partial class GuildManager
             data.houseEventTime = now;
             return false;
         }
-        long hours = (now - data.houseEventTime) / TreasureTime;
+        long hours = (now - data.houseEventTime) / DEFINE.HOUSE_OBJECT_CREATE_TIME;
         return hours > 0 && NewHouseRandomObj((int)Math.Min(hours, MostTreasure)) > 0;
     }
 
@@ -39,7 +38,7 @@ public sealed partial class GuildManager
 
         foreach (int i in drawn) data.SetHouseEventObj(free[i], true);
         long now = GameClock.Current.Now;
-        data.houseEventTime += drawn.Count * TreasureTime;
+        data.houseEventTime += drawn.Count * DEFINE.HOUSE_OBJECT_CREATE_TIME;
         if (data.houseEventTime >= now || GetCountHouseEventObj() >= MostTreasure) data.houseEventTime = now;
         SaveGameData();
         Signals.TellPlayer("OnCreateHouseEventObject");

@@ -6,13 +6,13 @@ namespace Drumroad.Rules.Model.Economy;
 /// <summary>Drawing equipment, and the rewards of stages.</summary>
 public sealed partial class RewardManager
 {
-    private const int OrdinaryGrades = 5;
-
     /// <summary>A piece that passes the filter, or 0. The grade is drawn first, so some filters may come out empty.</summary>
     public int GetRandomEquipCode(EquipOptionData filter)
     {
         int rarity = filter.rarity == 0 ? BALANCE.GetRandomEquipRarity() : filter.rarity;
-        int grade = DrawGrade(filter.minGrade == 0 ? 1 : filter.minGrade, filter.maxGrade == 0 ? OrdinaryGrades : filter.maxGrade);
+        int lowest = filter.minGrade == 0 ? DEFINE.MIN_EQUIP_GRADE : filter.minGrade;
+        int highest = filter.maxGrade == 0 ? DEFINE.MAX_EQUIP_GRADE : filter.maxGrade;
+        int grade = DrawGrade(lowest, highest);
         int slot = filter.equipType == 0 ? Chance.Range(Costume1, Pet + 1) : filter.equipType;
 
         var found = AssetManager.Instance.EquipList.FindAll(row => row._grade == grade && row._eventType == filter.eventType
@@ -32,14 +32,14 @@ public sealed partial class RewardManager
     });
 
     /// <summary>The chance of a grade in a thousand draws.</summary>
-    public static int GetEquipGradeChanceValue(int grade) => grade is >= 1 and <= OrdinaryGrades ? BALANCE.EquipChance[grade - 1] : 0;
+    public static int GetEquipGradeChanceValue(int grade) => grade is >= 1 and <= DEFINE.MAX_EQUIP_GRADE ? BALANCE.EquipChance[grade - 1] : 0;
 
     /// <summary>Each grade has its band at the top of a thousand; the bands of grades that are not allowed fall to the next lower one.</summary>
     private static int DrawGrade(int min, int max)
     {
         if (max <= min) return min;
         int draw = Chance.Range(1, 1001), bound = 1000;
-        for (int grade = OrdinaryGrades; grade > min; grade--)
+        for (int grade = DEFINE.MAX_EQUIP_GRADE; grade > min; grade--)
         {
             bound -= GetEquipGradeChanceValue(grade);
             if (grade <= max && draw > bound) return grade;

@@ -48,13 +48,13 @@ public class SaveGuildData
     public List<int> chapterClearList = [];
     public List<int> chapterRewardList = [];
 
-    public int weeklyCount = 3;
+    public int weeklyCount = BALANCE.LimitWeeklyCount;
     public int weeklyClearCount;
-    public int defenseCount = 2;
+    public int defenseCount = BALANCE.LimitDefenseCount;
     public int defenseRechargeCount;
     public int defenseScore;
     public int defenseBestScore;
-    public int undeadCount = 3;
+    public int undeadCount = BALANCE.LimitUndeadCount;
     public int undeadRechargeCount;
     public int undeadStageID;
     public int friendGameHeart;

@@ -4,15 +4,14 @@ namespace Drumroad.Rules.Model.Economy;
 public sealed class TaGuildData : GuildData
 {
     private const int MaxVipLevel = 15;
-    private const long StagePeriod = 300_000, PvpPeriod = 1_800_000;
     private static readonly int[] vipCosts = [0, 100, 200, 500, 1000, 1500, 2000, 2500, 3000, 3500, 4000, 5000, 6000, 7000, 8000, 10_000];
 
     private readonly TaHeartData[] hearts;
 
     public TaGuildData() => hearts =
     [
-        new(defHeart.Stage, GetMaxHeart(defHeart.Stage), StagePeriod),
-        new(defHeart.Pvp, GetMaxHeart(defHeart.Pvp), PvpPeriod),
+        new(defHeart.Stage, GetMaxHeart(defHeart.Stage), DEFINE.STAGE_HEART_CHARGE_TIME),
+        new(defHeart.Pvp, GetMaxHeart(defHeart.Pvp), DEFINE.PVP_HEART_CHARGE_TIME),
     ];
 
     public IReadOnlyList<TaHeartData> heartList => hearts;

@@ -9,7 +9,7 @@ public sealed class BaseFriendData
     public string strNickName = "";
     public int iconIndex = 1;
     public int guildLevel = 1;
-    public int pvpPoint = 100;
+    public int pvpPoint = DEFINE.USER_START_PVP_POINT;
     public long loginDate;
     /// <summary>The knight that stands for the player.</summary>
     public int knightJobType = 1;

@@ -10,7 +10,6 @@ namespace Drumroad.Rules.Model.Runs;
 public sealed class RunResult
 {
     private const int MostWeeklyStars = 52;
-    private const int WinMedals = 10, WinGold = 3000, LossMedals = 5, LossGold = 500;
     private const int FirstScoreStone = 10010001, ScoreStones = 4;
 
     /// <summary>From a score on: so many of each stone, or so many drawn ones.</summary>
@@ -113,7 +112,8 @@ public sealed class RunResult
         LevelsGained = guild.m_LevelupCount;
         guild.m_LevelupCount = 0;
 
-        if (Mode == GAMEMODE.PVP) GrantDuel(guild.GetPvpMatchPoint() * WinMedals, guild.GetPvpMatchPoint() * WinGold, defRewardPacket.PvpWin);
+        int duels = guild.GetPvpMatchPoint();
+        if (Mode == GAMEMODE.PVP) GrantDuel(duels * BALANCE.PvpWinRewardCoin, duels * BALANCE.PvpWinRewardGold, defRewardPacket.PvpWin);
         else GrantStageReward();
     }
 
@@ -122,7 +122,7 @@ public sealed class RunResult
         if (Mode == GAMEMODE.PVP)
         {
             guild.AddPvpAttackLose(1);
-            GrantDuel(LossMedals, LossGold, defRewardPacket.PvpDefreat);
+            GrantDuel(BALANCE.PvpLoseRewardCoin, BALANCE.PvpLoseRewardGold, defRewardPacket.PvpDefreat);
         }
         if (Mode is not (GAMEMODE.CORP or GAMEMODE.RAID_CLAN) && !(Mode == GAMEMODE.PVP && stages.GetRepeatMode())) stages.DefeatNow();
         if (!IsQuest && Mode is not (GAMEMODE.CORP or GAMEMODE.PVP)) stages.SetRepeatMode(false);

@@ -6,7 +6,7 @@ namespace Drumroad.Rules.Model.Runs;
 
 public sealed partial class StageManager
 {
-    private const int BreadPrice = 6, BreadCount = 30;
+    private const int BreadCount = 30;
     private const int TestStages = 25;
     private const int RaidStage = 110040103, TutorialStage = 110090101;
 
@@ -63,12 +63,12 @@ public sealed partial class StageManager
     }
 
     public void RefillBread() =>
-        Signals.Ask(new("confirm_buy_bread", [BreadPrice, BreadCount], defMoneyType.Cash, BreadPrice, BuyBread));
+        Signals.Ask(new("confirm_buy_bread", [BALANCE.CostBread, BreadCount], defMoneyType.Cash, BALANCE.CostBread, BuyBread));
 
     private static void BuyBread()
     {
         var packet = new CUserRewardPacket(defRewardPacket.BuyBread);
-        packet.AddReward(defRewardType.Cash, 0, -BreadPrice);
+        packet.AddReward(defRewardType.Cash, 0, -BALANCE.CostBread);
         packet.AddReward(defRewardType.Heart, 0, BreadCount);
         RewardManager.Instance.Create(packet);
     }

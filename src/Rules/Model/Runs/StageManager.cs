@@ -60,7 +60,7 @@ public sealed partial class StageManager : Singleton<StageManager>
     public static int GetRequireAttackPoint(int level, int baseValue)
     {
         int steps = level - 1;
-        return baseValue + steps * (steps / 6 + steps / 48 * 7 + steps / 192 * 50 + 16);
+        return baseValue + steps * (steps / 6 + steps / 48 * 7 + steps / 192 * 50 + BALANCE.LevelUpEnemyHp);
     }
 
     /// <summary>The attack that the selected stage asks for.</summary>

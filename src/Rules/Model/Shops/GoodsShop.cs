@@ -3,11 +3,11 @@ using Drumroad.Rules.Model.Economy;
 namespace Drumroad.Rules.Model.Shops;
 
 /// <summary>A shop of the town with six goods a day. Each is sold once.</summary>
-public abstract class GoodsShop<T>(string saveKey, IReadOnlyList<IGoodsRow> rows, int request) : PlayerData<T> where T : GoodsShop<T>, new()
+/// <param name="chances">In a thousand draws, of each grade or a better one.</param>
+public abstract class GoodsShop<T>(string saveKey, IReadOnlyList<IGoodsRow> rows, IReadOnlyList<int> chances, int request)
+    : PlayerData<T> where T : GoodsShop<T>, new()
 {
     private const int GoodsCount = 6;
-    // Of a thousand draws.
-    private const int BestGoods = 100, GoodGoods = 300;
 
     public List<TaMaterialGoodsData> m_ltGoodsData { get; private set; } = [];
 
@@ -67,7 +67,8 @@ public abstract class GoodsShop<T>(string saveKey, IReadOnlyList<IGoodsRow> rows
 
     private TaMaterialGoodsData DrawOne()
     {
-        int grade = Chance.Range(0, 1001) switch { <= BestGoods => 3, <= GoodGoods => 2, _ => 1 };
+        int roll = Chance.Range(0, 1001);
+        int grade = roll <= chances[2] ? 3 : roll <= chances[1] ? 2 : 1;
         var fitting = rows.Where(row => row._itemGrade == grade).ToList();
         var row = fitting[Chance.Range(0, fitting.Count)];
         return new(new() { m_ID = NewGoodsId(), m_Code = row._code }, row);

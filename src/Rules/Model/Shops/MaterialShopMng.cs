@@ -4,7 +4,8 @@ using Drumroad.Rules.Model.Runs;
 namespace Drumroad.Rules.Model.Shops;
 
 /// <summary>Materials, potions and draws of the wanderer's shop.</summary>
-public sealed class MaterialShopMng() : GoodsShop<MaterialShopMng>("Data_MaterialGoods", AssetManager.Instance.MaterialGoods.GetList(), defRewardPacket.BuyMaterial)
+public sealed class MaterialShopMng() : GoodsShop<MaterialShopMng>(
+    "Data_MaterialGoods", AssetManager.Instance.MaterialGoods.GetList(), BALANCE.MaterialGoodsChance, defRewardPacket.BuyMaterial)
 {
     private const string CounterKey = "ID_MaterialGoods";
 

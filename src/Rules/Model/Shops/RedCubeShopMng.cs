@@ -3,4 +3,5 @@ using Drumroad.Rules.Model.Economy;
 namespace Drumroad.Rules.Model.Shops;
 
 /// <summary>Upgrade stones and draws for red cubes.</summary>
-public sealed class RedCubeShopMng() : GoodsShop<RedCubeShopMng>("Data_RedCubeGoods", AssetManager.Instance.RedCubeGoods.GetList(), defRewardPacket.BuyRedCubeShop);
+public sealed class RedCubeShopMng() : GoodsShop<RedCubeShopMng>(
+    "Data_RedCubeGoods", AssetManager.Instance.RedCubeGoods.GetList(), BALANCE.RedCubeGoodsChance, defRewardPacket.BuyRedCubeShop);

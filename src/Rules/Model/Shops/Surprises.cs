@@ -5,11 +5,9 @@ namespace Drumroad.Rules.Model.Shops;
 /// <summary>The capsules of the machine: what they cost, what they bring, and what a faithful player gets on top.</summary>
 public static class Surprises
 {
-    public const int PointsPerBonus = 5;
     private const int MachineShop = 1, TenGemCapsules = 80000002;
     public const int BonusDraw = 650001004;
     private const int FreeDraw = 650001036;
-    private const long BonusKeepTime = 604_800_000;
 
     private static GuildManager Guild => GuildManager.Instance;
 
@@ -53,9 +51,9 @@ public static class Surprises
     /// <summary>Sends the bonus by post. False while there are too few points.</summary>
     public static bool TakeBonus()
     {
-        if (Guild.GetGachaPoint() < PointsPerBonus) return false;
-        MailManager.Instance.NewMail(defMailType.RewardItem, "Repeat Reward", defRewardType.FreeGacha, BonusDraw, 1, BonusKeepTime);
-        Guild.ChangeGachaPoint(-PointsPerBonus);
+        if (Guild.GetGachaPoint() < BALANCE.EquipGachaRewardPoint) return false;
+        MailManager.Instance.NewMail(defMailType.RewardItem, "Repeat Reward", defRewardType.FreeGacha, BonusDraw, 1, BALANCE.DefMailKeepTime);
+        Guild.ChangeGachaPoint(-BALANCE.EquipGachaRewardPoint);
         return true;
     }
 
