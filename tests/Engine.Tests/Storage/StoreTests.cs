@@ -18,6 +18,7 @@ public sealed class StoreTests : IDisposable
     public void Dispose()
     {
         Stores.Problem -= Note;
+        Stores.FinishWriting();
         Stores.MoveTo(null);
         Directory.Delete(folder, true);
     }
