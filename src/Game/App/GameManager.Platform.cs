@@ -28,9 +28,6 @@ public sealed partial class GameManager
     /// <summary>Seconds of repeat play that are left.</summary>
     public int time_repeatMode { get; private set; }
 
-    /// <summary>The price of one more run of a mode with a daily limit, by how many were bought today.</summary>
-    public static int ModeRechargeCost(int bought) => bought switch { 0 => 5, 1 => 10, 2 => 20, 3 => 40, _ => 80 };
-
     public static IEnumerable<string> LanguageCodes => languages.Select(l => l.Code);
     public static string LanguageCode => Array.Find(languages, l => l.Name == Localization.Language).Code;
 

@@ -53,6 +53,9 @@ public static partial class BALANCE
     /// <summary>The share of the n-th reward of an expedition.</summary>
     public static float RewardDispachRate(int rewardIndex) => rewardIndex switch { 0 or 3 => 1, 1 => 0.5f, 2 => 0.25f, _ => 0 };
 
+    /// <summary>Gems for one more run of a mode with a daily limit, by how many were bought today.</summary>
+    public static int ModeRechargeCost(int bought) => bought switch { 0 => 5, 1 => 10, 2 => 20, 3 => 40, _ => 80 };
+
     public static int RewardArenaCount(int rank) => 10 * rank + 20;
     public static int CostBonusAction(int buildLevel, long count) => buildLevel * (5 * (int)count + 5);
     public static int CostRefreshQuest(int questLevel, int refreshCount) => (questLevel + 1) * (refreshCount + 4);

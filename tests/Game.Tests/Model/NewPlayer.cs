@@ -11,4 +11,6 @@ public abstract class NewPlayer : FreshGame
         PlayerState.Clear();
         PlayerState.Load();
     }
+
+    protected void SetClock(string time) => Clock.Now = NetTimeUtil.TimestampFromDateTime(DateTime.Parse(time));
 }

@@ -85,12 +85,7 @@ public sealed partial class UI_House
 
     public void MailCheck() => CentreRow.Part("bt_mail/icon_new").SetActive(MailManager.Instance.GetNewMailCount() > 0);
 
-    public void RelayEventCheck()
-    {
-        var guild = GuildManager.Instance;
-        LeftRow.Part("bt_relay/icon_new").SetActive(
-            AssetManager.Instance.RelayItem[guild.GetRelayIndex()] is { } step && UserManager.GetServerTimeTick() - guild.GetRelayRecvTick() >= step._time * 60_000L);
-    }
+    public void RelayEventCheck() => LeftRow.Part("bt_relay/icon_new").SetActive(Relay.IsDue);
 
     public void ArrayShortcut_L()
     {

@@ -7,9 +7,8 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>What can be had: offers, happy hours, videos that pay.</summary>
 public sealed partial class UI_House
 {
-    private const int MostAdverts = 10, InterstitialLevel = 10;
-    private const int PackageLevel = 15, PackageDays = 30;
-    private const int LevelPackages = 3000002, WingPackages = 4000001, NewPackages = 5000001;
+    private const int InterstitialLevel = 10;
+    private const int NewPackages = 5000001;
     private const float BannerWidth = 300, BannerSpeed = 2000, BannerSeconds = 5, BannerRoom = 288;
 
     private readonly List<int> ltBannerIndex = [];
@@ -22,7 +21,7 @@ public sealed partial class UI_House
         var till = NetUser.Instance;
         bool[] isOwned =
         [
-            till.IsBuyBillingItem(62000011), till.IsBuyBillingItem(60000013), till.IsBuyBillingItemToDay(62000012, PackageDays, out _),
+            till.IsBuyBillingItem(62000011), till.IsBuyBillingItem(60000013), till.IsBuyBillingItemToDay(62000012, DEFINE.DAYS_30, out _),
             Have(till.IsBuyBillingItem, 62000020, 62000021, 62000022), Have(till.IsBuyBillingItemToDay, 64000002, 64000003, 64000004),
             till.IsBuyBillingItem(62000018), Have(till.IsBuyBillingItem, 62000025, 62000026, 62000027),
         ];
@@ -106,30 +105,23 @@ public sealed partial class UI_House
         return !isBlocked && now.Hour >= setting(key + "_StHour", 0) && now.Hour < setting(key + "_EdHour", 0) ? Math.Max(0, setting(key, 0)) : 0;
     }
 
-    public void CheckShopIcon_Ads() => CentreRow.Part("bt_shop/icon_new").SetActive(GuildManager.Instance.GetShopAdReward() < UserManager.GetServerTimeTick());
+    public void CheckShopIcon_Ads() => CentreRow.Part("bt_shop/icon_new").SetActive(Surprises.TimeToFree == 0);
 
-    public void CheckShopIcon_LevelUp()
-    {
-        var guild = GuildManager.Instance;
-        int[] next = [guild.GetLevelupIndex1(), guild.GetLevelupIndex2(), guild.GetLevelupIndex3()];
-        bool isReady = !OwnsAll(LevelPackages, 3)
-            || AssetManager.Instance.LevelPack.GetList().Any(row => row._goodsType is >= 1 and <= 3 && row._level <= guild.GetLevel() && row._index >= next[row._goodsType - 1]);
-        LeftRow.Part("bt_shop_lvUp/icon_new").SetActive(isReady);
-    }
+    public void CheckShopIcon_LevelUp() => LeftRow.Part("bt_shop_lvUp/icon_new").SetActive(LevelClub.HasNews);
 
-    public void CheckShopIcon_Wing() => LeftRow.Part("bt_shop_wing/icon_new").SetActive(!OwnsAll(WingPackages, 5));
+    public void CheckShopIcon_Wing() => LeftRow.Part("bt_shop_wing/icon_new").SetActive(!PackageSeries.Wings.IsComplete);
 
     /// <summary>Offers the wings, unless the player has them all or has said "not today". False when it did not.</summary>
     public bool ShowWingPackage()
     {
-        if (Preferences.GetInt("wingPackage") != 0 || OwnsAll(WingPackages, 5)) return false;
+        if (NotToday.Wings.IsPutAway || PackageSeries.Wings.IsComplete) return false;
         UIOn_ShopSpecialWing();
         return true;
     }
 
     public void CheckShopIcon_NewPackage()
     {
-        if (guildLv >= PackageLevel) LeftRow.Part("bt_shop_newPackage").SetActive(!OwnsAll(NewPackages, 5));
+        if (guildLv >= DEFINE.NEW_PACKAGE_LEVEL1) LeftRow.Part("bt_shop_newPackage").SetActive(!OwnsAll(NewPackages, 5));
         ArrayShortcut_L();
     }
 
@@ -143,7 +135,7 @@ public sealed partial class UI_House
 
     public void CheckInfiniteAds()
     {
-        int left = SaveFile.GetInt("adsCount", MostAdverts);
+        int left = Adverts.Left;
         var button = LeftRow.Part("bt_ads").SetActive(left > 0);
         button.Part<Label>("count/num_count").Say("hub_showsLeft", left);
         ArrayShortcut_L();
@@ -155,28 +147,9 @@ public sealed partial class UI_House
         Links.Open(Common.Review.Uri);
     }
 
-    /// <summary>What a video pays, by a roll below 1000.</summary>
-    public static (int Type, int Code, int Count) AdvertReward(int roll) => roll switch
-    {
-        > 800 => (defRewardType.Cash, 0, 5),
-        > 600 => (defRewardType.Item, 10004201 + Chance.Range(0, 4), 2),
-        > 400 => (defRewardType.Item, 10001101 + Chance.Range(0, 4), 5),
-        _ => (defRewardType.Gold, 0, 10_000),
-    };
-
     private void PayAdvert()
     {
-        int left = SaveFile.GetInt("adsCount", MostAdverts);
-        if (left < 1) return;
-        var packet = new CUserRewardPacket(defRewardPacket.AD_WatchReward);
-        var (type, code, count) = AdvertReward(Chance.Range(0, 1000));
-        packet.AddReward(type, code, count);
-        RewardManager.Instance.Create(packet, () =>
-        {
-            AchiveManager.Instance.UpdateMissionProgress(defMissionType.Ads);
-            SaveFile.SetInt("adsCount", left - 1);
-        });
-        if (this.IsAlive()) CheckInfiniteAds();
+        if (Adverts.Pay() && this.IsAlive()) CheckInfiniteAds();
     }
 
     private static bool OwnsAll(int first, int count) => Enumerable.Range(first, count).All(NetUser.Instance.IsBuyBillingInnateNumber);

@@ -20,7 +20,7 @@ public sealed class RoadView : Component
     public IReadOnlyList<Vector2> Stops => shown?.Stops ?? [];
     public Texture? Texture => road.Texture;
 
-    private static int UsualChapter => UIStage_Explore.WhereItWasLeft(StageManager.Instance.GetWorld()).Chapter;
+    private static int UsualChapter => StageManager.Instance.WhereItWasLeft().Chapter;
 
     /// <summary>Has workers make the pictures of the chapter that the player will look at first.</summary>
     public static void Prepare()

@@ -31,18 +31,11 @@ public sealed class UIStage_Defence : Component
 
     private void StageStart()
     {
-        if (Guild.GetDefenseCount() < 1) RunRefill.Offer(Guild.GetDefenseRechargeCount(), "run_refill", defRewardPacket.DefenseRechargeCount, Refilled);
+        if (DailyRuns.Defence.Left < 1) RunRefill.Offer(DailyRuns.Defence, "run_refill", RefreshCount);
         else StageManager.Instance.SetStageMode(GAMEMODE.DEFENSE, AssetManager.Instance.StageList.FindCode(Stage));
     }
 
-    private void Refilled()
-    {
-        Guild.AddDefenseCount();
-        Guild.AddDefenseRechargeCount();
-        RefreshCount();
-    }
-
-    private void RefreshCount() => Object.Part<Label>("window/sub2/bt_stageStart/num_amount").Text = $"{Guild.GetDefenseCount()} / {BALANCE.LimitDefenseCount}";
+    private void RefreshCount() => Object.Part<Label>("window/sub2/bt_stageStart/num_amount").Text = $"{DailyRuns.Defence.Left} / {DailyRuns.Defence.Limit}";
     private void Write(string label, int score) => Object.Part<Label>("window/sub2/" + label).Text = score.Grouped();
 
     [Template("UI/set_Stage_Defense")]

@@ -3,53 +3,37 @@ using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.Modes;
 
-/// <summary>What a chapter pays: once for all its stars, and again for every five runs.</summary>
+/// <summary>The two rewards of a chapter, in the corners of its picture.</summary>
 public sealed partial class UIStage_Explore
 {
-    private const int RepeatRows = 1, StarRows = 2;
-    private const int RunsPerReward = 5, StarsOfStage = 3;
-
     public void GetChapterAllClearReward() => ChapterAllClearReward(curChapter);
     public void GetRepeatReward() => ChapterRepeatReward(curChapter);
 
     public void ChapterAllClearReward(int _chapterNum)
     {
-        var guild = GuildManager.Instance;
-        ScoreManager.Instance.RefreshChapterRewardType(_chapterNum);
-        if (guild.GetChapterRewardType(_chapterNum) == defChapterRewardType.Possible)
-            Claim(StarRows, defRewardPacket.AllClearChapter, _chapterNum, () => guild.SetChapterRewardType(_chapterNum, defChapterRewardType.Receive));
-        else if (guild.GetChapterRewardType(_chapterNum) != defChapterRewardType.Receive) GameManager.Instance.SimpleError("explore_starInfo");
+        if (ChapterRewards.ClaimStars(_chapterNum)) ShowClaimed();
+        else if (ChapterRewards.LacksStars(_chapterNum)) GameManager.Instance.SimpleError("explore_starInfo");
     }
 
     public void ChapterRepeatReward(int _chapterNum)
     {
-        var guild = GuildManager.Instance;
-        int runs = guild.GetChapterClearCount(_chapterNum);
-        if (runs >= RunsPerReward) Claim(RepeatRows, defRewardPacket.RepeatChapter, _chapterNum, () => guild.SetChapterClearCount(_chapterNum, runs - RunsPerReward));
+        if (ChapterRewards.ClaimRuns(_chapterNum)) ShowClaimed();
         // The second half of a double click must not cover the reward.
-        else if (ItemPopupManager.Instance.GetItemPopup() is null) GameManager.Instance.SimpleError("explore_repeatInfo");
+        else if (!ChapterRewards.HasRuns(_chapterNum) && ItemPopupManager.Instance.GetItemPopup() is null)
+            GameManager.Instance.SimpleError("explore_repeatInfo");
     }
 
-    /// <summary>Marked as taken only when it has been granted.</summary>
-    private void Claim(int kind, int request, int chapter, Action mark)
+    private void ShowClaimed()
     {
-        var packet = new CUserRewardPacket(request) { paramStr = $"{chapter}" };
-        foreach (var row in AssetManager.Instance.ChapterReward.GetList().Where(row => row._chapterNum == chapter && row._clearType == kind))
-            packet.AddReward(row._rewardType, row._rewardCode, row._rewardValue);
-        if (packet.rewardList.Count == 0) return;
-        RewardManager.Instance.Create(packet, () =>
-        {
-            mark();
-            DrawRewards();
-            script_UI_House?.CheckStarOrb();
-        });
+        DrawRewards();
+        script_UI_House?.CheckStarOrb();
     }
 
     private void DrawRewards()
     {
-        var guild = GuildManager.Instance;
-        int runs = guild.GetChapterClearCount(curChapter), stars = ScoreManager.Instance.GetChapterStarCount(curChapter), all = StarsOfStage * StageManager.GetMaxStage(curWorld);
-        bool isTaken = guild.GetChapterRewardType(curChapter) == defChapterRewardType.Receive;
+        int runs = GuildManager.Instance.GetChapterClearCount(curChapter);
+        int stars = ScoreManager.Instance.GetChapterStarCount(curChapter), all = ScoreManager.StarsOfChapter(curWorld);
+        bool isTaken = ChapterRewards.AreStarsPaid(curChapter);
 
         var star = Object.Part("window/frame/set_starReward");
         star.Part<Label>("txt_countStar").Text = $"{stars}/{all}";
@@ -58,9 +42,9 @@ public sealed partial class UIStage_Explore
         Beckon(star.Part("star"), !isTaken && stars >= all);
 
         var repeat = Object.Part("window/frame/set_repeatClear");
-        repeat.Part<ProgressBar>("gauge").Value = Math.Min(1, (float)runs / RunsPerReward);
-        repeat.Part<Label>("gauge/text").Text = $"{Math.Min(runs, RunsPerReward)}/{RunsPerReward}";
-        Beckon(repeat.Part("bt_reward"), runs >= RunsPerReward);
+        repeat.Part<ProgressBar>("gauge").Value = Math.Min(1, (float)runs / ChapterRewards.RunsPerReward);
+        repeat.Part<Label>("gauge/text").Text = $"{Math.Min(runs, ChapterRewards.RunsPerReward)}/{ChapterRewards.RunsPerReward}";
+        Beckon(repeat.Part("bt_reward"), ChapterRewards.HasRuns(curChapter));
     }
 
     /// <summary>What can be taken sways.</summary>

@@ -10,9 +10,6 @@ public sealed partial class UIStage_Explore : Component
 {
     private const int ClearCoupon = 10011001;
     private const int RepeatLevel = 10, ExploreStep = 2;
-    private const int AttackBase = 50;
-    private const float AttackFactor = 1.6f;
-    private static readonly (int First, int Last) firstWorld = (1, 40), secondWorld = (41, 52);
 
     private UI_House? script_UI_House;
     private RoadMap map = null!;
@@ -26,7 +23,7 @@ public sealed partial class UIStage_Explore : Component
     /// <summary>The next opening begins where the player was in the world then chosen.</summary>
     public void Reload() => loadData = false;
 
-    private (int First, int Last) Chapters => curWorld == 1 ? firstWorld : secondWorld;
+    private (int First, int Last) Chapters => StageManager.ChaptersOf(curWorld);
     private static int Farthest => ScoreManager.Instance.GetHighStageAsset()?._index ?? -1;
     private static AssetStageData? Stage(int chapter, int stage) => AssetManager.Instance.StageList.FindStage(chapter, stage);
 
@@ -53,7 +50,7 @@ public sealed partial class UIStage_Explore : Component
     public void OnStartUI()
     {
         curWorld = StageManager.Instance.GetWorld();
-        if (!loadData) (curChapter, curStage) = WhereItWasLeft(curWorld);
+        if (!loadData) (curChapter, curStage) = StageManager.Instance.WhereItWasLeft();
         loadData = true;
         set_stageStart.Part("bt_loop").SetActive(GuildManager.Instance.GetLevel() >= RepeatLevel);
         map.Show(curChapter, 0);
@@ -137,23 +134,10 @@ public sealed partial class UIStage_Explore : Component
         DrawUI();
     }
 
-    /// <summary>The chapter and stage that the player was in last. After a win on new ground the road goes on.</summary>
-    public static (int Chapter, int Stage) WhereItWasLeft(int world)
-    {
-        var (first, last) = world == 1 ? firstWorld : secondWorld;
-        string suffix = world == 1 ? "" : "2";
-        int chapter = Math.Clamp(Crypto.GetPrefsInt("curChapter" + suffix, first), first, last);
-        int stage = Math.Clamp(Crypto.GetPrefsInt("curStage" + suffix, 1), 1, StageManager.GetMaxStage(world));
-        bool isNewGround = Stage(chapter, stage)?._index == Farthest;
-        return isNewGround && AssetManager.Instance.StageList.FindIndex(Farthest + 1) is { _mapType: defMapType.Explorer } next && next._mode == world
-            ? (next._chapterNum, next._stageNum) : (chapter, stage);
-    }
-
     private void DrawUI()
     {
         stageAssetData = Stage(curChapter, curStage);
         if (stageAssetData is not { } stage) return;
-        Crypto.SetPrefsInt("curStageId", stage.ID);
         StageManager.Instance.SelectExploreStage(stage);
         Object.Part<Label>("window/txt_chapter/text").Text = Localization.Get("Chapter", curChapter);
         map.Draw(curChapter, curStage, Farthest);
@@ -175,7 +159,7 @@ public sealed partial class UIStage_Explore : Component
         }
         set_stageInfo.Part<Label>("txt_name").Text = $"{number}  {Localization.Get(maps.FindCode(stage._mapCode1)?._resName ?? "")}";
 
-        int needed = (int)(StageManager.GetRequireAttackPoint(stage._level, AttackBase) * AttackFactor);
+        int needed = StageManager.RecommendedAttack(stage._level);
         set_stageInfo.Part<Label>("requireAtkLevel/num").Text = needed.Grouped();
         var current = set_stageInfo.Part<Label>("requireAtkLevel/current");
         current.Text = Localization.Get("current", own);

@@ -1,7 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Modes;
@@ -9,16 +8,15 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>A ladder of ten duels a day, with the next opponents on a stage.</summary>
 public sealed partial class UIStage_Pvp : Component
 {
-    private const int Steps = 10, TutorialStep = 16, MAXUNIT = UI_OtherKnights.MAXUNIT;
+    private const int TutorialStep = 16, MAXUNIT = UI_OtherKnights.MAXUNIT;
 
     private Cha_Control_House? script_HouseControl;
     private RowList list = null!;
     private SceneObject bt_search = null!, bt_searchFree = null!, bt_quickSearch = null!, bt_stageStart = null!, bt_team = null!, bt_loopPlay = null!, set_allComplete = null!;
     private int secondShown = -1;
 
-    /// <summary>Steps won today.</summary>
+    /// <summary>PvpManager.Steps won today.</summary>
     private static int Won => GuildManager.Instance.GetPvpMatchPoint();
-    internal static bool IsOver => Won >= Steps;
 
     public void OnStartUI()
     {
@@ -33,8 +31,9 @@ public sealed partial class UIStage_Pvp : Component
     public void SearchEnemy()
     {
         if (GuildManager.Instance.GetPvpHeart() < 1) GameManager.Instance.SimpleError("confirm_buy_pvp");
-        else if (GuildManager.Instance.GetPvpRemainSecond() < 1) SearchEnemy_CB();
-        else GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Quick Search Guide"), SearchEnemyConfirm, price: new PriceTag(BALANCE.Cost_InitPvpSearchTime, "icon_soul"));
+        else if (PvpManager.Instance.Search()) SearchEnemy_CB();
+        else GameManager.Instance.CommonPopup(
+            eCommonPopupType.YESNO, Localization.Get("Quick Search Guide"), SearchEnemyConfirm, price: new(BALANCE.Cost_InitPvpSearchTime, "icon_soul"));
     }
 
     public void StageStart()
@@ -81,13 +80,13 @@ public sealed partial class UIStage_Pvp : Component
 
     private SceneObject Press(string button, Action action) => Object.Part<Button>($"panel/{button}").OnClick(action).Object;
 
-    private void SearchEnemyConfirm() =>
-        RewardManager.Instance.Create(defRewardType.Cash, 0, -BALANCE.Cost_InitPvpSearchTime, defRewardPacket.InitPvpSearchTime, success: SearchEnemy_CB);
+    private void SearchEnemyConfirm()
+    {
+        if (PvpManager.Instance.BuySearch()) SearchEnemy_CB();
+    }
 
     private void SearchEnemy_CB()
     {
-        PvpManager.Instance.RefreshPvpUser();
-        GuildManager.Instance.SetPvpRemainSecond();
         GetComponent<UI_OtherKnights>()!.RefreshEnemyUI();
         MoveScrollToIndex();
         RefreshButton();
@@ -96,14 +95,14 @@ public sealed partial class UIStage_Pvp : Component
     private void RefreshButton()
     {
         int wait = GuildManager.Instance.GetPvpRemainSecond();
-        bool hasOpponents = PvpManager.Instance.GetCountPvp() > 0;
-        set_allComplete.SetActive(IsOver);
-        bt_team.SetActive(!IsOver);
-        bt_loopPlay.SetActive(!IsOver);
-        bt_stageStart.SetActive(!IsOver && hasOpponents);
-        bt_searchFree.SetActive(!IsOver && !hasOpponents);
-        bt_search.SetActive(!IsOver && hasOpponents && wait == 0);
-        bt_quickSearch.SetActive(!IsOver && hasOpponents && wait > 0);
+        bool hasOpponents = PvpManager.Instance.GetCountPvp() > 0, isOver = PvpManager.IsLadderDone;
+        set_allComplete.SetActive(isOver);
+        bt_team.SetActive(!isOver);
+        bt_loopPlay.SetActive(!isOver);
+        bt_stageStart.SetActive(!isOver && hasOpponents);
+        bt_searchFree.SetActive(!isOver && !hasOpponents);
+        bt_search.SetActive(!isOver && hasOpponents && wait == 0);
+        bt_quickSearch.SetActive(!isOver && hasOpponents && wait > 0);
         bt_quickSearch.Part<Label>("num_count").Text = TaStdUtil.TimeFormatedString(wait);
         bt_stageStart.Part<Label>("num_amount").Text = $"{GuildManager.Instance.GetPvpHeart()}/{GuildManager.Instance.GetData().GetMaxHeart(defHeart.Pvp)}";
     }
@@ -111,16 +110,17 @@ public sealed partial class UIStage_Pvp : Component
     private void RefreshRepeatButton() => bt_loopPlay.Part("on").SetActive(StageManager.Instance.GetRepeatMode());
 
     /// <summary>The highest step stands on top; the view begins just above the next fight.</summary>
-    private void MoveScrollToIndex() => list.Show(Steps, Math.Max(0, Steps - 2 - Won));
+    private void MoveScrollToIndex() => list.Show(PvpManager.Steps, Math.Max(0, PvpManager.Steps - 2 - Won));
 
     private static void RefreshItem(SceneObject row, int entry)
     {
-        int step = Steps - entry, current = Won + 1;
+        int step = PvpManager.Steps - entry, current = Won + 1;
         row.Part<Sprite>("bg").Colour = step == current ? now : step < current ? done : Colour.White;
         row.Part<Sprite>("icon_badge").Name = $"icon_badge2_{step}";
         row.Part<Label>("num_step").Text = $"{step}";
-        row.Part<Label>("num_medal").Text = $"{BALANCE.PvpWinRewardCoin * step}";
-        row.Part<Label>("num_gold").Text = (BALANCE.PvpWinRewardGold * step).Grouped();
+        var (medals, gold) = PvpManager.PrizeOf(step);
+        row.Part<Label>("num_medal").Text = $"{medals}";
+        row.Part<Label>("num_gold").Text = gold.Grouped();
         row.Part("set_complete").SetActive(step < current);
         row.Part("set_lock").SetActive(step > current);
         var info = row.Part("set_info").SetActive(step == current);

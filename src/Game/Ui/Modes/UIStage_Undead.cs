@@ -49,19 +49,12 @@ public sealed partial class UIStage_Undead : Component
     private void StageStart()
     {
         if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize) GameManager.Instance.SimpleError("errorMsg_007");
-        else if (Guild.GetUndeadCount() < 1) RunRefill.Offer(Guild.GetUndeadRechargeCount(), "run_refill", defRewardPacket.UndeadRechargeCount, Refilled);
+        else if (DailyRuns.Undead.Left < 1) RunRefill.Offer(DailyRuns.Undead, "run_refill", RefreshCount);
         else if (StageManager.Instance.GetRepeatMode()) script_UI_House?.UIOn_RepeatPlay(StageStartVIP, RefreshRepeatButton);
         else StageStartVIP();
     }
 
     private void StageStartVIP() => StageManager.Instance.SetStageMode(GAMEMODE.UNDEAD, stageAssetData);
-
-    private void Refilled()
-    {
-        Guild.AddUndeadCount();
-        Guild.AddUndeadRechargeCount();
-        RefreshCount();
-    }
 
     private void Button_RepeatMode()
     {
@@ -86,7 +79,7 @@ public sealed partial class UIStage_Undead : Component
         UIStage_Explore.DrawStage(set_stageInfo, stageAssetData, $"{stageAssetData._stageNum}", script_UI_House?.GetTotalAtkPoint() ?? 0);
     }
 
-    private void RefreshCount() => set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = $"{Guild.GetUndeadCount()} / {BALANCE.LimitUndeadCount}";
+    private void RefreshCount() => set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = $"{DailyRuns.Undead.Left} / {DailyRuns.Undead.Limit}";
     private void RefreshRepeatButton() => set_stageStart.Part("bt_loopPlay/on").SetActive(StageManager.Instance.GetRepeatMode());
 
     private void FillFloor(SceneObject row, int floor)

@@ -5,19 +5,6 @@ namespace Drumroad.Game.Ui.Modes;
 
 public sealed partial class UIStage_Weekly
 {
-    private const int StagesPerLevel = 6, AttackBase = 50;
-    private const float AttackFactor = 1.6f;
-
-    /// <summary>The chance in percent that a find is of a grade (0 to 4). Deeper levels have better ones.</summary>
-    public static float ChanceOf(int grade, int level)
-    {
-        if (grade > 0) return (1 + BALANCE.WeeklyEquipGrade_Add * (level - 1)) * (.1f * BALANCE.WeeklyEquipGrade[grade]);
-        return Math.Clamp(100 - Enumerable.Range(1, Grades - 1).Sum(better => ChanceOf(better, level)), 0, 100);
-    }
-
-    /// <summary>The attack that a level asks for.</summary>
-    public static int RequiredAttack(int level) => (int)(StageManager.GetRequireAttackPoint(level * StagesPerLevel, AttackBase) * AttackFactor);
-
     private void DrawTabs()
     {
         for (int tab = 0; tab < MostTabs; tab++)
@@ -53,7 +40,7 @@ public sealed partial class UIStage_Weekly
     private void DrawGrade(int row, AssetGameReward reward)
     {
         var line = Object.Part($"window/set_reward/content/{row}");
-        line.Part<Label>("txt_rate").Text = MathF.Round(ChanceOf(row, curLevel), 1).Fraction() + "%";
+        line.Part<Label>("txt_rate").Text = MathF.Round(WeeklyDungeon.ChanceOf(row, curLevel), 1).Fraction() + "%";
         for (int i = 0; i < PiecesOfGrade; i++)
         {
             int code = reward._codes.ElementAtOrDefault(i);
@@ -88,7 +75,7 @@ public sealed partial class UIStage_Weekly
         Object.Part("window/txt_info").SetActive(!isReady);
         Write("txt_info", Member(0) is null ? Localization.Get("errorMsg_050", Localization.Get($"knight_name_{job}")) : Localization.Get("errorMsg_014"));
 
-        int wanted = RequiredAttack(curLevel);
+        int wanted = WeeklyDungeon.RequiredAttack(curLevel);
         Write("requireAtkLevel/num", wanted.Grouped());
         var own = Object.Part<Label>("window/requireAtkLevel/current");
         own.Text = Localization.Get("current", attack);
@@ -99,11 +86,11 @@ public sealed partial class UIStage_Weekly
     {
         int clears = Guild.GetWeeklyClearCount();
         var gauge = Object.Part<ProgressBar>("window/set_repeatClear/gauge");
-        gauge.Value = (float)clears / ClearsPerReward;
-        gauge.Object.Part<Label>("text").Text = $"{clears}/{ClearsPerReward}";
-        Write("set_repeatClear/txt_info", Localization.Get("weekly_present", ClearsPerReward));
+        gauge.Value = (float)clears / WeeklyDungeon.ClearsPerReward;
+        gauge.Object.Part<Label>("text").Text = $"{clears}/{WeeklyDungeon.ClearsPerReward}";
+        Write("set_repeatClear/txt_info", Localization.Get("weekly_present", WeeklyDungeon.ClearsPerReward));
         var sway = Object.Part<TweenRotation>("window/set_repeatClear/bt_reward/icon");
-        if (clears >= ClearsPerReward) sway.Play();
+        if (WeeklyDungeon.IsRewardDue) sway.Play();
         else
         {
             sway.Stop();

@@ -9,8 +9,6 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The dungeon of the day's jobs: which one, how deep, and who comes along.</summary>
 public sealed partial class UIStage_Weekly : Component
 {
-    private const int ClearsPerReward = 10, RewardDraw = 650001002;
-
     private UI_House? script_UI_House;
     private AssetStageData? stageAssetData;
     private List<AssetGameReward> listRewardData = [];
@@ -141,19 +139,12 @@ public sealed partial class UIStage_Weekly : Component
 
     private void WeeklyRepeatReward()
     {
-        if (Guild.GetWeeklyClearCount() < ClearsPerReward)
+        if (!WeeklyDungeon.IsRewardDue)
         {
-            string present = RewardManager.GetName(defRewardType.FreeGacha, RewardDraw);
-            GameManager.Instance.SimpleError_Direct(Localization.Get("weekly_presentInfo", ClearsPerReward, present));
-            return;
+            string present = RewardManager.GetName(defRewardType.FreeGacha, WeeklyDungeon.RewardDraw);
+            GameManager.Instance.SimpleError_Direct(Localization.Get("weekly_presentInfo", WeeklyDungeon.ClearsPerReward, present));
         }
-        var packet = new CUserRewardPacket(defRewardPacket.RepeatWeeklyMode) { resultStr1 = $"{Guild.GetWeeklyClearCount()}" };
-        packet.AddReward(defRewardType.FreeGacha, RewardDraw, 1);
-        RewardManager.Instance.Create(packet, () =>
-        {
-            Guild.AddWeeklyClearCount(-ClearsPerReward);
-            RefrshRepeatGauge();
-        });
+        else if (WeeklyDungeon.ClaimReward()) RefrshRepeatGauge();
     }
 
     private void ShowPiece(Button button)

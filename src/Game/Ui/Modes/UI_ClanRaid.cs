@@ -35,22 +35,13 @@ public sealed class UI_ClanRaid : Component
 
     private void StageStart()
     {
-        if (Guild.GetRaidCount() < 1) RunRefill.Offer(Guild.GetRaidRechargeCount(), "confirm_buy_RaidTicket", defRewardPacket.RaidRechargeCount, Refilled);
+        if (DailyRuns.Raid.Left < 1) RunRefill.Offer(DailyRuns.Raid, "confirm_buy_RaidTicket", RefreshRefillCount);
         else StageManager.Instance.SetStageModeRaid();
-    }
-
-    private void Refilled()
-    {
-        Guild.AddRaidCount();
-        Guild.AddRaidRechargeCount();
-        RefreshRefillCount();
     }
 
     private void CreatRaid()
     {
-        if (Guild.GetRaidBossHP() > 0) return;
-        Guild.NextRaidBossID();
-        Guild.SetRaidBossHP(Guild.GetRaidBossMaxHP());
+        if (!Guild.WakeRaidBoss()) return;
         ShowBossInfo();
         var boss = set_active.Part("img");
         boss.LocalScale = new(.2f);
@@ -83,7 +74,7 @@ public sealed class UI_ClanRaid : Component
         }
     }
 
-    private void RefreshRefillCount() => set_active.Part<Label>("bt_stageStart/num_amount").Text = $"{Guild.GetRaidCount()} / {BALANCE.LimitRaidCount}";
+    private void RefreshRefillCount() => set_active.Part<Label>("bt_stageStart/num_amount").Text = $"{DailyRuns.Raid.Left} / {DailyRuns.Raid.Limit}";
 
     [Template("UI/set_clanRaid")]
     private static SceneObject Build()

@@ -162,9 +162,9 @@ public sealed partial class UI_GameMode : Component
             eGUISetID.GameMode_Pvp => $"{guild.GetPvpHeart()}/{guild.GetData().GetMaxHeart(defHeart.Pvp)}",
             eGUISetID.Quest => $"{DailyDungeonManager.Instance.m_ltDailyDungeon.Count(d => !d.IsClear())}/{DailyDungeonManager.Instance.GetCount()}",
             eGUISetID.Weekly => $"{guild.GetWeeklyCount()}/{BALANCE.LimitWeeklyCount}",
-            eGUISetID.GameMode_Defense => $"{guild.GetDefenseCount()}/{BALANCE.LimitDefenseCount}",
-            eGUISetID.ClanRaid => $"{guild.GetRaidCount()}/{BALANCE.LimitRaidCount}",
-            eGUISetID.GameMode_Undead => $"{guild.GetUndeadCount()}/{BALANCE.LimitUndeadCount}",
+            eGUISetID.GameMode_Defense => $"{DailyRuns.Defence.Left}/{DailyRuns.Defence.Limit}",
+            eGUISetID.ClanRaid => $"{DailyRuns.Raid.Left}/{DailyRuns.Raid.Limit}",
+            eGUISetID.GameMode_Undead => $"{DailyRuns.Undead.Left}/{DailyRuns.Undead.Limit}",
             _ => "",
         };
     }

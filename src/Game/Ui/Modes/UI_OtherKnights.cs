@@ -59,7 +59,7 @@ public sealed partial class UI_OtherKnights : Component
     {
         entering?.Stop();
         var team = PvpManager.Instance.enemyKnight;
-        bool isOver = UIStage_Pvp.IsOver;
+        bool isOver = PvpManager.IsLadderDone;
         DrawHeader(team.m_FriendData, team.GetCount());
         Object.Part("set_info_enemy").SetActive(!isOver);
         for (int i = 0; i < MAXUNIT; i++)

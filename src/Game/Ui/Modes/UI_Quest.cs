@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Rewards;
@@ -10,7 +9,6 @@ namespace Drumroad.Game.Ui.Modes;
 public sealed partial class UI_Quest : Component
 {
     private const int TutorialStep = 10;
-    private const int MostRefreshes = 3;
     private const int ThreeJobs = 1, WholeTeam = 3;
 
     private RowList list = null!;
@@ -19,9 +17,6 @@ public sealed partial class UI_Quest : Component
     private int chaCount;
 
     private static DailyDungeonManager Board => DailyDungeonManager.Instance;
-    private static TaBuildData? Building => BuildManager.Instance.FindID(defBuildID.Board);
-    private static long Refreshes => Building?.m_Data.m_chargeCount ?? 0;
-    private static int RefreshPrice => BALANCE.CostRefreshQuest(Board.GetDungeonLevel(), (int)Refreshes);
 
     public void OnStartUI()
     {
@@ -32,28 +27,12 @@ public sealed partial class UI_Quest : Component
     public void StageStart()
     {
         if (curStageData is not { } quest) return;
-        if (chaCount < 1)
-        {
-            GameManager.Instance.SimpleError("errorMsg_007");
-            return;
-        }
-        if (ModeOf(quest.m_Assset._mode) is not { } mode) return;
-        Board.SetDailyIndex(quest.m_Data.m_Index);
-        StageManager.Instance.SetStageMode(mode, quest.m_Assset);
+        if (chaCount < 1) GameManager.Instance.SimpleError("errorMsg_007");
+        else QuestBoard.Start(quest);
     }
 
-    public void RefreshQuest() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_refresh_quest"), RefreshQuestConfirm, price: new PriceTag(RefreshPrice, "icon_soul"));
-
-    /// <summary>How a kind of quest is played.</summary>
-    public static int? ModeOf(int kind) => kind switch
-    {
-        10 => GAMEMODE.RESCUE,
-        11 => GAMEMODE.ESCORT,
-        12 => GAMEMODE.TRANSPORT,
-        13 => GAMEMODE.COLLECT,
-        >= 15 and <= 18 => GAMEMODE.DUNGEON,
-        _ => null,
-    };
+    public void RefreshQuest() => GameManager.Instance.CommonPopup(
+        eCommonPopupType.YESNO, Localization.Get("confirm_refresh_quest"), RefreshQuestConfirm, price: new(QuestBoard.RefreshPrice, "icon_soul"));
 
     /// <summary>One to eight stars in the colour of their tier.</summary>
     public static (int Tier, int Stars) Difficulty(int level) => ((level - 1) / MostStars + 1, (level - 1) % MostStars + 1);
@@ -67,27 +46,18 @@ public sealed partial class UI_Quest : Component
 
     private void RefreshQuestConfirm()
     {
-        if (Building is not { } board) return;
-        if (Refreshes >= MostRefreshes)
-        {
-            GameManager.Instance.SimpleError("errorMsg_018");
-            return;
-        }
-        var packet = new CUserRewardPacket(defRewardPacket.RefreshQuest) { paramStr = $"{board.m_Data.m_code}", resultStr1 = $"{Refreshes + 1}", resultStr2 = $"{Board.GetDungeonLevel()}" };
-        packet.AddReward(defRewardType.Cash, 0, -RefreshPrice);
-        RewardManager.Instance.Create(packet, () =>
-        {
-            DrawUI();
-            World.FindTag<UI_House>("ui")?.RefreshGameMode();
-        });
+        if (!QuestBoard.CanRefresh) GameManager.Instance.SimpleError("errorMsg_018");
+        if (!QuestBoard.Refresh()) return;
+        DrawUI();
+        World.FindTag<UI_House>("ui")?.RefreshGameMode();
     }
 
     private void DrawUI()
     {
         list.Show(Board.GetCount());
-        Object.Part("window/txt_noRefresh").SetActive(Refreshes >= MostRefreshes);
-        bt_refresh.SetActive(Refreshes < MostRefreshes);
-        bt_refresh.Part<Label>("num_cost").Text = $"{RefreshPrice}";
+        Object.Part("window/txt_noRefresh").SetActive(!QuestBoard.CanRefresh);
+        bt_refresh.SetActive(QuestBoard.CanRefresh);
+        bt_refresh.Part<Label>("num_cost").Text = $"{QuestBoard.RefreshPrice}";
     }
 
     private static void FillRow(SceneObject row, int entry)

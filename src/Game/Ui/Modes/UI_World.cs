@@ -7,7 +7,7 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>Chooses between the worlds. However it closes, it leads back to the road.</summary>
 public sealed class UI_World : Component
 {
-    private const int Worlds = 2, LastChapter = 40;
+    private const int Worlds = 2;
     private const float Beyond = 760, SlideSeconds = .2f;
 
     /// <summary>The chapter whose picture stands for each world.</summary>
@@ -37,7 +37,7 @@ public sealed class UI_World : Component
 
     public void EnterWorld()
     {
-        if (worldIndex > 1 && ScoreManager.Instance.GetHighChapterComplete() < LastChapter)
+        if (worldIndex > 1 && ScoreManager.Instance.GetHighChapterComplete() < StageManager.ChaptersOf(worldIndex - 1).Last)
         {
             GameManager.Instance.SimpleError_Direct(Localization.Get("World Join Guide", Localization.Get("World Map1")));
             return;

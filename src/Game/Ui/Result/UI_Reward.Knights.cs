@@ -57,19 +57,16 @@ public sealed partial class UI_Reward
 
     private IEnumerable<KnightPlayer?> Team()
     {
-        var knights = KnightManager.Instance;
-        switch (result.Mode)
+        var (knights, stage) = (KnightManager.Instance, result.Stage);
+        var slots = Enumerable.Range(0, KnightManager.TeamSize);
+        return result.Mode switch
         {
-            case GAMEMODE.DUNGEON: return new[] { result.Stage._jobType1, result.Stage._jobType2, result.Stage._jobType3 }.Select(knights.FindJob);
-            case GAMEMODE.PVP: return knights.ltKnightPlayer.Take(KnightManager.TeamSize);
-            case GAMEMODE.WEEKLY: return Enumerable.Range(0, KnightManager.TeamSize).Select(knights.GetWeeklyTeamPlayer);
-            case GAMEMODE.CORP:
-                var friend = FriendManager.Instance.GetSelectFriendPlayer();
-                GuildManager.Instance.AddFriendGameClearCount(1);
-                FriendManager.Instance.InitSelectFriend();
-                return [knights.GetMainKnight(), friend];
-            default: return Enumerable.Range(0, KnightManager.TeamSize).Select(knights.GetGameTeamPlayer);
-        }
+            GAMEMODE.DUNGEON => [knights.FindJob(stage._jobType1), knights.FindJob(stage._jobType2), knights.FindJob(stage._jobType3)],
+            GAMEMODE.PVP => knights.ltKnightPlayer.Take(KnightManager.TeamSize),
+            GAMEMODE.WEEKLY => slots.Select(knights.GetWeeklyTeamPlayer),
+            GAMEMODE.CORP => [knights.GetMainKnight(), result.Friend],
+            _ => slots.Select(knights.GetGameTeamPlayer),
+        };
     }
 
     /// <summary>No two knights make the same gesture.</summary>

@@ -40,7 +40,6 @@ public sealed partial class UI_Reward : Component, IMainScreen
     protected override void Start()
     {
         result = StageManager.Instance.Result!;
-        Preferences.SetInt("prevGameMode", result.Mode);
         if (result.IsWon) GameManager.Instance.CheckAchivement();
         (gold, cash, coin) = result.Before;
         (txt_gold.Text, txt_cash.Text, txt_coin.Text) = (gold.Grouped(), cash.Grouped(), coin.Grouped());

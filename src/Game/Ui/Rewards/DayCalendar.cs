@@ -17,16 +17,7 @@ public abstract partial class DayCalendar : Component
     // Days before this one are drawn as taken.
     private int day;
 
-    /// <summary>What a day brings.</summary>
-    protected readonly record struct Present(int Type, int Code, int Count);
-
-    protected abstract int Days { get; }
-    protected abstract Present? Of(int day);
-    /// <summary>The next day to take, from 0.</summary>
-    protected abstract int NextDay { get; }
-    protected abstract bool IsTakenToday { get; }
-    /// <summary>Hands over the present and moves the calendar on; false when nothing changed.</summary>
-    protected abstract bool Take(Present present);
+    protected abstract PresentCalendar Calendar { get; }
     /// <summary>What tells the player where the present went.</summary>
     protected abstract string News { get; }
     /// <summary>The other calendar, and whether something waits there.</summary>
@@ -35,13 +26,13 @@ public abstract partial class DayCalendar : Component
 
     public void OnStartUI()
     {
-        day = Math.Clamp(NextDay, 0, Days);
-        tabs.ChooseSilently(Math.Min(day, Days - 1) / DaysOfWeek);
+        day = Math.Clamp(Calendar.NextDay, 0, Calendar.Days);
+        tabs.ChooseSilently(Math.Min(day, Calendar.Days - 1) / DaysOfWeek);
         for (int week = 0; week < tabs.Tabs.Count; week++) tabs.Tabs[week].Object.Part<Label>("text").Text = Localization.Get("weekCount", week + 1);
         ShowUI();
         Object.Part("window/bt_other/icon_new").SetActive(NeighbourWaits);
         ef.SetActive(false);
-        if (IsTakenToday) return;
+        if (Calendar.IsTakenToday) return;
         StartRoutine(GetPresent());
         StartRoutine(EfOn(slots[day % DaysOfWeek]));
     }
@@ -80,14 +71,14 @@ public abstract partial class DayCalendar : Component
 
     private void SetTodayRewardReceive()
     {
-        int taken = NextDay;
-        if (IsTakenToday || Of(taken) is not { } present || !Take(present)) return;
+        int taken = Calendar.NextDay;
+        if (Calendar.Take() is not { } present) return;
         // The last day shows its stamp too, though the calendar has begun anew.
         day = taken + 1;
         ShowUI();
         if (taken / DaysOfWeek == tabs.Chosen) Stamp(slots[taken % DaysOfWeek]);
         var toast = new ItemPopupData { Note = News };
-        toast.AddItem(present.Type, present.Code, $"{present.Count}");
+        toast.AddItem(present.rewardType, present.itemCode, $"{present.count}");
         ItemPopupManager.Instance.NewItemPopup(toast);
     }
 
@@ -104,13 +95,13 @@ public abstract partial class DayCalendar : Component
         for (int i = 0; i < DaysOfWeek; i++)
         {
             int shown = tabs.Chosen * DaysOfWeek + i;
-            if (Of(shown) is not { } present) continue;
+            if (Calendar.PresentOf(shown) is not { } present) continue;
             var slot = slots[i];
             bool isTaken = shown < day;
-            slot.Part<RewardTile>("reward").Show(present.Type, present.Code, present.Count);
+            slot.Part<RewardTile>("reward").Show(present.rewardType, present.itemCode, present.count);
             slot.Part("txt_title").SetActive(!isTaken);
             slot.Part<Label>("txt_title").Text = Localization.Get("daily check reward", i + 1);
-            slot.Part<Label>("txt_name").Text = RewardManager.GetName(present.Type, present.Code);
+            slot.Part<Label>("txt_name").Text = RewardManager.GetName(present.rewardType, present.itemCode);
             slot.Part("txt_complete").SetActive(isTaken);
             slot.Part<Sprite>("bg").Colour = isTaken ? taken : i == DaysOfWeek - 1 ? best : Colour.White;
         }

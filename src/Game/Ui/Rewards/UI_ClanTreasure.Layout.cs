@@ -12,7 +12,7 @@ public sealed partial class UI_ClanTreasure
         var screen = Kit.Screen("set_clanTreasure");
         var window = screen.Window("window", "raid_treasure", 770, 1040, 0, -74);
         var chests = window.Node("chests");
-        for (int chest = 1; chest <= Chests; chest++) Chest(chests.Card($"{chest}", 0, 304 - (chest - 1) * 314, 716, 300), chest);
+        for (int chest = 1; chest <= ClanChests.Count; chest++) Chest(chests.Card($"{chest}", 0, 304 - (chest - 1) * 314, 716, 300), chest);
         Prizes(window.Node("list"));
 
         var show = screen.Node("pop_boxOpen");
@@ -30,10 +30,10 @@ public sealed partial class UI_ClanTreasure
         card.Icon("box", $"clanbox{chest}", -220, 4, 240);
         card.Text("title", $"Treasure Chest{chest}", 126, 104, 400, 32);
         var keys = card.Node("slot_key", 92, 34);
-        for (int i = 0; i < KeysPerChest; i++)
+        for (int i = 0; i < ClanChests.KeysPerChest; i++)
         {
-            keys.Image($"well{i}", "well_light", Layout.Row(KeysPerChest, i, 70).X, 0, 64, 74);
-            keys.Icon($"{i}", $"key_treasure{chest}", Layout.Row(KeysPerChest, i, 70).X, 2, 56);
+            keys.Image($"well{i}", "well_light", Layout.Row(ClanChests.KeysPerChest, i, 70).X, 0, 64, 74);
+            keys.Icon($"{i}", $"key_treasure{chest}", Layout.Row(ClanChests.KeysPerChest, i, 70).X, 2, 56);
         }
         card.Text("num_key", "", 308, 34, 76, 27, align: Align.Left);
         card.RoundButton("bt_list", "info", -10, -74, Tone.Blue, 92).Index = chest;

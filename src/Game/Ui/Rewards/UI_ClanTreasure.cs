@@ -7,7 +7,6 @@ namespace Drumroad.Game.Ui.Rewards;
 /// <summary>Three chests, each of which opens with five keys of its kind.</summary>
 public sealed partial class UI_ClanTreasure : Component, IBackKey
 {
-    private const int Chests = 3, KeysPerChest = 5;
     private const float Rattling = 1.2f, Marvelling = 1;
     private static readonly Colour missing = Colour.Rgb(0x000000, 77);
 
@@ -26,26 +25,13 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
         else UI_Control.Instance.CloseUI(eGUISetID.ClanTreasure);
     }
 
-    /// <summary>One of a chest's prizes, all equally likely, for five keys. False when the keys do not suffice.</summary>
-    public static bool TakePrize(int chest, Action? taken = null)
-    {
-        var prizes = AssetManager.Instance.ClanBox.FindList(chest);
-        int key = BALANCE.GetClanBoxItemCode(chest);
-        if (prizes.Count == 0 || GuildItemManager.Instance.GetItemCodeCount(key) < KeysPerChest) return false;
-        var prize = prizes[Chance.Range(0, prizes.Count)];
-        var packet = new CUserRewardPacket(defRewardPacket.ClanTreasure) { paramStr = $"{chest}" };
-        packet.AddReward(prize._rewardType, prize._rewardCode, prize._rewardCount);
-        packet.AddReward(defRewardType.Item, key, -KeysPerChest);
-        return RewardManager.Instance.Create(packet, taken);
-    }
-
     protected override void Wake()
     {
         pop_Chest = Object.Part("window/chests");
         pop_TreasureList = Object.Part("window/list");
         pop_boxOpen = Object.Part("pop_boxOpen");
         sparks = pop_boxOpen.Part<Burst>("burst");
-        for (int chest = 1; chest <= Chests; chest++)
+        for (int chest = 1; chest <= ClanChests.Count; chest++)
         {
             pop_Chest.Part<Button>($"{chest}/bt_open").OnClick(GetTreasure);
             pop_Chest.Part<Button>($"{chest}/bt_list").OnClick(OpenTreasureReward);
@@ -57,11 +43,11 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
     {
         pop_Chest.SetActive(true);
         pop_TreasureList.SetActive(false);
-        for (int chest = 1; chest <= Chests; chest++)
+        for (int chest = 1; chest <= ClanChests.Count; chest++)
         {
-            int keys = GuildItemManager.Instance.GetItemCodeCount(BALANCE.GetClanBoxItemCode(chest));
+            int keys = ClanChests.KeysOf(chest);
             pop_Chest.Part<Label>($"{chest}/num_key").Text = $"× {keys}";
-            for (int i = 0; i < KeysPerChest; i++) pop_Chest.Part<Sprite>($"{chest}/slot_key/{i}").Colour = i < keys ? Colour.White : missing;
+            for (int i = 0; i < ClanChests.KeysPerChest; i++) pop_Chest.Part<Sprite>($"{chest}/slot_key/{i}").Colour = i < keys ? Colour.White : missing;
         }
     }
 
@@ -73,10 +59,10 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
         pop_TreasureList.Part<Label>("title").Text = Localization.Get($"Treasure Chest{chest}");
         pop_TreasureList.Part<Sprite>("treasureBox").Name = $"clanbox{chest}";
         pop_TreasureList.Part<Label>("txt_bonuskeyInfo").Text = Localization.Get($"bonusKey Info{chest}");
-        var prizes = AssetManager.Instance.ClanBox.FindList(chest);
+        var prizes = ClanChests.PrizesOf(chest);
         for (int i = 0; i < MostPrizes; i++)
         {
-            var line = pop_TreasureList.Find($"prize{i}")!.SetActive(i < prizes.Count);
+            var line = pop_TreasureList.Part($"prize{i}").SetActive(i < prizes.Count);
             if (i >= prizes.Count) continue;
             line.Part<RewardTile>("reward").Show(prizes[i]._rewardType, prizes[i]._rewardCode, prizes[i]._rewardCount);
             line.Part<Label>("txt_name").Text = RewardManager.GetName(prizes[i]._rewardType, prizes[i]._rewardCode);
@@ -87,7 +73,7 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
     {
         int chest = (int)button.Index;
         if (pop_boxOpen.ActiveSelf) return;
-        if (GuildItemManager.Instance.GetItemCodeCount(BALANCE.GetClanBoxItemCode(chest)) < KeysPerChest) GameManager.Instance.SimpleError("errorCode_11012");
+        if (!ClanChests.CanOpen(chest)) GameManager.Instance.SimpleError("errorCode_11012");
         else opening = StartRoutine(GetTreasure_Loop(chest));
     }
 
@@ -102,8 +88,9 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
         yield return Wait.Seconds(Rattling);
         rattle.Stop();
         box.Object.LocalRotation = System.Numerics.Quaternion.Identity;
-        if (TakePrize(chest, OpenTreasureUI))
+        if (ClanChests.Open(chest))
         {
+            OpenTreasureUI();
             box.Name = $"clanbox_open{chest}";
             sparks.Play();
             yield return Wait.Seconds(Marvelling);

@@ -17,7 +17,7 @@ public sealed partial class UI_Present3
         window.Text("txt_resetTime", "", 0, 456, 560, 24, Ink.Soft);
 
         var items = window.Well("items", 0, 72, 726, 726);
-        for (int i = 0; i < Steps.Count; i++) Tile(items, i);
+        for (int i = 0; i < Relay.Steps.Count; i++) Tile(items, i);
         items.Image("ef_next", "select", 0, 0, 142, 142).Object.Add(new TweenScale { From = new(.97f), To = new(1.04f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
 
         window.Card("infobox", 0, -328, 716, 60).Text("txt_title", "", 0, 0, 680, 24);

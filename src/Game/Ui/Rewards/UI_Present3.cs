@@ -9,9 +9,7 @@ namespace Drumroad.Game.Ui.Rewards;
 /// <summary>A week's run past many presents: each one waits longer than the last, and a video hands it over.</summary>
 public sealed partial class UI_Present3 : Component
 {
-    private const int RelayPackage = 3000001, Monday = 1;
     private const int MilestoneEvery = 5;
-    private const long Minute = 60_000;
 
     private readonly List<SceneObject> tiles = [];
     private SceneObject set_present = null!, set_wait = null!, set_completed = null!, bt_buyNow = null!, ef_next = null!;
@@ -21,44 +19,28 @@ public sealed partial class UI_Present3 : Component
     private long secondShown = -1;
     private int curIndex;
 
-    private static GuildManager Guild => GuildManager.Instance;
-    private static IReadOnlyList<AssetRelayReward> Steps => AssetManager.Instance.RelayItem.GetList();
-    private static AssetRelayReward? Current => AssetManager.Instance.RelayItem[Guild.GetRelayIndex()];
-    private static AssetBillingItem? Package => AssetManager.Instance.BillingItem.Find(row => row._innateNumber == RelayPackage);
-
-    /// <summary>Milliseconds until the next present can be taken. A clock that was set back never lengthens the wait.</summary>
-    private static long TimeLeft => Current is { } step ? Math.Clamp(Guild.GetRelayRecvTick() + step._time * Minute - UserManager.GetServerTimeTick(), 0, step._time * Minute) : 0;
+    private static AssetBillingItem? Package => AssetManager.Instance.BillingItem.Find(row => row._innateNumber == Relay.PackageNumber);
 
     public void OnStartUI()
     {
-        BeginWeek();
         txt_info.Text = Localization.Get("relay reward guide");
         DrawPrice();
         ShowUI();
     }
 
-    /// <summary>Every Monday the run begins at its first present.</summary>
-    public static void BeginWeek()
-    {
-        if (MondayOf(NetTimeUtil.TimeFromTimestamp(Guild.GetRelayRecvTick())) >= MondayOf(UserManager.GetServerTime())) return;
-        Guild.SetRelayIndex(0);
-        Guild.SetRelayRecvTick(UserManager.GetServerTimeTick());
-    }
-
     public void GetItem()
     {
-        if (Current is not { } step || TimeLeft > 0) return;
-        Interlude.Show(() => Take(step));
+        if (Relay.IsDue) Interlude.Show(Take);
     }
 
     public void DirectBuy()
     {
-        if (Current is not null && Package is { } package) PurchaseMng.inst.buy(package._ProductID);
+        if (Relay.Next is not null && Package is { } package) PurchaseMng.inst.buy(package._ProductID);
     }
 
     protected override void Wake()
     {
-        for (int i = 0; i < Steps.Count; i++)
+        for (int i = 0; i < Relay.Steps.Count; i++)
         {
             var tile = Object.Part($"window/items/{i}");
             tile.GetComponent<Button>()!.OnClick(ShowInfo);
@@ -81,59 +63,51 @@ public sealed partial class UI_Present3 : Component
 
     protected override void Update()
     {
-        long second = (TimeLeft + 999) / 1000;
-        if (getPresentReady || second == secondShown || Current is null) return;
+        if (curIndex != Relay.Taken) ShowUI();
+        long second = (Relay.TimeLeft + 999) / 1000;
+        if (getPresentReady || second == secondShown || Relay.Next is null) return;
         secondShown = second;
         txt_time.Text = TaStdUtil.TimeFormatedPastStringSmall(second);
         if (second == 0) ShowUI();
     }
 
-    private static DateTime MondayOf(DateTime date) => date.Date.AddDays(-(((int)date.DayOfWeek + 6) % 7));
-
-    /// <summary>The screen may have closed while the video ran, and a step pays once.</summary>
-    private void Take(AssetRelayReward step)
+    /// <summary>The screen may have closed while the video ran.</summary>
+    private void Take()
     {
-        if (Current != step) return;
-        var packet = new CUserRewardPacket(defRewardPacket.RelayReward, showUI: false);
-        packet.AddReward(step._rewardType, step._rewardCode, step._rewardValue);
-        RewardManager.Instance.Create(packet, () =>
-        {
-            Guild.SetRelayRecvTick(UserManager.GetServerTimeTick());
-            Guild.AddRelayIndex();
-            ItemPopupManager.Instance.NewItemPopup(RewardManager.ToastOf(packet.reqType, packet.rewardList));
-            if (!this.IsAlive()) return;
-            sparks.Play(tiles[Guild.GetRelayIndex() - 1]);
-            ShowUI();
-        });
+        if (Relay.Take() is not { } toast) return;
+        ItemPopupManager.Instance.NewItemPopup(toast);
+        if (!this.IsAlive()) return;
+        sparks.Play(tiles[Relay.Taken - 1]);
+        ShowUI();
     }
 
     /// <summary>The package has sent all that was left by post.</summary>
     private void ShowDelivery(AssetBillingItem product)
     {
-        if (product._innateNumber != RelayPackage || !IsShown) return;
+        if (product._innateNumber != Relay.PackageNumber || !IsShown) return;
         var toast = new ItemPopupData();
-        foreach (var step in Steps.Skip(curIndex)) toast.AddItem(step._rewardType, step._rewardCode, $"{step._rewardValue}");
+        foreach (var step in Relay.Steps.Skip(curIndex)) toast.AddItem(step._rewardType, step._rewardCode, $"{step._rewardValue}");
         ItemPopupManager.Instance.NewItemPopup(toast);
         ShowUI();
     }
 
     private void ShowInfo(Button tile)
     {
-        var step = Steps[(int)tile.Index];
+        var step = Relay.Steps[(int)tile.Index];
         txt_info.Text = RewardManager.GetRewardString(step._rewardType, step._rewardCode, step._rewardValue);
     }
 
     private void ShowUI()
     {
-        curIndex = Guild.GetRelayIndex();
-        bool isOver = Current is null;
-        getPresentReady = !isOver && TimeLeft == 0;
+        curIndex = Relay.Taken;
+        bool isOver = Relay.Next is null;
+        getPresentReady = Relay.IsDue;
         secondShown = -1;
         set_completed.SetActive(isOver);
         set_present.SetActive(getPresentReady);
         set_wait.SetActive(!isOver && !getPresentReady);
         bt_buyNow.SetActive(!isOver && Package is not null);
-        Object.Part<Label>("window/txt_resetTime").Text = Localization.Get("timeToEnd", TaStdUtil.TimeFormatedPastString(NetUser.Next(Monday)));
+        Object.Part<Label>("window/txt_resetTime").Text = Localization.Get("timeToEnd", TaStdUtil.TimeFormatedPastString(Relay.SecondsToRestart));
         for (int i = 0; i < tiles.Count; i++) DrawTile(tiles[i], i, curIndex);
         ef_next.SetActive(!isOver);
         if (!isOver) ef_next.LocalPosition = tiles[curIndex].LocalPosition;
@@ -142,7 +116,7 @@ public sealed partial class UI_Present3 : Component
 
     private static void DrawTile(SceneObject tile, int i, int current)
     {
-        var step = Steps[i];
+        var step = Relay.Steps[i];
         tile.Part<RewardTile>("reward").Show(step._rewardType, step._rewardCode, step._rewardValue);
         tile.Part("taken").SetActive(i < current);
         tile.Part<Sprite>("bg").Colour = i < current ? taken : i == current ? next : i % MilestoneEvery == MilestoneEvery - 1 ? milestone : Colour.White;

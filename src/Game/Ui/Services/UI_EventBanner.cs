@@ -10,7 +10,7 @@ public sealed class UI_EventBanner : Component
 
     private static void StopToday()
     {
-        Preferences.SetInt("eventBanner", 1);
+        NotToday.EventBanner.IsPutAway = true;
         UI_Control.Instance.CloseUI(eGUISetID.EventBanner);
     }
 

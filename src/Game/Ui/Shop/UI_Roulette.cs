@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Hub;
@@ -19,23 +18,12 @@ public sealed partial class UI_Roulette : Component
 
     private static GuildManager Guild => GuildManager.Instance;
 
-    /// <summary>The wheel of gems is brought out between two dates.</summary>
-    private static bool IsGemWheelOut
-    {
-        get
-        {
-            static DateTime Date(string key, string usual) => DateTime.Parse(ServerAsset.Instance.Get(key, usual), CultureInfo.InvariantCulture);
-            var now = UserManager.GetServerTime();
-            return now >= Date("GemRoulette_StDate", "2016-10-01 00:00:00") && now <= Date("GemRoulette_EdDate", "2016-10-03 00:00:00");
-        }
-    }
-
     public void OnStartUI()
     {
         ShowKeeper(true);
         costCount = 1;
-        bt_switch.SetActive(IsGemWheelOut);
-        Choose(isGems && IsGemWheelOut);
+        bt_switch.SetActive(FortuneWheel.IsGemWheelOut);
+        Choose(isGems && FortuneWheel.IsGemWheelOut);
     }
 
     /// <summary>Closed while the wheel turns, it still hands over the prize.</summary>
@@ -176,7 +164,7 @@ public sealed partial class UI_Roulette : Component
         set_cost.SetActive(!on && !isGems);
         set_gem.SetActive(!on && isGems);
         Object.Part("window/words").SetActive(on);
-        bt_switch.SetActive(!on && IsGemWheelOut);
+        bt_switch.SetActive(!on && FortuneWheel.IsGemWheelOut);
         script_UI_House?.HideTopBar(on);
     }
 }

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Rewards;
 
 namespace Drumroad.Game.Ui.Shop;
@@ -6,8 +5,7 @@ namespace Drumroad.Game.Ui.Shop;
 /// <summary>Packages, one page each, to leaf through. What cannot be bought now is left out.</summary>
 public sealed partial class UI_Shop
 {
-    private const int Pages = 8, Packages = 1;
-    private const int Once = 1, Days = 2, Daily = 3, OnceToo = 4;
+    private const int Pages = 8, PackageShelf = 1;
     private const float LeastDrag = 40, PageWidth = 740, TurnSeconds = .16f;
     private const float KnightLower = 1;
     private const int DefaultKnight = 1, DefaultWoman = 7;
@@ -20,25 +18,7 @@ public sealed partial class UI_Shop
 
     private AssetBillingItem? Product => ProductOf(curEvent);
 
-    /// <summary>Whether a product may be bought now, or why not.</summary>
-    public static string? Refusal(AssetBillingItem? product)
-    {
-        if (product is null) return "errorMsg_703";
-        var till = NetUser.Instance;
-        return product._type switch
-        {
-            Once or OnceToo when till.IsBuyBillingItem(product._code) => "errorMsg_701",
-            Days when till.IsBuyBillingItemToDay(product._code, DEFINE.DAYS_30, out _) => "errorMsg_702",
-            Daily when till.IsBuyBillingItemToDay(product._code) => "errorMsg_702",
-            _ => null,
-        };
-    }
-
-    public void ClickEventItem()
-    {
-        if (Refusal(Product) is { } reason) GameManager.Instance.SimpleError(reason);
-        else PurchaseMng.inst.buy(Product!._ProductID);
-    }
+    public void ClickEventItem() => Packages.Buy(Product);
 
     /// <summary>To the next package that can be bought: 1 forward, -1 back.</summary>
     public void Turn(int way)
@@ -53,12 +33,12 @@ public sealed partial class UI_Shop
         long second = NetUser.Tomorrow();
         if (second == secondShown) return;
         secondShown = second;
-        if (shopType != EventTab || Product?._type != Daily) return;
+        if (shopType != EventTab || Product?._type != Packages.Daily) return;
         page.Part<Label>("txt_notice").Text = Localization.Get("Remain Time", TaStdUtil.TimeFormatedPastString(secondShown));
     }
 
-    private static AssetBillingItem? ProductOf(int index) => AssetManager.Instance.BillingItem.FindItem(Packages, index);
-    private static bool IsOffered(int index) => ProductOf(index) is { _type: >= 0 } product && Refusal(product) is null;
+    private static AssetBillingItem? ProductOf(int index) => AssetManager.Instance.BillingItem.FindItem(PackageShelf, index);
+    private static bool IsOffered(int index) => ProductOf(index) is { _type: >= 0 } product && Packages.Refusal(product) is null;
 
     private void FindEvents()
     {
@@ -120,18 +100,18 @@ public sealed partial class UI_Shop
         var package = AssetManager.Instance.PackageItem.FindCode(product._itemIndex);
         var lines = LinesOf(product);
         string name = Localization.Get(product._name);
-        string subtitle = product._type == Daily ? "" : Localization.Get(product._subName == "" ? "about_" + product._name : product._subName);
+        string subtitle = product._type == Packages.Daily ? "" : Localization.Get(product._subName == "" ? "about_" + product._name : product._subName);
         KnightPlayer? model = null;
         if (package is { _characterIndex: > 0 })
         {
             model = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, package._characterIndex);
             model.SetDefaultKnight(5, 5);
         }
-        else if (product._type == Daily) (model, name, subtitle) = Costume(lines);
+        else if (product._type == Packages.Daily) (model, name, subtitle) = Costume(lines);
 
         title.Text = name;
         page.Part<Label>("txt_subTitle").Text = subtitle;
-        page.Part<Label>("txt_limit/text").Text = Localization.Get(product._type switch { Daily => "Time Limite", Days => "shop_days", _ => "1time limite" });
+        page.Part<Label>("txt_limit/text").Text = Localization.Get(product._type switch { Packages.Daily => "Time Limite", Packages.Days => "shop_days", _ => "1time limite" });
         page.Part<Label>("txt_notice").Text = "";
         page.Part<Label>("bt_buyNow/text").Text = ShopText.Price(product);
         page.Part<Sprite>("img_goods").Name = model is not null && showcase.IsOpen ? "" : product._rewardType == defRewardType.PacakgeItem ? "gift" : product._itemIndex > 0 ? "calendar" : "shopicon_cash5";

@@ -8,10 +8,9 @@ namespace Drumroad.Game.Ui.Shop;
 public sealed partial class UI_Shop : OfferScreen
 {
     public const int EventTab = 0, GoldTab = 1, CashTab = 2;
-    private const int GoldShop = 3, GemPacks = 0;
+    private const int GemPacks = 0;
     private static readonly int[] daysPackages = [2100002, 2100008];
 
-    private static readonly List<AssetShopData> gold = AssetManager.Instance.ShopItem.FindAll(row => row._shopType == GoldShop);
     private static readonly List<AssetBillingItem> gems = [.. AssetManager.Instance.BillingItem.FindList(GemPacks).Where(row => row._BuyCash > 0)];
 
     private Showcase showcase = null!;
@@ -93,22 +92,22 @@ public sealed partial class UI_Shop : OfferScreen
     private void ShowGoldList()
     {
         title.Text = Localization.Get("buygold");
+        var gold = GoldPacks.Goods;
         for (int i = 0; i < gold.Count; i++)
             window.Part<PackCard>($"set_goods/{GoldTab}/{i}").Show(
                 $"shopicon_gold{i + 1}", Localization.Get($"goldItem{i + 1}"), "icon_coin", gold[i]._goodsAmount, "icon_soul", gold[i]._buyGem.Grouped());
     }
 
-    /// <summary>Each pack has an extra for the first purchase of the month, and a smaller one later.</summary>
     private void ShowCashList()
     {
         title.Text = Localization.Get("buygem");
         for (int i = 0; i < gems.Count; i++)
         {
             var pack = gems[i];
-            bool isFirst = !NetUser.Instance.IsBuyBillingItemToMonth(pack._code);
-            int extra = isFirst ? pack._firstTimeCash : pack._BonusCash;
-            window.Part<PackCard>($"set_goods/{CashTab}/{i}").Show($"shopicon_cash{i + 1}", Localization.Get(pack._name), "icon_soul", pack._BuyCash + extra, "", ShopText.Price(pack),
-                extra > 0 ? Localization.Get(isFirst ? "shop_firstBuy" : "shop_bonus", extra) : "");
+            var (isFirst, extra) = Packages.ExtraOf(pack);
+            string note = extra > 0 ? Localization.Get(isFirst ? "shop_firstBuy" : "shop_bonus", extra) : "";
+            window.Part<PackCard>($"set_goods/{CashTab}/{i}")
+                .Show($"shopicon_cash{i + 1}", Localization.Get(pack._name), "icon_soul", pack._BuyCash + extra, "", ShopText.Price(pack), note);
         }
         CheckCash30();
     }
@@ -121,17 +120,9 @@ public sealed partial class UI_Shop : OfferScreen
 
     private static void SelectGoods_Gold(Button button)
     {
-        var goods = gold[(int)button.Index];
+        var goods = GoldPacks.Goods[(int)button.Index];
         string question = Localization.Get("confirm_buy_gold", goods._buyGem, goods._goodsAmount);
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, Buy, price: new(goods._buyGem, "icon_soul"));
-
-        void Buy()
-        {
-            var packet = new CUserRewardPacket(defRewardPacket.BuyGold) { paramStr = $"{goods._code}" };
-            packet.AddReward(defRewardType.Cash, 0, -goods._buyGem);
-            packet.AddReward(defRewardType.Gold, 0, goods._goodsAmount);
-            RewardManager.Instance.Create(packet);
-        }
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, () => GoldPacks.Buy(goods), price: new(goods._buyGem, "icon_soul"));
     }
 
     private static void SelectGoods_Cash(Button button) => PurchaseMng.inst.buy(gems[(int)button.Index]._ProductID);

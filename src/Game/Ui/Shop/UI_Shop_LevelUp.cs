@@ -31,16 +31,13 @@ public sealed class UI_Shop_LevelUp : OfferScreen
     public void GachaOpenReady() => gachaOpenReady = true;
 
     /// <summary>Opens the highest club that the player is in.</summary>
-    public void CheckBuy() => SetTab(Enumerable.Range(0, LevelClub.Clubs).LastOrDefault(LevelClub.IsOwned));
+    public void CheckBuy() => SetTab(Enumerable.Range(0, LevelClub.Clubs.Count).LastOrDefault(LevelClub.Clubs.IsOwned));
 
-    public void Buy()
-    {
-        if (!LevelClub.IsOwned(curTabIndex)) PurchaseMng.inst.buy(LevelClub.ProductOf(curTabIndex)._ProductID);
-    }
+    public void Buy() => LevelClub.Clubs.Buy(curTabIndex);
 
     public void StopToday()
     {
-        Preferences.SetInt("levelupPackage", 1);
+        NotToday.LevelClubs.IsPutAway = true;
         UI_Control.Instance.CloseUI(eGUISetID.Shop_LevelUp);
     }
 
@@ -66,8 +63,8 @@ public sealed class UI_Shop_LevelUp : OfferScreen
         int next = LevelClub.NextOf(tab);
         rows = [.. LevelClub.StepsOf(tab).OrderBy(row => row._index < next)];
         list.Show(rows.Count);
-        var product = LevelClub.ProductOf(tab);
-        bool isOwned = LevelClub.IsOwned(tab);
+        var product = LevelClub.Clubs[tab];
+        bool isOwned = LevelClub.Clubs.IsOwned(tab);
         window.Part("bt_buyNow").SetActive(!isOwned);
         window.Part("bt_buyComplete").SetActive(isOwned);
         window.Part<Label>("bt_buyNow/text").Text = ShopText.Price(product);
@@ -93,7 +90,7 @@ public sealed class UI_Shop_LevelUp : OfferScreen
         var step = rows[(int)button.Index];
         if (!LevelClub.Claim(step)) return;
         bool isLast = LevelClub.NextOf(curTabIndex) >= rows.Count;
-        SetTab(isLast ? Math.Min(curTabIndex + 1, LevelClub.Clubs - 1) : curTabIndex);
+        SetTab(isLast ? Math.Min(curTabIndex + 1, LevelClub.Clubs.Count - 1) : curTabIndex);
     }
 
     [Template("UI/set_shop_levelup")]

@@ -20,20 +20,11 @@ public sealed partial class UI_Shop_Material
     public void ChangeNick()
     {
         string name = NameScreen.Part<TextInput>("window/inputBox").Text.Trim();
-        if (name.Length is < DEFINE.MIN_NICKNAME_LEN or > DEFINE.MAX_NICKNAME_LEN)
-        {
-            GameManager.Instance.SimpleError("nickChange Guide");
-            return;
-        }
-        var packet = new CUserRewardPacket(defRewardPacket.NicknameChange, showUI: false) { paramStr = $"{nameGoods?._code ?? 0}", resultStr1 = name };
-        if (nameGoods is { } goods && Staples.PriceOf(goods) is (var money, > 0 and var price)) packet.AddReward(money, 0, -price);
-        RewardManager.Instance.Create(packet, () =>
-        {
-            UserManager.Instance.SetNickName(name, true);
-            GameManager.Instance.SimpleError("nickChange Confirm");
-            UI_Control.Instance.CloseUI(eGUISetID.ChangeNick);
-            script_UI_House?.RefreshGuildLevel();
-        });
+        if (!Staples.IsName(name)) GameManager.Instance.SimpleError("nickChange Guide");
+        if (!Staples.Rename(name, nameGoods)) return;
+        GameManager.Instance.SimpleError("nickChange Confirm");
+        UI_Control.Instance.CloseUI(eGUISetID.ChangeNick);
+        script_UI_House?.RefreshGuildLevel();
     }
 
     private void SellName(AssetShopData goods)

@@ -62,13 +62,7 @@ public sealed partial class UI_Shop_Material : Component
     /// <summary>All that the penguin buys goes at once.</summary>
     public void SellEtcItem()
     {
-        var packet = new CUserRewardPacket(defRewardPacket.SellEtcItem);
-        foreach (var item in etcItems)
-        {
-            packet.AddReward(defRewardType.Item, item.GetCode(), -item.GetCount());
-            packet.AddReward(defRewardType.Gold, 0, item.assetData._sellGold * item.GetCount());
-        }
-        RewardManager.Instance.Create(packet, () => SetTab(curTab));
+        if (Finds.Sell(etcItems)) SetTab(curTab);
     }
 
     protected override void Wake()
@@ -102,7 +96,7 @@ public sealed partial class UI_Shop_Material : Component
     /// <summary>False when there is nothing to sell.</summary>
     private bool ShowSellItem()
     {
-        etcItems = [.. GuildItemManager.Instance.itemList.Where(item => item.assetData._type is defGuildItemType.Gold or defGuildItemType.Trash)];
+        etcItems = Finds.InBag;
         if (etcItems.Count == 0) return false;
         tabs.ChooseSilently(-1);
         ChangeUI(existSell: true);
@@ -113,7 +107,7 @@ public sealed partial class UI_Shop_Material : Component
             find.Part<RewardTile>("tile").Show(defRewardType.Item, etcItems[i].GetCode(), etcItems[i].GetCount());
             find.LocalPosition = Layout.Grid(etcItems.Count, FindsPerRow, i, FindSpan, FindSpan) + new System.Numerics.Vector3(0, 110, 0);
         }
-        sellView.Part<Label>("value/num").Text = etcItems.Sum(item => (long)item.assetData._sellGold * item.GetCount()).Grouped();
+        sellView.Part<Label>("value/num").Text = etcItems.Sum(item => (long)Finds.WorthOf(item)).Grouped();
         txt_words.Text = Localization.Get("goods_offer");
         return true;
     }
@@ -166,11 +160,10 @@ public sealed partial class UI_Shop_Material : Component
     private static void Ask(string question, int money, int price, Action yes) =>
         GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, yes, price: new(price, defMoneyType.GetModeyIcon(money)));
 
-    private void RefreshItemConfirm() => RewardManager.Instance.Create(defMoneyType.Cash, 0, -BALANCE.MaterialShopRefreshCost, defRewardPacket.RefreshShop, success: () =>
+    private void RefreshItemConfirm()
     {
-        MaterialShopMng.Instance.RenewalShop();
-        Redraw();
-    });
+        if (MaterialShopMng.Instance.BuyRenewal()) Redraw();
+    }
 
     private void Redraw()
     {

@@ -8,7 +8,7 @@ namespace Drumroad.Game.Ui.Shop;
 /// <summary>Three bundles for players who have just reached levels 15, 20 and 30. Somebody holds them up.</summary>
 public sealed class UI_Shop_New : OfferScreen
 {
-    private const int FirstProduct = 5000001, Lines = 5, Presenter = 6;
+    private const int Lines = 5, Presenter = 6;
     private static readonly int[] levels = [DEFINE.NEW_PACKAGE_LEVEL1, DEFINE.NEW_PACKAGE_LEVEL2, DEFINE.NEW_PACKAGE_LEVEL3];
     private static readonly (Colour Back, Colour Ink)[] moods =
     [
@@ -20,7 +20,7 @@ public sealed class UI_Shop_New : OfferScreen
     private TabRow tabs = null!;
     private int curTabIndex = -1;
 
-    private AssetBillingItem Product => AssetManager.Instance.BillingItem.FindItem(FirstProduct + curTabIndex);
+    private AssetBillingItem Product => PackageSeries.Bundles[curTabIndex];
 
     public void OnStartUI()
     {
@@ -46,7 +46,7 @@ public sealed class UI_Shop_New : OfferScreen
 
     public void ShowUI()
     {
-        bool isBought = NetUser.Instance.IsBuyBillingInnateNumber(Product._innateNumber);
+        bool isBought = PackageSeries.Bundles.IsOwned(curTabIndex);
         var lines = NetUser.Instance.GetPackageLines(Product._itemIndex);
         for (int i = 0; i < Lines; i++)
         {
@@ -63,10 +63,7 @@ public sealed class UI_Shop_New : OfferScreen
         window.Part("bt_complete").SetActive(isBought);
     }
 
-    public void Purchase()
-    {
-        if (!NetUser.Instance.IsBuyBillingInnateNumber(Product._innateNumber)) PurchaseMng.inst.buy(Product._ProductID);
-    }
+    public void Purchase() => PackageSeries.Bundles.Buy(curTabIndex);
 
     protected override void AfterPurchase() => ShowUI();
 

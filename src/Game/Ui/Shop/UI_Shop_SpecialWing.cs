@@ -8,39 +8,35 @@ namespace Drumroad.Game.Ui.Shop;
 /// <summary>Five sets of wings, each better than the last, and sold in this order.</summary>
 public sealed class UI_Shop_SpecialWing : OfferScreen
 {
-    private const int FirstProduct = 4000001, Sets = 5, Lines = 4;
+    private const int Lines = 4;
     private static readonly Colour far = Colour.Rgb(0xe6dccf), next = Colour.Rgb(0xffe9a0);
 
-    private readonly SceneObject[] entries = new SceneObject[Sets];
+    private readonly SceneObject[] entries = new SceneObject[Wings.Count];
 
-    /// <summary>How many sets the player has; the next one is for sale.</summary>
-    private static int Bought => Enumerable.Range(0, Sets).Where(i => NetUser.Instance.IsBuyBillingInnateNumber(FirstProduct + i)).Select(i => i + 1).DefaultIfEmpty().Max();
+    private static PackageSeries Wings => PackageSeries.Wings;
 
     public void OnStartUI() => ShowUI();
     public void OnCloseUI() => World.FindTag<UI_House>("ui")?.CheckShopIcon_Wing();
 
     public void ShowUI()
     {
-        int bought = Bought;
-        for (int i = 0; i < Sets; i++)
+        int bought = Wings.Reached;
+        for (int i = 0; i < Wings.Count; i++)
         {
             entries[i].Part<Sprite>("bg").Colour = i == bought ? next : i < bought ? Colour.White : far;
             entries[i].Part("bt_buyNow").SetActive(i == bought);
             entries[i].Part("set_lock").SetActive(i > bought);
             entries[i].Part("set_buyComplete").SetActive(i < bought);
-            entries[i].Part<Label>("bt_buyNow/text").Text = ShopText.Price(ProductOf(i));
+            entries[i].Part<Label>("bt_buyNow/text").Text = ShopText.Price(Wings[i]);
         }
     }
 
-    public void Purchase(Button button)
-    {
-        if (button.Index == Bought) PurchaseMng.inst.buy(ProductOf((int)button.Index)._ProductID);
-    }
+    public void Purchase(Button button) => Wings.Buy((int)button.Index);
 
     /// <summary>Until tomorrow, these wings are shown only to a player who asks for them.</summary>
     public void StopToday()
     {
-        Preferences.SetInt("wingPackage", 1);
+        NotToday.Wings.IsPutAway = true;
         UI_Control.Instance.CloseUI(eGUISetID.Shop_SpecialWing);
     }
 
@@ -49,11 +45,11 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
     protected override void Wake()
     {
         base.Wake();
-        for (int i = 0; i < Sets; i++)
+        for (int i = 0; i < Wings.Count; i++)
         {
             entries[i] = Object.Part($"window/items/{i}");
             entries[i].Part<Button>("bt_buyNow").OnClick(Purchase);
-            var lines = NetUser.Instance.GetPackageLines(ProductOf(i)._itemIndex);
+            var lines = NetUser.Instance.GetPackageLines(Wings[i]._itemIndex);
             for (int k = 0; k < Lines; k++)
             {
                 entries[i].Part<RewardTile>($"{k}").Show(lines[k]._rewardType, lines[k]._itemIndex, lines[k]._itemCount);
@@ -63,8 +59,6 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
         Object.Part<Button>("window/bt_stop").OnClick(StopToday);
     }
 
-    private static AssetBillingItem ProductOf(int place) => AssetManager.Instance.BillingItem.FindItem(FirstProduct + place);
-
     [Template("UI/set_shop_specialWing")]
     private static SceneObject Build()
     {
@@ -72,9 +66,9 @@ public sealed class UI_Shop_SpecialWing : OfferScreen
         var window = screen.Window("window", "wing_title", 770, 1076, 0, -92);
         window.Text("txt_info", "wing_info", 0, 458, 560, 25, Ink.Soft);
         var items = window.Well("items", 0, 24, 726, 828);
-        for (int i = 0; i < Sets; i++)
+        for (int i = 0; i < Wings.Count; i++)
         {
-            var entry = items.Node($"{i}", 0, Layout.Column(Sets, i, 162).Y);
+            var entry = items.Node($"{i}", 0, Layout.Column(Wings.Count, i, 162).Y);
             entry.Image("bg", "card", 0, 0, 704, 154);
             entry.Text("txt_title", $"package_wing_{i + 1}", 238, 42, 190, 24, lines: 2);
             for (int k = 0; k < Lines; k++)

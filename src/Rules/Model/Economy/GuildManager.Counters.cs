@@ -78,7 +78,6 @@ public sealed partial class GuildManager
     public void SetLevelupIndex3(int index) => Set(ref data.levelupIndex3, index);
     public int GetRelayIndex() => data.relayIndex;
     public void SetRelayIndex(int index) => Set(ref data.relayIndex, index);
-    public void AddRelayIndex() => SetRelayIndex(data.relayIndex + 1);
     public long GetRelayRecvTick() => data.relayRecvTick;
     public void SetRelayRecvTick(long time) => Set(ref data.relayRecvTick, time);
 

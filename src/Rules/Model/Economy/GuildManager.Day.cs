@@ -1,17 +1,14 @@
+using Drumroad.Rules.Model.Shops;
 using Drumroad.Rules.Texts;
 
 namespace Drumroad.Rules.Model.Economy;
 
 public sealed partial class GuildManager
 {
-    private const int DailyAdverts = 10;
     private const long BreadKeepTime = 6 * 3_600_000;
     /// <summary>Hours at which the day's bread mails begin, and how long each can be had.</summary>
     private static readonly int[] breadHours = [DEFINE.PUSH_TIME_1, DEFINE.PUSH_TIME_2, DEFINE.PUSH_TIME_3];
     private const int BreadWindow = 4;
-
-    /// <summary>Marks of offers and banners that the player does not want to see again today.</summary>
-    private static readonly string[] notToday = ["popupEventShop", "eventBanner", "levelupPackage", "wingPackage"];
 
     public long GetTodayLoginTime() => data.todayLoginTimeTick;
     public int GetPushIndex() => data.pushIndex;
@@ -23,13 +20,6 @@ public sealed partial class GuildManager
     public void SetEventLoginReward(int taken) => Set(ref data.eventLoginReward, taken);
     public int GetEventLoginDay() => data.eventLoginDay;
     public void SetEventLoginDay(int day) => Set(ref data.eventLoginDay, day);
-
-    /// <summary>Rewarded adverts that are left today.</summary>
-    public static int AdvertsLeft
-    {
-        get => SaveFile.GetInt("adsCount", DailyAdverts);
-        set => SaveFile.SetInt("adsCount", Math.Max(0, value));
-    }
 
     /// <summary>Begins the day when the date is not that of the last one; true when it did.</summary>
     public bool TodayFirstLoginCheck()
@@ -44,8 +34,8 @@ public sealed partial class GuildManager
 
     public override void BeginDay()
     {
-        foreach (var mark in notToday) Preferences.SetInt(mark, 0);
-        AdvertsLeft = DailyAdverts;
+        NotToday.BeginDay();
+        Adverts.BeginDay();
         SetFullPvpHeart();
         IsCheckCreateHouseObject();
 

@@ -6,7 +6,6 @@ namespace Drumroad.Rules.Model.Economy;
 /// <summary>Fights with other players' teams, and the raid boss that keeps its wounds.</summary>
 public sealed partial class GuildManager
 {
-    private const int MaxMatchPoint = 10;
     private const int MaxRaidLevel = 100, RaidHpPerLevel = 100_000;
     private const int UnknownBossHp = 999_999_999;
     private static readonly int[] raidBosses = [1100, 1101, 1102, 1103, 1122, 1123];
@@ -17,7 +16,7 @@ public sealed partial class GuildManager
     /// <summary>False when the day's points are complete.</summary>
     public bool AddPvpMatchPoint()
     {
-        if (data.pvpMatchPoint >= MaxMatchPoint) return false;
+        if (data.pvpMatchPoint >= PvpManager.Steps) return false;
         SetPvpMatchPoint(data.pvpMatchPoint + 1);
         return true;
     }
@@ -61,6 +60,15 @@ public sealed partial class GuildManager
     public int GetRaidBossMaxHP() => AssetManager.Instance.MonList.FindIndex(GetRaidBossID()) is { } boss
         ? boss._hp + data.raidBossLevel * RaidHpPerLevel
         : UnknownBossHp;
+
+    /// <summary>Wakes the next, stronger boss; false while the last one lives.</summary>
+    public bool WakeRaidBoss()
+    {
+        if (data.raidBossHP > 0) return false;
+        NextRaidBossID();
+        SetRaidBossHP(GetRaidBossMaxHP());
+        return true;
+    }
 
     public void NextRaidBossID()
     {

@@ -50,7 +50,7 @@ public sealed class MailManager : PlayerData<MailManager>
             Signals.Refuse("errorMsg_503");
             return false;
         }
-        var packet = new CUserRewardPacket(defRewardPacket.MailItem) { paramStr = $"{id}" };
+        var packet = new CUserRewardPacket(defRewardPacket.MailItem);
         packet.AddReward(mail.rewardType, mail.ItemCode, mail.ItemCount);
         return RewardManager.Instance.Create(packet, () => RemoveMail(id));
     }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Drumroad.Rules.Model.Equipment;
 using Drumroad.Rules.Model.Knights;
-using Drumroad.Rules.Model.Runs;
 using Drumroad.Rules.Model.Town;
 
 namespace Drumroad.Rules.Model.Economy;
@@ -29,23 +28,12 @@ public sealed partial class RewardManager
                 piece.SetCode((int)code);
                 InvenManager.Instance.SaveData(piece.GetEquipSlotType());
                 break;
-            case defRewardPacket.RefreshQuest:
-                if (first is { } refreshed && Building(param) is { } board)
-                {
-                    board.m_Data.m_chargeCount = refreshed;
-                    BuildManager.Instance.SaveData();
-                }
-                DailyDungeonManager.Instance.RenewalDailyDungeon();
-                break;
             case defRewardPacket.KnightReward when Knight(param) is { } knight:
                 knight.SetMissionReward(true);
                 Signals.TellScreen("RefreshCharacterSlot", knight.id);
                 break;
             case defRewardPacket.ServerEventReward:
                 Signals.TellScreen("UIOff_Event");
-                break;
-            case defRewardPacket.Roulette2 when first is { } round:
-                GuildManager.Instance.SetRouletteRound((int)round);
                 break;
         }
     }

@@ -5,6 +5,8 @@ namespace Drumroad.Rules.Model.People;
 /// <summary>The team that the player fights next, and how hard blows land in such a fight.</summary>
 public sealed class PvpManager : PlayerData<PvpManager>
 {
+    /// <summary>Duels of the day's ladder.</summary>
+    public const int Steps = 10;
     private const string Key = "pvp_enemy_data";
     private const int SmallestTeam = 3;
     private const float RatePerAttack = 0.0003f, LowestRate = 0.05f;
@@ -13,7 +15,24 @@ public sealed class PvpManager : PlayerData<PvpManager>
 
     public EnemyKnightList enemyKnight { get; } = new();
 
+    public static bool IsLadderDone => GuildManager.Instance.GetPvpMatchPoint() >= Steps;
+
+    /// <summary>What a win on a step of the ladder pays.</summary>
+    public static (int Medals, int Gold) PrizeOf(int step) => (step * BALANCE.PvpWinRewardCoin, step * BALANCE.PvpWinRewardGold);
+
     public int GetCountPvp() => enemyKnight.GetCount();
+
+    /// <summary>Other opponents, for nothing; false while the wait after the last search lasts.</summary>
+    public bool Search()
+    {
+        if (GuildManager.Instance.GetPvpRemainSecond() > 0) return false;
+        Find();
+        return true;
+    }
+
+    /// <summary>The same without waiting, for gems.</summary>
+    public bool BuySearch() =>
+        RewardManager.Instance.Create(defRewardType.Cash, 0, -BALANCE.Cost_InitPvpSearchTime, defRewardPacket.InitPvpSearchTime, success: Find);
 
     /// <summary>Opponents for the player's step of the ladder, in place of the last ones.</summary>
     public void RefreshPvpUser()
@@ -52,4 +71,10 @@ public sealed class PvpManager : PlayerData<PvpManager>
     protected override void BeginNew() { }
 
     protected override void Write() => SaveFile.Save(Key, enemyKnight.m_knightList);
+
+    private void Find()
+    {
+        RefreshPvpUser();
+        GuildManager.Instance.SetPvpRemainSecond();
+    }
 }

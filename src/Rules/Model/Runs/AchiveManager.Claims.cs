@@ -26,7 +26,7 @@ public sealed partial class AchiveManager
     {
         if (!IsFlagReady(flag)) return false;
         var row = AssetManager.Instance.FlagList[flag]!;
-        var packet = new CUserRewardPacket(defRewardPacket.FlagReward) { paramStr = $"{flag}" };
+        var packet = new CUserRewardPacket(defRewardPacket.FlagReward);
         packet.AddReward(row._rewardType, row._rewardCode, row._rewardCount);
         return RewardManager.Instance.Create(packet, () => GuildManager.Instance.SetGuildFlag(GuildManager.Instance.GetGuildFlag() | 1L << flag));
     }

@@ -60,7 +60,7 @@ public static class Expedition
     {
         if (!IsRecorded) return false;
         int power = Power(Team), price = PriceOfReturn(power);
-        var packet = new CUserRewardPacket(defRewardPacket.DispatchReward) { paramStr = $"{Area}", resultStr1 = $"{power}", resultStr2 = $"{price}" };
+        var packet = new CUserRewardPacket(defRewardPacket.DispatchReward);
         foreach (var row in Rewards(Area, power).Where(row => row.count > 0)) packet.AddReward(row.type, row.assetCode, row.count);
         if (price > 0) packet.AddReward(defRewardType.Cash, 0, -price);
         return RewardManager.Instance.Create(packet, () =>

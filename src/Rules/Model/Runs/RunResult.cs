@@ -1,4 +1,5 @@
 using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Model.People;
 
 namespace Drumroad.Rules.Model.Runs;
@@ -28,6 +29,8 @@ public sealed class RunResult
     /// <summary>Where the road goes on, if it does.</summary>
     public AssetStageData? Next { get; private set; }
 
+    /// <summary>The knight whom a friend sent along.</summary>
+    public KnightPlayer? Friend { get; private set; }
     /// <summary>The purse before anything was added.</summary>
     public (int Gold, int Cash, int Coin) Before { get; }
     /// <summary>Picked up on the road, and kept.</summary>
@@ -67,8 +70,17 @@ public sealed class RunResult
         if (CollectedGold > 0)
             Grant(IsWon ? defRewardPacket.CollectWinGold : defRewardPacket.CollectDefeatGold, [new(defRewardType.Gold, 0, CollectedGold)]);
         Gift = null;
+        if (Mode == GAMEMODE.CORP) BookFriendQuest();
         if (IsWon) BookVictory();
         else BookDefeat();
+    }
+
+    /// <summary>It counts however it ended, and the friend goes home.</summary>
+    private void BookFriendQuest()
+    {
+        Friend = FriendManager.Instance.GetSelectFriendPlayer();
+        guild.AddFriendGameClearCount(1);
+        FriendManager.Instance.InitSelectFriend();
     }
 
     private void BookVictory()
@@ -112,8 +124,7 @@ public sealed class RunResult
         LevelsGained = guild.m_LevelupCount;
         guild.m_LevelupCount = 0;
 
-        int duels = guild.GetPvpMatchPoint();
-        if (Mode == GAMEMODE.PVP) GrantDuel(duels * BALANCE.PvpWinRewardCoin, duels * BALANCE.PvpWinRewardGold, defRewardPacket.PvpWin);
+        if (Mode == GAMEMODE.PVP) GrantDuel(PvpManager.PrizeOf(guild.GetPvpMatchPoint()), defRewardPacket.PvpWin);
         else GrantStageReward();
     }
 
@@ -122,14 +133,14 @@ public sealed class RunResult
         if (Mode == GAMEMODE.PVP)
         {
             guild.AddPvpAttackLose(1);
-            GrantDuel(BALANCE.PvpLoseRewardCoin, BALANCE.PvpLoseRewardGold, defRewardPacket.PvpDefreat);
+            GrantDuel((BALANCE.PvpLoseRewardCoin, BALANCE.PvpLoseRewardGold), defRewardPacket.PvpDefreat);
         }
         if (Mode is not (GAMEMODE.CORP or GAMEMODE.RAID_CLAN) && !(Mode == GAMEMODE.PVP && stages.GetRepeatMode())) stages.DefeatNow();
         if (!IsQuest && Mode is not (GAMEMODE.CORP or GAMEMODE.PVP)) stages.SetRepeatMode(false);
     }
 
-    private void GrantDuel(int medals, int gold, int request) =>
-        Grant(request, [new(defRewardType.Coin, 0, medals), new(defRewardType.Gold, 0, gold)]);
+    private void GrantDuel((int Medals, int Gold) prize, int request) =>
+        Grant(request, [new(defRewardType.Coin, 0, prize.Medals), new(defRewardType.Gold, 0, prize.Gold)]);
 
     private void GrantStageReward()
     {

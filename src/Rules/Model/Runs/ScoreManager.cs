@@ -15,6 +15,7 @@ public sealed class ScoreManager : PlayerData<ScoreManager>
     public int GetBestScore(int stageId) => FindStageID(stageId)?.m_Data.m_BestScore ?? 0;
     public int GetBestStarCount(int stageId) => FindStageID(stageId)?.m_Data.m_BestStarCount ?? 0;
     public int GetClearCount(int stageId) => FindStageID(stageId)?.m_Data.m_ClearCount ?? 0;
+    public static int StarsOfChapter(int world) => StarsOfStage * StageManager.GetMaxStage(world);
     public int GetChapterStarCount(int chapter) => m_scoreList.Where(score => score.IsOfChapter(chapter)).Sum(score => score.m_Data.m_BestStarCount);
 
     /// <summary>The farthest stage of the road that was won.</summary>
@@ -54,7 +55,7 @@ public sealed class ScoreManager : PlayerData<ScoreManager>
         var guild = GuildManager.Instance;
         if (guild.GetChapterRewardType(chapter) != defChapterRewardType.None) return;
         if (AssetManager.Instance.StageList.FindStage(chapter, 1) is not { } first) return;
-        if (GetChapterStarCount(chapter) < StarsOfStage * StageManager.GetMaxStage(first._mode)) return;
+        if (GetChapterStarCount(chapter) < StarsOfChapter(first._mode)) return;
         guild.SetChapterRewardType(chapter, defChapterRewardType.Possible);
     }
 

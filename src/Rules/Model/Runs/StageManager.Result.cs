@@ -4,8 +4,6 @@ namespace Drumroad.Rules.Model.Runs;
 
 public sealed partial class StageManager
 {
-    private const int LastChapter = 52;
-
     private bool showSolution;
     private int solutionCount = 3;
 
@@ -22,6 +20,7 @@ public sealed partial class StageManager
         m_PlayData.SetClear(clear);
         TakeTicket(clear);
         Result = RunResult.Book();
+        Preferences.SetInt("prevGameMode", Result.Mode);
         GuildManager.Instance.SaveGameData();
         SceneWanted?.Invoke("Reward");
     }
@@ -30,11 +29,7 @@ public sealed partial class StageManager
     internal bool ReceiveReward()
     {
         DrawRewards();
-        var packet = new CUserRewardPacket(defRewardPacket.StageReward, showUI: false)
-        {
-            paramStr = m_PlayData.stageId.ToString(),
-            resultStr1 = m_PlayData.dungeonLevel.ToString(),
-        };
+        var packet = new CUserRewardPacket(defRewardPacket.StageReward, showUI: false);
         foreach (var row in m_rewardList) packet.AddReward(row.type, row.assetCode, row.count);
 
         bool isGranted = m_rewardList.Count > 0 && RewardManager.Instance.Create(packet);

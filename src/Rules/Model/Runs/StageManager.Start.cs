@@ -51,6 +51,7 @@ public sealed partial class StageManager
     {
         m_gameMode = GAMEMODE.EXPLORE;
         m_selectStageAsset = stage;
+        Crypto.SetPrefsInt("curStageId", stage.ID);
     }
 
     /// <summary>Whether there is bread enough for the selected stage. If not, some is offered.</summary>

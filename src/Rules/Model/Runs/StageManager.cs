@@ -6,7 +6,9 @@ namespace Drumroad.Rules.Model.Runs;
 public sealed partial class StageManager : Singleton<StageManager>
 {
     private const int SecondWorldLevel = 10;
+    private const int FirstWorldChapters = 40, LastChapter = 52;
     private const int RecommendedBase = 50;
+    private const float RecommendedFactor = 1.6f;
     /// <summary>Row of the stage that stands selected before the player chose one.</summary>
     private const int FirstSelection = 60;
     private const string WorldKey = "worldIndex";
@@ -46,14 +48,28 @@ public sealed partial class StageManager : Singleton<StageManager>
     /// <summary>Stages in a chapter of the current world.</summary>
     public int GetMaxStage() => GetMaxStage(GetWorld());
 
+    public static (int First, int Last) ChaptersOf(int world) => world == defStage.EasyMode ? (1, FirstWorldChapters) : (FirstWorldChapters + 1, LastChapter);
     public static int GetMaxStage(int world) => world switch { defStage.EasyMode => 6, defStage.NormalMode => 4, _ => 0 };
 
     /// <summary>Where the map of the current world opens next time.</summary>
     public void SetNextStage(int chapter, int stage)
     {
-        string suffix = GetWorld() == defStage.EasyMode ? "" : "2";
-        Crypto.SetPrefsInt("curChapter" + suffix, chapter);
-        Crypto.SetPrefsInt("curStage" + suffix, stage);
+        Crypto.SetPrefsInt(KeyOfWorld("curChapter"), chapter);
+        Crypto.SetPrefsInt(KeyOfWorld("curStage"), stage);
+    }
+
+    /// <summary>The chapter and stage of the current world that the player was in last. After a win on new ground the road goes on.</summary>
+    public (int Chapter, int Stage) WhereItWasLeft()
+    {
+        var stages = AssetManager.Instance.StageList;
+        int world = GetWorld();
+        var (first, last) = ChaptersOf(world);
+        int chapter = Math.Clamp(Crypto.GetPrefsInt(KeyOfWorld("curChapter"), first), first, last);
+        int stage = Math.Clamp(Crypto.GetPrefsInt(KeyOfWorld("curStage"), DEFINE.DEF_CURSTAGE), 1, GetMaxStage(world));
+        if (ScoreManager.Instance.GetHighStageAsset() is not { } farthest || farthest != stages.FindStage(chapter, stage)) return (chapter, stage);
+        return stages.FindIndex(farthest._index + 1) is { _mapType: defMapType.Explorer } next && next._mode == world
+            ? (next._chapterNum, next._stageNum)
+            : (chapter, stage);
     }
 
     /// <summary>A value of a monster or a recommended attack, raised to a stage's level.</summary>
@@ -62,6 +78,9 @@ public sealed partial class StageManager : Singleton<StageManager>
         int steps = level - 1;
         return baseValue + steps * (steps / 6 + steps / 48 * 7 + steps / 192 * 50 + BALANCE.LevelUpEnemyHp);
     }
+
+    /// <summary>What a team should have for a stage of a level, as the screens count attack.</summary>
+    public static int RecommendedAttack(int level) => (int)(GetRequireAttackPoint(level, RecommendedBase) * RecommendedFactor);
 
     /// <summary>The attack that the selected stage asks for.</summary>
     public int GetRequireAttackPoint() => GetRequireAttackPoint(m_selectStageAsset?._level ?? 1, RecommendedBase);
@@ -77,4 +96,6 @@ public sealed partial class StageManager : Singleton<StageManager>
     /// <summary>Template of the last stage's first map piece, for the result scene.</summary>
     public string? GetMapResource() => mapResource;
     public void SetMapResource(string? template) => mapResource = template;
+
+    private string KeyOfWorld(string key) => GetWorld() == defStage.EasyMode ? key : key + "2";
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drumroad.Rules.Model.Economy;
 using Drumroad.Rules.Model.Items;
 
@@ -18,12 +19,16 @@ public static class FortuneWheel
     public static List<AssetCasinoGoods> Gems => AssetManager.Instance.CasinoGoods.FindType(Math.Min(Round, Rounds - 1) + 1);
     public static int GemPrice => Gems[0]._buyCost;
 
+    /// <summary>The wheel of gems is brought out between two dates.</summary>
+    public static bool IsGemWheelOut =>
+        NetTimeUtil.Now >= Date("GemRoulette_StDate", "2016-10-01 00:00:00") && NetTimeUtil.Now <= Date("GemRoulette_EdDate", "2016-10-03 00:00:00");
+
     /// <summary>Pays and wins in one go. The field on which the wheel will stop, or null when it was refused.</summary>
     public static int? Spin(int bet)
     {
         int slot = Pick(Materials, MaterialRolls);
         var won = Materials[slot];
-        var packet = new CUserRewardPacket(defRewardPacket.Roulette, showUI: false) { paramStr = $"{won._code}", resultStr1 = $"{bet}" };
+        var packet = new CUserRewardPacket(defRewardPacket.Roulette, showUI: false);
         packet.AddReward(defRewardType.Item, Candy, -bet);
         packet.AddReward(won._rewardType, won._rewardCode, won._rewardCount * bet);
         return RewardManager.Instance.Create(packet) ? slot : null;
@@ -34,11 +39,13 @@ public static class FortuneWheel
         if (Round >= Rounds) return null;
         int slot = Pick(Gems, GemRolls);
         var won = Gems[slot];
-        var packet = new CUserRewardPacket(defRewardPacket.Roulette2, showUI: false) { paramStr = $"{won._code}", resultStr1 = $"{Round + 1}" };
+        var packet = new CUserRewardPacket(defRewardPacket.Roulette2, showUI: false);
         packet.AddReward(defRewardType.Cash, 0, -GemPrice);
         packet.AddReward(won._rewardType, won._rewardCode, won._rewardCount);
-        return RewardManager.Instance.Create(packet) ? slot : null;
+        return RewardManager.Instance.Create(packet, () => GuildManager.Instance.SetRouletteRound(Round + 1)) ? slot : null;
     }
+
+    private static DateTime Date(string key, string usual) => DateTime.Parse(ServerAsset.Instance.Get(key, usual), CultureInfo.InvariantCulture);
 
     /// <summary>A roll leaves the fields whose chance is above it; one of them wins.</summary>
     private static int Pick(List<AssetCasinoGoods> fields, int rolls)

@@ -26,7 +26,7 @@ public abstract class GoodsShop<T>(string saveKey, IReadOnlyList<IGoodsRow> rows
         var row = goods.m_Assset;
         if (goods.m_Data.m_Buying) return false;
 
-        var packet = new CUserRewardPacket(request) { paramStr = row._code.ToString(), resultStr1 = goods.m_Data.m_ID.ToString() };
+        var packet = new CUserRewardPacket(request);
         packet.AddReward(row._buyType, 0, -row._buyCost);
         packet.AddReward(row._rewardType, row._rewardCode, row._rewardCount);
         return RewardManager.Instance.Create(packet, Sell, fail);

@@ -9,6 +9,10 @@ public sealed class MaterialShopMng() : GoodsShop<MaterialShopMng>(
 {
     private const string CounterKey = "ID_MaterialGoods";
 
+    /// <summary>Other goods before the day is over, for gems.</summary>
+    public bool BuyRenewal() =>
+        RewardManager.Instance.Create(defRewardType.Cash, 0, -BALANCE.MaterialShopRefreshCost, defRewardPacket.RefreshShop, success: RenewalShop);
+
     protected override long NewGoodsId()
     {
         long id = Crypto.GetPrefsLong(CounterKey, 0) + 1;

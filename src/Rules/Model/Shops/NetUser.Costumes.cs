@@ -3,10 +3,10 @@ namespace Drumroad.Rules.Model.Shops;
 // The costume packages hold another outfit each day.
 public sealed partial class NetUser
 {
-    private const int CostumeProduct = 3, CostumeGrade = 4, CostumeRarity = 5;
+    private const int CostumeGrade = 4, CostumeRarity = 5;
     private const int HeadLine = 2, BodyLine = 3;
 
-    private static List<AssetBillingItem> CostumeProducts => AssetManager.Instance.BillingItem.FindAll(row => row._type == CostumeProduct);
+    private static List<AssetBillingItem> CostumeProducts => AssetManager.Instance.BillingItem.FindAll(row => row._type == Packages.Daily);
 
     /// <summary>What a package holds today. Shops show this, and deliver it.</summary>
     public IReadOnlyList<PackageLine> GetPackageLines(int packageCode)

@@ -5,8 +5,7 @@ namespace Drumroad.Rules.Model.Shops;
 
 public sealed partial class NetUser
 {
-    private const int KnightPackage = 2100001, GemDays = 2100002, GrowthDays = 2100008, RelayPackage = 3000001;
-    private const long RelayKeepTime = 3 * 86_400_000;
+    private const int KnightPackage = 2100001, GemDays = 2100002, GrowthDays = 2100008;
 
     /// <summary>Sends a product that was paid for to the mailbox and enters it into the ledger.</summary>
     public void DeliverBillingItem(string productId)
@@ -26,8 +25,8 @@ public sealed partial class NetUser
             case GemDays or GrowthDays:
                 UpdateBillingItemRewardDate(product._code);
                 break;
-            case RelayPackage:
-                SendRelay();
+            case Relay.PackageNumber:
+                Relay.SendRest();
                 break;
         }
         Signals.TellScreen("CheckBanner");
@@ -39,21 +38,10 @@ public sealed partial class NetUser
         if (product._BuyCash <= 0) return;
         Send(product._name, Gems(product._BuyCash));
         if (product._firstTimeCash <= 0) return;
-        if (!IsBuyBillingItemToMonth(product._code)) Send("Firstbuy", Gems(product._firstTimeCash));
-        else if (product._BonusCash > 0) Send("Bonus", Gems(product._BonusCash));
+        var (isFirst, extra) = Packages.ExtraOf(product);
+        Send(isFirst ? "Firstbuy" : "Bonus", Gems(extra));
 
         static PackageLine Gems(int count) => new(defRewardType.Cash, 0, count);
-    }
-
-    /// <summary>All that is left of the week's relay.</summary>
-    private static void SendRelay()
-    {
-        var guild = GuildManager.Instance;
-        var steps = AssetManager.Instance.RelayItem.GetList();
-        foreach (var step in steps.Skip(guild.GetRelayIndex()))
-            MailManager.Instance.NewMail(defMailType.BillingItem, "title Relay", step._rewardType, step._rewardCode, step._rewardValue, RelayKeepTime);
-        guild.SetRelayIndex(steps.Count);
-        guild.SetRelayRecvTick(GameClock.Current.Now);
     }
 
     private static void Send(string text, PackageLine line)

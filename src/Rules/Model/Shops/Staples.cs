@@ -27,6 +27,16 @@ public static class Staples
         return RewardManager.Instance.Create(packet, () => AchiveManager.Instance.UpdateMissionProgress(defMissionType.ShopWanderer));
     }
 
+    public static bool IsName(string name) => name.Length is >= DEFINE.MIN_NICKNAME_LEN and <= DEFINE.MAX_NICKNAME_LEN;
+
+    /// <summary>Gives the player a new name for the price of a name plate; without one it is free.</summary>
+    public static bool Rename(string name, AssetShopData? plate)
+    {
+        var packet = new CUserRewardPacket(defRewardPacket.NicknameChange, showUI: false);
+        if (plate is not null && PriceOf(plate) is (var money, > 0 and var price)) packet.AddReward(money, 0, -price);
+        return IsName(name) && RewardManager.Instance.Create(packet, () => UserManager.Instance.SetNickName(name, true));
+    }
+
     /// <summary>A roll opens the rare materials and leaves the common ones in.</summary>
     private static CRewardData Draw(int gacha)
     {

@@ -30,7 +30,7 @@ public static class Surprises
         var (money, price) = PriceOf(goods);
         var contents = AssetManager.Instance.ShopReward.FindAll(row => row._shopCode == goods._code);
         if (price <= 0 || contents.Count == 0) return null;
-        var packet = new CUserRewardPacket(defRewardPacket.Gacha, showUI: false) { paramStr = $"{goods._code}" };
+        var packet = new CUserRewardPacket(defRewardPacket.Gacha, showUI: false);
         packet.AddReward(money, 0, -price);
         foreach (var row in contents) packet.AddReward(row._rewardType, row._rewardCode, row._rewardcount);
         return Draw(packet, () =>

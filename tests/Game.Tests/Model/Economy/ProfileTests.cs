@@ -112,11 +112,11 @@ public sealed class ProfileTests : NewPlayer
         void Remember(int id, DateTime? time, string title, string text) => reminders[id] = time;
         Signals.Remind += Remember;
         Profile.SetRaidCount(0);
-        GuildManager.AdvertsLeft--;
+        Adverts.Pay();
 
         SetClock("2026-12-31 13:00");
         Assert.True(PlayerState.BeginDay());
-        Assert.Equal((3, 10), (Profile.GetRaidCount(), GuildManager.AdvertsLeft));
+        Assert.Equal((3, 10), (Profile.GetRaidCount(), Adverts.Left));
         string[] expected = ["", "", "12-31 18", "01-01 09", "01-01 13", "01-01 18"];
         Assert.Equal(expected, reminders.OrderBy(r => r.Key).Select(r => $"{r.Value:MM-dd HH}"));
 
@@ -134,6 +134,4 @@ public sealed class ProfileTests : NewPlayer
             Assert.Equal(mails, MailManager.Instance.GetMailCount());
         }
     }
-
-    private void SetClock(string time) => Clock.Now = NetTimeUtil.TimestampFromDateTime(DateTime.Parse(time));
 }

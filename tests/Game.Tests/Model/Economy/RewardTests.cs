@@ -61,14 +61,12 @@ public sealed class RewardTests : NewPlayer
         Request(defRewardPacket.KnightReward, $"{knight.code}");
         Request(defRewardPacket.EquipUpgrade, $"{hat.GetID()}", "4");
         Request(defRewardPacket.EquipRarityUpgrade, $"{hat.GetID()}", $"{RarerHat}");
-        Request(defRewardPacket.Roulette2, "", "3");
         Reload();
 
         knight = KnightManager.Instance.Find(knight.code)!;
         Assert.Equal((20, true), (knight.GetActionEnergy(), knight.GetMissionReward()));
         Assert.Equal(1, BuildManager.Instance.GetBuildPoint(0));
         Assert.Equal((RarerHat, 4), (InvenManager.Instance.FindItem(hat.GetID())!.GetCode(), InvenManager.Instance.FindItem(hat.GetID())!.GetUpgrade()));
-        Assert.Equal(3, Profile.GetRouletteRound());
     }
 
     private void Request(int type, params string[] texts) => Assert.True(Rewards.Create(new CUserRewardPacket(type)

@@ -78,6 +78,4 @@ public sealed class DayTests : NewPlayer
         Assert.Equal((0, 0), (ScoreManager.Instance.GetHighStageId(), PvpManager.Instance.GetCountPvp()));
         Assert.False(NetUser.Instance.IsBuyBillingItem(62000001));
     }
-
-    private void SetClock(string time) => Clock.Now = NetTimeUtil.TimestampFromDateTime(DateTime.Parse(time));
 }

@@ -68,6 +68,7 @@ public sealed class StoreTests : NewPlayer
     public void The_relay_package_sends_what_is_left_of_the_week()
     {
         GuildManager.Instance.SetRelayIndex(20);
+        GuildManager.Instance.SetRelayRecvTick(Clock.Now);
         Assert.Equal(5, Buy("package_relay").Count());
         Assert.Equal(25, GuildManager.Instance.GetRelayIndex());
     }
@@ -102,6 +103,4 @@ public sealed class StoreTests : NewPlayer
     }
 
     private static string Text(PackageLine line) => $"{(line._rewardType == defRewardType.Cash ? "Cash" : line._rewardType)} {line._itemIndex} {line._itemCount}";
-
-    private void SetClock(string time) => Clock.Now = NetTimeUtil.TimestampFromDateTime(DateTime.Parse(time));
 }

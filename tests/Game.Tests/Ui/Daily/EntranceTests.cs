@@ -1,6 +1,5 @@
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
-using Drumroad.Game.Ui.Rewards;
 
 namespace Drumroad.Game.Tests.Ui.Daily;
 
@@ -22,8 +21,8 @@ public class EntranceTests : ScreenFixture
     [InlineData(40, 50939, "24.5 49 17.6 7.8 1")]
     public void Deep_dungeons_are_hard_and_generous(int level, int attack, string chances)
     {
-        Assert.Equal(attack, UIStage_Weekly.RequiredAttack(level));
-        Assert.Equal(chances, string.Join(' ', Enumerable.Range(0, 5).Select(grade => MathF.Round(UIStage_Weekly.ChanceOf(grade, level), 1))));
+        Assert.Equal(attack, WeeklyDungeon.RequiredAttack(level));
+        Assert.Equal(chances, string.Join(' ', Enumerable.Range(0, 5).Select(grade => MathF.Round(WeeklyDungeon.ChanceOf(grade, level), 1))));
     }
 
     [Theory]
@@ -57,7 +56,7 @@ public class EntranceTests : ScreenFixture
     [Fact]
     public void A_quest_shows_equal_rewards_as_one_tile_with_their_sum()
     {
-        var dungeon = AssetManager.Instance.StageList.GetList().First(stage => UI_Quest.ModeOf(stage._mode) == GAMEMODE.DUNGEON
+        var dungeon = AssetManager.Instance.StageList.GetList().First(stage => QuestBoard.ModeOf(stage._mode) == GAMEMODE.DUNGEON
             && RewardsOf(stage) is { Count: > 1 } rows && rows.DistinctBy(row => (row._rewardType, row._codes.FirstOrDefault())).Count() == 1);
         DailyDungeonManager.Instance.m_ltDailyDungeon[0] = new(new() { m_Code = dungeon._code, m_Level = 2 }, dungeon);
         var tiles = Open(eGUISetID.Quest).Part("window/well/view/content").Children[0].Part("reward");
@@ -102,31 +101,6 @@ public class EntranceTests : ScreenFixture
         Clock.Now += 601_000;
         Press(screen, "panel/bt_search");
         Assert.NotSame(second, PvpManager.Instance.enemyKnight.m_playerList[0]);
-    }
-
-    [Fact]
-    public void A_chest_takes_five_keys()
-    {
-        int key = BALANCE.GetClanBoxItemCode(2);
-        GuildItemManager.Instance.NewItem(key, 9);
-        Assert.True(UI_ClanTreasure.TakePrize(2));
-        Assert.Equal(4, GuildItemManager.Instance.GetItemCodeCount(key));
-        Assert.False(UI_ClanTreasure.TakePrize(2));
-        Assert.Equal(4, GuildItemManager.Instance.GetItemCodeCount(key));
-    }
-
-    [Fact]
-    public void The_marathon_begins_anew_each_monday_even_at_an_earlier_hour()
-    {
-        // A Monday at noon, then six days and twenty hours later the next one.
-        Clock.Now = new DateTimeOffset(2027, 1, 4, 12, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
-        Guild.SetRelayIndex(4);
-        Guild.SetRelayRecvTick(Clock.Now);
-        UI_Present3.BeginWeek();
-        Assert.Equal(4, Guild.GetRelayIndex());
-        Clock.Now += (6 * 24 + 20) * 3_600_000L;
-        UI_Present3.BeginWeek();
-        Assert.Equal(0, Guild.GetRelayIndex());
     }
 
     private static void HireTeam()

@@ -40,7 +40,7 @@ public sealed class MainShopTests : ShopFixture
         Press(shop.Object, "window/set_goods/0/pages/page/bt_buyNow");
         Agree();
         Assert.Equal(knights + 1, KnightManager.Instance.GetCount());
-        Assert.Equal("errorMsg_701", UI_Shop.Refusal(product));
+        Assert.Equal("errorMsg_701", Packages.Refusal(product));
         GameManager.Instance.ClosePopup();
         Run(1);
 
@@ -59,9 +59,9 @@ public sealed class MainShopTests : ShopFixture
         var product = AssetManager.Instance.BillingItem.FindItem(2100002);
         NetUser.Instance.DeliverBillingItem(product._ProductID);
         Clock.Now += 29 * 86_400_000L;
-        Assert.NotNull(UI_Shop.Refusal(product));
+        Assert.NotNull(Packages.Refusal(product));
         Clock.Now += 86_400_000L;
-        Assert.Null(UI_Shop.Refusal(product));
+        Assert.Null(Packages.Refusal(product));
     }
 
     private static UI_Shop Open(int tab) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(tab, 0))!;

@@ -26,7 +26,7 @@ public sealed class OfferTests : ShopFixture
         var steps = LevelClub.StepsOf(0);
         Guild.GetData().SetLevel(8);
         Assert.False(LevelClub.Claim(steps[0]));
-        NetUser.Instance.DeliverBillingItem(LevelClub.ProductOf(0)._ProductID);
+        NetUser.Instance.DeliverBillingItem(LevelClub.Clubs[0]._ProductID);
         Assert.False(LevelClub.Claim(steps[1]));
         Assert.True(LevelClub.Claim(steps[0]));
         Assert.False(LevelClub.Claim(steps[0]));
