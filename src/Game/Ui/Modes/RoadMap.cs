@@ -80,10 +80,8 @@ public sealed class RoadMap : Component
             sign.Add(new Button { Index = i });
         }
         var effect = page.Node("ef");
-        effect.Icon("glow", "tap_ring", 0, 0, 148).Object
-            .Add(new TweenScale { From = new(.88f), To = new(1.06f), Duration = .6f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
-        page.Icon("boss", "", 0, 0, 150).Object
-            .Add(new TweenScale { From = new(1, .97f, 1), To = new(.98f, 1.03f, 1), Duration = .8f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        effect.Icon("glow", "tap_ring", 0, 0, 148).Object.Add(Liveliness.Pulsing(.88f, 1.06f, .6f));
+        page.Icon("boss", "", 0, 0, 150).Object.Add(Liveliness.Pulsing(new(1, .97f, 1), new(.98f, 1.03f, 1), .8f));
         return set.Add(new RoadMap());
     }
 

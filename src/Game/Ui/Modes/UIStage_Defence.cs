@@ -45,8 +45,7 @@ public sealed class UIStage_Defence : Component
         var window = screen.Window("window", "mode_defense", 730, 940, 0, -60);
         var stage = window.Image("stage", "night", 0, 206, 660, 400).Object;
         foreach (var (x, y, size) in stars)
-            stage.Icon("star", "star", x, y, size).Object
-                .Add(new TweenScale { From = new(.7f), To = new(1), Duration = size / 16, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+            stage.Icon("star", "star", x, y, size).Object.Add(Liveliness.Pulsing(.7f, 1, size / 16));
         stage.Icon("gate", "castle_gate", 0, -4, 640);
         window.RoundButton("bt_guide", "info", -274, 350, Tone.Blue);
         window.Text("txt_info", "defence_info", 0, -34, 620, 25, Ink.Soft, lines: 2);

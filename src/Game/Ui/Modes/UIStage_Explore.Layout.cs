@@ -43,7 +43,7 @@ public sealed partial class UIStage_Explore
         repeat.Add(new Button());
     }
 
-    private static TweenRotation Sway() => new() { From = new(0, 0, -10), To = new(0, 0, 10), Duration = .28f, Ease = Ease.InOut, Repeat = Repeat.PingPong };
+    private static TweenRotation Sway() => Liveliness.Swaying(10, .28f, playsOnShow: false);
 
     internal static void Info(SceneObject card)
     {

@@ -47,8 +47,7 @@ public sealed partial class UIStage_Undead
             room.Text("txt_stage", "", 36 - width / 2, height / 2 - 24, 48, 25, Ink.White, Align.Left);
             room.Icon("icon_lock", "icon_lock", width / 2 - 24, height / 2 - 26, 34);
             room.Icon("icon_won", "icon_checkstamp", width / 2 - 24, height / 2 - 24, 40);
-            room.Image("select", "select", 0, 0, width + 12, height + 12).Object
-                .Add(new TweenScale { From = new(.98f), To = new(1.02f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+            room.Image("select", "select", 0, 0, width + 12, height + 12).Object.Add(Liveliness.Pulsing(.98f, 1.02f, .5f));
             room.Add(new Button()).OnClick(button => button.Object.GetComponentAbove<UIStage_Undead>()!.SetStage(button));
         }
         return floor;

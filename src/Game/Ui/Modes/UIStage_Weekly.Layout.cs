@@ -74,8 +74,7 @@ public sealed partial class UIStage_Weekly
         repeat.Text("txt_info", "", -48, 24, 180, 22, Ink.Soft, lines: 2);
         repeat.Gauge("gauge", -48, -34, 176, 34, Palette.Gold, 0);
         var present = repeat.Node("bt_reward");
-        present.Icon("icon", "gift", 96, 0, 96).Object
-            .Add(new TweenRotation { From = new(0, 0, -10), To = new(0, 0, 10), Duration = .28f, Ease = Ease.InOut, Repeat = Repeat.PingPong });
+        present.Icon("icon", "gift", 96, 0, 96).Object.Add(Liveliness.Swaying(10, .28f, playsOnShow: false));
         present.Add(new HitArea { Size = new(290, 130) });
         present.Add(new Button());
     }

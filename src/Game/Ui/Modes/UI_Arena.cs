@@ -93,8 +93,7 @@ public sealed class UI_Arena : Component
             buffs.Text($"{i}", "", x + 38, -10, 96, 27, align: Align.Left);
         }
         window.Well("set_stage", 0, -10, 726, 768).List("view", 0, 0, 712, 750, RowHeight, MakeStep);
-        window.Button("set_stageStart", "pvp_go", 0, -462, 420, 116)
-            .Object.Add(new TweenScale { From = new(.98f), To = new(1.03f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        window.Button("set_stageStart", "pvp_go", 0, -462, 420, 116).Object.Add(Liveliness.Pulsing(.98f, 1.03f, .5f));
         window.Text("txt_over", "pvp_over", 0, -462, 640, 29, lines: 2);
         screen.Add<UI_Arena>();
         return screen;

@@ -85,7 +85,7 @@ public sealed class UI_ClanRaid : Component
         set.Image("lair", "card_dark", 0, 210, 720, 520);
 
         var active = set.Node("set_active");
-        active.Icon("rays", "rays", 0, 226, 500).Tint(Colour.White.Fade(.5f)).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 24, Repeat = Repeat.Loop, PlaysOnShow = true });
+        active.Icon("rays", "rays", 0, 226, 500).Tint(Colour.White.Fade(.5f)).Object.Add(Liveliness.Turning(24));
         active.Icon("img", "", 0, 232, 380);
         active.Plate("txt_bossName", "", 0, 428, 420, 58);
         active.Text("txt_bossLv", "", -290, 428, 120, 36, Ink.Gold);

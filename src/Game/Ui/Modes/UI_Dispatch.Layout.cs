@@ -101,10 +101,9 @@ public sealed partial class UI_Dispatch
 
     private static void AtTheGate(SceneObject page)
     {
-        page.Icon("rays", "rays", 0, 96, 420).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 16, Repeat = Repeat.Loop, PlaysOnShow = true });
-        page.Icon("icon", "gift", 0, 96, 220).Object.Add(new TweenRotation { From = new(0, 0, -6), To = new(0, 0, 6), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        page.Icon("rays", "rays", 0, 96, 420).Object.Add(Liveliness.Turning(16));
+        page.Icon("icon", "gift", 0, 96, 220).Object.Add(Liveliness.Swaying(6, .4f));
         page.Text("txt_title", "dispatch_back", 0, -70, 640, 34);
-        page.Button("bt_reward", "dispatch_unpack", 0, -168, 420, 120)
-            .Object.Add(new TweenScale { From = new(.98f), To = new(1.04f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        page.Button("bt_reward", "dispatch_unpack", 0, -168, 420, 120).Object.Add(Liveliness.Pulsing(.98f, 1.04f, .5f));
     }
 }

@@ -12,12 +12,12 @@ public sealed partial class UI_Dispatch : Component, IBackKey
     private const int TutorialStep = 25;
 
     private readonly List<KnightPlayer> teamKnightPlayer = [];
+    private readonly Keeper keeper = new(defHouseBuildType.Npc_Guard);
     private UI_House? script_UI_House;
     private Cha_Control_House? script_HouseControl;
     private SceneObject areas = null!, subMenu2 = null!, set_prepare = null!, set_Progress = null!, set_Finish = null!;
     private int selectArea = 1, useBoostItem;
     private long secondShown;
-    private bool isKeeperHere;
 
     private static List<KnightPlayer> Roster => KnightManager.Instance.ltKnightPlayer;
 
@@ -29,7 +29,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
         if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
     }
 
-    public void OnCloseUI() => ShowKeeper(false);
+    public void OnCloseUI() => keeper.Show(false);
 
     /// <summary>From an area back to the list of them.</summary>
     public void Back()
@@ -68,19 +68,11 @@ public sealed partial class UI_Dispatch : Component, IBackKey
         else DrawProgress(left, second);
     }
 
-    /// <summary>The guard of the gate stands beside the list of areas.</summary>
-    private void ShowKeeper(bool on)
-    {
-        if (isKeeperHere == on) return;
-        isKeeperHere = on;
-        script_UI_House?.ShowNPC(on, defHouseBuildType.Npc_Guard);
-    }
-
     private void SetMenu1()
     {
         if (Expedition.IsRecorded) return;
         teamKnightPlayer.Clear();
-        ShowKeeper(true);
+        keeper.Show(true);
         areas.SetActive(true);
         subMenu2.SetActive(false);
         Object.Part<Label>("window/title/text").Text = Localization.Get("dispatch_title");
@@ -104,7 +96,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
     private void SetMenu2()
     {
         bool isRecorded = Expedition.IsRecorded;
-        ShowKeeper(false);
+        keeper.Show(false);
         areas.SetActive(false);
         subMenu2.SetActive(true);
         set_prepare.SetActive(!isRecorded);

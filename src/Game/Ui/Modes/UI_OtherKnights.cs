@@ -12,11 +12,12 @@ public sealed partial class UI_OtherKnights : Component
 {
     public const int MAXUNIT = 3;
     private const int WidgetsInFront = 20, Badges = 10;
-    private const float View = 80, Sight = 130, NothingInSight = 1.1f;
+    private const float NothingInSight = 1.1f;
     private const float Entrance = .2f, ExcitedFor = 10;
     private const string Arena = "Map/map_cube";
 
-    private static readonly Vector3 camera = new(0, 53.4f, 13.4f), cameraTurn = new(13, 180, 0), ground = new(0, -9.4f, 0);
+    private static readonly CameraShot shot = new(new(0, 53.4f, 13.4f), Tilt: 13, View: 80, Far: 130);
+    private static readonly Vector3 ground = new(0, -9.4f, 0);
     private static readonly Vector3[] places = [new(0, 50, .6f), new(-4.1f, 50, 0), new(4.1f, 50, 0)];
     private static readonly string[] poses = ["idle3", "idle2", "idle1", "idle_attack", "idle3"];
 
@@ -77,10 +78,7 @@ public sealed partial class UI_OtherKnights : Component
         if (on && town.Far != NothingInSight) townSight = town.Far;
         town.Far = on ? NothingInSight : townSight;
         GameManager.Instance.SetUIcamLayer(on ? WidgetsInFront : 0);
-        extra.SetActive(on);
-        extra.Place(camera, Maths.Euler(cameraTurn.X, cameraTurn.Y, cameraTurn.Z));
-        var lens = extra.GetComponent<Camera>()!;
-        (lens.FieldOfView, lens.IsOrthographic, lens.Far) = (View, false, Sight);
+        shot.Film(extra, on);
         bigBg?.SetActive(on);
         foreach (var (_, body) in staged) body?.SetActive(on);
     }
@@ -115,7 +113,7 @@ public sealed partial class UI_OtherKnights : Component
             staged[i] = (knight, body);
             body.Position = places[i];
             body.GetComponent<Animator>()!.Controller = town.animator_knight;
-            body.Add<Cha_AI_Stage>().SetLook(camera, 1, headOnly: true);
+            body.Add<Cha_AI_Stage>().SetLook(shot.Place, 1, headOnly: true);
             town.EfOn_Upgrade(places[i]);
             Present(i);
         }

@@ -62,8 +62,7 @@ public sealed partial class UI_Quest
         var team = window.Node("set_cha", 0, -192);
         for (int i = 0; i < KnightManager.TeamSize; i++) KnightSlot.Build(team, $"{i}", Layout.Row(KnightManager.TeamSize, i, 164).X, 0, 144, works: false).Object.Icon("icon_job", "", 0, 0, 96);
 
-        window.Button("bt_stageStart", "quest_go", 0, -366, 380, 120)
-            .Object.Add(new TweenScale { From = new(.98f), To = new(1.03f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        window.Button("bt_stageStart", "quest_go", 0, -366, 380, 120).Object.Add(Liveliness.Pulsing(.98f, 1.03f, .5f));
         return screen;
     }
 }

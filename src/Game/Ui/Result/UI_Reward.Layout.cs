@@ -38,7 +38,7 @@ public sealed partial class UI_Reward
     {
         var shine = screen.Node("ef_shine", 0, -180);
         shine.Icon("glow", "glow", 0, 0, 380).Tint(Colour.White.Fade(.7f));
-        shine.Icon("rays", "rays", 0, 0, 460).Tint(Colour.White.Fade(.45f)).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 16, Repeat = Repeat.Loop, PlaysOnShow = true });
+        shine.Icon("rays", "rays", 0, 0, 460).Tint(Colour.White.Fade(.45f)).Object.Add(Liveliness.Turning(16));
         return shine.SetActive(false);
     }
 
@@ -104,7 +104,7 @@ public sealed partial class UI_Reward
 
         var hint = screen.Image("hint", "toast", 0, -360, HintWidth, 58).Object.SetActive(false);
         txt_helper = hint.Text("txt_helper", "", 0, 1, HintWidth - 40, 29, Ink.Plain);
-        hint.Add(new TweenScale { From = new(.97f), To = new(1.05f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        hint.Add(Liveliness.Pulsing(.97f, 1.05f, .5f));
 
         SceneObject Panel(string name, float height) => screen.Image(name, "panel", 0, -454 + (height - 118) / 2, 748, height).Object.Pin(0, -1).SetActive(false);
     }
@@ -114,7 +114,7 @@ public sealed partial class UI_Reward
         btns = screen.Node("btns", 0, Bottom).Pin(0, -1).SetActive(false);
         btns.RoundButton("bt_home", "home", -326, 0, Tone.Blue, 96).OnClick(ToHouse);
         mark_home = btns.Icon("mark", "finger", -270, -20, 100).Object.SetActive(false);
-        mark_home.Add(new TweenPosition { From = new(-276, -14, 0), To = new(-256, -34, 0), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        mark_home.Add(Liveliness.Bobbing(new(-276, -14, 0), new(-256, -34, 0), .4f));
         bt_loop = btns.WordButton("bt_loop", "retry", "button_repeat", -216, 0, Tone.Violet, 96).OnClick(Button_AdsRepeat);
         bt_retry = Way("bt_retry", "reward_retry", -24, 248).OnClick(ToRetryStage);
         bt_retry.Object.Icon("icon_clearCoupon", "clearCoupon", -104, 34, 56).Object.SetActive(false);

@@ -43,7 +43,7 @@ public abstract partial class DayCalendar
         var slot = week.Node($"day{DaysOfWeek - 1}", 0, -260);
         slot.Image("bg", "card", 0, 0, width, height);
         var rays = slot.Icon("rays", "rays", -192, 0, 256);
-        rays.Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 14, Repeat = Repeat.Loop, PlaysOnShow = true });
+        rays.Object.Add(Liveliness.Turning(14));
         RewardTile.Build(slot, "reward", -192, 0, 164);
         slot.Text("txt_title", "", 122, 46, 360, 44);
         slot.Text("txt_name", "", 122, -46, 360, 30, Ink.Soft, lines: 2);

@@ -17,8 +17,8 @@ public sealed partial class UI_ClanTreasure
 
         var show = screen.Node("pop_boxOpen");
         show.Dim(.7f);
-        show.Icon("rays", "rays", 0, -20, 640).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 12, Repeat = Repeat.Loop, PlaysOnShow = true });
-        show.Icon("box", "clanbox1", 0, -20, 340).Object.Add(new TweenRotation { From = new(0, 0, -7), To = new(0, 0, 7), Duration = .09f, Ease = Ease.InOut, Repeat = Repeat.PingPong });
+        show.Icon("rays", "rays", 0, -20, 640).Object.Add(Liveliness.Turning(12));
+        show.Icon("box", "clanbox1", 0, -20, 340).Object.Add(Liveliness.Swaying(7, .09f, playsOnShow: false));
         Burst.Create(show, "star", 18, 46).Object.LocalPosition = new(0, -20, 0);
         show.SetActive(false);
         screen.Add<UI_ClanTreasure>();

@@ -33,7 +33,7 @@ public sealed partial class UI_DailyMission
         row.Gauge("gauge_progress", 244, 0, 170, 42, Palette.Energy);
         row.Icon("icon_complete", "icon_checkstamp", 244, 0, 92);
         var claim = row.Button("bt_reward", "daily_take", 244, 0, 172, 82);
-        claim.Object.Add(new TweenScale { From = new(.98f), To = new(1.05f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        claim.Object.Add(Liveliness.Pulsing(.98f, 1.05f, .5f));
         claim.OnClick(button => button.Object.GetComponentAbove<UI_DailyMission>()!.Claim(button));
         return row;
     }

@@ -18,13 +18,12 @@ public sealed partial class UI_Present3
 
         var items = window.Well("items", 0, 72, 726, 726);
         for (int i = 0; i < Relay.Steps.Count; i++) Tile(items, i);
-        items.Image("ef_next", "select", 0, 0, 142, 142).Object.Add(new TweenScale { From = new(.97f), To = new(1.04f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        items.Image("ef_next", "select", 0, 0, 142, 142).Object.Add(Liveliness.Pulsing(.97f, 1.04f, .5f));
 
         window.Card("infobox", 0, -328, 716, 60).Text("txt_title", "", 0, 0, 680, 24);
 
         var ready = window.Node("set_present", -172, Foot - 34);
-        ready.Button("bt_take", "relay_take", 0, 0, 360, 116, icon: "film")
-            .Object.Add(new TweenScale { From = new(.98f), To = new(1.03f), Duration = .5f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        ready.Button("bt_take", "relay_take", 0, 0, 360, 116, icon: "film").Object.Add(Liveliness.Pulsing(.98f, 1.03f, .5f));
         var wait = window.Image("set_wait", "chip", -172, Foot - 34, 360, 104).Object;
         wait.Icon("icon", "clock", -128, 0, 70);
         wait.Text("txt_title", "relay_wait", 36, 22, 220, 22, Ink.Plain);

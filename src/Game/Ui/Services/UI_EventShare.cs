@@ -35,7 +35,7 @@ public sealed class UI_EventShare : Component
     internal static void Poster(SceneObject poster, string icon, string text)
     {
         poster.Image("stage", "stage", 0, 80, 600, 380);
-        poster.Icon("rays", "rays", 0, 80, 360).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 16, Repeat = Repeat.Loop, PlaysOnShow = true });
+        poster.Icon("rays", "rays", 0, 80, 360).Object.Add(Liveliness.Turning(16));
         poster.Icon("icon", icon, 0, 80, 230);
         poster.Text("text", text, 0, -186, 580, 29, lines: 3);
     }

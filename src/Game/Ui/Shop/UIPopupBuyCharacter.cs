@@ -15,9 +15,9 @@ public sealed partial class UIPopupBuyCharacter : Component
     private const int HireStep = 1, FirstRecruit = 2;
     private const int ShownGrade = 5, ShownWeapon = 59;
     private const float TurnPerWidth = 500;
-    /// <summary>Of the camera that films the knight high above the town: it stands to the left in the picture.</summary>
-    private static readonly Vector3 camera = new(-2.4f, 50.65f, 18.5f), stage = new(0, 50, 0);
-    private const float View = 46;
+    private static readonly Vector3 stage = new(0, 50, 0);
+    /// <summary>The knight stands to the left in the picture.</summary>
+    private static readonly CameraShot shot = new(new(-2.4f, 50.65f, 18.5f), Tilt: 0, View: 46, Far: 30);
     /// <summary>What the frame holds, in the world: above the feet and to either side.</summary>
     private const float FrameHeight = 4.8f, FrameReach = 1.9f, LargestFigure = .95f;
 
@@ -55,13 +55,13 @@ public sealed partial class UIPopupBuyCharacter : Component
 
     public void OnStartUI()
     {
-        Film(true);
+        shot.Film(script_HouseControl?.cam_extra, true);
         LoadSummonKnight(FirstShown());
     }
 
     public void OnCloseUI()
     {
-        Film(false);
+        shot.Film(script_HouseControl?.cam_extra, false);
         DeleteSummonKnight();
     }
 
@@ -138,7 +138,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         if (m_pTempPlayer.body is { } body)
         {
             body.LocalEuler = new(0, -20, 0);
-            body.Add<Cha_AI_Stage>().SetLook(camera, 1, headOnly: true);
+            body.Add<Cha_AI_Stage>().SetLook(shot.Place, 1, headOnly: true);
             Fit(body);
             body.Add(new SkillShow { Knight = m_pTempPlayer }).Play(skillIndex);
         }
@@ -236,16 +236,6 @@ public sealed partial class UIPopupBuyCharacter : Component
     {
         m_pTempPlayer?.body?.Destroy();
         m_pTempPlayer = null;
-    }
-
-    private void Film(bool on)
-    {
-        if (script_HouseControl?.cam_extra is not { } extra) return;
-        extra.SetActive(on);
-        if (!on) return;
-        extra.Place(camera, Maths.Euler(0, 180, 0));
-        var lens = extra.GetComponent<Camera>()!;
-        (lens.FieldOfView, lens.IsOrthographic, lens.Far) = (View, false, 30);
     }
 
     private void TurnKnight(Vector2 way)

@@ -99,7 +99,7 @@ public sealed partial class UI_GachaShop
         var screen = Kit.Screen("set_gacha_reward_info");
         screen.Dim();
         var window = screen.Window("window", "machine_bonus", 640, 560);
-        window.Icon("rays", "rays", 0, 84, 320).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 14, Repeat = Repeat.Loop, PlaysOnShow = true });
+        window.Icon("rays", "rays", 0, 84, 320).Object.Add(Liveliness.Turning(14));
         RewardTile.Build(window, "reward", 0, 84, 170).Show(defRewardType.FreeGacha, Surprises.BonusDraw, 1);
         window.Mark("txt_Event", 96, 160, "icon_event", 60);
         window.Text("txt_info", "machine_bonusInfo", 0, -88, 560, 26, lines: 3);

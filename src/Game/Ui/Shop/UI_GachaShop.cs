@@ -11,9 +11,8 @@ namespace Drumroad.Game.Ui.Shop;
 public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
 {
     private const int AboveTheMachine = 20;
-    private const float View = 40, Far = 90;
-    private static readonly Vector3 place = new(0, 60, 0), goodsView = new(0, 68.3f, 34), pullView = new(0, 69.1f, 27.5f);
-    private static readonly Vector3 tilt = new(8, 180, 0);
+    private static readonly Vector3 place = new(0, 60, 0), pullView = new(0, 69.1f, 27.5f);
+    private static readonly CameraShot goodsShot = new(new(0, 68.3f, 34), Tilt: 8, View: 40, Far: 90);
 
     private SceneObject contents = null!, set_pull = null!, set_show = null!, bt_free = null!;
     private StripHub? script_UI_House;
@@ -64,7 +63,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         contents.SetActive(true);
         set_pull.SetActive(false);
         set_show.SetActive(false);
-        Showroom?.MoveTo(goodsView, .4f, Engine.Animation.Ease.InOut);
+        Showroom?.MoveTo(goodsShot.Place, .4f, Engine.Animation.Ease.InOut);
         script_UI_House?.ShowCloseButton(true);
         for (int i = 0; i < Surprises.Goods.Count; i++)
             if (contents.Find($"items/{i}") is { } button) DrawPrice(button, Surprises.Goods[i]);
@@ -168,12 +167,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         if (Showroom is not { } extra) return;
         // A flight that is cut short must not go on under the next screen.
         extra.GetComponent<TweenPosition>()?.Stop();
-        extra.SetActive(on);
-        var lens = extra.GetComponent<Camera>()!;
-        lens.ClearsSky = on;
-        if (!on) return;
-        extra.LocalPosition = goodsView;
-        extra.LocalEuler = tilt;
-        (lens.FieldOfView, lens.IsOrthographic, lens.Far) = (View, false, Far);
+        extra.GetComponent<Camera>()!.ClearsSky = on;
+        goodsShot.Film(extra, on);
     }
 }

@@ -11,16 +11,17 @@ public sealed partial class UI_Roulette : Component
     private const float NeedleBend = -40, NeedleBack = 10;
 
     private SceneObject roulette1 = null!, roulette2 = null!, needle = null!, set_cost = null!, set_gem = null!, bt_rotate = null!, bt_switch = null!;
+    private readonly Keeper keeper = new(defHouseBuildType.Npc_Fox);
     private UI_House? script_UI_House;
     private ItemPopupData? pNewPopup;
-    private bool isGems, isKeeperHere;
+    private bool isGems;
     private int costCount = 1;
 
     private static GuildManager Guild => GuildManager.Instance;
 
     public void OnStartUI()
     {
-        ShowKeeper(true);
+        keeper.Show(true);
         costCount = 1;
         bt_switch.SetActive(FortuneWheel.IsGemWheelOut);
         Choose(isGems && FortuneWheel.IsGemWheelOut);
@@ -30,7 +31,7 @@ public sealed partial class UI_Roulette : Component
     public void OnCloseUI()
     {
         Stop();
-        ShowKeeper(false);
+        keeper.Show(false);
     }
 
     public void SetRouletType()
@@ -73,13 +74,6 @@ public sealed partial class UI_Roulette : Component
         bt_switch.GetComponent<Button>()!.OnClick(SetRouletType);
         set_cost.Part<Button>("bt_plus").OnClick(() => ChangeBet(1));
         set_cost.Part<Button>("bt_minus").OnClick(() => ChangeBet(-1));
-    }
-
-    private void ShowKeeper(bool on)
-    {
-        if (isKeeperHere == on) return;
-        isKeeperHere = on;
-        script_UI_House?.ShowNPC(on, defHouseBuildType.Npc_Fox);
     }
 
     private void Choose(bool gems)

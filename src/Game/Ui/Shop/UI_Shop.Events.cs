@@ -7,7 +7,6 @@ public sealed partial class UI_Shop
 {
     private const int Pages = 8, PackageShelf = 1;
     private const float LeastDrag = 40, PageWidth = 740, TurnSeconds = .16f;
-    private const float KnightLower = 1;
     private const int DefaultKnight = 1, DefaultWoman = 7;
 
     private readonly List<Sprite> dots = [];
@@ -116,7 +115,7 @@ public sealed partial class UI_Shop
         page.Part<Label>("bt_buyNow/text").Text = ShopText.Price(product);
         page.Part<Sprite>("img_goods").Name = model is not null && showcase.IsOpen ? "" : product._rewardType == defRewardType.PacakgeItem ? "gift" : product._itemIndex > 0 ? "calendar" : "shopicon_cash5";
         secondShown = -1;
-        showcase.Film(model is not null, KnightLower);
+        showcase.Film(model is not null);
         if (model is not null) showcase.Show(model);
         DrawLines(lines, AssetManager.Instance.KnightList.FindCode(package?._characterIndex ?? 0)?._job ?? 0);
     }

@@ -41,8 +41,7 @@ public sealed partial class UI_Shop
         pages.Add<PageDrag>();
         var page = pages.Node("page");
         page.Image("stage", "stage", 0, 0, 330, 0);
-        page.Icon("rays", "rays", 0, 0, 320).Object
-            .Add(new TweenRotation { To = new(0, 0, -360), Duration = 16, Repeat = Repeat.Loop, PlaysOnShow = true });
+        page.Icon("rays", "rays", 0, 0, 320).Object.Add(Liveliness.Turning(16));
         page.Icon("img_goods", "", 0, 0, 240);
         page.Plate("txt_limit", "", 174, 372, 320, 60);
         page.Text("txt_subTitle", "", 174, 0, 316, 29, lines: 5);
@@ -56,7 +55,7 @@ public sealed partial class UI_Shop
             tile.Text("txt_name", "", 0, -96, 164, 22, lines: 2);
         }
         var buy = page.Button("bt_buyNow", "", 0, -338, 380, 110, Tone.Orange).Object;
-        buy.Add(new TweenScale { From = new(.98f), To = new(1.03f), Duration = .6f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        buy.Add(Liveliness.Pulsing(.98f, 1.03f, .6f));
 
         events.RoundButton("bt_left", "arrow_left", -310, -366, Tone.Violet, 84);
         events.RoundButton("bt_right", "arrow_right", 310, -366, Tone.Violet, 84);

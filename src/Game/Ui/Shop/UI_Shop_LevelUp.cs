@@ -102,8 +102,7 @@ public sealed class UI_Shop_LevelUp : OfferScreen
         window.Well("well", 0, 94, 726, 608).List("view", 0, 0, 706, 586, RowHeight + 6, MakeRow);
         window.Card("info", 0, -274, 716, 104);
         window.Text("txt_info", "", 0, -274, 680, 26, lines: 3);
-        window.Button("bt_buyNow", "", -126, -402, 420, 112, Tone.Orange)
-            .Object.Add(new TweenScale { From = new(.98f), To = new(1.03f), Duration = .6f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        window.Button("bt_buyNow", "", -126, -402, 420, 112, Tone.Orange).Object.Add(Liveliness.Pulsing(.98f, 1.03f, .6f));
         var done = window.Node("bt_buyComplete", -126, -402);
         done.Icon("icon", "icon_checkstamp", -140, 0, 100);
         done.Text("text", "level_member", 62, 0, 290, 30, Ink.Good);

@@ -11,6 +11,7 @@ public sealed partial class UI_Shop_Material : Component
     private const float FindSpan = 190;
 
     private readonly GoodsCard[] itemList = new GoodsCard[MostGoods];
+    private readonly Keeper keeper = new(defHouseBuildType.Npc_Penguin);
     private StripHub? script_UI_House;
     private SceneObject buyView = null!, sellView = null!;
     private TabRow tabs = null!;
@@ -18,19 +19,18 @@ public sealed partial class UI_Shop_Material : Component
     private List<TaGuildItem> etcItems = [];
     private int curTab;
     private long secondShown = -1;
-    private bool isKeeperHere;
 
     private List<TaMaterialGoodsData> Offer => curTab == CubeTab ? RedCubeShopMng.Instance.m_ltGoodsData : MaterialShopMng.Instance.m_ltGoodsData;
 
     public void OnOpenShopUI()
     {
-        bool isGreeting = !isKeeperHere;
-        ShowKeeper(true);
+        bool isGreeting = !keeper.IsHere;
+        keeper.Show(true);
         tabs.Tabs[CubeTab].Object.SetActive(GuildManager.Instance.GetLevel() >= BALANCE.GuildLV_RAID);
         if (!(isGreeting && ShowSellItem())) SetTab(curTab);
     }
 
-    public void OnCloseShopUI() => ShowKeeper(false);
+    public void OnCloseShopUI() => keeper.Show(false);
 
     public void SetTab(int index)
     {
@@ -84,13 +84,6 @@ public sealed partial class UI_Shop_Material : Component
         if (second == secondShown || !buyView.IsActive) return;
         secondShown = second;
         txt_words.Text = curTab == StapleTab ? Localization.Get("goods_always") : Localization.Get("timeToReset", TaStdUtil.TimeFormatedPastString(second));
-    }
-
-    private void ShowKeeper(bool on)
-    {
-        if (isKeeperHere == on) return;
-        isKeeperHere = on;
-        script_UI_House?.ShowNPC(on, defHouseBuildType.Npc_Penguin);
     }
 
     /// <summary>False when there is nothing to sell.</summary>

@@ -33,7 +33,7 @@ public sealed class UI_Shop_New : OfferScreen
         for (int i = 0; i < levels.Length; i++) tabs.Tabs[i].Object.SetActive(i <= top);
         var presenter = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(Presenter)!._code);
         presenter.SetDefaultKnight(5, 5);
-        showcase.Film(true, 1);
+        showcase.Film(true);
         showcase.Show(presenter);
         SetTab(curTabIndex < 0 ? top : curTabIndex);
     }
@@ -93,7 +93,7 @@ public sealed class UI_Shop_New : OfferScreen
         window.Well("well", 0, -62, 726, 916);
         window.Image("spr_bg", "card", 0, -62, 700, 890);
         window.Image("stage", "stage", -176, 126, 326, 464);
-        window.Icon("rays", "rays", -176, 126, 320).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = 18, Repeat = Repeat.Loop, PlaysOnShow = true });
+        window.Icon("rays", "rays", -176, 126, 320).Object.Add(Liveliness.Turning(18));
         window.Card("free", -176, -170, 326, 98).Text("text", "offer_free", 0, 0, 292, 23, Ink.Good, lines: 2);
         var items = window.Node("items", 164, 300);
         for (int i = 0; i < Lines; i++)
@@ -105,8 +105,7 @@ public sealed class UI_Shop_New : OfferScreen
         }
         window.Card("words", 0, -290, 660, 84);
         window.Text("txt_info", "", 0, -290, 624, 28);
-        window.Button("bt_buy", "", 0, -420, 400, 116, Tone.Orange)
-            .Object.Add(new TweenScale { From = new(.98f), To = new(1.03f), Duration = .6f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        window.Button("bt_buy", "", 0, -420, 400, 116, Tone.Orange).Object.Add(Liveliness.Pulsing(.98f, 1.03f, .6f));
         var done = window.Node("bt_complete", 0, -420);
         done.Icon("icon", "icon_checkstamp", -130, 0, 100);
         done.Text("text", "new_bought", 60, 0, 260, 38);
