@@ -37,7 +37,7 @@ public static partial class BALANCE
     public const int PvpSearchWaitTime = 600, StageTimeBase = 50;
 
     public const int LevelUpHP = 10, LevelUpEnemyHp = 16, CriticalPower_Base = 20, CriticalRate_Base = 1;
-    public const float LevelUpAttack = 0.1f, UltimateChargeRate = 0.012f;
+    public const float LevelUpAttack = 0.1f, UltimateChargeRate = 0.012f, MinDamage = 1;
     public const int GoldItemValue1 = 10, GoldItemValue2 = 50, GoldItemValue3 = 100, GoldItemValue4 = 200;
 
     public const int HeartBonusGuildLevelUp = 10;

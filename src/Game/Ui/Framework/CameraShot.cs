@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.Ui.Framework;
 
 /// <summary>How the extra camera films a stage that stands high above the town.</summary>

@@ -81,7 +81,7 @@ public sealed class RoadMap : Component
         }
         var effect = page.Node("ef");
         effect.Icon("glow", "tap_ring", 0, 0, 148).Object.Add(Liveliness.Pulsing(.88f, 1.06f, .6f));
-        page.Icon("boss", "", 0, 0, 150).Object.Add(Liveliness.Pulsing(new(1, .97f, 1), new(.98f, 1.03f, 1), .8f));
+        page.Icon("boss", "", 0, 0, 150).Object.Add(Liveliness.Pulsing(new Vector3(1, .97f, 1), new(.98f, 1.03f, 1), .8f));
         return set.Add(new RoadMap());
     }
 
@@ -111,7 +111,8 @@ public sealed class RoadMap : Component
     /// <summary>The kind of attack that the stage's monsters stand least.</summary>
     private static string Weakness(AssetStageData stage)
     {
-        if (AssetManager.Instance.MapList.FindCode(stage._mapCode1) is not { } map || AssetManager.Instance.MonList.FindCode(map._monCode1) is not { } monster) return "";
+        if (AssetManager.Instance.MapList.FindCode(stage._mapCode1) is not { } map) return "";
+        if (AssetManager.Instance.MonList.FindCode(map._monCode1) is not { } monster) return "";
         int[] resistance = [monster._attribute_melee, monster._attribute_range, monster._attribute_gun, monster._attribute_magic];
         return $"attribute{Array.IndexOf(resistance, resistance.Min()) + 1}";
     }

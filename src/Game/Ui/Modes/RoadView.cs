@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.World;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -59,7 +60,8 @@ public sealed class RoadView : Component
     {
         float height = width * Shape, skyHeight = height * SkyShare;
         parent.Add(new Panel());
-        foreach (string layer in new[] { "sky", "clouds" }) new SceneObject(layer, parent) { LocalPosition = new(0, (height - skyHeight) / 2, 0) }.Add(new Picture { Width = width, Height = skyHeight });
+        foreach (string layer in new[] { "sky", "clouds" })
+            parent.Node(layer, 0, (height - skyHeight) / 2).Add(new Picture { Width = width, Height = skyHeight });
         new SceneObject("road", parent).Add(new Picture { Width = width, Height = height });
         return parent.Add(new RoadView());
     }

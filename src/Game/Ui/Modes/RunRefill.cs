@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -13,7 +14,7 @@ internal static class RunRefill
             GameManager.Instance.SimpleError("errorMsg_018");
             return;
         }
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get(question, runs.Price, 1), Buy, price: new(runs.Price, "icon_soul"));
+        Question.ForGems(Localization.Get(question, runs.Price, 1), runs.Price, Buy);
 
         void Buy()
         {

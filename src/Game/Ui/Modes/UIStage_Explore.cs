@@ -10,6 +10,7 @@ public sealed partial class UIStage_Explore : Component
 {
     private const int ClearCoupon = 10011001;
     private const int RepeatLevel = 10, ExploreStep = 2;
+    private static readonly Colour strong = Colour.Rgb(0x2a9a4a), even = Colour.Rgb(0xb8781a), weak = Colour.Rgb(0xd8402f);
 
     private UI_House? script_UI_House;
     private RoadMap map = null!;
@@ -122,7 +123,7 @@ public sealed partial class UIStage_Explore : Component
 
     public void UIOn_StageReward()
     {
-        if (stageAssetData is { } stage) UI_Control.Instance.StartUI<UI_StageReward>(eGUISetID.StageReward, popup => popup.SetRewardAssetCode(stage._rewardCode, null));
+        if (stageAssetData is { } stage) UI_StageReward.Open(stage);
     }
 
     public void UIOn_World() => UI_Control.Instance.StartUI(eGUISetID.World);
@@ -167,7 +168,7 @@ public sealed partial class UIStage_Explore : Component
     }
 
     /// <summary>Green for a team that is stronger than the stage asks, red for one that is too weak.</summary>
-    public static Colour AttackColour(int own, int needed) => own > 1.1f * needed ? Colour.Rgb(0x2a9a4a) : own < .9f * needed ? Colour.Rgb(0xd8402f) : Colour.Rgb(0xb8781a);
+    public static Colour AttackColour(int own, int needed) => own > 1.1f * needed ? strong : own < .9f * needed ? weak : even;
 
     private static string EnemyIcon(int code) => AssetManager.Instance.MonList.FindCode(code) is { } monster ? $"enemy{monster._index}" : "";
 
@@ -179,6 +180,7 @@ public sealed partial class UIStage_Explore : Component
         bool isPerfect = ScoreManager.Instance.GetBestStarCount(stage.ID) > 2;
         var clear = Object.Part("window/bt_directClear").SetActive(isPerfect && !isLocked);
         clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(ClearCoupon).ToString();
-        if (GameManager.Instance.GetTutorialIndex() == ExploreStep) script_UI_House?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
+        if (GameManager.Instance.GetTutorialIndex() == ExploreStep)
+            script_UI_House?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
     }
 }

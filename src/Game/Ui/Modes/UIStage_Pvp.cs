@@ -2,6 +2,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -12,7 +13,8 @@ public sealed partial class UIStage_Pvp : Component
 
     private Cha_Control_House? script_HouseControl;
     private RowList list = null!;
-    private SceneObject bt_search = null!, bt_searchFree = null!, bt_quickSearch = null!, bt_stageStart = null!, bt_team = null!, bt_loopPlay = null!, set_allComplete = null!;
+    private SceneObject bt_search = null!, bt_searchFree = null!, bt_quickSearch = null!;
+    private SceneObject bt_stageStart = null!, bt_team = null!, bt_loopPlay = null!, set_allComplete = null!;
     private int secondShown = -1;
 
     /// <summary>PvpManager.Steps won today.</summary>
@@ -32,8 +34,7 @@ public sealed partial class UIStage_Pvp : Component
     {
         if (GuildManager.Instance.GetPvpHeart() < 1) GameManager.Instance.SimpleError("confirm_buy_pvp");
         else if (PvpManager.Instance.Search()) SearchEnemy_CB();
-        else GameManager.Instance.CommonPopup(
-            eCommonPopupType.YESNO, Localization.Get("Quick Search Guide"), SearchEnemyConfirm, price: new(BALANCE.Cost_InitPvpSearchTime, "icon_soul"));
+        else Question.ForGems(Localization.Get("Quick Search Guide"), BALANCE.Cost_InitPvpSearchTime, SearchEnemyConfirm);
     }
 
     public void StageStart()

@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Ui.Modes;
@@ -62,7 +61,7 @@ public sealed partial class UIStage_Undead : Component
         RefreshRepeatButton();
     }
 
-    private void UIOn_StageReward() => UI_Control.Instance.StartUI<UI_StageReward>(eGUISetID.StageReward, popup => popup.SetRewardAssetCode(stageAssetData._rewardCode, null));
+    private void UIOn_StageReward() => UI_StageReward.Open(stageAssetData);
 
     private void SetStage(Button room)
     {

@@ -124,7 +124,8 @@ public sealed partial class UIStage_Weekly : Component
     /// <summary>The strongest who are at home.</summary>
     private void SelectKnightAuto()
     {
-        var free = Knights.ltKnightPlayer.Where(knight => knight != Knights.GetWeeklyTeamPlayer(0) && !knight.GetEnterRaid()).Take(KnightManager.TeamSize - 1).ToList();
+        var leader = Knights.GetWeeklyTeamPlayer(0);
+        var free = Knights.ltKnightPlayer.Where(knight => knight != leader && !knight.GetEnterRaid()).Take(KnightManager.TeamSize - 1).ToList();
         foreach (var knight in free) TakeOut(knight);
         for (int i = 0; i < free.Count; i++) Knights.SetWeeklyTeamPlayer(i + 1, free[i]);
         ShowKnightList(false);
@@ -149,6 +150,8 @@ public sealed partial class UIStage_Weekly : Component
 
     private void ShowPiece(Button button)
     {
-        if (listRewardData.ElementAtOrDefault((int)button.Index / PiecesOfGrade) is { } row && row._codes.ElementAtOrDefault((int)button.Index % PiecesOfGrade) is not 0 and var code) GearCard.Show(code);
+        var (grade, place) = Math.DivRem((int)button.Index, PiecesOfGrade);
+        int code = listRewardData.ElementAtOrDefault(grade)?._codes.ElementAtOrDefault(place) ?? 0;
+        if (code != 0) GearCard.Show(code);
     }
 }

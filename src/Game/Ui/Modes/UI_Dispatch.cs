@@ -1,8 +1,8 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -149,7 +149,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
     private void CompleteNow()
     {
         int price = Expedition.PriceOfReturn(Expedition.Power(teamKnightPlayer));
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_dispatch_now", price), Reward, price: new PriceTag(price, "icon_soul"));
+        Question.ForGems(Localization.Get("confirm_dispatch_now", price), price, Reward);
     }
 
     private void DispatchCancel() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("dispatch_confirmCancel"), ComeHome);

@@ -28,8 +28,10 @@ public sealed partial class UI_GameMode
         [
             ("bt_quest", "quest", "mode_quest", "gauge_quest", Tone.Blue),
             ("bt_weekly", "gamemode_weekly", "mode_weekly", "gauge_weekly", Tone.Green),
-            ("bt_defense", "gamemode_defense", "mode_defense", "gauge_defense", Tone.Orange), ("bt_undead", "gamemode_undead", "mode_undead", "gauge_undead", Tone.Violet),
-            ("bt_arena", "trophy", "mode_arena", "", Tone.Orange), ("bt_raid", "icon_clanraid", "mode_raid", "gauge_arena", Tone.Red),
+            ("bt_defense", "gamemode_defense", "mode_defense", "gauge_defense", Tone.Orange),
+            ("bt_undead", "gamemode_undead", "mode_undead", "gauge_undead", Tone.Violet),
+            ("bt_arena", "trophy", "mode_arena", "", Tone.Orange),
+            ("bt_raid", "icon_clanraid", "mode_raid", "gauge_arena", Tone.Red),
         ];
         for (int i = 0; i < more.Length; i++)
         {

@@ -150,7 +150,8 @@ public sealed partial class UI_GameMode : Component
         if (knight.body is { } body) script_cha?.EfOn_Upgrade(body.Position + new Vector3(0, 2, 0));
     }
 
-    private static IEnumerable<KnightPlayer> Team() => Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>();
+    private static IEnumerable<KnightPlayer> Team() =>
+        Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>();
     private static void TellLocked(int level) => GameManager.Instance.SimpleError_Direct(Localization.Get("errorMsg_100", level));
     private static bool IsOpen(Mode mode) => Level >= mode.Level && (mode.Screen != eGUISetID.ClanRaid || GuildManager.Instance.GetData().arenaIndex != 0);
 

@@ -60,7 +60,11 @@ public sealed partial class UI_Quest
         window.Card("wanted", 0, -174, 640, 222);
         window.Text("txt_guide", "", 0, -90, 580, 26, Ink.Soft);
         var team = window.Node("set_cha", 0, -192);
-        for (int i = 0; i < KnightManager.TeamSize; i++) KnightSlot.Build(team, $"{i}", Layout.Row(KnightManager.TeamSize, i, 164).X, 0, 144, works: false).Object.Icon("icon_job", "", 0, 0, 96);
+        for (int i = 0; i < KnightManager.TeamSize; i++)
+        {
+            var slot = KnightSlot.Build(team, $"{i}", Layout.Row(KnightManager.TeamSize, i, 164).X, 0, 144, works: false);
+            slot.Object.Icon("icon_job", "", 0, 0, 96);
+        }
 
         window.Button("bt_stageStart", "quest_go", 0, -366, 380, 120).Object.Add(Liveliness.Pulsing(.98f, 1.03f, .5f));
         return screen;

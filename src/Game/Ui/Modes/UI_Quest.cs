@@ -2,6 +2,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Rewards;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -31,8 +32,7 @@ public sealed partial class UI_Quest : Component
         else QuestBoard.Start(quest);
     }
 
-    public void RefreshQuest() => GameManager.Instance.CommonPopup(
-        eCommonPopupType.YESNO, Localization.Get("confirm_refresh_quest"), RefreshQuestConfirm, price: new(QuestBoard.RefreshPrice, "icon_soul"));
+    public void RefreshQuest() => Question.ForGems(Localization.Get("confirm_refresh_quest"), QuestBoard.RefreshPrice, RefreshQuestConfirm);
 
     /// <summary>One to eight stars in the colour of their tier.</summary>
     public static (int Tier, int Stars) Difficulty(int level) => ((level - 1) / MostStars + 1, (level - 1) % MostStars + 1);

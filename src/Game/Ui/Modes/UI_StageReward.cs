@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Modes;
@@ -5,7 +6,6 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>Lists what a stage may pay, with the chances.</summary>
 public sealed class UI_StageReward : Component
 {
-    private const int FreeGacha = 99;
     private const float RowHeight = 104;
 
     /// <summary>A kind of reward in the list.</summary>
@@ -14,6 +14,9 @@ public sealed class UI_StageReward : Component
     private List<IconReward> rewardIcons = [];
     private RowList list = null!;
     private Action? closeAction;
+
+    public static void Open(AssetStageData stage) =>
+        UI_Control.Instance.StartUI<UI_StageReward>(eGUISetID.StageReward, popup => popup.SetRewardAssetCode(stage._rewardCode, null));
 
     public void SetRewardAssetCode(int _code, Action? _closeAction)
     {
@@ -36,7 +39,7 @@ public sealed class UI_StageReward : Component
         int drawn = rows.Count(row => row._grade >= 2);
         foreach (var row in rows)
         {
-            int[] codes = row._rewardType is FreeGacha or defRewardType.Item ? [.. row._codes.Where(code => code != 0)] : [0];
+            int[] codes = row._rewardType is defRewardType.FreeGacha or defRewardType.Item ? [.. row._codes.Where(code => code != 0)] : [0];
             float share = row._grade < 2 ? 1 : 1f / drawn / codes.Length;
             foreach (int code in codes)
             {

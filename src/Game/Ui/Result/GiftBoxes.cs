@@ -11,7 +11,9 @@ internal static class GiftBoxes
     private static readonly Clip drop = new ClipDraft("giftBox_drop", .95f)
         .Move("box", (0, 0, 9, 0), (.34f, 0, 0, 0, Ease.In), (.52f, 0, 1.1f, 0, Ease.Out), (.7f, 0, 0, 0, Ease.In), (.95f, 0, 0, 0))
         .Turn("box", (0, 0, -40, 12), (.34f, 0, 0, 0), (.52f, 0, 6, -4), (.7f, 0, 0, 0), (.95f, 0, 0, 0))
-        .Size("box", (0, .9f, 1.15f, .9f), (.34f, .92f, 1.12f, .92f), (.4f, 1.22f, .7f, 1.22f), (.52f, .95f, 1.08f, .95f), (.7f, 1, 1, 1), (.75f, 1.1f, .86f, 1.1f), (.95f, 1, 1, 1))
+        .Size("box",
+            (0, .9f, 1.15f, .9f), (.34f, .92f, 1.12f, .92f), (.4f, 1.22f, .7f, 1.22f), (.52f, .95f, 1.08f, .95f),
+            (.7f, 1, 1, 1), (.75f, 1.1f, .86f, 1.1f), (.95f, 1, 1, 1))
         .Make();
 
     /// <summary>Something inside wants out.</summary>
@@ -107,9 +109,18 @@ internal static class GiftBoxes
             .Add(Box(Size * 1.12f, Size * .22f, Size * 1.12f), Tone(paper, .14f))
             .Add(Box(Size * .26f, Size * .24f, Size * 1.15f), ribbon)
             .Add(Box(Size * 1.15f, Size * .24f, Size * .26f), ribbon);
-        if (!hasBow) return lid.Add(Forms.Lathe([new(Size * .16f, 0), new(Size * .2f, Size * .06f), new(0, Size * .1f)], 16).Turn(default, 90, 0, 0).Move(0, Size * .06f, Size * .57f), Tone(ribbon, .3f)).Make();
+        if (!hasBow)
+        {
+            var clasp = Forms.Lathe([new(Size * .16f, 0), new(Size * .2f, Size * .06f), new(0, Size * .1f)], 16);
+            return lid.Add(clasp.Turn(default, 90, 0, 0).Move(0, Size * .06f, Size * .57f), Tone(ribbon, .3f)).Make();
+        }
+        var knot = V(0, Size * .24f, 0);
         foreach (int side in (int[])[-1, 1])
-            lid.Add(Forms.Strand([V(0, Size * .24f, 0), V(side * Size * .26f, Size * .5f, 0), V(side * Size * .48f, Size * .36f, 0), V(side * Size * .24f, Size * .22f, 0), V(0, Size * .24f, 0)], [Size * .06f, Size * .1f, Size * .11f, Size * .09f, Size * .06f], 1, V(0, 0, 9), 8, 14), ribbon);
+        {
+            float reach = side * Size;
+            Vector3[] loop = [knot, V(reach * .26f, Size * .5f, 0), V(reach * .48f, Size * .36f, 0), V(reach * .24f, Size * .22f, 0), knot];
+            lid.Add(Forms.Strand(loop, [Size * .06f, Size * .1f, Size * .11f, Size * .09f, Size * .06f], 1, V(0, 0, 9), 8, 14), ribbon);
+        }
         return lid.Add(Forms.Dome(Size * .11f, Size * .14f, 12).Move(0, Size * .22f, 0), Tone(ribbon, -.1f)).Make();
     }
 }

@@ -106,7 +106,8 @@ public sealed partial class UI_Reward
         txt_helper = hint.Text("txt_helper", "", 0, 1, HintWidth - 40, 29, Ink.Plain);
         hint.Add(Liveliness.Pulsing(.97f, 1.05f, .5f));
 
-        SceneObject Panel(string name, float height) => screen.Image(name, "panel", 0, -454 + (height - 118) / 2, 748, height).Object.Pin(0, -1).SetActive(false);
+        SceneObject Panel(string name, float height) =>
+            screen.Image(name, "panel", 0, -454 + (height - 118) / 2, 748, height).Object.Pin(0, -1).SetActive(false);
     }
 
     private void LayButtons(SceneObject screen)

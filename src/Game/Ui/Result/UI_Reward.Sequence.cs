@@ -26,7 +26,8 @@ public sealed partial class UI_Reward
         if (result.Mode == GAMEMODE.EXPLORE) StartRoutine(StarOn());
         yield return Wait.Seconds(0.8f);
         yield return ShowCollected(1);
-        StartRoutine(GameManager.GaugeAnimation(gauge_guildExp, 0.2f, 1, result.ExpBefore, GuildManager.Instance.GetExpGaugeValue(), result.LevelsGained, LevelUp));
+        float expNow = GuildManager.Instance.GetExpGaugeValue();
+        StartRoutine(GameManager.GaugeAnimation(gauge_guildExp, 0.2f, 1, result.ExpBefore, expNow, result.LevelsGained, LevelUp));
         yield return Wait.Seconds(0.9f);
         if (result.Gift is null) StartRoutine(Home(1));
         else ShowGiftBox();

@@ -71,7 +71,8 @@ public sealed partial class UI_DailyMission : Component
         row.Part<Label>("txt_context").Text = Localization.Get($"missionType{mission.achiveType}", mission.conditionValue);
         if (AssetManager.Instance.MissionList.FindCode(mission.assetCode) is not { } reward) return;
         ShowReward(row, reward._rewardType, reward._rewardCode, reward._rewardValue);
-        ShowProgress(row, mission.progressValue, mission.conditionValue, mission.complete ? Progress.Taken : mission.progressValue < mission.conditionValue ? Progress.Running : Progress.Ready);
+        var progress = mission.complete ? Progress.Taken : mission.progressValue < mission.conditionValue ? Progress.Running : Progress.Ready;
+        ShowProgress(row, mission.progressValue, mission.conditionValue, progress);
         row.Part<Label>("txt_title").Text =
             mission.complete ? Localization.Get("MissionComplete") : RewardManager.GetName(reward._rewardType, reward._rewardCode);
     }

@@ -49,7 +49,8 @@ public sealed partial class Interlude
         theatre.Icon("right", "charge_snail", 135, -115, 200);
 
         var curtain = theatre.Node("curtain");
-        for (int i = 0; i < 2 * FoldsOfSide; i++) curtain.Image("fold" + i, "ribbon", FoldAt(i, 0), 0, FoldWidth, Height + 24).Tint(i % FoldsOfSide % 2 == 0 ? Colour.White : velvet);
+        for (int i = 0; i < 2 * FoldsOfSide; i++)
+            curtain.Image("fold" + i, "ribbon", FoldAt(i, 0), 0, FoldWidth, Height + 24).Tint(i % FoldsOfSide % 2 == 0 ? Colour.White : velvet);
         Bubble(theatre, "ask", -70, 175);
         Bubble(theatre, "answer", 70, 62);
         theatre.Ribbon("title", "interlude_title", 0, Height / 2 + 42, 380);

@@ -1,3 +1,5 @@
+using Drumroad.Game.Ui.Hub;
+
 namespace Drumroad.Game.Ui.Shop;
 
 /// <summary>The animal who stands beside a screen, and goes back to its place once however often it is sent.</summary>

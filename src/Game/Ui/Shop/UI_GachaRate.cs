@@ -8,7 +8,12 @@ public sealed class UI_GachaRate : Component
     private const int MostRows = 4;
 
     /// <summary>For gems, medals and clovers: the capsule, its lowest grade, and the chances from there up.</summary>
-    private static readonly (string Icon, int Lowest, int[] Percent)[] kinds = [("shopicon_slot2", 3, [94, 5, 1]), ("shopicon_slot1", 1, [55, 30, 10, 5]), ("shopicon_slot5", 3, [89, 10, 1])];
+    private static readonly (string Icon, int Lowest, int[] Percent)[] kinds =
+    [
+        ("shopicon_slot2", 3, [94, 5, 1]),
+        ("shopicon_slot1", 1, [55, 30, 10, 5]),
+        ("shopicon_slot5", 3, [89, 10, 1]),
+    ];
 
     private TabRow tabs = null!;
 

@@ -30,7 +30,11 @@ public sealed partial class UI_GachaShop
         title.Text("txt_info", "", 0, -92, 530, 25, lines: 2);
         var guide = pull.Node("guide_drag");
         var hand = guide.Icon("hand", "finger", 292, -40, 130);
-        hand.Object.Add(new TweenPosition { From = new(292, -40, 0), To = new(292, -400, 0), Duration = 1.3f, Ease = Ease.InOut, Repeat = Repeat.Loop, PlaysOnShow = true });
+        hand.Object.Add(new TweenPosition
+        {
+            From = new(292, -40, 0), To = new(292, -400, 0),
+            Duration = 1.3f, Ease = Ease.InOut, Repeat = Repeat.Loop, PlaysOnShow = true,
+        });
         guide.Text("text", "machine_pull", 0, -560, 720, 46, Ink.White).Pin(0, -1);
 
         var show = screen.Node("set_show");
@@ -85,7 +89,13 @@ public sealed partial class UI_GachaShop
 
     private static void RightSide(SceneObject side)
     {
-        (string Name, string Icon, string Text)[] ways = [("bt_event", "shop", "hub_shop"), ("bt_gem", "icon_soul", "Cash"), ("bt_gold", "icon_coin", "Gold"), ("bt_levelup", "bt_levelup", "machine_levels")];
+        (string Name, string Icon, string Text)[] ways =
+        [
+            ("bt_event", "shop", "hub_shop"),
+            ("bt_gem", "icon_soul", "Cash"),
+            ("bt_gold", "icon_coin", "Gold"),
+            ("bt_levelup", "bt_levelup", "machine_levels"),
+        ];
         for (int i = 0; i < ways.Length; i++)
         {
             var (name, icon, text) = ways[i];

@@ -117,7 +117,8 @@ public sealed partial class UI_Roulette : Component
     private IEnumerator Rotation(int slot, List<AssetCasinoGoods> fields)
     {
         pNewPopup = new();
-        for (int i = 0; i < (isGems ? 1 : costCount); i++) pNewPopup.AddItem(fields[slot]._rewardType, fields[slot]._rewardCode, $"{fields[slot]._rewardCount}");
+        var won = fields[slot];
+        for (int i = 0; i < (isGems ? 1 : costCount); i++) pNewPopup.AddItem(won._rewardType, won._rewardCode, $"{won._rewardCount}");
         Lock(true);
         World.FindTag<Sound_manager>("sound")?.TempSoundLoad("ui_rattle", false);
 

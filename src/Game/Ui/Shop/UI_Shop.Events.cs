@@ -110,10 +110,12 @@ public sealed partial class UI_Shop
 
         title.Text = name;
         page.Part<Label>("txt_subTitle").Text = subtitle;
-        page.Part<Label>("txt_limit/text").Text = Localization.Get(product._type switch { Packages.Daily => "Time Limite", Packages.Days => "shop_days", _ => "1time limite" });
+        string limit = product._type switch { Packages.Daily => "Time Limite", Packages.Days => "shop_days", _ => "1time limite" };
+        page.Part<Label>("txt_limit/text").Text = Localization.Get(limit);
         page.Part<Label>("txt_notice").Text = "";
         page.Part<Label>("bt_buyNow/text").Text = ShopText.Price(product);
-        page.Part<Sprite>("img_goods").Name = model is not null && showcase.IsOpen ? "" : product._rewardType == defRewardType.PacakgeItem ? "gift" : product._itemIndex > 0 ? "calendar" : "shopicon_cash5";
+        string picture = product._rewardType == defRewardType.PacakgeItem ? "gift" : product._itemIndex > 0 ? "calendar" : "shopicon_cash5";
+        page.Part<Sprite>("img_goods").Name = model is not null && showcase.IsOpen ? "" : picture;
         secondShown = -1;
         showcase.Film(model is not null);
         if (model is not null) showcase.Show(model);
@@ -134,7 +136,10 @@ public sealed partial class UI_Shop
     /// <summary>Somebody whom the outfit fits, wearing it, and what it is called.</summary>
     private static (KnightPlayer, string Name, string Subtitle) Costume(List<(PackageLine Line, string)> lines)
     {
-        var pieces = lines.Where(l => l.Line._rewardType == defRewardType.EquipItem).Select(l => AssetManager.Instance.EquipList.FindCode(l.Line._itemIndex)!).ToList();
+        var pieces = lines
+            .Where(entry => entry.Line._rewardType == defRewardType.EquipItem)
+            .Select(entry => AssetManager.Instance.EquipList.FindCode(entry.Line._itemIndex)!)
+            .ToList();
         var first = pieces[0];
         int job = first._jobType > 0 ? first._jobType : first._sexType == 1 ? DefaultWoman : DefaultKnight;
         var model = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code);
@@ -144,7 +149,9 @@ public sealed partial class UI_Shop
         string name = first._jobType > 0
             ? Localization.Get("pack_title_job", Localization.Get($"knight_name_{first._jobType}"), first._grade)
             : Localization.Get("pack_title_new", RewardManager.GetName(defRewardType.EquipItem, first._code), first._grade);
-        string wearer = first._jobType > 0 ? Localization.Get($"knight_name_{first._jobType}") : first._sexType >= 0 ? Localization.Get($"Sex{first._sexType}") : "";
+        string wearer = first._jobType > 0 ? Localization.Get($"knight_name_{first._jobType}")
+            : first._sexType >= 0 ? Localization.Get($"Sex{first._sexType}")
+            : "";
         string subtitle = Localization.Get("pack_subTitle", first._grade);
         return (model, name, wearer == "" ? subtitle : $"{subtitle}\n{Localization.Get("errorMsg_011", wearer)}");
     }

@@ -122,7 +122,7 @@ public sealed partial class UI_Shop : OfferScreen
     {
         var goods = GoldPacks.Goods[(int)button.Index];
         string question = Localization.Get("confirm_buy_gold", goods._buyGem, goods._goodsAmount);
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, () => GoldPacks.Buy(goods), price: new(goods._buyGem, "icon_soul"));
+        Question.ForGems(question, goods._buyGem, () => GoldPacks.Buy(goods));
     }
 
     private static void SelectGoods_Cash(Button button) => PurchaseMng.inst.buy(gems[(int)button.Index]._ProductID);

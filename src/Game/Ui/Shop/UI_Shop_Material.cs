@@ -1,10 +1,12 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Rewards;
 
 namespace Drumroad.Game.Ui.Shop;
 
-/// <summary>The penguin's shop: the day's goods, what is always there, and goods for red cubes. First it looks through the player's bag for what it can buy.</summary>
+/// <summary>
+/// The penguin's shop: the day's goods, what is always there, and goods for red cubes.
+/// First it looks through the player's bag for what it can buy.
+/// </summary>
 public sealed partial class UI_Shop_Material : Component
 {
     public const int DailyTab = 0, StapleTab = 1, CubeTab = 2;
@@ -56,8 +58,7 @@ public sealed partial class UI_Shop_Material : Component
         secondShown = -1;
     }
 
-    public void RefreshItem() =>
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_refresh_goods"), RefreshItemConfirm, price: new(BALANCE.MaterialShopRefreshCost, "icon_soul"));
+    public void RefreshItem() => Question.ForGems(Localization.Get("confirm_refresh_goods"), BALANCE.MaterialShopRefreshCost, RefreshItemConfirm);
 
     /// <summary>All that the penguin buys goes at once.</summary>
     public void SellEtcItem()
@@ -129,7 +130,7 @@ public sealed partial class UI_Shop_Material : Component
     private void AskFor(AssetShopData goods)
     {
         var (money, price) = Staples.PriceOf(goods);
-        Ask(Localization.Get($"confirm_buy_etc{goods._goodsType}", price, goods._goodsAmount), money, price, () =>
+        Question.For(Localization.Get($"confirm_buy_etc{goods._goodsType}", price, goods._goodsAmount), money, price, () =>
         {
             if (goods._goodsType == Staples.Name) SellName(goods);
             else Staples.Buy(goods);
@@ -140,7 +141,7 @@ public sealed partial class UI_Shop_Material : Component
     private void AskFor(TaMaterialGoodsData goods)
     {
         var row = goods.m_Assset;
-        if (row._buyType is defMoneyType.Cash or defMoneyType.RedCube) Ask(Localization.Get("confirm_buy"), row._buyType, row._buyCost, Buy);
+        if (row._buyType is defMoneyType.Cash or defMoneyType.RedCube) Question.For(Localization.Get("confirm_buy"), row._buyType, row._buyCost, Buy);
         else Buy();
 
         void Buy()
@@ -149,9 +150,6 @@ public sealed partial class UI_Shop_Material : Component
             else MaterialShopMng.Instance.BuyGoods(goods, Redraw);
         }
     }
-
-    private static void Ask(string question, int money, int price, Action yes) =>
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, yes, price: new(price, defMoneyType.GetModeyIcon(money)));
 
     private void RefreshItemConfirm()
     {

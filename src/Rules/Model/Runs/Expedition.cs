@@ -50,7 +50,8 @@ public static class Expedition
         }
         Guild.GetData().exploreType = area;
         Guild.AddExploreTime(seconds * 1000);
-        Signals.SetReminder(Reminder, UserManager.GetServerTime().AddSeconds(seconds), Localization.Get("push_dispatchTitle"), Localization.Get("push_dispatch"));
+        var back = UserManager.GetServerTime().AddSeconds(seconds);
+        Signals.SetReminder(Reminder, back, Localization.Get("push_dispatchTitle"), Localization.Get("push_dispatch"));
         AchiveManager.Instance.UpdateMissionProgress(defMissionType.Dispatch);
         return true;
     }

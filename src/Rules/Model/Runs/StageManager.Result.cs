@@ -13,7 +13,10 @@ public sealed partial class StageManager
     /// <summary>What the last run came to; none before the first has ended.</summary>
     public RunResult? Result { get; private set; }
 
-    /// <summary>Ends the run, once: its ticket is taken and its winnings are booked in the same frame, and so in the same save. Then it asks for the scene of results.</summary>
+    /// <summary>
+    /// Ends the run, once: its ticket is taken and its winnings are booked in the same frame, and so in the same save.
+    /// Then it asks for the scene of results.
+    /// </summary>
     public void SetStageResult(bool clear)
     {
         if (!m_PlayData.isStartGame) return;

@@ -29,7 +29,7 @@ public sealed partial class NetUser
     private void DrawCostumes()
     {
         var heads = AssetManager.Instance.EquipList.FindAll(row =>
-            row._type == defEquipSlotType.Costume1 && row._grade == CostumeGrade && row._rarity == CostumeRarity && row._eventType == 0 && FindBody(row) is not null);
+            row is { _type: defEquipSlotType.Costume1, _grade: CostumeGrade, _rarity: CostumeRarity, _eventType: 0 } && FindBody(row) is not null);
         TaStdUtil.OutRandomRangeNumber(0, heads.Count - 1, Math.Min(CostumeProducts.Count, heads.Count), out var drawn);
         billingCostume = [.. drawn.Select(place => heads[place]._code)];
     }

@@ -19,7 +19,8 @@ public sealed partial class NetUser
         switch (product._innateNumber)
         {
             case KnightPackage:
-                var knight = KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.PackageItem.FindCode(product._itemIndex)!._characterIndex);
+                var package = AssetManager.Instance.PackageItem.FindCode(product._itemIndex)!;
+                var knight = KnightManager.GetCreatePlayer(defPlayerType.Knight, package._characterIndex);
                 if (KnightManager.Instance.CreateKnight(knight)) Signals.TellPlayer("Welcome", knight);
                 break;
             case GemDays or GrowthDays:

@@ -12,7 +12,8 @@ public sealed partial class NetUser : PlayerData<NetUser>
     public static event Action<AssetBillingItem>? Delivered;
 
     public SaveBillingData? FindBillingBuyItem(int code) => pBuyList.Find(bought => bought.code == code);
-    public bool IsBuyBillingItem(int code) => AssetManager.Instance.BillingItem.FindCode(code) is { } product && IsBuyBillingInnateNumber(product._innateNumber);
+    public bool IsBuyBillingItem(int code) =>
+        AssetManager.Instance.BillingItem.FindCode(code) is { } product && IsBuyBillingInnateNumber(product._innateNumber);
     public bool IsBuyBillingInnateNumber(int innateNumber) => Purchases(innateNumber).Any();
     public bool IsBuyBillingItemToDay(int code) => BuyDate(code).Date == NetTimeUtil.Now.Date;
 

@@ -13,7 +13,8 @@ public static class Staples
 
     public static IReadOnlyList<AssetShopData> Goods { get; } = AssetManager.Instance.ShopItem.FindAll(row => row._shopType == StapleShop);
 
-    public static (int Money, int Price) PriceOf(AssetShopData goods) => goods._buyGem > 0 ? (defMoneyType.Cash, goods._buyGem) : (defMoneyType.Gold, goods._buyGold);
+    public static (int Money, int Price) PriceOf(AssetShopData goods) =>
+        goods._buyGem > 0 ? (defMoneyType.Cash, goods._buyGem) : (defMoneyType.Gold, goods._buyGold);
 
     /// <summary>False when the player cannot pay or carry it.</summary>
     public static bool Buy(AssetShopData goods)

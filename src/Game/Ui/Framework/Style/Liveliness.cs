@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.Ui.Framework.Style;
 
 /// <summary>Small movements that go on as long as a thing is shown. Times are those of one way, or one round.</summary>

@@ -37,14 +37,19 @@ internal sealed class Capsule : Component
         Pose();
         halo.Settings = new()
         {
-            Burst = 1, Rate = 0.0001f, Most = 1, Life = 3600, Speed = 0, Variety = 0, Spread = 0, Size = shines ? 4.6f : 2.6f, IsTurned = false, IsLocal = true, Sizes = [1],
-            Shape = ParticleShape.Soft, IsGlow = true, Colours = [colour.Fade(shines ? 0.9f : 0.35f)],
+            Burst = 1, Rate = 0.0001f, Most = 1, Life = 3600,
+            Speed = 0, Variety = 0, Spread = 0, IsTurned = false, IsLocal = true,
+            Shape = ParticleShape.Soft, Size = shines ? 4.6f : 2.6f, Sizes = [1], IsGlow = true,
+            Colours = [colour.Fade(shines ? 0.9f : 0.35f)],
         };
         halo.Clear();
         halo.Play();
         burst.Settings = new()
         {
-            Burst = shines ? 40 : 16, Most = 60, Speed = shines ? 8 : 5, Life = 0.8f, Drag = 2, Gravity = 4, Size = 0.5f, Spin = 240, Shape = ParticleShape.Star, IsGlow = true, Colours = [Colour.White, colour, colour.Fade(0)],
+            Burst = shines ? 40 : 16, Most = 60, Life = 0.8f,
+            Speed = shines ? 8 : 5, Gravity = 4, Drag = 2, Spin = 240,
+            Shape = ParticleShape.Star, Size = 0.5f, IsGlow = true,
+            Colours = [Colour.White, colour, colour.Fade(0)],
         };
     }
 

@@ -31,7 +31,12 @@ internal sealed class MachineStage : Component
         Model(root, "drum", SurpriseMachine.Drum);
         stage.glow = new SceneObject("glow", root) { LocalPosition = SurpriseMachine.Globe - new Vector3(0, 0.5f, 3) }.Add(new ParticleSystem
         {
-            Settings = new() { Life = 0.9f, Speed = 0, Variety = 0.15f, Spread = 0, Sizes = [0.8f, 1, 1.1f], Most = 20, Shape = ParticleShape.Soft, IsGlow = true },
+            Settings = new()
+            {
+                Most = 20, Life = 0.9f,
+                Speed = 0, Variety = 0.15f, Spread = 0,
+                Shape = ParticleShape.Soft, Sizes = [0.8f, 1, 1.1f], IsGlow = true,
+            },
         });
         stage.machine = Model(root, "machine", SurpriseMachine.Body);
         for (int i = 0; i < 2; i++) Model(stage.machine, $"bulbs{i}", SurpriseMachine.BulbRing(i), stage.bulbs[i]);
@@ -51,12 +56,24 @@ internal sealed class MachineStage : Component
         stage.pt_dust = new SceneObject("dust", root) { LocalPosition = new(0, 0.2f, 0) }.Add(new ParticleSystem
         {
             PlaysWhenShown = false,
-            Settings = new() { Burst = 12, Speed = 3, Life = 0.7f, Size = 0.9f, Direction = Vector3.UnitY, Spread = 80, Area = new(2, 0, 2), Drag = 2, Shape = ParticleShape.Smoke, Sizes = [0.4f, 1.3f], Colours = [Colour.Rgb(0xfff2dc, 170), Colour.Rgb(0xfff2dc, 0)] },
+            Settings = new()
+            {
+                Burst = 12, Life = 0.7f,
+                Speed = 3, Direction = Vector3.UnitY, Spread = 80, Area = new(2, 0, 2), Drag = 2,
+                Shape = ParticleShape.Smoke, Size = 0.9f, Sizes = [0.4f, 1.3f],
+                Colours = [Colour.Rgb(0xfff2dc, 170), Colour.Rgb(0xfff2dc, 0)],
+            },
         });
         stage.pt_fire = new SceneObject("fire", root) { LocalPosition = SurpriseMachine.Mouth }.Add(new ParticleSystem
         {
             PlaysWhenShown = false,
-            Settings = new() { Burst = 60, Speed = 11, Life = 1.1f, Size = 0.42f, Direction = new(0, 0.8f, 1), Spread = 60, Gravity = 9, Drag = 1, Spin = 400, Shape = ParticleShape.Paper, Sizes = [1, 1, 0.6f], Colours = [Colour.Rgb(0xffe45c), Colour.Rgb(0xff7f9a), Colour.Rgb(0x8fe0ff, 0)] },
+            Settings = new()
+            {
+                Burst = 60, Life = 1.1f,
+                Speed = 11, Direction = new(0, 0.8f, 1), Spread = 60, Gravity = 9, Drag = 1, Spin = 400,
+                Shape = ParticleShape.Paper, Size = 0.42f, Sizes = [1, 1, 0.6f],
+                Colours = [Colour.Rgb(0xffe45c), Colour.Rgb(0xff7f9a), Colour.Rgb(0x8fe0ff, 0)],
+            },
         });
         return root.Add(stage).Object;
     }
@@ -122,7 +139,12 @@ internal sealed class MachineStage : Component
         glow.IsEmitting = true;
         if (shone == (Mood, thrill)) return;
         shone = (Mood, thrill);
-        glow.Settings = glow.Settings with { Rate = 3 + 9 * thrill, Size = 15 + 13 * thrill, Colours = [Mood.Fade(0), Mood.Fade(0.25f + 0.3f * thrill), Mood.Fade(0)] };
+        glow.Settings = glow.Settings with
+        {
+            Rate = 3 + 9 * thrill,
+            Size = 15 + 13 * thrill,
+            Colours = [Mood.Fade(0), Mood.Fade(0.25f + 0.3f * thrill), Mood.Fade(0)],
+        };
     }
 
     private void Fall(Capsule ball, int index)
@@ -142,8 +164,9 @@ internal sealed class MachineStage : Component
             if (capsules[i].IsFalling) Part(ref place, ball, capsules[i]);
         ball.Object.LocalPosition = place;
         var level = ball.Speed with { Y = 0 };
-        if (level.LengthSquared() > 0.01f)
-            ball.Object.LocalRotation = Quaternion.Normalize(Maths.Turn(Vector3.Cross(Vector3.UnitY, level), level.Length() * Time.Delta / Radius / Maths.Degrees) * ball.Object.LocalRotation);
+        if (level.LengthSquared() <= 0.01f) return;
+        var roll = Maths.Turn(Vector3.Cross(Vector3.UnitY, level), level.Length() * Time.Delta / Radius / Maths.Degrees);
+        ball.Object.LocalRotation = Quaternion.Normalize(roll * ball.Object.LocalRotation);
     }
 
     /// <summary>The rim turns back whoever has come out of the mouth.</summary>

@@ -1,0 +1,12 @@
+using Drumroad.Game.App;
+
+namespace Drumroad.Game.Ui.Shop;
+
+/// <summary>What shops and entrances ask before they take money.</summary>
+internal static class Question
+{
+    public static void ForGems(string text, int gems, Action yes) => For(text, defMoneyType.Cash, gems, yes);
+
+    public static void For(string text, int money, int price, Action yes) =>
+        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, text, yes, price: new(price, defMoneyType.GetModeyIcon(money)));
+}
