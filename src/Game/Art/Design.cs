@@ -6,6 +6,8 @@ namespace Drumroad.Game.Art;
 /// </summary>
 public sealed record Design(string Name, int Slot, string Family, int Grade, int Main, int Trim)
 {
+    private static readonly int[] contrasts = [Paint.Red, Paint.Gold, Paint.Blue, Paint.White, Paint.Teal];
+
     /// <summary>The job that wears it, or 0.</summary>
     public int Job { get; init; }
     /// <summary>-1 fits both sexes.</summary>
@@ -18,6 +20,14 @@ public sealed record Design(string Name, int Slot, string Family, int Grade, int
     public Rear Rear { get; init; }
     /// <summary>The model that this one repeats in other colours.</summary>
     public string? Original { get; init; }
+
+    /// <summary>A third colour that stands out from its two.</summary>
+    internal int Contrast => contrasts.MaxBy(colour => Math.Min(Distance(colour, Main), Distance(colour, Trim)));
+
+    /// <summary>The colour of its edgings: gold, unless it is golden itself.</summary>
+    internal int Gilding => Main == Paint.Gold || Trim == Paint.Gold ? Paint.White : Paint.Gold;
+
+    private static float Distance(int a, int b) => (Dye.ToVector(a) - Dye.ToVector(b)).LengthSquared();
 }
 
 /// <summary>What gives a hat an outline of its own.</summary>

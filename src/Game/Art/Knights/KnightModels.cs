@@ -1,13 +1,16 @@
 namespace Drumroad.Game.Art.Knights;
 
-/// <summary>The models that knights are put together from, by the paths of their templates. Prepared ones are there at once when a template asks for them.</summary>
+/// <summary>The models that knights are put together from, by the paths of their templates. A prepared one is there at once.</summary>
 public static class KnightModels
 {
     private static readonly (string Prefix, Func<string, IEnumerable<Recipe?>> Find)[] families =
     [
-        ("CharacterBody/", name => [Bodies.Bodies.RecipeOf(name)]), ("CharacterHead/", Heads.Heads.RecipesOf),
-        ("CharacterFace/face_", name => [Faces.Faces.RecipeOf(name)]), ("Weapon/wp_", name => [Weapons.Weapons.RecipeOf(name)]),
-        ("CharacterGlass/", name => [Glasses.Glasses.RecipeOf(name)]), ("CharacterWing/", Wings.WingModels.RecipesOf),
+        ("CharacterBody/", name => [Bodies.Bodies.RecipeOf(name)]),
+        ("CharacterHead/", Heads.Heads.RecipesOf),
+        ("CharacterFace/face_", name => [Faces.Faces.RecipeOf(name)]),
+        ("Weapon/wp_", name => [Weapons.Weapons.RecipeOf(name)]),
+        ("CharacterGlass/", name => [Glasses.Glasses.RecipeOf(name)]),
+        ("CharacterWing/", Wings.WingModels.RecipesOf),
     ];
 
     /// <summary>The meshes of one template; none for a path that nobody builds.</summary>

@@ -54,7 +54,8 @@ public static class KnightRig
         body.Part(SpineDummy).LocalRotation = Quaternion.CreateFromRotationMatrix(new(0, 0, 1, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1));
     }
 
-    private static (string, Vector3)[] Side(int s, string clavicle, string upperArm, string forearm, string hand, string grip, string thigh, string calf, string foot) =>
+    private static (string, Vector3)[] Side(
+        int s, string clavicle, string upperArm, string forearm, string hand, string grip, string thigh, string calf, string foot) =>
     [
         (clavicle, new(0.2f * s, 1.95f, 0)), (upperArm, new(0.5f * s, 1.85f, 0)), (forearm, new(0.85f * s, 1.4f, 0.03f)),
         (hand, new(1.0f * s, 1.1f, 0.08f)), (grip, new(1.0f * s, 1.05f, 0.1f)),

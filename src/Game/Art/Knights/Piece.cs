@@ -6,6 +6,9 @@ internal readonly record struct Piece(string Family, int Number, bool IsSecond)
     /// <summary>Looks 1 to 5 are the grades, 6 to 8 the finest of grades 3 to 5, 9 is grade 6.</summary>
     public int Grade => Number switch { >= 1 and <= 5 => Number, >= 6 and <= 8 => Number - 3, _ => 6 };
 
+    /// <summary>Costumes are numbered from 1 for men, from 101 for women and from 800 for both.</summary>
+    public bool IsWomansCostume => Number is > 100 and < 800;
+
     public static Piece Read(string name)
     {
         bool isSecond = name.EndsWith("_2", StringComparison.Ordinal);

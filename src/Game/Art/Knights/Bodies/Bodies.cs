@@ -16,5 +16,5 @@ public static class Bodies
         return body;
     }
 
-    public static Recipe? RecipeOf(string name) => BodyWardrobe.Find(name) is { } design ? new("body-" + name, () => Tailor.Make(design)) : null;
+    public static Recipe? RecipeOf(string name) => BodyWardrobe.Find(name) is { } design ? new("body-" + name, () => new Tailor(design).Make()) : null;
 }

@@ -27,25 +27,32 @@ internal sealed partial class Tailor
     private void PrintLimb(Vector3 from, Vector3 to, float radius, Func<Vector3, Skinning> skin)
     {
         if (design.Pattern != Pattern.Stripes) return;
-        foreach (float along in (float[])[.35f, .8f])
-            body.AddPrint(Forms.Lathe([new(radius, 0), new(radius, .11f)], 8).Stand(Vector3.Lerp(from, to, along), to - from), InkOn(design.Cloth), skin);
+        var stripe = Forms.Lathe([new(radius, 0), new(radius, .11f)], 8);
+        foreach (float along in (float[])[.35f, .8f]) body.AddPrint(stripe.Stand(Vector3.Lerp(from, to, along), to - from), InkOn(design.Cloth), skin);
     }
 
     /// <summary>Covers cloth that hangs around the body with the design's pattern; u runs across it and v down.</summary>
     private void Print(Func<float, float, Vector3> cloth, int ground, Func<Vector3, Skinning> skin)
     {
         if (design.Pattern == Pattern.None) return;
-        float length = Vector3.Distance(cloth(.5f, 0), cloth(.5f, 1));
-        float WidthAt(float v) => Enumerable.Range(0, 8).Sum(i => Vector3.Distance(cloth(i / 8f, v), cloth((i + 1) / 8f, v)));
-        int ink = InkOn(ground);
-        if (design.Pattern == Pattern.Stripes)
-        {
-            int stripes = Math.Clamp((int)MathF.Round(length / StripeEvery), 1, 4);
-            foreach (int i in Enumerable.Range(0, stripes))
-                body.AddPrint(Forms.Sheet(14, 1, Relief * 2.2f, (u, v) => cloth(u, (i + .25f + v * .5f) / stripes)), ink, skin);
-            return;
-        }
+        if (design.Pattern == Pattern.Stripes) PrintStripes(cloth, InkOn(ground), skin);
+        else PrintMotifs(cloth, InkOn(ground), skin);
+    }
 
+    private void PrintStripes(Func<float, float, Vector3> cloth, int ink, Func<Vector3, Skinning> skin)
+    {
+        int stripes = Math.Clamp((int)MathF.Round(LengthOf(cloth) / StripeEvery), 1, 4);
+        foreach (int i in Enumerable.Range(0, stripes))
+        {
+            var stripe = Forms.Sheet(14, 1, Relief * 2.2f, (u, v) => cloth(u, (i + .25f + v * .5f) / stripes));
+            body.AddPrint(stripe, ink, skin);
+        }
+    }
+
+    private void PrintMotifs(Func<float, float, Vector3> cloth, int ink, Func<Vector3, Skinning> skin)
+    {
+        float WidthAt(float v) => Enumerable.Range(0, 8).Sum(i => Vector3.Distance(cloth(i / 8f, v), cloth((i + 1) / 8f, v)));
+        float length = LengthOf(cloth);
         bool isClose = design.Pattern is Pattern.Checks or Pattern.Scales;
         int rows = Math.Clamp((int)MathF.Round(length / MotifEvery), 1, 3);
         int columns = Math.Clamp((int)(WidthAt(.5f) / (length / rows) / (isClose ? .8f : 1.2f)), 1, 9);
@@ -77,6 +84,8 @@ internal sealed partial class Tailor
         return Forms.Loft(outline, (0, Relief * 1.3f), (1, Relief), (0, -Relief * 2))
             .Warp(p => cloth(at.X + p.X * half.X * turn, Math.Clamp(at.Y - p.Y * half.Y, 0, 1)) + outward * turn * p.Z);
     }
+
+    private static float LengthOf(Func<float, float, Vector3> cloth) => Vector3.Distance(cloth(.5f, 0), cloth(.5f, 1));
 
     private int InkOn(int ground) => design.Inks.MaxBy(ink => Vector3.DistanceSquared(Dye.ToVector(ink), Dye.ToVector(ground)));
 }

@@ -1,111 +1,163 @@
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Knights.Craft;
 
 namespace Drumroad.Game.Art.Knights.Bodies;
 
 /// <summary>Makes a dressed body: trunk and belt here, the rest in files of their own.</summary>
-internal sealed partial class Tailor
+internal sealed partial class Tailor(BodyDesign design)
 {
-    private static readonly int[] Sides = [-1, 1];
-    private readonly BodyDesign design;
     private readonly Sculpture body = new() { Cell = .032f, Tolerance = .007f, HiddenDepth = .03f };
-    /// <summary>The trunk without clothes: what is worn on it is a layer of its shape.</summary>
-    private readonly Clay trunk;
 
-    private Tailor(BodyDesign design)
+    /// <summary>The trunk without clothes: what is worn on it is a layer of its shape.</summary>
+    private readonly Clay trunk = design.IsFemale ? WomansTrunk() : MansTrunk();
+
+    public MeshData Make()
     {
-        this.design = design;
-        trunk = design.IsFemale
-            ? Clay.Melt(.22f, Ball(V(0, 1.72f, 0), V(.37f, .37f, .31f)), Ball(V(0, 1.40f, 0), V(.27f, .30f, .25f)), Ball(V(0, 1.08f, 0), V(.41f, .28f, .35f)))
-            : Clay.Melt(.24f, Ball(V(0, 1.70f, 0), V(.43f, .40f, .34f)), Ball(V(0, 1.12f, 0), V(.40f, .30f, .35f)));
+        var head = Ball(V(0, 3.04f, .02f), V(.92f, .80f, .84f));
+        var neck = Limb(V(0, 1.95f, 0), V(0, 2.3f, 0), .22f, .20f);
+        body.Neighbour(head);
+        body.Add(neck, design.Skin, KnightSkin.Chest);
+        DressTrunk();
+        TieBelt();
+        foreach (int s in Sides) DressArm(s);
+        foreach (int s in Sides) DressLeg(s);
+        HangHem();
+        DressNeck();
+        HangCape();
+        PinBadge();
+        AddExtra();
+        PrintTrunk();
+        DressBack();
+        return body.Make();
     }
 
-    public static MeshData Make(BodyDesign design)
+    private static Clay WomansTrunk()
     {
-        var tailor = new Tailor(design);
-        tailor.body.Neighbour(Ball(V(0, 3.04f, .02f), V(.92f, .80f, .84f)));
-        tailor.DressTrunk();
-        tailor.DressArms();
-        tailor.DressLegs();
-        tailor.HangHem();
-        tailor.DressNeck();
-        tailor.HangCape();
-        tailor.AddExtra();
-        tailor.PrintTrunk();
-        tailor.DressBack();
-        return tailor.body.Make();
+        var chest = Ball(V(0, 1.72f, 0), V(.37f, .37f, .31f));
+        var waist = Ball(V(0, 1.40f, 0), V(.27f, .30f, .25f));
+        var hips = Ball(V(0, 1.08f, 0), V(.41f, .28f, .35f));
+        return Clay.Melt(.22f, chest, waist, hips);
+    }
+
+    private static Clay MansTrunk()
+    {
+        var chest = Ball(V(0, 1.70f, 0), V(.43f, .40f, .34f));
+        var hips = Ball(V(0, 1.12f, 0), V(.40f, .30f, .35f));
+        return Clay.Melt(.24f, chest, hips);
     }
 
     private void DressTrunk()
     {
-        var torso = KnightSkin.Torso;
-        body.Add(Limb(V(0, 1.95f, 0), V(0, 2.3f, 0), .22f, .20f), design.Skin, KnightSkin.Stiff(KnightRig.Chest));
         switch (design.Top)
         {
-            case Top.Cuirass:
-                body.Add(trunk, Cloth(design.Cloth), torso);
-                var plate = Layer(.045f, 1.42f, 2.3f).Cut(Ball(V(0, 2.16f, .12f), V(.24f, .22f, .34f)), .02f);
-                body.Add(Clay.Melt(.10f, plate, Ball(V(0, 1.70f, .14f), V(.33f, .26f, .30f))), design.Metal, torso);
-                body.Add(Band(1.39f, .09f, .075f), design.Trim, torso);
-                break;
-            case Top.Vest:
-                body.Add(trunk, design.Skin, torso);
-                body.Add(Layer(.035f, 1.1f, 2.3f).Cut(Ball(V(0, 1.84f, .42f), V(.27f, .56f, .40f)), .02f), Cloth(design.Cloth), torso);
-                break;
-            case Top.Kimono:
-                body.Add(trunk.Grow(.02f), Cloth(design.Cloth), torso);
-                body.Add(Lapel(1, .050f), design.Second, torso);
-                body.Add(Lapel(-1, .065f), design.Second, torso);
-                break;
-            case Top.Coat:
-                body.Add(trunk, Cloth(design.Second), torso);
-                body.Add(Layer(.05f, 1.0f, 2.3f).Cut(Block(V(0, 1.6f, .5f), V(.11f, .8f, .4f)).Cut(Block(V(0, 1.1f, .5f), V(.2f, .001f, .4f))), .02f), Cloth(design.Cloth), torso);
-                foreach (int s in Sides) body.Add(Layer(.075f, 1.35f, 2.2f).Keep(Block(V(.15f * s, 1.75f, .5f), V(.055f, .5f, .45f)).Turn(V(.15f * s, 1.4f, 0), 0, 0, -9 * s)), design.Trim, torso);
-                break;
-            case Top.Dungarees:
-                body.Add(trunk.Grow(.01f), Cloth(design.Cloth), torso);
-                body.Add(Layer(.04f, .8f, 1.42f), Cloth(design.Second), torso);
-                body.Add(Layer(.045f, 1.3f, 1.78f).Keep(Block(V(0, 1.5f, .5f), V(.24f, .5f, .5f))), Cloth(design.Second), torso);
-                foreach (int s in Sides)
-                {
-                    body.Add(Layer(.055f, 1.5f, 2.3f).Keep(Block(V(.20f * s, 1.8f, 0), V(.05f, .6f, 1)), .01f), design.Second, torso);
-                    body.Add(Ball(V(.20f * s, 1.72f, .37f), .05f), design.Trim, torso, cell: .025f);
-                }
-                break;
-            default:
-                body.Add(trunk.Grow(.015f), Cloth(design.Cloth), torso);
-                break;
+            case Top.Cuirass: Cuirass(); break;
+            case Top.Vest: Vest(); break;
+            case Top.Kimono: Kimono(); break;
+            case Top.Coat: Coat(); break;
+            case Top.Dungarees: Dungarees(); break;
+            default: body.Add(trunk.Grow(.015f), Cloth(design.Cloth), KnightSkin.Torso); break;
         }
-        Belt();
     }
 
-    private void Belt()
+    private void Cuirass()
     {
-        var torso = KnightSkin.Torso;
-        if (design.Top == Top.Kimono || design.Hem == Hem.Sash)
+        var neckline = Ball(V(0, 2.16f, .12f), V(.24f, .22f, .34f));
+        var plate = Layer(.045f, 1.42f, 2.3f).Cut(neckline, .02f);
+        var breast = Ball(V(0, 1.70f, .14f), V(.33f, .26f, .30f));
+        var rim = Band(1.39f, .09f, .075f);
+        body.Add(trunk, Cloth(design.Cloth), KnightSkin.Torso);
+        body.Add(Clay.Melt(.10f, plate, breast), design.Metal, KnightSkin.Torso);
+        body.Add(rim, design.Trim, KnightSkin.Torso);
+    }
+
+    private void Vest()
+    {
+        var opening = Ball(V(0, 1.84f, .42f), V(.27f, .56f, .40f));
+        var vest = Layer(.035f, 1.1f, 2.3f).Cut(opening, .02f);
+        body.Add(trunk, design.Skin, KnightSkin.Torso);
+        body.Add(vest, Cloth(design.Cloth), KnightSkin.Torso);
+    }
+
+    private void Kimono()
+    {
+        Clay Lapel(int s, float grow)
         {
-            body.Add(Band(1.18f, .25f, .08f), design.Accent, torso);
-            body.Add(Band(1.27f, .05f, .10f), design.Trim, torso);
-            return;
+            var slash = Block(V(0, 1.72f, .4f), V(.065f, .60f, .42f)).Turn(V(0, 1.72f, 0), 0, 0, 30 * s).Move(.09f * s, 0, 0);
+            return trunk.Grow(grow).Keep(slash, .02f);
         }
-        float y = design.IsFemale ? 1.36f : 1.28f;
-        body.Add(Band(y - .06f, .12f, .065f), design.Leather, torso);
-        if (design.Hem is Hem.Barrel or Hem.Gourd) return;
-        float front = design.IsFemale ? .33f : .42f;
-        body.Add(Block(V(0, y, front), V(.105f, .095f, .04f), .03f).Cut(Block(V(0, y, front + .04f), V(.05f, .045f, .03f))), design.Trim, torso, cell: .025f);
-        // The belt gets a stone for every grade.
-        for (int i = 2; i <= design.Grade; i++)
+        body.Add(trunk.Grow(.02f), Cloth(design.Cloth), KnightSkin.Torso);
+        body.Add(Lapel(1, .050f), design.Second, KnightSkin.Torso);
+        body.Add(Lapel(-1, .065f), design.Second, KnightSkin.Torso);
+    }
+
+    private void Coat()
+    {
+        var opening = Block(V(0, 1.6f, .5f), V(.11f, .8f, .4f)).Cut(Block(V(0, 1.1f, .5f), V(.2f, .001f, .4f)));
+        var coat = Layer(.05f, 1.0f, 2.3f).Cut(opening, .02f);
+        body.Add(trunk, Cloth(design.Second), KnightSkin.Torso);
+        body.Add(coat, Cloth(design.Cloth), KnightSkin.Torso);
+        foreach (int s in Sides)
         {
-            float yaw = (i % 2 == 0 ? 1 : -1) * (18 + i / 2 * 16) * MathF.PI / 180;
-            var at = V(MathF.Sin(yaw) * (front + .06f), y, MathF.Cos(yaw) * (front + .02f));
-            body.Add(Forms.Lathe([new(0, -.07f), new(.06f, 0), new(0, .07f)], 6, crease: .97f).Move(at.X, at.Y, at.Z), Dye.Mix(design.Accent, Paint.Blank, i % 2 * .4f), torso);
+            var lapel = Layer(.075f, 1.35f, 2.2f).Keep(Block(V(.15f * s, 1.75f, .5f), V(.055f, .5f, .45f)).Turn(V(.15f * s, 1.4f, 0), 0, 0, -9 * s));
+            body.Add(lapel, design.Trim, KnightSkin.Torso);
         }
     }
 
-    /// <summary>A belt that fits the trunk.</summary>
+    private void Dungarees()
+    {
+        var shirt = trunk.Grow(.01f);
+        var seat = Layer(.04f, .8f, 1.42f);
+        var bib = Layer(.045f, 1.3f, 1.78f).Keep(Block(V(0, 1.5f, .5f), V(.24f, .5f, .5f)));
+        body.Add(shirt, Cloth(design.Cloth), KnightSkin.Torso);
+        body.Add(seat, Cloth(design.Second), KnightSkin.Torso);
+        body.Add(bib, Cloth(design.Second), KnightSkin.Torso);
+        foreach (int s in Sides)
+        {
+            var brace = Layer(.055f, 1.5f, 2.3f).Keep(Block(V(.20f * s, 1.8f, 0), V(.05f, .6f, 1)), .01f);
+            var button = Ball(V(.20f * s, 1.72f, .37f), .05f);
+            body.Add(brace, design.Second, KnightSkin.Torso);
+            body.Add(button, design.Trim, KnightSkin.Torso, cell: .025f);
+        }
+    }
+
+    private void TieBelt()
+    {
+        if (design.Top == Top.Kimono || design.Hem == Hem.Sash) ClothBelt();
+        else LeatherBelt();
+    }
+
+    private void ClothBelt()
+    {
+        var sash = Band(1.18f, .25f, .08f);
+        var cord = Band(1.27f, .05f, .10f);
+        body.Add(sash, design.Accent, KnightSkin.Torso);
+        body.Add(cord, design.Trim, KnightSkin.Torso);
+    }
+
+    private void LeatherBelt()
+    {
+        float y = design.IsFemale ? 1.36f : 1.28f, front = design.IsFemale ? .33f : .42f;
+        var belt = Band(y - .06f, .12f, .065f);
+        body.Add(belt, design.Leather, KnightSkin.Torso);
+        if (design.Hem is Hem.Barrel or Hem.Gourd) return;
+
+        var buckle = Block(V(0, y, front), V(.105f, .095f, .04f), .03f).Cut(Block(V(0, y, front + .04f), V(.05f, .045f, .03f)));
+        body.Add(buckle, design.Trim, KnightSkin.Torso, cell: .025f);
+        for (int grade = 2; grade <= design.Grade; grade++)
+        {
+            float yaw = (grade % 2 == 0 ? 1 : -1) * (18 + grade / 2 * 16) * MathF.PI / 180;
+            var stone = Diamond(.06f, .07f).Move(MathF.Sin(yaw) * (front + .06f), y, MathF.Cos(yaw) * (front + .02f));
+            body.Add(stone, Lighter(design.Accent, grade % 2 * .4f), KnightSkin.Torso);
+        }
+    }
+
+    /// <summary>A hoop that fits the trunk.</summary>
     private Solid Band(float y, float height, float off)
     {
-        float side = ReachTo(V(0, y, 0), Vector3.UnitX), upper = ReachTo(V(0, y + height, 0), Vector3.UnitX), depth = (ReachTo(V(0, y, 0), Vector3.UnitZ) + off) / (side + off);
-        return Forms.Tube(side + off, upper + off, height, .06f, 20, depth).Move(0, y, 0);
+        float radius = ReachTo(V(0, y, 0), Vector3.UnitX) + off;
+        float upperRadius = ReachTo(V(0, y + height, 0), Vector3.UnitX) + off;
+        float depth = (ReachTo(V(0, y, 0), Vector3.UnitZ) + off) / radius;
+        return Forms.Tube(radius, upperRadius, height, .06f, 20, depth).Move(0, y, 0);
     }
 
     /// <summary>How far the trunk's surface is from a place inside it.</summary>
@@ -120,9 +172,6 @@ internal sealed partial class Tailor
     private Clay Layer(float grow, float from, float to) =>
         trunk.Grow(grow).Keep(Block(V(0, (from + to) / 2, 0), V(2, (to - from) / 2, 2)), .02f);
 
-    /// <summary>One side of a crossed collar.</summary>
-    private Clay Lapel(int s, float grow) => trunk.Grow(grow).Keep(Block(V(0, 1.72f, .4f), V(.065f, .60f, .42f)).Turn(V(0, 1.72f, 0), 0, 0, 30 * s).Move(.09f * s, 0, 0), .02f);
-
     /// <summary>A cloth's colour, deeper toward the ground.</summary>
-    private static Dye Cloth(int colour) => Dye.Fade(Dye.Mix(colour, 0x2a1a4a, .24f), colour, V(0, .7f, 0), V(0, 1.7f, 0));
+    private static Dye Cloth(int colour) => Shaded(colour, 0x2a1a4a, .24f, .7f, 1.7f);
 }

@@ -1,11 +1,12 @@
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Knights.Craft;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
 /// <summary>Hair: a cap over the skull and thick locks laid over it. What is long and free goes to the trailing part.</summary>
 internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign design)
 {
-    private readonly Dye paint = Dye.Fade(design.Tips, design.Hair, V(0, .15f, 0), V(0, 1.15f, 0));
+    private readonly Dye paint = Rising(design.Tips, design.Hair, .15f, 1.15f);
     private Solid? locks, tresses;
 
     public void Cut()
@@ -21,7 +22,8 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
 
     private void Cap()
     {
-        var cap = Skull.Clay(.055f).Cut(Ball(V(0, .56f, 1.04f), V(.84f, .88f, .84f)), .03f).Below(V(0, .26f, -.2f), V(0, -1, .35f));
+        var face = Ball(V(0, .56f, 1.04f), V(.84f, .88f, .84f));
+        var cap = Skull.Clay(.055f).Cut(face, .03f).Below(V(0, .26f, -.2f), V(0, -1, .35f));
         head.Add(cap, paint, cell: .05f);
     }
 
@@ -118,74 +120,120 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
     {
         switch (design.Tail)
         {
-            case Tail.High:
-                Band(V(0, 1.46f, -.62f), 52);
-                Strand([V(0, 1.44f, -.60f), V(0, 1.78f, -.98f), V(0, 1.30f, -1.42f), V(0, .45f, -1.46f), V(0, -.25f, -1.22f)], [.12f, .30f, .32f, .24f, 0], .75f);
-                foreach (int s in Sides) Strand([V(.05f * s, 1.46f, -.60f), V(.20f * s, 1.72f, -.96f), V(.30f * s, 1.20f, -1.30f), V(.30f * s, .62f, -1.34f)], [.10f, .22f, .20f, 0], .7f);
-                break;
-            case Tail.Low:
-                Band(V(0, .34f, -.84f), 10);
-                Strand([V(0, .38f, -.80f), V(0, .20f, -1.06f), V(0, -.35f, -1.08f), V(0, -1.0f, -.98f)], [.10f, .24f, .22f, 0], .7f);
-                break;
-            case Tail.Twin:
-                foreach (int s in Sides)
-                {
-                    Strand([V(.70f * s, 1.22f, -.30f), V(1.18f * s, 1.42f, -.46f), V(1.42f * s, .80f, -.50f), V(1.30f * s, .05f, -.42f), V(1.40f * s, -.42f, -.36f)], [.12f, .27f, .28f, .20f, 0], .75f);
-                    Strand([V(.70f * s, 1.22f, -.34f), V(1.12f * s, 1.32f, -.62f), V(1.24f * s, .62f, -.72f), V(1.10f * s, .10f, -.62f)], [.12f, .22f, .22f, 0], .7f);
-                    head.Add(Ball(V(.80f * s, 1.26f, -.34f), .15f), design.Accent);
-                }
-                break;
-            case Tail.Curls:
-                foreach (int s in Sides)
-                {
-                    head.Add(Ball(V(.84f * s, 1.16f, -.16f), .15f), design.Accent);
-                    for (int i = 0; i < 4; i++)
-                    {
-                        float r = .34f - i * .055f, y = .90f - i * .33f;
-                        trail.Add(Forms.Lathe([new(0, -.26f), new(r * .55f, -.22f), new(r * .95f, -.06f), new(r, .08f), new(r * .7f, .20f), new(0, .24f)], 12, crease: -1)
-                            .Turn(default, 14, 0, -16 * s).Move((1.12f + i * .035f) * s, y, -.18f), paint);
-                    }
-                }
-                break;
-            case Tail.Braids:
-                foreach (int s in Sides)
-                {
-                    for (int i = 0; i < 5; i++)
-                    {
-                        float r = .19f - i * .012f;
-                        trail.Add(Ball(V((.92f + i * .05f + (i % 2 == 0 ? .03f : -.03f)) * s, .42f - i * .23f, .10f), V(r * 1.05f, r * .95f, r * .85f)), paint);
-                    }
-                    trail.Add(Ball(V(1.14f * s, -.66f, .10f), .085f), design.Accent);
-                    Strand([V(1.14f * s, -.68f, .10f), V(1.17f * s, -.84f, .10f), V(1.20f * s, -1.06f, .10f)], [.07f, .13f, 0], .8f);
-                }
-                break;
-            case Tail.Buns:
-                foreach (int s in Sides)
-                {
-                    head.Add(Ball(V(.70f * s, 1.52f, -.22f), .36f), paint);
-                    head.Add(Forms.Lathe([new(.26f, -.05f), new(.33f, 0), new(.26f, .05f)], 14, ring: true, crease: .2f).Stand(V(.60f * s, 1.36f, -.18f), V(.45f * s, 1, -.2f)), design.Accent);
-                }
-                break;
-            case Tail.Topknot:
-                Band(V(0, 1.60f, -.30f), 72);
-                Strand([V(0, 1.58f, -.28f), V(0, 1.92f, -.40f), V(0, 2.02f, -.72f), V(0, 1.72f, -.98f)], [.10f, .19f, .20f, 0], .8f);
-                foreach (int s in Sides) Strand([V(.03f * s, 1.58f, -.28f), V(.16f * s, 1.90f, -.44f), V(.24f * s, 1.88f, -.80f)], [.08f, .14f, 0], .8f);
-                break;
+            case Tail.High: HighTail(); break;
+            case Tail.Low: LowTail(); break;
+            case Tail.Twin: TwinTails(); break;
+            case Tail.Curls: Curls(); break;
+            case Tail.Braids: Braids(); break;
+            case Tail.Buns: Buns(); break;
+            case Tail.Topknot: Topknot(); break;
+        }
+    }
+
+    private void HighTail()
+    {
+        Vector3[] tail = [V(0, 1.44f, -.60f), V(0, 1.78f, -.98f), V(0, 1.30f, -1.42f), V(0, .45f, -1.46f), V(0, -.25f, -1.22f)];
+        Tie(V(0, 1.46f, -.62f), 52);
+        Tress(tail, [.12f, .30f, .32f, .24f, 0], .75f);
+        foreach (int s in Sides)
+        {
+            Vector3[] wisp = [V(.05f * s, 1.46f, -.60f), V(.20f * s, 1.72f, -.96f), V(.30f * s, 1.20f, -1.30f), V(.30f * s, .62f, -1.34f)];
+            Tress(wisp, [.10f, .22f, .20f, 0], .7f);
+        }
+    }
+
+    private void LowTail()
+    {
+        Vector3[] tail = [V(0, .38f, -.80f), V(0, .20f, -1.06f), V(0, -.35f, -1.08f), V(0, -1.0f, -.98f)];
+        Tie(V(0, .34f, -.84f), 10);
+        Tress(tail, [.10f, .24f, .22f, 0], .7f);
+    }
+
+    private void TwinTails()
+    {
+        foreach (int s in Sides)
+        {
+            Vector3[] tail =
+                [V(.70f * s, 1.22f, -.30f), V(1.18f * s, 1.42f, -.46f), V(1.42f * s, .80f, -.50f), V(1.30f * s, .05f, -.42f), V(1.40f * s, -.42f, -.36f)];
+            Vector3[] wisp = [V(.70f * s, 1.22f, -.34f), V(1.12f * s, 1.32f, -.62f), V(1.24f * s, .62f, -.72f), V(1.10f * s, .10f, -.62f)];
+            var bobble = Ball(V(.80f * s, 1.26f, -.34f), .15f);
+            Tress(tail, [.12f, .27f, .28f, .20f, 0], .75f);
+            Tress(wisp, [.12f, .22f, .22f, 0], .7f);
+            head.Add(bobble, design.Accent);
+        }
+    }
+
+    private void Curls()
+    {
+        foreach (int s in Sides)
+        {
+            var bobble = Ball(V(.84f * s, 1.16f, -.16f), .15f);
+            head.Add(bobble, design.Accent);
+            for (int i = 0; i < 4; i++)
+            {
+                float r = .34f - i * .055f, y = .90f - i * .33f;
+                Vector2[] profile = [new(0, -.26f), new(r * .55f, -.22f), new(r * .95f, -.06f), new(r, .08f), new(r * .7f, .20f), new(0, .24f)];
+                var curl = Forms.Lathe(profile, 12, crease: -1).Turn(default, 14, 0, -16 * s).Move((1.12f + i * .035f) * s, y, -.18f);
+                trail.Add(curl, paint);
+            }
+        }
+    }
+
+    private void Braids()
+    {
+        foreach (int s in Sides)
+        {
+            for (int i = 0; i < 5; i++)
+            {
+                float r = .19f - i * .012f, weave = i % 2 == 0 ? .03f : -.03f;
+                var plait = Ball(V((.92f + i * .05f + weave) * s, .42f - i * .23f, .10f), V(r * 1.05f, r * .95f, r * .85f));
+                trail.Add(plait, paint);
+            }
+            var bobble = Ball(V(1.14f * s, -.66f, .10f), .085f);
+            Vector3[] tuft = [V(1.14f * s, -.68f, .10f), V(1.17f * s, -.84f, .10f), V(1.20f * s, -1.06f, .10f)];
+            trail.Add(bobble, design.Accent);
+            Tress(tuft, [.07f, .13f, 0], .8f);
+        }
+    }
+
+    private void Buns()
+    {
+        foreach (int s in Sides)
+        {
+            var bun = Ball(V(.70f * s, 1.52f, -.22f), .36f);
+            var ribbon = Forms.Lathe([new(.26f, -.05f), new(.33f, 0), new(.26f, .05f)], 14, ring: true, crease: .2f)
+                .Stand(V(.60f * s, 1.36f, -.18f), V(.45f * s, 1, -.2f));
+            head.Add(bun, paint);
+            head.Add(ribbon, design.Accent);
+        }
+    }
+
+    private void Topknot()
+    {
+        Vector3[] knot = [V(0, 1.58f, -.28f), V(0, 1.92f, -.40f), V(0, 2.02f, -.72f), V(0, 1.72f, -.98f)];
+        Tie(V(0, 1.60f, -.30f), 72);
+        Tress(knot, [.10f, .19f, .20f, 0], .8f);
+        foreach (int s in Sides)
+        {
+            Vector3[] wisp = [V(.03f * s, 1.58f, -.28f), V(.16f * s, 1.90f, -.44f), V(.24f * s, 1.88f, -.80f)];
+            Tress(wisp, [.08f, .14f, 0], .8f);
         }
     }
 
     private void Beard()
     {
-        Whisker([V(0, .12f, .78f), V(0, -.20f, .92f), V(0, -.62f, .80f), V(0, -1.0f, .72f)], [.22f, .28f, .22f, 0], .55f);
+        Vector3[] chin = [V(0, .12f, .78f), V(0, -.20f, .92f), V(0, -.62f, .80f), V(0, -1.0f, .72f)];
+        Whisker(chin, [.22f, .28f, .22f, 0], .55f);
         foreach (int s in Sides)
         {
-            Whisker([V(.24f * s, .16f, .76f), V(.30f * s, -.16f, .84f), V(.24f * s, -.66f, .72f)], [.20f, .23f, 0], .55f);
-            Whisker([V(.56f * s, .36f, .58f), V(.54f * s, .02f, .70f), V(.42f * s, -.36f, .66f)], [.15f, .20f, 0], .55f);
-            Whisker([V(.03f * s, .30f, .90f), V(.26f * s, .26f, .92f), V(.50f * s, .10f, .86f)], [.07f, .10f, 0], .8f);
+            Vector3[] jaw = [V(.24f * s, .16f, .76f), V(.30f * s, -.16f, .84f), V(.24f * s, -.66f, .72f)];
+            Vector3[] cheek = [V(.56f * s, .36f, .58f), V(.54f * s, .02f, .70f), V(.42f * s, -.36f, .66f)];
+            Vector3[] moustache = [V(.03f * s, .30f, .90f), V(.26f * s, .26f, .92f), V(.50f * s, .10f, .86f)];
+            Whisker(jaw, [.20f, .23f, 0], .55f);
+            Whisker(cheek, [.15f, .20f, 0], .55f);
+            Whisker(moustache, [.07f, .10f, 0], .8f);
         }
     }
-
-    private static readonly int[] Sides = [-1, 1];
 
     /// <summary>A lock over the skull from one place to another, in degrees. The tip stands off by a share of the head.</summary>
     private void Lock(float yaw, float pitch, float toYaw, float toPitch, float width, float bow = 0, float tip = .09f, bool blunt = false)
@@ -196,7 +244,8 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
             float t = i / 3f, lift = MathF.Sin(t * 2.2f) * .06f + t * t * tip + .035f;
             path[i] = Skull.At(yaw + (toYaw - yaw) * t + MathF.Sin(t * MathF.PI) * bow, pitch + (toPitch - pitch) * t, lift);
         }
-        Join(Forms.Strand(path, blunt ? [width * .6f, width, width, width * .62f] : [width * .5f, width, width * .86f, 0], .50f, Skull.Centre, ridge: .35f));
+        float[] widths = blunt ? [width * .6f, width, width, width * .62f] : [width * .5f, width, width * .86f, 0];
+        Join(Forms.Strand(path, widths, .50f, Skull.Centre, ridge: .35f));
     }
 
     private void Row(int count, float fromYaw, float toYaw, float pitch, float toPitch, float width, float tip, bool blunt = false)
@@ -217,21 +266,28 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
         {
             float t = i / (count - 1f) * 2 - 1, x = t * half, vary = MathF.Sin(i * 2.1f);
             float z = -.80f + t * t * .34f;
-            Strand([V(x * .8f, 1.0f, z + .02f), V(x * 1.04f, .35f, z - .16f), V(x * 1.1f + wave * t, -.25f, z - .10f - wave), V(x * 1.08f, -.72f, z + wave * .6f), V(x * 1.2f + wave * 1.5f * t, end + vary * .12f, z - .16f)],
-                [width * .8f, width * 1.1f, width * 1.05f, width * .9f, 0], .55f, steps: 8);
+            Vector3[] path =
+            [
+                V(x * .8f, 1.0f, z + .02f), V(x * 1.04f, .35f, z - .16f), V(x * 1.1f + wave * t, -.25f, z - .10f - wave),
+                V(x * 1.08f, -.72f, z + wave * .6f), V(x * 1.2f + wave * 1.5f * t, end + vary * .12f, z - .16f),
+            ];
+            Tress(path, [width * .8f, width * 1.1f, width * 1.05f, width * .9f, 0], .55f);
         }
     }
 
     private void Whisker(Vector3[] path, float[] widths, float flat) => Join(Forms.Strand(path, widths, flat, new(0, path[^1].Y, 0), steps: 6, ridge: .25f));
 
-    private void Strand(Vector3[] path, float[] widths, float flat, int steps = 8)
+    private void Tress(Vector3[] path, float[] widths, float flat)
     {
-        var strand = Forms.Strand(path, widths, flat, new(0, path[^1].Y, 0), steps: steps, ridge: .25f);
+        var strand = Forms.Strand(path, widths, flat, new(0, path[^1].Y, 0), steps: 8, ridge: .25f);
         tresses = tresses is null ? strand : tresses + strand;
     }
 
-    private void Band(Vector3 at, float tilt) =>
-        head.Add(Forms.Lathe([new(.10f, -.08f), new(.17f, -.05f), new(.17f, .05f), new(.10f, .08f)], 12).Turn(default, tilt - 90, 0, 0).Move(at.X, at.Y, at.Z), design.Accent);
+    private void Tie(Vector3 at, float tilt)
+    {
+        var band = Forms.Lathe([new(.10f, -.08f), new(.17f, -.05f), new(.17f, .05f), new(.10f, .08f)], 12);
+        head.Add(band.Turn(default, tilt - 90, 0, 0).Move(at), design.Accent);
+    }
 
     private void Join(Solid strand) => locks = locks is null ? strand : locks + strand;
 }

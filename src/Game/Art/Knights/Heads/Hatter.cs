@@ -1,13 +1,26 @@
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Knights.Craft;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
 /// <summary>Hats, helmets and crowns. They sit over hair, which stands a tenth off the skull; plumes and ribbons go to the trailing part.</summary>
 internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign design)
 {
-    private static readonly int[] Sides = [-1, 1];
+    /// <summary>The hat's cloth, darker toward the brow.</summary>
+    private Dye Felt => Shaded(design.Cloth, Paint.Pitch, .28f, 1.1f, 1.9f);
+
+    /// <summary>Whether a hat hides all hair but the fringe.</summary>
+    public static bool Covers(string hat) => hat is "Rogue" or "Hood" or "Ghost" or "Diver" or "Box" or "Mane";
 
     public void Crown()
+    {
+        PutOnHat();
+        Enrich();
+        Raise(design.Crest, design.Plumage.Main, design.Plumage.Light);
+        Raise(design.SecondCrest, design.Plumage.Light, design.Plumage.Main);
+    }
+
+    private void PutOnHat()
     {
         switch (design.Hat)
         {
@@ -25,8 +38,8 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
             case "Bard" or "Beret": Beret(); break;
 
             case "Bicorne": Bicorne(); break;
-            case "TopHat": TopHat(1.02f, .92f); break;
-            case "Bowler": TopHat(.52f, .60f); break;
+            case "TopHat": TopHat(); break;
+            case "Bowler": Bowler(); break;
             case "StrawHat": StrawHat(); break;
             case "Shako": Shako(); break;
             case "Cap": PeakedCap(); break;
@@ -73,9 +86,6 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
             case "Pot": Saucepan(); break;
             case "PaperBoat": PaperBoat(); break;
         }
-        Enrich();
-        Raise(design.Crest, design.Plumage.Main, design.Plumage.Light);
-        Raise(design.SecondCrest, design.Plumage.Light, design.Plumage.Main);
     }
 
     /// <summary>Jewels around the brow tell the grade of a job's headgear.</summary>
@@ -101,9 +111,6 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
             }
     }
 
-    /// <summary>Whether a hat hides all hair but the fringe.</summary>
-    public static bool Covers(string hat) => hat is "Rogue" or "Hood" or "Ghost" or "Diver" or "Box" or "Mane";
-
     /// <summary>A helmet's bowl over the hair, tilted back by so many degrees.</summary>
     private void Bowl(float y, float height, int colour, float tilt) =>
         head.Add(Forms.Dome(1.07f, height, 22, .97f).Turn(default, tilt, 0, 0).Move(0, y, -.02f), colour);
@@ -112,7 +119,7 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
         head.Add(Forms.Tube(radius, radius * .98f, height, .09f, 22, .97f).Turn(default, tilt, 0, 0).Move(0, y, -.02f), colour);
 
     /// <summary>A ridge over the head from front to back, in degrees from the crown.</summary>
-    private static Solid Arc(float from, float to, float top, float width, float height)
+    private static Solid Ridge(float from, float to, float top, float width, float height)
     {
         const float foot = 1.1f;
         Vector3[] path = [.. Enumerable.Range(0, 7).Select(i =>
@@ -123,37 +130,17 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
         return Forms.Strand(path, [.. path.Select(_ => width)], height / width, V(0, foot, 0), 6, 10);
     }
 
-    private void Plume(Vector3 root, int colour, float size)
-    {
-        head.Add(Forms.Lathe([new(.13f, -.10f), new(.09f, .06f), new(.12f, .14f)], 10).Move(root.X, root.Y, root.Z), design.Trim);
-        for (int i = 0; i < 3; i++)
-        {
-            float side = (i - 1) * .17f, low = i == 1 ? 0 : .16f;
-            Strand([root + V(0, .02f, .04f), root + V(side, .44f - low, .10f) * size, root + V(side * 1.5f, .72f - low, -.50f) * size, root + V(side * 1.9f, .30f - low, -1.12f) * size, root + V(side * 2.0f, -.42f - low, -1.36f) * size],
-                [.07f, .13f * size, .22f * size, .22f * size, 0], .95f, i == 1 ? colour : Dye.Mix(colour, 0x50101a, .18f), trails: true);
-        }
-    }
-
+    /// <summary>A feather, ribbon or stalk, darker toward its end.</summary>
     private void Strand(Vector3[] path, float[] widths, float flat, int colour, bool trails = false)
     {
-        var (low, high) = (path[^1], path[0]);
-        (trails ? trail : head).Add(Forms.Strand(path, widths, flat, V(0, path[^1].Y, 0), 8, 9, crease: .1f), Dye.Fade(Dye.Mix(colour, 0x3a0a3a, .22f), Dye.Mix(colour, Paint.Blank, .08f), low, high));
+        var strand = Forms.Strand(path, widths, flat, V(0, path[^1].Y, 0), 8, 9, crease: .1f);
+        var paint = Dye.Fade(Dye.Mix(colour, FoldShade, .22f), Lighter(colour, .08f), path[^1], path[0]);
+        (trails ? trail : head).Add(strand, paint);
     }
 
-    private void Gem(Vector3 at, float size, int colour) =>
-        head.Add(Forms.Lathe([new(0, -size), new(size * .8f, 0), new(0, size)], 6, crease: .97f).Move(at.X, at.Y, at.Z), Dye.Fade(colour, Dye.Mix(colour, Paint.Blank, .6f), at - V(0, size, 0), at + V(0, size, 0)));
+    private void Gem(Vector3 at, float size, int colour) => head.Add(Diamond(size * .8f, size).Move(at), Sparkling(colour, at, size));
 
     /// <summary>The design's emblem on the front of a hat.</summary>
-    private void Front(float y, float z, float size = .17f, float tilt = -10, int? colour = null) =>
+    private void FrontBadge(float y, float z, float size, float tilt = -10, int? colour = null) =>
         head.Add(Badge.Of(design.Emblem, size).Turn(default, tilt, 0, 0).Move(0, y, z), colour ?? design.Trim);
-
-    /// <summary>A flat brim that widens from the band and curls up or down.</summary>
-    private void Brim(float y, float radius, float width, float rise, Dye colour, float wave = 0) =>
-        head.Add(Forms.Sheet(28, 3, .06f, (u, v) =>
-        {
-            float turn = -u * MathF.Tau, r = radius + width * v;
-            return V(MathF.Sin(turn) * r, y + rise * v * v + MathF.Cos(turn * 3) * wave * v, MathF.Cos(turn) * r * .97f - .03f);
-        }), colour);
-
-    private Dye Shaded(int colour) => Dye.Fade(Dye.Mix(colour, Paint.Pitch, .28f), colour, V(0, 1.1f, 0), V(0, 1.9f, 0));
 }

@@ -16,7 +16,10 @@ public static class Skull
     }
 
     /// <summary>The bare head, a little thicker if asked.</summary>
-    public static Clay Clay(float grow = 0) => Engine.Modelling.Clay.Melt(.28f,
-        Ball(Centre, Radii + new Vector3(grow)),
-        Ball(V(0, .50f, .10f), V(.70f, .46f, .62f) + new Vector3(grow)));
+    public static Clay Clay(float grow = 0)
+    {
+        var cranium = Ball(Centre, Radii + new Vector3(grow));
+        var cheeks = Ball(V(0, .50f, .10f), V(.70f, .46f, .62f) + new Vector3(grow));
+        return Engine.Modelling.Clay.Melt(.28f, cranium, cheeks);
+    }
 }

@@ -1,0 +1,34 @@
+namespace Drumroad.Game.Art.Knights;
+
+/// <summary>What the makers of hats, clothes, glasses, wings and weapons have in common.</summary>
+internal static class Craft
+{
+    /// <summary>Things set this many radians apart cover a ball evenly.</summary>
+    public const float GoldenAngle = 2.39996f;
+
+    /// <summary>Paler than the gold of armour: for feathers, stars and finery.</summary>
+    public const int BrightGold = 0xffd24a;
+
+    /// <summary>What hanging cloth darkens toward.</summary>
+    public const int FoldShade = 0x3a0a3a;
+
+    /// <summary>Left and right, as signs of x.</summary>
+    public static readonly int[] Sides = [-1, 1];
+
+    public static int Lighter(int colour, float amount) => Dye.Mix(colour, Paint.Blank, amount);
+
+    /// <summary>Runs from one colour to another between two heights.</summary>
+    public static Dye Rising(int below, int above, float from, float to) => Dye.Fade(below, above, new(0, from, 0), new(0, to, 0));
+
+    /// <summary>A colour that is pure at the upper height and has so much of a shade in it at the lower.</summary>
+    public static Dye Shaded(int colour, int shade, float amount, float from, float to) => Rising(Dye.Mix(colour, shade, amount), colour, from, to);
+
+    /// <summary>The colour of a stone of this place and size, lighter toward its top.</summary>
+    public static Dye Sparkling(int colour, Vector3 at, float size) =>
+        Dye.Fade(colour, Lighter(colour, .6f), at - new Vector3(0, size, 0), at + new Vector3(0, size, 0));
+
+    /// <summary>A cut stone, pointed above and below.</summary>
+    public static Solid Diamond(float radius, float halfHeight) => Forms.Lathe([new(0, -halfHeight), new(radius, 0), new(0, halfHeight)], 6, crease: .97f);
+
+    public static Solid Move(this Solid solid, Vector3 way) => solid.Move(way.X, way.Y, way.Z);
+}
