@@ -12,6 +12,9 @@ public static class Glasses
         return glasses;
     }
 
-    public static Recipe? RecipeOf(string name) =>
-        name.StartsWith("glass_", StringComparison.OrdinalIgnoreCase) && Catalogue.Find(name) is { } design ? new("glass-" + name, () => Optician.Make(design, Piece.Read(name).IsSecond)) : null;
+    public static Recipe? RecipeOf(string name)
+    {
+        if (!name.StartsWith("glass_", StringComparison.OrdinalIgnoreCase) || Catalogue.Find(name) is not { } design) return null;
+        return new("glass-" + name, () => new Optician(design).Make(isRicher: Piece.Read(name).IsSecond));
+    }
 }

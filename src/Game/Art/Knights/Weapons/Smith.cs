@@ -1,4 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Knights.Craft;
 
 namespace Drumroad.Game.Art.Knights.Weapons;
 
@@ -21,10 +22,11 @@ internal sealed partial class Smith
         In,
     }
 
+    /// <summary>The highest grade.</summary>
+    public const int Finest = 6;
+
     /// <summary>Sine and cosine of 45 degrees.</summary>
     private const float Half = .70710678f;
-
-    private const int Finest = 6;
 
     private readonly int grade;
     private readonly int blade, shine, fitting, grip, gem, enamel;
@@ -47,7 +49,7 @@ internal sealed partial class Smith
         };
     }
 
-    /// <summary>The mesh of a weapon and where its shots leave it, or null for an unknown name.</summary>
+    /// <summary>What makes the mesh of a weapon, or null for an unknown name.</summary>
     public static Func<MeshData>? For(string name, int grade)
     {
         Action<Smith>? forge = name.ToLowerInvariant() switch
@@ -82,25 +84,43 @@ internal sealed partial class Smith
             for (int i = 0; i < list.Length; i++)
             {
                 var (x, y, z) = (list[i].X, list[i].Y, list[i].Z);
-                list[i] = front switch { Front.Out => new(x, -z, y), Front.In => new(-x, z, y), Front.Slant => new((x + z) * Half, (x - z) * Half, y), _ => new(z, x, y) };
+                list[i] = front switch
+                {
+                    Front.Out => new(x, -z, y),
+                    Front.In => new(-x, z, y),
+                    Front.Slant => new((x + z) * Half, (x - z) * Half, y),
+                    _ => new(z, x, y),
+                };
             }
         return mesh;
     }
 
-    private void Handle(float from, float to, float radius, bool isWrapped = true)
+    private void Handle(float from, float to, float radius)
     {
-        weapon.Add(Forms.Lathe([new(radius * .9f, from), new(radius, (from + to) / 2), new(radius * .9f, to)], 8), grip);
-        if (!isWrapped) return;
-        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(Forms.Tube(radius * 1.14f, radius * 1.14f, .035f, .03f, 6).Move(0, y, 0), Dye.Mix(grip, Paint.Blank, .18f));
+        var core = Forms.Lathe([new(radius * .9f, from), new(radius, (from + to) / 2), new(radius * .9f, to)], 8);
+        var wrap = Hoop(radius * 1.14f, .035f, .03f, 6);
+        weapon.Add(core, grip);
+        for (float y = from + .05f; y < to - .03f; y += .085f) weapon.Add(wrap.Move(0, y, 0), Lighter(grip, .18f));
     }
 
-    private void Stone(Vector3 at, float size, int? colour = null) =>
-        weapon.Add(Forms.Lathe([new(0, -size), new(size * .8f, -size * .3f), new(size * .8f, size * .3f), new(0, size)], 6, crease: .95f).Move(at.X, at.Y, at.Z),
-            Dye.Fade(colour ?? gem, Dye.Mix(colour ?? gem, Paint.Blank, .6f), at - V(0, size, 0), at + V(0, size, 0)));
+    private void Stone(Vector3 at, float size, int? colour = null)
+    {
+        var stone = Forms.Lathe([new(0, -size), new(size * .8f, -size * .3f), new(size * .8f, size * .3f), new(0, size)], 6, crease: .95f);
+        weapon.Add(stone.Move(at), Sparkling(colour ?? gem, at, size));
+    }
 
-    /// <summary>A flat blade or arm that bends through the given points.</summary>
-    private void Curve(Vector3[] path, float[] widths, Dye paint) =>
-        weapon.Add(Forms.Strand(path, widths, .4f, V(0, path[1].Y, -9), 4, path.Length * 3), paint);
+    /// <summary>A weapon's first stone has a colour of its own; from the second grade on it has the grade's.</summary>
+    private int GemAfter(int first) => grade == 1 ? first : gem;
+
+    /// <summary>A horn to each side. The places are those of the right one.</summary>
+    private void Horns(Vector3 root, Vector3 middle, Vector3 tip, float width, int colour)
+    {
+        foreach (int s in Sides)
+        {
+            var side = V(s, 1, 1);
+            weapon.Add(Horn(root * side, middle * side, tip * side, width), colour);
+        }
+    }
 
     /// <summary>The finest weapons alone have wings. The place is that of the right one.</summary>
     private void Wings(Vector3 root, float span)
@@ -108,12 +128,21 @@ internal sealed partial class Smith
         if (grade < Finest) return;
         for (int i = 0; i < 3; i++)
         {
-            var feather = Forms.Blade(span * (1 - i * .18f), .25f, span * .07f, span * .16f, 0).Turn(default, 0, 0, -42 - i * 30).Move(root.X, root.Y, root.Z);
+            var feather = Forms.Blade(span * (1 - i * .18f), .25f, span * .07f, span * .16f, 0).Turn(default, 0, 0, -42 - i * 30).Move(root);
             weapon.Add(feather + feather.Flip(), i == 1 ? shine : blade);
         }
     }
 
     /// <summary>A small wing or horn that sweeps outward from a place.</summary>
-    private void Horn(Vector3 root, Vector3 middle, Vector3 tip, float width, int colour, float flat = .5f) =>
-        weapon.Add(Forms.Strand([root, middle, tip], [width, width * .75f, 0], flat, V(root.X, root.Y, -9), 6, 5), colour);
+    private static Solid Horn(Vector3 root, Vector3 middle, Vector3 tip, float width) =>
+        Forms.Strand([root, middle, tip], [width, width * .75f, 0], .5f, V(root.X, root.Y, -9), 6, 5);
+
+    /// <summary>A flat blade or arm that bends through the given points.</summary>
+    private static Solid Curve(Vector3[] path, float[] widths) => Forms.Strand(path, widths, .4f, V(0, path[1].Y, -9), 4, path.Length * 3);
+
+    /// <summary>A ring around the weapon's length.</summary>
+    private static Solid Hoop(float radius, float height, float thickness, int sides) => Forms.Tube(radius, radius, height, thickness, sides);
+
+    /// <summary>A ring to look through from the front.</summary>
+    private static Solid Eyelet(float radius, float depth, float thickness, int sides) => Hoop(radius, depth, thickness, sides).Turn(default, 90, 0, 0);
 }

@@ -3,8 +3,6 @@ namespace Drumroad.Game.Art.Knights.Weapons;
 /// <summary>Weapons by name and grade ("sword3"): the grip is the origin, the length runs along z, edges look down. Shots leave from the first child.</summary>
 public static class Weapons
 {
-    private const int Grades = 6;
-
     [TemplateFamily("Weapon/wp_")]
     private static SceneObject? Build(string name)
     {
@@ -19,7 +17,7 @@ public static class Weapons
     public static Recipe? RecipeOf(string name)
     {
         int grade = name.Length == 0 ? 0 : name[^1] - '0';
-        if (grade is < 1 or > Grades || Smith.For(name[..^1], grade) is not { } make) return null;
+        if (grade is < 1 or > Smith.Finest || Smith.For(name[..^1], grade) is not { } make) return null;
         return new("weapon-" + name, make);
     }
 }
