@@ -6,6 +6,8 @@ namespace Drumroad.Game.Art.Knights;
 internal static class SilhouettePainter
 {
     private const int Size = 128;
+    private const string Outline =
+        "M14 128 C14 100 28 88 44 85 C34 78 28 67 28 54 C28 34 44 20 64 20 C84 20 100 34 100 54 C100 67 94 78 84 85 C100 88 114 100 114 128 Z";
 
     public static Texture Draw(int attribute)
     {
@@ -19,10 +21,10 @@ internal static class SilhouettePainter
         using var bitmap = new SKBitmap(Size, Size);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        using var whole = SKPath.ParseSvgPathData("M14 128 C14 100 28 88 44 85 C34 78 28 67 28 54 C28 34 44 20 64 20 C84 20 100 34 100 54 C100 67 94 78 84 85 C100 88 114 100 114 128 Z");
+        using var bust = SKPath.ParseSvgPathData(Outline);
         using var shader = SKShader.CreateLinearGradient(new(0, 20), new(0, Size), [tone, new SKColor(0xff4a2f4f)], SKShaderTileMode.Clamp);
         using var fill = new SKPaint { Shader = shader, IsAntialias = true };
-        canvas.DrawPath(whole, fill);
+        canvas.DrawPath(bust, fill);
         return Texture.From(bitmap);
     }
 }

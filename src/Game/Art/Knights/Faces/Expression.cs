@@ -2,7 +2,7 @@ namespace Drumroad.Game.Art.Knights.Faces;
 
 internal enum Eye { Open, Arch, Shut, Squeezed }
 
-internal enum Mouth { Calm, Smile, Grin, Laugh, Frown, Shout, Round, Wavy, Smirk, Teeth, Small }
+internal enum Mouth { Calm, Grin, Laugh, Frown, Round, Wavy, Smirk, Teeth, Small }
 
 /// <summary>How a mood sets brows, eyes and mouth.</summary>
 /// <param name="BrowLift">Up, in eye heights.</param>

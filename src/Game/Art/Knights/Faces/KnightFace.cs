@@ -11,7 +11,8 @@ public sealed class KnightFace : Component
 
     private readonly record struct Shot(FaceStyle Style, Mood Mood, Look Look, int Shut, int Pixels);
 
-    private static readonly SceneCache<Shot, Texture> drawn = new(shot => KnightFacePainter.Draw(shot.Style, shot.Mood, shot.Look, shot.Shut * .5f, shot.Pixels));
+    private static readonly SceneCache<Shot, Texture> drawn =
+        new(shot => KnightFacePainter.Draw(shot.Style, shot.Mood, shot.Look, shot.Shut * .5f, shot.Pixels));
 
     private float untilBlink = BlinkEvery;
     private MeshRenderer head = null!;

@@ -6,6 +6,7 @@ namespace Drumroad.Game.Art.Knights.Faces;
 internal static class SpeechBubble
 {
     private const int Size = 128;
+    private const string Outline = "M64 14 C30 14 10 32 10 53 C10 66 17 76 29 83 L16 116 L60 92 C96 93 118 76 118 53 C118 32 98 14 64 14 Z";
     private static readonly Lazy<Texture> picture = new(Draw);
 
     public static void Build(SceneObject face)
@@ -27,11 +28,11 @@ internal static class SpeechBubble
         using var bitmap = new SKBitmap(Size, Size);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        using var whole = SKPath.ParseSvgPathData("M64 14 C30 14 10 32 10 53 C10 66 17 76 29 83 L16 116 L60 92 C96 93 118 76 118 53 C118 32 98 14 64 14 Z");
+        using var bubble = SKPath.ParseSvgPathData(Outline);
         using var ink = new SKPaint { Color = new(0xff4a2f4f), IsAntialias = true, IsStroke = true, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round };
         using var fill = new SKPaint { Color = new(0xfffff8e8), IsAntialias = true };
-        canvas.DrawPath(whole, ink);
-        canvas.DrawPath(whole, fill);
+        canvas.DrawPath(bubble, ink);
+        canvas.DrawPath(bubble, fill);
         using var dot = new SKPaint { Color = new(0xff4a2f4f), IsAntialias = true };
         foreach (int x in (int[])[40, 64, 88]) canvas.DrawCircle(x, 53, 7, dot);
         return Texture.From(bitmap);
