@@ -5,6 +5,9 @@ public sealed partial class CharacterManager : Component
 {
     private const float headScale = 1, MaleHands = 0.8f, FemaleHands = 0.7f;
     private const float WingPace = 0.5f;
+    private const int HairPart = 1, BodyPart = 2, GlassPart = 3, WingPart = 4;
+    /// <summary>In place of a code: whatever the knight wears.</summary>
+    private const int Worn = -1;
     private static readonly Vector3 onHead = new(0, 0, -0.1f);
 
     private static CharacterManager? _instance;
@@ -21,7 +24,7 @@ public sealed partial class CharacterManager : Component
     /// <summary>Off where the scene gives a new body its part to play, and so changes bodies itself.</summary>
     public bool ChangesBodies { get; set; } = true;
 
-    /// <summary>Builds one part (1 hair, 2 body, 3 glasses, 4 wing) for a piece of equipment, or with a negative part the whole figure as it is dressed.</summary>
+    /// <summary>Builds one part for a piece of equipment, or with a negative part the whole figure as it is dressed.</summary>
     public void SetCharacterFromDetail(int part, int code, KnightPlayer? knight)
     {
         if (knight is null) return;
@@ -35,10 +38,10 @@ public sealed partial class CharacterManager : Component
                 SetWing(knight, knight.GetWingCode());
                 portraits.Load(knight);
                 break;
-            case 1: SetHair(knight, code); break;
-            case 2: SetBody(knight, code); break;
-            case 3: SetGlass(knight, code); break;
-            case 4: SetWing(knight, code); break;
+            case HairPart: SetHair(knight, code); break;
+            case BodyPart: SetBody(knight, code); break;
+            case GlassPart: SetGlass(knight, code); break;
+            case WingPart: SetWing(knight, code); break;
         }
     }
 
@@ -118,10 +121,10 @@ public sealed partial class CharacterManager : Component
     /// <summary>A second figure of a knight, dressed as it is, for a picture of it.</summary>
     public static SceneObject? MakeFigure(KnightPlayer knight)
     {
-        if (MakeBody(knight, -1) is not { } body) return null;
-        FindDummyHair(MakeHair(knight, -1), body);
+        if (MakeBody(knight, Worn) is not { } body) return null;
+        FindDummyHair(MakeHair(knight, Worn), body);
         FindDummyHair(MakeFace(knight), body);
-        FindDummyHair(Load("CharacterGlass/", GlassName(knight, -1)), body);
+        FindDummyHair(Load("CharacterGlass/", GlassName(knight, Worn)), body);
         return body;
     }
 
@@ -156,9 +159,14 @@ public sealed partial class CharacterManager : Component
 
     private void Follow(KnightPlayer knight, int slotType)
     {
-        if (knight.body is null || slotType == defEquipSlotType.Costume2 && !ChangesBodies) return;
-        int part = slotType switch { defEquipSlotType.Costume1 => 1, defEquipSlotType.Costume2 => 2, defEquipSlotType.Costume3 => 3, defEquipSlotType.Wing => 4, _ => 0 };
-        SetCharacterFromDetail(part, part == 4 ? knight.GetWingCode() : -1, knight);
+        if (knight.body is null) return;
+        switch (slotType)
+        {
+            case defEquipSlotType.Costume1: SetHair(knight, Worn); break;
+            case defEquipSlotType.Costume2 when ChangesBodies: SetBody(knight, Worn); break;
+            case defEquipSlotType.Costume3: SetGlass(knight, Worn); break;
+            case defEquipSlotType.Wing: SetWing(knight, knight.GetWingCode()); break;
+        }
     }
 
     private static IEnumerable<string> ModelsOf(KnightPlayer knight)
@@ -166,20 +174,20 @@ public sealed partial class CharacterManager : Component
         int grade = knight.GetWeaponGrade();
         return
         [
-            "CharacterBody/" + BodyName(knight, -1), "CharacterHead/" + HairName(knight, -1), "CharacterFace/face_" + knight.GetJobName(),
-            "CharacterGlass/" + GlassName(knight, -1), "CharacterWing/" + NameOf(null, knight.GetWingCode()),
+            "CharacterBody/" + BodyName(knight, Worn), "CharacterHead/" + HairName(knight, Worn), "CharacterFace/face_" + knight.GetJobName(),
+            "CharacterGlass/" + GlassName(knight, Worn), "CharacterWing/" + NameOf(null, knight.GetWingCode()),
             $"Weapon/wp_{knight.assetData._weaponName_R}{grade}", $"Weapon/wp_{knight.assetData._weaponName_L}{grade}",
         ];
     }
 
     private static SceneObject? MakeBody(KnightPlayer knight, int code)
     {
-        if ((Load("CharacterBody/", BodyName(knight, code)) ?? Load("CharacterBody/", NameOf(null, knight.GetDefBodyCode(1)))) is not { } body) return null;
+        var body = Load("CharacterBody/", BodyName(knight, code)) ?? Load("CharacterBody/", NameOf(null, knight.GetDefBodyCode(1)));
+        if (body is null) return null;
         body.SetLayer(Layers.Knight);
         body.Add<Animator>();
         float hands = knight.assetData._sex == defKnightSexType.Female ? FemaleHands : MaleHands;
-        foreach (string hand in (string[])[KnightRig.HandL, KnightRig.HandR])
-            if (body.Find(hand) is { } bone) bone.LocalScale = new(hands);
+        body.Part(KnightRig.HandL).LocalScale = body.Part(KnightRig.HandR).LocalScale = new(hands);
         return body;
     }
 

@@ -6,11 +6,10 @@ internal static class Craft
     /// <summary>Things set this many radians apart cover a ball evenly.</summary>
     public const float GoldenAngle = 2.39996f;
 
-    /// <summary>Paler than the gold of armour: for feathers, stars and finery.</summary>
-    public const int BrightGold = 0xffd24a;
+    public const int BrightGold = 0xffd24a, Vermilion = 0xd8382e, Linen = 0xf4efe6;
 
-    /// <summary>What hanging cloth darkens toward.</summary>
-    public const int FoldShade = 0x3a0a3a;
+    /// <summary>What hanging cloth darkens toward, and what worn leather and wood pale toward.</summary>
+    public const int FoldShade = 0x3a0a3a, Bleach = 0xffe0a0;
 
     /// <summary>Left and right, as signs of x.</summary>
     public static readonly int[] Sides = [-1, 1];

@@ -24,7 +24,7 @@ public enum Extra { None, Quiver, Pouch, Bandolier, Baldric }
 public sealed record BodyDesign(int Cloth, int Second)
 {
     public bool IsFemale { get; init; }
-    public int Skin { get; init; } = Paint.Parchment;
+    public int Skin { get; init; } = Complexion.Usual;
     public int Trim { get; init; } = Paint.Gold;
     public int Leather { get; init; } = Paint.Brown;
     public int Metal { get; init; } = Paint.Snow;

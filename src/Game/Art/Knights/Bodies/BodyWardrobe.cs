@@ -1,4 +1,5 @@
 using static Drumroad.Engine.Modelling.Dye;
+using static Drumroad.Game.Art.Knights.Craft;
 using static Drumroad.Game.Art.Paint;
 
 namespace Drumroad.Game.Art.Knights.Bodies;
@@ -15,7 +16,7 @@ internal static class BodyWardrobe
         },
         ["Berserker"] = new(0xb0482a, Walnut)
         {
-            Skin = 0xf2b88e, Trim = 0xd8dce8, Leather = 0x5a382c, Accent = 0xf0e2c8, Trousers = Iron,
+            Skin = Complexion.Tanned, Trim = 0xd8dce8, Leather = 0x5a382c, Accent = 0xf0e2c8, Trousers = Iron,
             Top = Top.Vest, Sleeve = Sleeve.Bare, Glove = Glove.Wraps, Shoulder = Shoulder.Fur,
             Hem = Hem.Kilt, Feet = Feet.FurBoots, Collar = Collar.Fur, Extra = Extra.Baldric,
         },
@@ -33,19 +34,19 @@ internal static class BodyWardrobe
         },
         ["Gunner"] = new(Moss, Parchment)
         {
-            Leather = Leather, Accent = 0xf0a030, Trousers = 0x7a6248,
+            Leather = Paint.Leather, Accent = 0xf0a030, Trousers = 0x7a6248,
             Top = Top.Coat, Glove = Glove.Leather, Shoulder = Shoulder.Leather,
             Hem = Hem.CoatTails, Feet = Feet.Boots, Collar = Collar.Scarf, Extra = Extra.Bandolier,
         },
-        ["Samurai"] = new(0xf4efe6, Black)
+        ["Samurai"] = new(Linen, Black)
         {
-            Metal = Black, Accent = 0xd8382e, Trousers = 0x4a3c5c,
+            Metal = Black, Accent = Vermilion, Trousers = 0x4a3c5c,
             Top = Top.Kimono, Glove = Glove.Wraps, Shoulder = Shoulder.Plates,
             Hem = Hem.Tassets, Legs = Legs.Wide, Feet = Feet.Sandals,
         },
         ["Sorceress"] = new(0x4a8ae0, Snow)
         {
-            IsFemale = true, Skin = 0xffe4d2, Trim = Snow, Accent = 0xfafcff, Leather = 0x7a62c8, Trousers = 0xf0f4ff,
+            IsFemale = true, Skin = Complexion.Fair, Trim = Snow, Accent = 0xfafcff, Leather = 0x7a62c8, Trousers = 0xf0f4ff,
             Top = Top.Dress, Sleeve = Sleeve.Wide,
             Hem = Hem.Flared, Legs = Legs.Tights, Feet = Feet.Shoes, Collar = Collar.Fur,
         },
@@ -57,7 +58,7 @@ internal static class BodyWardrobe
         },
         ["Pirates"] = new(0xb8322e, Cream)
         {
-            Skin = 0xf0b78c, Leather = 0x4a3040, Accent = Dusk, Trousers = Dusk,
+            Skin = Complexion.Weathered, Leather = 0x4a3040, Accent = Dusk, Trousers = Dusk,
             Top = Top.Coat, Shoulder = Shoulder.Epaulette,
             Hem = Hem.CoatTails, Feet = Feet.Boots, Collar = Collar.High, Extra = Extra.Baldric,
         },
@@ -75,7 +76,7 @@ internal static class BodyWardrobe
         },
         ["Bard"] = new(0xf0609a, Ivory)
         {
-            IsFemale = true, Skin = 0xffe2d0, Accent = 0x5ac8d8, Leather = 0xc84a80, Trousers = Ivory,
+            IsFemale = true, Skin = Complexion.Rosy, Accent = 0x5ac8d8, Leather = 0xc84a80, Trousers = Ivory,
             Top = Top.Dress, Sleeve = Sleeve.Puffed,
             Hem = Hem.Flared, Legs = Legs.Tights, Feet = Feet.Shoes, Collar = Collar.Bow, Cape = Cape.Short, Emblem = Emblem.Heart,
         },

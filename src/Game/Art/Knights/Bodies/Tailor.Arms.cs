@@ -98,7 +98,7 @@ internal sealed partial class Tailor
             case Shoulder.Fur: ShoulderFur(s, at); break;
             case Shoulder.Plates: ShoulderPlates(s); break;
             case Shoulder.Epaulette: Epaulette(s, at); break;
-            case Shoulder.Leather: ShoulderCap(s, at, .29f, .22f, design.Leather, Dye.Mix(design.Leather, 0xffe0a0, .4f)); break;
+            case Shoulder.Leather: ShoulderCap(s, at, .29f, .22f, design.Leather, Dye.Mix(design.Leather, Bleach, .4f)); break;
         }
     }
 

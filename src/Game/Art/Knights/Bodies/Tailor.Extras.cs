@@ -1,5 +1,4 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
 
 namespace Drumroad.Game.Art.Knights.Bodies;
 

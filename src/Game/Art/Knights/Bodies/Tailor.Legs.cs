@@ -87,7 +87,7 @@ internal sealed partial class Tailor
         var sock = foot.Grow(-.01f);
         var sole = Block(V(.31f * s, .035f, .08f), V(.20f, .045f, .34f), .04f);
         var strap = foot.Grow(.014f).Keep(Block(V(.31f * s, .2f, .20f), V(.4f, .3f, .04f)), .01f);
-        body.Add(sock, 0xf4efe6, KnightSkin.Foot(s));
+        body.Add(sock, Linen, KnightSkin.Foot(s));
         body.Add(sole, design.Leather, KnightSkin.Foot(s));
         body.Add(strap, design.Accent, KnightSkin.Foot(s));
     }

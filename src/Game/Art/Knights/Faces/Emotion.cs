@@ -19,12 +19,6 @@ public sealed class Emotion : Component
         delay_emotion = MathF.Max(seconds, ShortestShow);
     }
 
-    /// <summary>By the expression's name; one that no face has changes nothing.</summary>
-    public void EmotionOn(string name, float seconds)
-    {
-        if (Enum.TryParse<eEmotionKind>(name, out var kind)) EmotionOn(kind, seconds);
-    }
-
     /// <summary>Stays until the next expression.</summary>
     public void EmotionOnDirect(eEmotionKind kind) => Show(kind);
 

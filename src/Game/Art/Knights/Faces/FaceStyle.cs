@@ -5,7 +5,7 @@ public enum Mark { None, Scar, Warpaint, Eyepatch, Freckles, Mole, Whiskers, Sta
 /// <summary>What tells one knight's face from another's.</summary>
 public sealed record FaceStyle(int Iris, int Brow)
 {
-    public int Skin { get; init; } = Paint.Parchment;
+    public int Skin { get; init; } = Complexion.Usual;
     public bool IsFemale { get; init; }
     /// <summary>Share of the usual size.</summary>
     public float EyeWidth { get; init; } = 1;

@@ -11,7 +11,7 @@ public static class Faces
         ["Knight"] = new(0x2f86e8, 0x7a3f1e) { Slant = 4 },
         ["Berserker"] = new(0xe07a1c, 0xa8321c)
         {
-            Slant = 8, BrowWeight = 1.5f, EyeHeight = .90f, Skin = 0xf2b88e, Mark = Mark.Warpaint, MarkColour = 0xd8402e,
+            Slant = 8, BrowWeight = 1.5f, EyeHeight = .90f, Skin = Complexion.Tanned, Mark = Mark.Warpaint, MarkColour = 0xd8402e,
         },
         ["LanceKnight"] = new(0x1fa8a0, Paint.Navy) { Slant = 7, EyeHeight = .93f },
         ["Wizard"] = new(0x8a4fe0, 0xd8d4ea) { Slant = -3, BrowWeight = 1.35f, EyeHeight = .96f },
@@ -22,15 +22,15 @@ public static class Faces
         },
         ["Sorceress"] = new(0x3fb8ee, 0x9fb4e0)
         {
-            IsFemale = true, Slant = 5, EyeHeight = 1.05f, Skin = 0xffe4d2, Mark = Mark.Mole, MarkColour = 0x5a3040,
+            IsFemale = true, Slant = 5, EyeHeight = 1.05f, Skin = Complexion.Fair, Mark = Mark.Mole, MarkColour = 0x5a3040,
         },
         ["Archer"] = new(0x3fae5a, 0xb88a2c) { Slant = 6, HasPointedEars = true },
-        ["Pirates"] = new(0x3a8ab0, 0x3c2a2e) { Slant = 3, BrowWeight = 1.4f, Skin = 0xf0b78c, Mark = Mark.Eyepatch },
+        ["Pirates"] = new(0x3a8ab0, 0x3c2a2e) { Slant = 3, BrowWeight = 1.4f, Skin = Complexion.Weathered, Mark = Mark.Eyepatch },
         ["Ninja"] = new(0xd8407a, Paint.Dusk) { IsFemale = true, Slant = 9, EyeHeight = .96f, Mask = 0x4a3a78 },
         ["Rogue"] = new(0x9ad83a, Paint.Ink) { IsFemale = true, Slant = 11, EyeHeight = .98f, Mark = Mark.Whiskers, MarkColour = 0x8a4a6a },
         ["Bard"] = new(0xee6aa8, 0xd89a4a)
         {
-            IsFemale = true, Slant = 1, EyeHeight = 1.08f, EyeWidth = 1.04f, Skin = 0xffe2d0, Mark = Mark.Star, MarkColour = Paint.Pink,
+            IsFemale = true, Slant = 1, EyeHeight = 1.08f, EyeWidth = 1.04f, Skin = Complexion.Rosy, Mark = Mark.Star, MarkColour = Paint.Pink,
         },
     };
 

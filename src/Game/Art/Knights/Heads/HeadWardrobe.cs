@@ -1,4 +1,5 @@
 using static Drumroad.Engine.Modelling.Dye;
+using static Drumroad.Game.Art.Knights.Craft;
 using static Drumroad.Game.Art.Paint;
 
 namespace Drumroad.Game.Art.Knights.Heads;
@@ -13,10 +14,10 @@ internal static class HeadWardrobe
         ["LanceKnight"] = new(Navy, Fringe.Spiky, Back.Short) { Tips = 0x4f7ab8, Cloth = 0x1f8a94, Metal = 0x6fb8c4, Accent = 0x2a4a9a },
         ["Wizard"] = new(0xe8e4f4, Fringe.Parted, Back.Smooth) { Tips = Blank, Cloth = 0x6a3fc8, Accent = 0xffe27a, HasBeard = true },
         ["Gunner"] = new(0xb8762c, Fringe.Swept, Back.Shaggy) { Tips = 0xe8b05a, Cloth = Leather, Accent = Cream },
-        ["Samurai"] = new(Pitch, Fringe.Spiky, Back.Smooth) { Tips = 0x4a4258, Cloth = Black, Accent = 0xd8382e },
+        ["Samurai"] = new(Pitch, Fringe.Spiky, Back.Smooth) { Tips = 0x4a4258, Cloth = Black, Accent = Vermilion },
         ["Sorceress"] = new(0x8fa8e8, Fringe.Long, Back.Waves) { Tips = 0xd4ecff, Cloth = 0xc8e4ff, Metal = 0xe8f0ff, Accent = 0x52c4f8, Trim = 0xb47af0 },
         ["Archer"] = new(0xe0b040, Fringe.Parted, Back.Short) { Tips = Lamplight, Tail = Tail.Low, Cloth = 0x3f9e4a, Accent = 0x2f7a42 },
-        ["Pirates"] = new(0x3c2a2e, Fringe.Wild, Back.Shaggy) { Tips = 0x6a4a44, Cloth = Dusk, Accent = 0xd8382e },
+        ["Pirates"] = new(0x3c2a2e, Fringe.Wild, Back.Shaggy) { Tips = 0x6a4a44, Cloth = Dusk, Accent = Vermilion },
         ["Ninja"] = new(0x3c2c5a, Fringe.Parted, Back.Smooth) { Tips = 0x6a4aa0, Tail = Tail.High, Cloth = 0x3a2c60, Accent = Berry },
         ["Rogue"] = new(0x8a3a7a, Fringe.Straight, Back.Bob) { Tips = 0xd46ab0, Cloth = 0x46586a, Accent = 0x8ecf48, Trim = 0x7fbf3f },
         ["Bard"] = new(Brass, Fringe.Parted, Back.Smooth) { Tips = 0xffd877, Tail = Tail.Curls, Cloth = 0xf0609a, Accent = Pink },

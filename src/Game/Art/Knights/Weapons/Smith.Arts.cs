@@ -185,7 +185,7 @@ internal sealed partial class Smith
         var innerBand = Hoop(.085f, .08f, .06f, 8).Move(0, .20f * s - .04f, .03f);
         var outerBand = Hoop(.075f, .06f, .05f, 8).Turn(default, -34 * s, 0, 0).Move(0, .96f * s * grow - .03f, -.14f);
         var bowstring = Forms.Strand([P(1.16f, -.40f), V(0, 0, -.42f)], [.012f, .012f], 1, V(5, 0, 0), 4, 1);
-        weapon.Add(limb, Rising(wood, Dye.Mix(wood, 0xffe0a0, .4f), 0, 1.2f * s));
+        weapon.Add(limb, Rising(wood, Dye.Mix(wood, Bleach, .4f), 0, 1.2f * s));
         weapon.Add(innerBand, fitting);
         weapon.Add(outerBand, fitting);
         weapon.Add(bowstring, Paint.Ivory);
