@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Tests.App;
 
-public class TextTests
+public sealed class TextTests : FreshGame
 {
     [Theory]
     [InlineData(3725, "1:02", "1h 2m")]
