@@ -61,7 +61,7 @@ internal sealed class Battle : IDisposable
     private void Fill()
     {
         for (int knight = 0; knight < 3; knight++) display.HealRate(knight, 100);
-        display.PlusTime(0.1f);
+        road.Referee.Clock.PlusTime(0.1f);
         if (road.SelectEmptyObj() >= 0) road.SummonExtraEnemyS(1);
         int flying = Playground.World.Roots.Count(o => o.Layer == Layers.MonsterShot && o.IsActive);
         for (; flying < Shots; flying++) shots.ShootEnemyBullets(null, new(flying % 17 - 8, 0, 38), -Vector3.UnitZ, 1, 0, flying % 25, 0, 1, 0);

@@ -1,6 +1,6 @@
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Trial;
 
@@ -15,7 +15,7 @@ public sealed class Sparring
     private readonly Playground game;
     private readonly Cha_Control knights = World.Current.FindTag<Cha_Control>("Player")!;
     private readonly Respawn road = World.Current.FindTag<Respawn>("Respawn")!;
-    private readonly UI_ingame display = World.Current.FindTag<UI_ingame>("ui")!;
+    private readonly StageClock clock = World.Current.FindComponent<Referee>()!.Clock;
     private readonly Enemy_Control boss;
 
     public IReadOnlyList<stageCharacter> Team => knights.cha;
@@ -92,7 +92,7 @@ public sealed class Sparring
             foreach (var shot in knight._bulletTrans) shot?.Destroy();
         }
         ClearRoad();
-        display.TimeStop(true);
+        clock.TimeStop(true);
         game.Step();
     }
 }

@@ -1,5 +1,4 @@
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Trial;
 
@@ -34,10 +33,10 @@ public static class StageTrial
             if (Time.Now - begun > Endless) throw new TimeoutException($"Stage {stage.ID} does not end.");
         }
         float seconds = (float)(ended - begun);
-        var display = Playground.World.FindTag<UI_ingame>("ui")!;
+        var referee = knights.Referee;
         var damage = StageManager.Instance.history.GroupBy(h => h._job).ToDictionary(g => g.Key, g => g.Sum(h => (float)h._damage) / seconds);
         var outcome = new Outcome(
-            run.IsClear(), display.TimeLeft, knights.cha.Count(k => !k._life), run.GetStarCount(), run.GetGoldCount(), damage, display.NpcHealth);
+            run.IsClear(), referee.Clock.TimeLeft, knights.cha.Count(k => !k._life), run.GetStarCount(), run.GetGoldCount(), damage, referee.Charge.Health);
         game.FinishLoading();
         return outcome;
     }

@@ -53,7 +53,7 @@ public sealed class ModeTests : IDisposable
     public void Both_sides_strike_and_the_run_comes_to_its_end(int mode, int stage, bool deals = true, bool takes = true)
     {
         Begin(mode, stage);
-        var (knights, display) = (Knights, Display);
+        var (knights, referee) = (Knights, Knights.Referee);
         // The first dream waits for a click.
         var hand = mode == GAMEMODE.TUTORIAL ? new Hand(Playground.World, knights, Habits.Attentive) : null;
         bool hasDealt = false, hasTaken = false;
@@ -64,9 +64,9 @@ public sealed class ModeTests : IDisposable
             // A knight on trial is so strong that nothing would live to strike him.
             if (mode == GAMEMODE.TEST) knights.cha[0]._attackStop = !hasTaken;
             game.Step(Frame);
-            if (knights.stageFinish) display.Object.SendMessage("CountDown_No");
-            hasDealt |= Stages.history.Any(hit => hit._damage > 0) || knights.cha.Any(f => f._isEnemy && display.HealthOf(f._index) < 1);
-            hasTaken |= display.NpcHealth < 1 || knights.cha.Any(f => !f._isEnemy && display.HealthOf(f._index) < 1);
+            if (knights.stageFinish) knights.StageFailDirect();
+            hasDealt |= Stages.history.Any(hit => hit._damage > 0) || knights.cha.Any(f => f._isEnemy && referee.Vitals[f._index].Health < 1);
+            hasTaken |= referee.Charge.Health < 1 || knights.cha.Any(f => !f._isEnemy && referee.Vitals[f._index].Health < 1);
         }
         Assert.Equal((deals, takes), (hasDealt, hasTaken));
         bool isFree = mode is GAMEMODE.TUTORIAL or GAMEMODE.TEST;
@@ -86,7 +86,7 @@ public sealed class ModeTests : IDisposable
     {
         GuildManager.Instance.GetData().raidBossIndex = giant;
         Begin(GAMEMODE.RAID_CLAN, Raid);
-        for (float time = 0; Knights.cha.All(f => Display.HealthOf(f._index) == 1); time += Frame)
+        for (float time = 0; Knights.cha.All(f => Knights.Referee.Vitals[f._index].Health == 1); time += Frame)
         {
             Assert.True(time < 30, "Nobody was hurt.");
             game.Step(Frame);

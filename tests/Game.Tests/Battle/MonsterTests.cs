@@ -1,3 +1,4 @@
+using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
@@ -71,7 +72,7 @@ public sealed class MonsterTests : StageFixture
         Assert.Equal(expected, string.Join(", ", met));
 
         string first = $"{road.stageLV} {road.goldDropLv}";
-        Knights.Object.SendMessage("ControlStop");
+        Knights.GetComponent<SteeringInput>()!.ControlStop();
         Knights.IsOn = false;
         for (int i = 0; i < 1200 && !road.IsRegenFinish(); i++)
         {

@@ -15,7 +15,8 @@ public sealed class Boom : Component
     private bulletStat? record;
     private Routine? window;
 
-    public static Boom Create(SceneObject world, Cha_Control owner) => new SceneObject("boom", world) { Layer = Layers.AllyShot }.Add(new Boom { script_cha = owner });
+    public static Boom Create(SceneObject world, Cha_Control owner) =>
+        new SceneObject("boom", world) { Layer = Layers.AllyShot }.Add(new Boom { script_cha = owner });
 
     public void Strike(bulletStat bullet, Vector3 pos)
     {

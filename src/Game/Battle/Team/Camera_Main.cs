@@ -36,8 +36,12 @@ public sealed class Camera_Main : Component
     /// <summary>How far the view follows the knights sideways.</summary>
     public Vector3 dxVector { get; set; }
 
-    /// <summary>Points the camera. A time scale below 1 slows the game at once and lets it recover; above 1, by so much, it slows down gradually first.</summary>
-    public void ZoomCam(bool isDramatic, Vector3 pos, Vector3 look, SceneObject? follow, SceneObject? root, float speed, float timeScale, float degrees = ShowLens)
+    /// <summary>
+    /// Points the camera. A time scale below 1 slows the game at once and lets it recover;
+    /// above 1, by so much, it slows down gradually first.
+    /// </summary>
+    public void ZoomCam(
+        bool isDramatic, Vector3 pos, Vector3 look, SceneObject? follow, SceneObject? root, float speed, float timeScale, float degrees = ShowLens)
     {
         lens = degrees;
         LeaveOut(isDramatic ? Clutter : 0);
@@ -79,12 +83,6 @@ public sealed class Camera_Main : Component
     {
         timeTune = timeTuneReverse = false;
         Time.Scale = 1;
-    }
-
-    public void TimeTune(float factor)
-    {
-        timeTune = true;
-        Time.Scale = factor;
     }
 
     protected override void Wake()

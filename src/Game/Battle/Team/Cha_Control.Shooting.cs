@@ -1,4 +1,4 @@
-using Drumroad.Game.Battle.World;
+using Drumroad.Game.Art.Knights;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -6,7 +6,6 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control
 {
     private const int ShotsToAbility = 25;
-    private const float HeldScale = 1.25f;
 
     /// <summary>How the shots of a weapon leave it.</summary>
     private static class Weapon
@@ -25,7 +24,7 @@ public sealed partial class Cha_Control
         if (fighter._attackStop || !fighter._body.IsAlive()) return;
         var shot = fighter._bulletTrans[fighter._curBulletIndex];
         var from = FirePoint(fighter, sideDir);
-        var aim = Aim(fighter, from);
+        var aim = Targeting.Aim(fighter, from);
         aim = aim with { X = Math.Clamp(aim.X, -fighter._sideRange, fighter._sideRange), Y = MathF.Max(aim.Y, 0) };
         Pose(fighter, shot, sideDir, ref from, ref aim);
         if (++fighter._shootCount >= ShotsToAbility)
@@ -33,7 +32,7 @@ public sealed partial class Cha_Control
             fighter._shootCount = 0;
             ReleaseAbility(fighter, aim);
         }
-        SoundShot(fighter);
+        fighter.SoundShot();
         Launch(shot, from, aim);
         fighter._curBulletIndex = (fighter._curBulletIndex + 1) % stageCharacter.Shots;
         Yell(chaIndex);
@@ -43,7 +42,7 @@ public sealed partial class Cha_Control
     public void AttackThrowOn(int chaIndex, int attackIndex)
     {
         var weapon = attackIndex switch { 0 => cha[chaIndex]._weaponR, 1 => cha[chaIndex]._weaponL, _ => null };
-        if (weapon.IsAlive()) weapon.LocalScale = new(HeldScale);
+        if (weapon.IsAlive()) weapon.LocalScale = new(stageCharacter.HeldScale);
     }
 
     public void BulletShootExtra(int chaIndex)
@@ -51,7 +50,7 @@ public sealed partial class Cha_Control
         var fighter = cha[chaIndex];
         if (stageFinish || !fighter._life || fighter._skill[2] == 0) return;
         var place = fighter._body!.Position;
-        if (!fighter._isEnemy) StartRoutine(FogOnRotDissolveLoop(place + new Vector3(0, 3, 1.5f), 2, 0.2f));
+        if (!fighter._isEnemy) StartRoutine(Fx.FogOnRotDissolveLoop(place + new Vector3(0, 3, 1.5f), 2, 0.2f));
         Launch(fighter._bulletEx, place, fighter._isEnemy ? new(0, 1, -3) : Vector3.UnitZ);
         fighter._bulletEx?.OfferMessage("MagicStart");
     }
@@ -61,8 +60,52 @@ public sealed partial class Cha_Control
     /// <summary>Event of the clip in which the weapons change their place.</summary>
     public void SwitchWeapon(int chaIndex)
     {
-        script_sound?.DragOff();
-        SwitchWeaponLink(chaIndex);
+        Sound.DragOff();
+        cha[chaIndex].SwitchWeaponLink();
+    }
+
+    /// <summary>Lets a fighter shout now and then. It counts how often it was asked, not the time.</summary>
+    public void Yell(int chaIndex)
+    {
+        var fighter = cha[chaIndex];
+        if (fighter._delay_yell >= 0)
+        {
+            fighter._delay_yell -= 0.2f;
+            return;
+        }
+        Sound.Yell(chaIndex);
+        fighter._delay_yell = stageCharacter.NextYell();
+    }
+
+    /// <summary>Nobody shoots before the weapons are out, nor after the end.</summary>
+    internal void SetShootMode(int chaIndex, int mode)
+    {
+        var fighter = cha[chaIndex];
+        if (fighter._drawWeapon != 2 || stageFinish) mode = 0;
+        if (mode == fighter._shootMode) return;
+        fighter._shootMode = mode;
+        fighter._anim?.SetInt("shootMode", mode);
+        fighter._ready = true;
+    }
+
+    internal IEnumerator SwitchWeaponAction(int chaIndex, bool draw, float delay)
+    {
+        cha[chaIndex]._drawWeapon = draw ? 1 : 0;
+        yield return Wait.Seconds(delay);
+        cha[chaIndex]._anim?.SetBool("equipSwitch", true);
+    }
+
+    internal void CountToExtraAttack(stageCharacter fighter)
+    {
+        if (fighter._skill[2] <= 0 || !fighter._ready || fighter._exAttack) return;
+        if (fighter._delay_skill >= 0)
+        {
+            fighter._delay_skill -= Time.Delta;
+            return;
+        }
+        fighter._delay_skill = Chance.Range(5f, 7f);
+        if (!fighter._isEnemy) fighter._delay_skill -= fighter._knightPlayer!.GetAbilityValue(eAbilityType.skill_coolTime);
+        StartRoutine(AttackExtra(fighter._index));
     }
 
     private IEnumerator AttackExtra(int chaIndex)
@@ -80,61 +123,25 @@ public sealed partial class Cha_Control
         if (fighter._ef_gather.IsAlive())
         {
             fighter._ef_gather.Euler = new(0, Chance.Range(0, 360), 0);
-            Restart(fighter._ef_gather);
+            fighter._ef_gather.Restart();
         }
-        script_sound?.Dodge();
+        Sound.Dodge();
         fighter._curLookWeight = fighter._lookWeight = 0;
         fighter._anim?.SetLayerWeight(1, 0);
         fighter._anim?.Play("ex1", 0);
         fighter._attackStop = true;
-        if (Strikes(fighter, eAbilityType.bullet_eraser))
+        if (fighter.Strikes(eAbilityType.bullet_eraser))
         {
-            script_ui?.SkillTxtOn(chaIndex, eAbilityType.bullet_eraser);
+            Display.SkillTxtOn(chaIndex, eAbilityType.bullet_eraser);
             EraseAllBullet();
-            if (!fighter._isEnemy) ef_eraser.EraseBulletOn();
+            if (!fighter._isEnemy) Fx.ef_eraser.EraseBulletOn();
         }
 
         yield return Wait.Seconds(0.5f);
         fighter = cha[chaIndex];
         if (!fighter._life || !fighter._ready) yield break;
         fighter._exAttack = false;
-        ResetMotion(chaIndex);
-    }
-
-    private IEnumerator SwitchWeaponAction(int chaIndex, bool draw, float delay)
-    {
-        cha[chaIndex]._drawWeapon = draw ? 1 : 0;
-        yield return Wait.Seconds(delay);
-        cha[chaIndex]._anim?.SetBool("equipSwitch", true);
-    }
-
-    /// <summary>Puts the weapons at once where they are asked for: into the hands or on the back.</summary>
-    private void SwitchWeaponLink(int chaIndex)
-    {
-        var fighter = cha[chaIndex];
-        if (fighter._anim is null) return;
-        fighter._anim.SetBool("equipSwitch", false);
-        if (fighter._drawWeapon >= 1)
-        {
-            Hold(fighter._weaponR, fighter._d_hand_R);
-            Hold(fighter._weaponL, fighter._d_hand_L);
-            fighter._drawWeapon = 2;
-            return;
-        }
-        Sheathe(fighter._weaponR, fighter._d_spine, isRight: true);
-        Sheathe(fighter._weaponL, fighter._d_spine, isRight: false);
-        fighter._drawWeapon = 0;
-    }
-
-    /// <summary>Nobody shoots before the weapons are out, nor after the end.</summary>
-    private void SetShootMode(int chaIndex, int mode)
-    {
-        var fighter = cha[chaIndex];
-        if (fighter._drawWeapon != 2 || stageFinish) mode = 0;
-        if (mode == fighter._shootMode) return;
-        fighter._shootMode = mode;
-        fighter._anim?.SetInt("shootMode", mode);
-        fighter._ready = true;
+        cha[chaIndex].ResetMotion();
     }
 
     private static Vector3 FirePoint(stageCharacter fighter, int sideDir)
@@ -142,27 +149,6 @@ public sealed partial class Cha_Control
         if (fighter._centerFire) return fighter._body!.Position + new Vector3(0, 2, fighter._isEnemy ? -fighter._firePosZ : fighter._firePosZ);
         var muzzle = (uint)sideDir < 2 && fighter._d_fire[sideDir].IsAlive() ? fighter._d_fire[sideDir] : sideDir == 1 ? fighter._d_hand_L : fighter._d_hand_R;
         return muzzle!.Position;
-    }
-
-    private Vector3 Aim(stageCharacter fighter, Vector3 from)
-    {
-        targetHeight = 0;
-        if (fighter._isEnemy) return NearestAlly(from.X) - from + new Vector3(0, 5, 0);
-        if (!targetCollider.IsAlive() && !IsOnCart) return new(0, 0, 30);
-        targetHeight = Vector3.Distance(targetColliderPos, Drum.Centre) - Respawn.Radius - 3;
-        return targetColliderPos - from;
-    }
-
-    private Vector3 NearestAlly(float x)
-    {
-        var nearest = myPos;
-        foreach (var ally in Allies)
-        {
-            if (ally._index == mainAllyIndex || !ally._life || !ally._body.IsAlive()) continue;
-            var place = ally._body.Position;
-            if (MathF.Abs(place.X - x) < MathF.Abs(nearest.X - x)) nearest = place;
-        }
-        return nearest;
     }
 
     private void Pose(stageCharacter fighter, SceneObject? shot, int side, ref Vector3 from, ref Vector3 aim)
@@ -181,7 +167,7 @@ public sealed partial class Cha_Control
                 from.X += side * 0.8f;
                 break;
             case Weapon.Gun:
-                if (fighter._weaponR.IsAlive()) pt_shell.Emit(1, fighter._weaponR.Position);
+                if (fighter._weaponR.IsAlive()) Fx.pt_shell.Emit(1, fighter._weaponR.Position);
                 break;
             case Weapon.Knives:
                 if (figure is not null) figure.LocalEuler = new(0, 0, (side - 1.5f) * 80);
@@ -221,31 +207,5 @@ public sealed partial class Cha_Control
         shot.SetActive(false);
         shot.Place(from, Maths.LookRotation(aim, Vector3.UnitY) ?? shot.Rotation);
         shot.SetActive(true);
-    }
-
-    private static void Restart(SceneObject effect) => effect.SetActive(false).SetActive(true);
-
-    private static void Hold(SceneObject? weapon, SceneObject? hand)
-    {
-        if (!weapon.IsAlive()) return;
-        weapon.SetParent(hand, keepWorldPose: false);
-        weapon.LocalScale = new(HeldScale);
-    }
-
-    private static void Sheathe(SceneObject? weapon, SceneObject? spine, bool isRight)
-    {
-        if (!weapon.IsAlive()) return;
-        var (low, high) = weapon.GetComponent<MeshRenderer>()?.Mesh?.Bounds ?? default;
-        float middle = (low.Z + high.Z) / 2;
-        weapon.SetParent(spine, keepWorldPose: false);
-        weapon.LocalEuler = new(isRight ? 40 : 140, 0, 0);
-        weapon.LocalPosition = isRight ? new(0.4f - high.X, 0.2f, -middle) : new(0.2f - high.X, -0.2f, middle);
-    }
-
-    /// <summary>Draws whether an ability that works in so many cases of a hundred works now.</summary>
-    private static bool Strikes(stageCharacter fighter, int ability)
-    {
-        float value = fighter._knightPlayer!.GetAbilityValue(ability);
-        return value > 0 && Chance.Range(0, 100) < value;
     }
 }

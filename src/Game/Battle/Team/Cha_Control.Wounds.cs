@@ -1,6 +1,7 @@
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -9,6 +10,12 @@ public sealed partial class Cha_Control
 {
     private const float FallPace = 20, FallBrake = 40, SinkShare = 0.02f;
     private const int RivalDodge = 85;
+
+    private int deadEnemyCount;
+
+    internal int deadAllyCount { get; set; }
+    /// <summary>Somebody has taken a fallen comrade's place.</summary>
+    internal bool tagOn { get; private set; }
 
     /// <summary>Something struck a fighter; true when the hit counted. If not, a shot flies on.</summary>
     public bool BulletHit(bulletStat bullet, int chaIndex)
@@ -22,25 +29,24 @@ public sealed partial class Cha_Control
             shield.SetActive(false);
             return true;
         }
-        if (speedBoost || !(bullet._isPvpBullet ? StandRival(fighter) : StandMonster(fighter))) return false;
+        if (Dash.speedBoost || !(bullet._isPvpBullet ? StandRival(fighter) : StandMonster(fighter))) return false;
 
         var player = fighter._knightPlayer!;
         var place = fighter._body!.Position + new Vector3(0, 2, 2);
-        ShowAt(ef_guard, place);
-        ShowAt(ef_criticalFog, place);
-        if (Strikes(fighter, eAbilityType.nullify_damage))
+        Fx.ShowWound(place);
+        if (fighter.Strikes(eAbilityType.nullify_damage))
         {
-            script_ui?.SkillTxtOn(chaIndex, eAbilityType.nullify_damage);
+            Display.SkillTxtOn(chaIndex, eAbilityType.nullify_damage);
             StartRoutine(Recover(chaIndex, bullet._isPvpBullet));
             return true;
         }
         int damage = bullet._damage;
         if (bullet._explode && player.GetAbilityValue(eAbilityType.explode_guard) is > 0 and var guard)
         {
-            script_ui?.SkillTxtOn(chaIndex, eAbilityType.explode_guard);
+            Display.SkillTxtOn(chaIndex, eAbilityType.explode_guard);
             damage = (int)(damage * ((100 - guard) * 0.01f));
         }
-        if (script_ui?.Damage(damage, chaIndex, bullet._isPvpBullet ? 1 : 0, place, bullet._isFatal) == true)
+        if (Vitals.Damage(damage, chaIndex, bullet._isPvpBullet ? HitKind.Knight : HitKind.Monster, place, bullet._isFatal))
         {
             Dead(chaIndex);
             return true;
@@ -48,8 +54,8 @@ public sealed partial class Cha_Control
         StartRoutine(Recover(chaIndex, bullet._isPvpBullet));
         if (!fighter._afterDamage && player.GetAbilityValue(eAbilityType.rage) is > 0 and var rage)
         {
-            StartRoutine(PowerBoostDuration(chaIndex, rage * 0.01f, true));
-            script_ui?.SkillTxtOn(chaIndex, eAbilityType.rage);
+            StartRoutine(Boosts.PowerBoostDuration(chaIndex, rage * 0.01f, true));
+            Display.SkillTxtOn(chaIndex, eAbilityType.rage);
         }
         return true;
     }
@@ -57,7 +63,7 @@ public sealed partial class Cha_Control
     /// <summary>A knight ran into a monster: in the fortress of the undead that is its end.</summary>
     public void Crash(int chaIndex)
     {
-        if (gameMode == GAMEMODE.UNDEAD && !speedBoost && CanBeHit(cha[chaIndex])) Dead(chaIndex);
+        if (Mode.TouchKills && !Dash.speedBoost && CanBeHit(cha[chaIndex])) Dead(chaIndex);
     }
 
     /// <summary>The fighter dies as soon as it does not cast.</summary>
@@ -73,21 +79,20 @@ public sealed partial class Cha_Control
 
     private bool StandRival(stageCharacter fighter)
     {
-        if (gameMode != GAMEMODE.PVP || fighter._evadeCool || Chance.Range(0, 100) < RivalDodge) return true;
-        float step = Chance.Range(0, 2) == 0 ? SideStep : -SideStep;
-        StartRoutine(Rolling(fighter._index, fighter._body!.Position + StepAside(fighter, step)));
+        if (!Mode.FightsAlone || fighter._evadeCool || Chance.Range(0, 100) < RivalDodge) return true;
+        Dodging.RollAside(fighter, toTheRight: Chance.Range(0, 2) == 0);
         return false;
     }
 
     private bool StandMonster(stageCharacter fighter)
     {
-        if (ultimateSkill_ing_ally) return false;
+        if (Ultimates.IsAllyCasting) return false;
         Vibration(false);
-        if (autoOn)
+        if (Formation.autoOn)
         {
             fighter._fixPos = true;
-            if (script_ui?.GetAutoSkill() != true || !fighter._ultimateSkillReady) return true;
-            UltimateSkillCast(fighter._index);
+            if (!Display.GetAutoSkill() || !fighter._ultimateSkillReady) return true;
+            Ultimates.UltimateSkillCast(fighter._index);
             return false;
         }
         fighter._childCollider!.Position -= Vector3.UnitZ;
@@ -101,7 +106,7 @@ public sealed partial class Cha_Control
         if (fighter._behit) yield break;
         if (!isPvpBullet)
         {
-            script_sound?.Blocked();
+            Sound.Blocked();
             fighter._anim?.Play("block");
             fighter._anim?.SetLayerWeight(1, 0);
             fighter._attackStop = true;
@@ -109,9 +114,9 @@ public sealed partial class Cha_Control
         fighter._behit = true;
         ColorChange(chaIndex, ToonLook.Hit);
         yield return Wait.Seconds(isPvpBullet ? 0.2f : 0.05f);
-        if (!isPvpBullet) ResetMotion(chaIndex);
+        if (!isPvpBullet) cha[chaIndex].ResetMotion();
         cha[chaIndex]._behit = false;
-        ColorChange(chaIndex, defaultToonTex);
+        RestoreColour(chaIndex);
     }
 
     private IEnumerator DieAfterCast(int chaIndex)
@@ -129,22 +134,22 @@ public sealed partial class Cha_Control
         else AllyDied(fighter);
     }
 
-    private void LayDown(stageCharacter fighter)
+    internal void LayDown(stageCharacter fighter)
     {
         SetShootMode(fighter._index, 0);
         fighter._anim?.SetLayerWeight(1, 0);
         fighter._life = false;
-        StopRage(fighter);
+        fighter.StopRage();
         fighter._powerBoost_rage = fighter._powerBoost_normal = fighter._powerBoost_freeStyle = 1;
 
         fighter._knightPlayer!.pet?.SendMessage("DestroyObj");
         if (fighter._bulletEx.IsAlive()) fighter._bulletEx.OfferMessage("Dead");
         if (fighter._extraEf.IsAlive()) fighter._extraEf.SetActive(false);
-        script_magic?.RemoveUltimateSkill(fighter._index);
-        script_ui?.Dead(fighter._index, fighter._isEnemy);
+        Magic.RemoveUltimateSkill(fighter._index);
+        Vitals.Dead(fighter._index);
 
         fighter._anim?.Play("dead");
-        EmotionOf(fighter)?.EmotionOn(eEmotionKind.tired, 5);
+        fighter.Emotion?.EmotionOn(eEmotionKind.tired, 5);
         var body = fighter._body!;
         body.GetComponent<Cha_Animator_Receiver>()?.Erase();
         if (body.GetComponent<Collider>() is { } collider) collider.IsOn = false;
@@ -158,56 +163,42 @@ public sealed partial class Cha_Control
 
     private void RivalDied(stageCharacter rival)
     {
-        script_spawn.RemoveEtcObj(rival._body!);
+        Road.RemoveEtcObj(rival._body!);
         rival._gauge?.Object.Destroy();
-        if (++deadEnemyCount >= enemyChaCount_total)
+        if (++deadEnemyCount >= Plan.Rivals.Count)
         {
-            StageClear();
+            Ending.StageClear();
             return;
         }
         if (rival._index == mainEnemyIndex) ChangeMainIndex(isEnemy: true);
-        if (totalBattle) TagNext(rival, enemyTeamPlayers);
-        Avenge(Enemies);
+        if (Mode.FightsInTurn) TagNext(rival, Plan.Rivals);
+        Boosts.Avenge(Enemies);
     }
 
     private void AllyDied(stageCharacter knight)
     {
         deadAllyCount++;
         bool wasMain = knight._index == mainAllyIndex;
-        if (deadAllyCount >= allyChaCount_total || wasMain && gameMode == GAMEMODE.CORP)
+        if (deadAllyCount >= Plan.Team.Count || wasMain && Mode.HasFriends)
         {
-            ShowFallen(knight);
-            StageFail();
+            View.ShowFallen(knight._body!);
+            Ending.StageFail();
             return;
         }
         if (wasMain) ChangeMainIndex(isEnemy: false);
-        if (totalBattle) TagNext(knight, allyTeamPlayers);
+        if (Mode.FightsInTurn) TagNext(knight, Plan.Team);
         else
         {
-            ShowFallen(knight);
+            View.ShowFallen(knight._body!);
             StartRoutine(ResetCamDelay(0.05f));
         }
-        Avenge(Allies);
+        Boosts.Avenge(Allies);
     }
-
-    private void ShowFallen(stageCharacter knight) =>
-        ZoomCam(false, new(-knight._body!.Position.X, 14, -6), new(0, 4, 0), knight._body, knight._body, 5, 0.01f);
 
     private IEnumerator ResetCamDelay(float delay)
     {
         yield return Wait.Seconds(delay);
-        if (!ultimateSkill_ing_ally) ResetCam(3);
-    }
-
-    /// <summary>Some fight harder once a comrade has fallen.</summary>
-    private void Avenge(IEnumerable<stageCharacter> side)
-    {
-        foreach (var fighter in side)
-        {
-            if (!fighter._life || fighter._onTimeSkillUse || fighter._knightPlayer!.GetAbilityValue(eAbilityType.dead_rage) is not (> 0 and var rage)) continue;
-            fighter._onTimeSkillUse = true;
-            PowerBoost(fighter._index, rage * 0.01f);
-        }
+        if (!Ultimates.IsAllyCasting) View.ResetCam();
     }
 
     /// <summary>The next living fighter of a side leads it.</summary>
@@ -239,17 +230,17 @@ public sealed partial class Cha_Control
         tagOn = player.used = true;
         yield return Wait.Seconds(delay);
         if (stageFinish) yield break;
-        DropGear(cha[chaIndex]);
+        cha[chaIndex].DropGear();
         cha[chaIndex] = new stageCharacter();
-        SetCharacter(cha[chaIndex], chaIndex, player, isEnemy);
-        script_ui?.ChargeUltimate(chaIndex, 0.5f);
+        Outfitter.SetCharacter(cha[chaIndex], chaIndex, player, isEnemy);
+        Vitals.ChargeUltimate(chaIndex, 0.5f);
         yield return null;
-        StartRoutine(SummonCha(0, 0.3f, 0.5f, chaIndex));
-        if (!isEnemy) Ef_Summon(chaIndex);
+        StartRoutine(Outfitter.SummonCha(0, 0.3f, 0.5f, chaIndex));
+        if (!isEnemy) Outfitter.Ef_Summon(chaIndex);
     }
 
     /// <summary>Tips over with the turning world, then sinks into it.</summary>
-    private IEnumerator DeadRotation(SceneObject body)
+    internal IEnumerator DeadRotation(SceneObject body)
     {
         var axis = body.Forward.Z > 0 ? -Vector3.UnitX : Vector3.UnitX;
         for (float pace = FallPace; pace > 0; pace -= FallBrake * Time.Delta)
@@ -258,7 +249,7 @@ public sealed partial class Cha_Control
             body.RotateAround(Drum.Centre, axis, pace * Time.Delta);
             yield return null;
         }
-        body.SetParent(spawn);
+        body.SetParent(Road.Object);
         var sink = (Drum.Centre - body.Position) * SinkShare;
         for (float left = 1; left > 0 && body.IsAlive(); left -= Time.Delta)
         {
@@ -266,18 +257,5 @@ public sealed partial class Cha_Control
             yield return null;
         }
         if (body.IsAlive()) body.Destroy();
-    }
-
-    private static void ShowAt(ParticleSystem effect, Vector3 place)
-    {
-        effect.Object.Position = place;
-        effect.Play();
-    }
-
-    /// <summary>Removes what a fighter kept beside it, before another takes its place.</summary>
-    private static void DropGear(stageCharacter fighter)
-    {
-        SceneObject?[] gear = [fighter._childCollider, fighter._extraEf, fighter._bulletEx, fighter._ef_gather, fighter._pt_burst, .. fighter._bulletTrans];
-        foreach (var thing in gear) thing?.Destroy();
     }
 }

@@ -11,9 +11,8 @@ public abstract class SteeringInput : Component
     private const float SearchEvery = 0.1f, LongestTap = 0.1f;
     /// <summary>Units of the road for a drag over the whole screen, at the usual sensitivity.</summary>
     private const float FullDrag = 40;
-    private const float UsualSensitivity = 0.5f;
 
-    private float sensitivity = UsualSensitivity;
+    private float sensitivity = DEFINE.DEF_CONTROLSENSITIVITY;
     private float startX, knightX, held;
     private int sideLimit = 9;
 
@@ -37,7 +36,7 @@ public abstract class SteeringInput : Component
     protected virtual void Tap() { }
 
     protected override void Wake() => script_cha = GetComponent<Cha_Control>()!;
-    protected override void Start() => sensitivity = Crypto.GetPrefsFloat("controlSensitivity", UsualSensitivity);
+    protected override void Start() => sensitivity = Crypto.GetPrefsFloat("controlSensitivity", DEFINE.DEF_CONTROLSENSITIVITY);
 
     protected override void Update()
     {
@@ -56,7 +55,7 @@ public abstract class SteeringInput : Component
     private void Begin()
     {
         if (Touch.Pressed is not null) return;
-        if (UI_Control.Instance.GetOpenUICount() > 0 && ScreensTakeTouch) return;
+        if (script_cha.Display.HasOpenScreen && ScreensTakeTouch) return;
         if (Time.Scale == 0 || !Grip()) return;
         keydown = true;
         (startX, knightX, held) = (Input.Pointer.X, script_cha.GetMainChaPos().X, 0);

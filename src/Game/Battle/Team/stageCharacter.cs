@@ -3,8 +3,8 @@ using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Team;
 
-/// <summary>One fighter of a battle. Hit points and the ultimate's gauge are kept by the display, under the same index.</summary>
-public sealed class stageCharacter
+/// <summary>One fighter of a battle. Hit points and the ultimate's gauge are kept by the referee, under the same index.</summary>
+public sealed partial class stageCharacter
 {
     public const int Shots = 6;
 

@@ -7,7 +7,6 @@ namespace Drumroad.Game.Battle.World;
 /// <summary>A monster: what it is, and what it does by itself. It rides on the drum; what its clip player plays says what it is about.</summary>
 public sealed partial class Enemy_Control : Component
 {
-
     private SceneObject target = null!, shadow = null!;
     private SceneObject? mon;
     private MonsterLook? look;
@@ -70,7 +69,7 @@ public sealed partial class Enemy_Control : Component
                 flying = true;
                 Object.Rotation = Maths.Euler(0, 180, 0);
                 shadow.LocalScale = Vector3.Zero;
-                if (script_spawn.gameMode == GAMEMODE.TRANSPORT) StartRoutine(FlyingMove(14, 24));
+                if (script_spawn.Referee.Mode.AllFly) StartRoutine(FlyingMove(14, 24));
                 else StartRoutine(FlyingMove(8, 12));
                 break;
             case >= EnemyKind.Boss:
@@ -81,7 +80,8 @@ public sealed partial class Enemy_Control : Component
                 myAnimation.Stop();
                 float width = enemyKind switch { EnemyKind.Boss => 14, EnemyKind.SpecialBoss => 20, _ => 0 };
                 shadow.LocalScale = width == 0 ? Vector3.Zero : new(width, 1, width + 0.1f);
-                if (enemyKind == EnemyKind.Boss && monType == defMonType.Undead && Object.Find("Bone_pelvis/Bone_heart/Bone03") is { } head) head.LocalScale *= 0.7f;
+                bool isGrownUndead = enemyKind == EnemyKind.Boss && monType == defMonType.Undead;
+                if (isGrownUndead && Object.Find("Bone_pelvis/Bone_heart/Bone03") is { } head) head.LocalScale *= 0.7f;
                 break;
             default:
                 Object.Position = new(Chance.Range(-FieldHalf, FieldHalf), 0, 0);

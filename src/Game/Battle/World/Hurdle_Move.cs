@@ -8,7 +8,6 @@ public sealed class Hurdle_Move : Component
     private const float FieldHalf = 7, TurretSide = 7.5f, ShownAt = 40, LostAt = -12;
     private const float FlashTime = 0.06f, SinkSpeed = 3, TurretDebrisLies = 20;
 
-
     /// <summary>Stands beside the road, with a figure as the second child.</summary>
     public bool turret;
     /// <summary>May lie on its side.</summary>

@@ -1,5 +1,5 @@
 using Drumroad.Game.Art.Effects.Behaviours;
-using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Game.Battle.World;
 
@@ -13,7 +13,7 @@ public sealed class Npc_Cart : Component
     /// <summary>The template of the broken cart.</summary>
     public required string destroy;
 
-    private UI_ingame? script_ui;
+    private Referee? referee;
     private ClipPlayer? myAnimation;
     private Collider body = null!;
     private Material? myMaterial;
@@ -21,7 +21,7 @@ public sealed class Npc_Cart : Component
 
     protected override void Wake()
     {
-        script_ui = World.FindTag<UI_ingame>("ui");
+        referee = World.FindComponent<Referee>();
         body = GetComponent<Collider>()!;
         myAnimation = GetComponent<ClipPlayer>();
         myMaterial = Object.Find("house_cart")?.GetComponent<MeshRenderer>()?.Material;
@@ -32,7 +32,7 @@ public sealed class Npc_Cart : Component
 
     protected override void TriggerEnter(Collider own, Collider other)
     {
-        if (script_ui?.HitNpc() == true)
+        if (referee?.Charge.Hit() == true)
         {
             Break();
             return;

@@ -1,5 +1,4 @@
-using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Game.Battle.World;
 
@@ -9,21 +8,19 @@ public sealed class Npc_Dealer : Component
     private const int Calls = 3;
     private const float Behind = 3, Follows = 4, Turns = 3, FlashTime = 0.1f, Untouchable = 3;
 
-    private UI_ingame? script_ui;
-    private Cha_Control? script_cha;
+    private Referee? referee;
     private Collider body = null!;
 
     protected override void Wake()
     {
-        script_ui = World.FindTag<UI_ingame>("ui");
-        script_cha = World.FindTag<Cha_Control>("Player");
+        referee = World.FindComponent<Referee>();
         body = GetComponent<Collider>()!;
     }
 
     protected override void Update()
     {
-        if (script_cha is null) return;
-        var leader = script_cha.GetLastChaPos();
+        if (referee is null) return;
+        var leader = referee.Knights.GetLastChaPos();
         var goal = new Vector3(leader.X, 0, leader.Z - Behind);
         Object.Position = Maths.Lerp(Object.Position, goal, Time.Delta * Follows);
         // Mostly forward, however far aside the way leads.
@@ -33,13 +30,13 @@ public sealed class Npc_Dealer : Component
 
     protected override void TriggerEnter(Collider own, Collider other)
     {
-        if (script_ui?.HitNpc() == true)
+        if (referee?.Charge.Hit() == true)
         {
             body.IsOn = false;
             GetComponent<ClipPlayer>()?.Play("die_npc");
             return;
         }
-        script_ui?.NpcSpeechOn(Object, $"dealer_hit{Chance.Range(1, Calls + 1)}");
+        referee?.Display.NpcSpeechOn(Object, $"dealer_hit{Chance.Range(1, Calls + 1)}");
         StartRoutine(Flash());
         StartRoutine(Guard());
     }

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Loot;
+using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Game.Battle.World;
 
@@ -6,17 +7,16 @@ namespace Drumroad.Game.Battle.World;
 public sealed partial class Respawn
 {
     private const int EffectExplosion = 1, EffectDeath = 10;
-    private const int FirstStone = 10, MostKeepsakes = 4;
-    private static readonly int[] coinWorth = [10, 50, 100, 200];
+    private const int MostKeepsakes = 4;
 
-    /// <summary>Pickups of every type, in the air or waiting. A pickup's place in the list is its number.</summary>
+    /// <summary>Gatherings of every type, in the air or waiting. A pickup's place in the list is its number.</summary>
     private readonly List<itemGold> itemGoldList = [];
     private readonly List<MonDestroy>[] debris = [[], []];
     private readonly List<SceneObject> keepsakes = [];
     private float boostGoldValue = 1;
 
     /// <summary>Raises what the knights find by a share of the boost.</summary>
-    public void SetBoostGoldValue(float value) => boostGoldValue = (script_cha?.GetItemBoostFactor() ?? 1) * value;
+    public void SetBoostGoldValue(float value) => boostGoldValue = script_cha.GetItemBoostFactor() * value;
 
     public void DisableGoldItem(int itemIndex) => itemGoldList[itemIndex]._active = false;
 
@@ -30,19 +30,21 @@ public sealed partial class Respawn
     /// <summary>Drops gold, shared out over so many heaps.</summary>
     public void GetGold(Vector3 pos, int count)
     {
-        if (gameMode is GAMEMODE.TUTORIAL or GAMEMODE.WEEKLY) return;
+        if (!Mode.DropsGold) return;
         int amount = 20 + 10 * goldDropLv;
         if (Chance.Range(0, 100) + 10 * (stageAssetData?._stageNum ?? 0) >= 101) amount += 10;
         boostGoldValue = Math.Clamp(boostGoldValue, 1, 1.5f);
         StartRoutine(RegenGold((int)(amount / count * boostGoldValue), pos, count));
-        script_cha?.HitCam(0.2f);
+        script_cha.HitCam(0.2f);
     }
+
+    public void DropStones(int kind, int count, Vector3 pos) => StartRoutine(RegenStone(kind, count, pos));
 
     /// <summary>The coins of an amount, the largest first; what is left below the smallest is dropped.</summary>
     public static IEnumerable<int> Coins(int amount)
     {
-        for (int type = coinWorth.Length - 1; type >= 0; type--)
-            for (; amount >= coinWorth[type]; amount -= coinWorth[type]) yield return type;
+        for (int type = Gatherings.Worth.Count - 1; type >= 0; type--)
+            for (; amount >= Gatherings.Worth[type]; amount -= Gatherings.Worth[type]) yield return type;
     }
 
     private void MakeKeepsakes()
@@ -63,8 +65,8 @@ public sealed partial class Respawn
     {
         if (enemyKind >= EnemyKind.Boss)
         {
-            if (regenFinish) script_cha?.StageClear();
-            GetStone(pos);
+            if (regenFinish) script_cha.StageClear();
+            Rules.DropForBoss(pos);
         }
         else if (enemyKind >= EnemyKind.Flyer) script_ef?.EffectOn(EffectExplosion, pos);
         else
@@ -73,7 +75,7 @@ public sealed partial class Respawn
             if (enemyKind == EnemyKind.Large) GetGold(pos, 1);
         }
         script_ef?.EffectOn(EffectDeath, pos);
-        script_ui?.KillCount(enemyKind);
+        Referee.Display.KillCount(enemyKind);
     }
 
     private void RegenDestroy(int enemyKind, Vector3 pos, Colour colour)
@@ -93,12 +95,6 @@ public sealed partial class Respawn
         remains.Object.SetActive(true);
     }
 
-    private void GetStone(Vector3 pos)
-    {
-        if (gameMode != GAMEMODE.DEFENSE) return;
-        StartRoutine(RegenStone(Chance.Range(0, 4), 2 * goldDropLv + 5, pos));
-    }
-
     private IEnumerator RegenGold(int amount, Vector3 pos, int count)
     {
         for (; count > 0; count--)
@@ -114,7 +110,7 @@ public sealed partial class Respawn
         for (; amount > 0; amount--)
         {
             yield return null;
-            DropItem(FirstStone + type, pos);
+            DropItem(Gatherings.FirstStone + type, pos);
         }
     }
 
@@ -123,7 +119,7 @@ public sealed partial class Respawn
         var item = itemGoldList.Find(i => i._type == type && !i._active);
         if (item is null)
         {
-            var template = type < FirstStone ? "Map/gold" + type : "item_stone" + (type - FirstStone + 1);
+            var template = type < Gatherings.FirstStone ? "Map/gold" + type : "item_stone" + (type - Gatherings.FirstStone + 1);
             if (Templates.Create(template)?.GetComponent<CoinDrop>() is not { } coin) return;
             coin.InitItem(itemGoldList.Count, type, this);
             itemGoldList.Add(item = new(type, coin));

@@ -1,11 +1,8 @@
 namespace Drumroad.Game.Battle.World;
 
-/// <summary>Danger beside the spawn table: meteors, the monsters that a boss calls, and stones for the dealer.</summary>
+/// <summary>Danger beside the spawn table: meteors, and the monsters that a boss calls.</summary>
 public sealed partial class Respawn
 {
-    private const int DealersStone = 92;
-    /// <summary>Degrees of the way: so a slow team meets no more stones than a quick one.</summary>
-    private const float PeltEvery = 58;
     private static readonly Vector3 meteorStart = new(0, -30, 60);
 
     /// <summary>Still to come. Several showers or waves at once draw on the same count.</summary>
@@ -16,8 +13,12 @@ public sealed partial class Respawn
     /// <summary>Starts a shower unless one is falling.</summary>
     public void StartMeteoDirect()
     {
-        if (meteoCount >= 1) return;
-        meteoCount = gameMode == GAMEMODE.TUTORIAL ? 1 : (int)(stageLV * 0.08f) + 1;
+        if (meteoCount < 1) StartShower(Rules.Meteors);
+    }
+
+    public void StartShower(int meteors)
+    {
+        meteoCount = meteors;
         StartRoutine(StartMeteo());
     }
 
@@ -41,37 +42,13 @@ public sealed partial class Respawn
         }
     }
 
-    /// <summary>Showers that never end and grow.</summary>
-    private IEnumerator StartMeteoLoop()
-    {
-        for (float size = 1.5f; !finishStage;)
-        {
-            yield return Wait.Seconds(Chance.Range(4, 5.5f));
-            size += 0.3f;
-            meteoCount = (int)size;
-            StartRoutine(StartMeteo());
-        }
-    }
-
-    /// <summary>The knights shield the dealer from what flies low, so now and then the nearest monster throws over their heads.</summary>
-    private IEnumerator PeltDealer()
-    {
-        while (script_cha?.GetControlEnable() != true) yield return null;
-        for (float next = maxRotX; !finishStage; next -= PeltEvery)
-        {
-            Enemy_Control? thrower;
-            while (maxRotX > next || (thrower = FindNearObj()?.GetComponent<Enemy_Control>()) is null) yield return null;
-            thrower.Throw(DealersStone);
-        }
-    }
-
     private IEnumerator SummonExtraEnemy(int count)
     {
         for (; extraEnemyCount >= 1; extraEnemyCount--)
         {
             int slot = SelectEmptyObj();
             if (slot < 0) yield break;
-            SummonEnemy(slot, Current.First, 1, EnemyKind.Extra, 1);
+            SummonEnemy(slot, Current.First, new(EnemyKind.Extra));
             if (curObj[slot] is not { } o) yield break;
             o.Position = new Vector3(5 * extraEnemyCount - 5 - 2.5f * (count - 1), 40, 20) + Scatter();
             BindGauge(slot, o);

@@ -27,6 +27,8 @@ public sealed partial class Respawn
 
     /// <summary>This battle's own. It runs on while the next scene is built, and the current one is that scene's by then.</summary>
     public Atmosphere Air { get; private set; } = Atmosphere.Current;
+    public SceneObject FirstLand => maps[0]!;
+    public bool IsOnLastMap => mapOrder >= endIndex;
 
     /// <summary>The fog colour of a map row.</summary>
     public static Vector3 SetColor(int index) => index == -1 ? Vector3.Zero : (uint)index < fogColours.Length ? fogColours[index] : Vector3.One;
@@ -61,7 +63,7 @@ public sealed partial class Respawn
     {
         Air = Atmosphere.Current = Skies.Air(hasOpenSky);
         // The giant of a raid stands far off and must not fade.
-        if (rotY_mode) (Air.FogStart, Air.FogEnd) = (110, 220);
+        if (Mode.CirclesBoss) (Air.FogStart, Air.FogEnd) = (110, 220);
         Object.Add<Sky_Cloud>();
         if (nightTime) (targetFogColor, targetAmbientColor, groundColor) = (Skies.NightFog, Skies.NightAmbient, nightGround);
         if (nightTime) (Air.Backlight, Air.Lamplight) = (moonEdge, lamplight);
@@ -130,15 +132,14 @@ public sealed partial class Respawn
             pathShow = false;
             StartRoutine(SetEnvironment());
         }
-        if (regenFinish && gameMode is GAMEMODE.ESCORT or GAMEMODE.DUNGEON) script_cha?.StageClear();
+        if (regenFinish && Mode.EndsWithRoad) script_cha.StageClear();
     }
 
     /// <summary>Eases fog, light, sky and weather over to the present map's.</summary>
     private IEnumerator SetEnvironment()
     {
         var row = Current.MapRow;
-        if (stageAssetData is { } stage)
-            Signals.TellScreen("SetStageLV", new StageTitle(stage._chapterNum, stage._stageNum, gameMode == GAMEMODE.WEEKLY ? "Weekly" : row?._resName ?? ""));
+        if (stageAssetData is not null) Referee.Display.SetStageLV(Mode.PlaceName ?? row?._resName ?? "");
         if (nightTime || row is null) yield break;
 
         targetFogColor = SetColor(row._fogColor);
@@ -178,6 +179,3 @@ public sealed partial class Respawn
         foreach (var renderer in map.GetComponentsBelow<MeshRenderer>()) renderer.Material.Tint = Colour.From(colour);
     }
 }
-
-/// <summary>What the display shows when a stage begins.</summary>
-public readonly record struct StageTitle(int Chapter, int Stage, string Map);

@@ -62,7 +62,7 @@ public sealed partial class Respawn
     }
 
     public void DamageObj(int index, float hpRatio) => c_gauge_hp[index].SetLength(hpRatio);
-    public void DamageBoss(float hpRatio, int damage, int remainHp) => script_ui?.BossDamage(hpRatio, damage, remainHp);
+    public void DamageBoss(float hpRatio, int damage, int remainHp) => Referee.Boss.Damage(hpRatio, damage, remainHp);
 
     public void EfOnPoison(Vector3 pos)
     {
@@ -86,11 +86,11 @@ public sealed partial class Respawn
         if (enemyKind < 0)
         {
             script_ef?.EffectOn(EffectExplosion, o.Position);
-            script_cha?.SoundBoxBreak(o.GetComponent<Hurdle_Move>()?.Sound ?? 0);
+            script_cha.SoundBoxBreak(o.GetComponent<Hurdle_Move>()?.Sound ?? 0);
             return;
         }
         EnemyDead(pos, colour, enemyKind);
-        if (chaIndex >= 0) script_cha?.WinBattle(chaIndex);
+        if (chaIndex >= 0) script_cha.WinBattle(chaIndex);
     }
 
     private void MakeSlots()

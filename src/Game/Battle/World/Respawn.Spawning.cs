@@ -15,23 +15,14 @@ public sealed partial class Respawn
     public static int SetEnemyHP(int hp, int level, int plusFactor) => plusFactor * StageManager.GetRequireAttackPoint(level, hp);
     public static int SetEnemyAtk(int atk, int level) => atk + (2 * ((level - 1) / 192) + 10) * level;
 
-    public float GetRegenPosX() => regenPos.X;
+    /// <summary>From now on things appear so many degrees ahead, on a drum of this radius.</summary>
+    public void MoveSpawnPoint(float degrees, float radius) => regenPos = Ahead(degrees, radius);
 
     /// <summary>Plays one step of the spawn table. With all slots taken it waits for the next tick.</summary>
-    private void RegenObj()
+    public void RegenObj()
     {
-        if (gameMode == GAMEMODE.RIDING)
-        {
-            LayCoin();
-            return;
-        }
         int slot = SelectEmptyObj();
         if (slot < 0) return;
-        if (gameMode == GAMEMODE.CORP)
-        {
-            goldDropLv++;
-            stageLV++;
-        }
 
         hpbarHeight = 4;
         short code = objOrder[cur_objOrder];
@@ -42,16 +33,16 @@ public sealed partial class Respawn
             case Step.Nothing:
                 break;
             case Step.First:
-                isFlyer = SummonWalker(slot, Current.First, 1, EnemyKind.Ground, 1);
+                isFlyer = SummonWalker(slot, Current.First, new(EnemyKind.Ground));
                 break;
             case Step.Second:
-                isFlyer = SummonWalker(slot, Current.Second, 3, EnemyKind.Large, Current.Second?._monType == defMonType.Undead ? 1.6f : 2);
+                isFlyer = SummonWalker(slot, Current.Second, new(EnemyKind.Large, HpPlus: 3, Current.Second?._monType == defMonType.Undead ? 1.6f : 2));
                 break;
             case Step.Hurdle:
                 SetHurdle(slot);
                 break;
             case Step.Boss:
-                SummonBoss(slot);
+                SummonEnemy(slot, Current.Boss, Rules.CastBoss(Current.Boss));
                 break;
             case Step.Meteors:
                 StartMeteoDirect();
@@ -60,7 +51,7 @@ public sealed partial class Respawn
                 SetSignPost();
                 break;
             default:
-                SummonEnemy(slot, Current.Flyer, gameMode == GAMEMODE.TRANSPORT ? 1 : 3, EnemyKind.Flyer, 1);
+                SummonEnemy(slot, Current.Flyer, new(EnemyKind.Flyer, HpPlus: Mode.AllFly ? 1 : 3));
                 isFlyer = true;
                 break;
         }
@@ -68,56 +59,22 @@ public sealed partial class Respawn
     }
 
     /// <summary>A monster of the ground; over the rails everything flies. Answers whether it does.</summary>
-    private bool SummonWalker(int slot, AssetMonData? monster, int hpPlus, int kind, float scale)
+    private bool SummonWalker(int slot, AssetMonData? monster, MonsterRole role)
     {
-        bool flies = gameMode == GAMEMODE.TRANSPORT;
-        if (flies) SummonEnemy(slot, monster, 1, EnemyKind.Flyer, 1);
-        else SummonEnemy(slot, monster, hpPlus, kind, scale);
-        return flies;
-    }
-
-    private void SummonBoss(int slot)
-    {
-        var boss = Current.Boss;
-        int chapter = stageAssetData?._chapterNum ?? 0;
-        switch (gameMode)
-        {
-            case GAMEMODE.CORP:
-                SummonEnemy(slot, boss, 3, EnemyKind.Boss, 2);
-                break;
-            case GAMEMODE.TUTORIAL:
-                regenPos = Ahead(45, Radius + 30);
-                SummonEnemy(slot, boss, 200, EnemyKind.TutorialBoss, 1);
-                break;
-            case var _ when boss?._index < 1000:
-                SummonEnemy(slot, boss, BALANCE.BossPlusHp(chapter, mapOrder < endIndex ? 1 : 2), EnemyKind.Boss, 2);
-                break;
-            case GAMEMODE.RAID_CLAN:
-                script_bulletManager?.SetDummyRaidBullet(maps[0]!.Part("d").SetParent(null));
-                regenPos = Ahead(33.46f, Radius);
-                SummonEnemy(slot, boss, BALANCE.BossPlusHp(GuildManager.Instance.GetRaidBossLV(), 1), EnemyKind.RaidBoss, 1);
-                break;
-            default:
-                SummonEnemy(slot, boss, stageAssetData is null ? 200 : BALANCE.BossPlusHp(chapter, 3), EnemyKind.SpecialBoss, 1);
-                break;
-        }
+        SummonEnemy(slot, monster, Mode.AllFly ? new(EnemyKind.Flyer) : role);
+        return Mode.AllFly;
     }
 
     /// <summary>Makes a monster in a slot; without a row there is none.</summary>
-    private void SummonEnemy(int slot, AssetMonData? monster, int hpPlus, int kind, float scalePlus)
+    private void SummonEnemy(int slot, AssetMonData? monster, MonsterRole role)
     {
         if (monster is null || Templates.Create(Segment.Template(monster)!) is not { } o) return;
-        hpbarHeight = 4.5f * scalePlus;
+        hpbarHeight = 4.5f * role.Scale;
         curObj[slot] = o;
         o.Place(Vector3.Zero, towardsKnights);
-        o.LocalScale *= scalePlus;
-
-        bool isRaid = gameMode == GAMEMODE.RAID_CLAN;
-        int maxHp = isRaid ? GuildManager.Instance.GetRaidBossMaxHP() : SetEnemyHP(monster._hp, stageLV, hpPlus);
-        int hp = isRaid ? GuildManager.Instance.GetRaidBossHP() : maxHp;
-        int attack = SetEnemyAtk(monster._atk, stageLV) + (isRaid ? 100 : 0);
-        int level = gameMode == GAMEMODE.TUTORIAL ? 0 : stageLV;
-        o.Add<Enemy_Control>().SetStat(this, monster, level, maxHp, hp, attack, kind, slot, c_shadow[slot]);
+        o.LocalScale *= role.Scale;
+        var (level, maxHp, hp, attack) = Rules.StatsOf(monster, role.HpPlus);
+        o.Add<Enemy_Control>().SetStat(this, monster, level, maxHp, hp, attack, role.Kind, slot, c_shadow[slot]);
     }
 
     /// <summary>Puts what a slot holds at the spawn point and ends the step. Flyers find their own way.</summary>
@@ -169,7 +126,7 @@ public sealed partial class Respawn
     }
 
     /// <summary>The lane of coins that a rider follows swings from side to side. It never runs dry: coins left behind lie there anew.</summary>
-    private void LayCoin()
+    public void LayCoin()
     {
         int slot = Array.FindIndex(curObj, o => !o.IsAlive() || !o.ActiveSelf);
         if (slot < 0) return;
@@ -182,7 +139,7 @@ public sealed partial class Respawn
         SetObjPos(slot, isFlyer: false);
     }
 
-    private IEnumerator RndRegenPosX()
+    public IEnumerator RndRegenPosX()
     {
         while (true)
         {

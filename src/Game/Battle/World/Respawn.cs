@@ -1,7 +1,7 @@
 using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Standing;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Game.Battle.World;
 
@@ -22,17 +22,17 @@ public sealed partial class Respawn : Component
     private static readonly Vector3 raidAxis = new(0, 0.848f, 0.53f), lastLight = new(0.6f, 0.2f, 0.6f);
 
     private float speed, speedY;
-    private float rotX = 130, maxRotX, rotX_path = 400, rotX_obj;
-    private bool finishStage;
+    private float rotX = 130, rotX_path = 400, rotX_obj;
 
     /// <summary>Of the drum's surface, 45 degrees ahead of the knights: here things appear.</summary>
     public Vector3 regenPos { get; private set; }
-    public int gameMode => Plan.GameMode;
     public bool nightTime => Plan.IsNight;
     public bool regenFinish { get; private set; }
+    public bool finishStage { get; private set; }
+    /// <summary>The drum's angle at the farthest point that the knights have reached.</summary>
+    public float maxRotX { get; private set; }
 
-    private UI_ingame? script_ui;
-    private Cha_Control? script_cha;
+    private Cha_Control script_cha => Referee.Knights;
     private EffectManager? script_ef;
     private BulletManager? script_bulletManager;
 
@@ -44,30 +44,19 @@ public sealed partial class Respawn : Component
     public int GetStageID() => stageAssetData?.ID ?? 0;
     public void FinishStage() => finishStage = true;
     public void EraseAllBullet() => script_bulletManager?.EraseAllBullet();
+    public void TimeOver() => Rules.TimeOver();
 
-    /// <summary>The stage's time is up. Where that is not an end in itself, shots rain that nobody survives.</summary>
-    public void TimeOver()
-    {
-        switch (gameMode)
-        {
-            case GAMEMODE.TRANSPORT: script_cha?.StageClear(); break;
-            case GAMEMODE.RIDING: script_cha?.FinishRideStage(); break;
-            case GAMEMODE.RAID_CLAN: script_cha?.StageFail(); break;
-            // Nobody loses hit points there.
-            case GAMEMODE.TUTORIAL: script_cha?.BossKillDirect(); break;
-            default: StartRoutine(RegenFinishBullet()); break;
-        }
-    }
+    /// <summary>Shots rain that nobody survives.</summary>
+    public void RainDoom() => StartRoutine(RegenFinishBullet());
 
     protected override void Wake()
     {
         Object.LocalPosition = new(0, -Radius, 0);
         regenPos = Ahead(45, Radius);
-        script_ui = World.FindTag<UI_ingame>("ui");
-        script_cha = World.FindTag<Cha_Control>("Player");
         script_ef = World.FindTag<EffectManager>("ef");
         script_bulletManager = World.FindTag<BulletManager>("bulletManager");
-        SetStageModeStart();
+        Referee.Prepare();
+        LoadShots();
         SetStartColours();
     }
 
@@ -87,7 +76,7 @@ public sealed partial class Respawn : Component
             rotX = maxRotX = 420;
             return;
         }
-        for (; rotX > 90; RegenObj())
+        for (; rotX > 90; Rules.Spawn())
         {
             Turn();
             rotX -= REGENDELAY;
@@ -99,7 +88,7 @@ public sealed partial class Respawn : Component
 
     protected override void Update()
     {
-        if (rotY_mode) RunRaid();
+        if (Mode.CirclesBoss) RunRaid();
         else Run(Time.Delta * speed);
     }
 
@@ -121,7 +110,7 @@ public sealed partial class Respawn : Component
         if (rotX_obj >= 0) return;
         rotX_obj += REGENDELAY;
         if (cur_objOrder >= objOrder.Length && !NextPass()) return;
-        RegenObj();
+        Rules.Spawn();
     }
 
     private IEnumerator RegenFinishBullet()
@@ -137,7 +126,7 @@ public sealed partial class Respawn : Component
     /// <summary>Starts the spawn table anew, or ends the spawning after the last pass.</summary>
     private bool NextPass()
     {
-        if (regenRepeatCount >= endIndex && gameMode != GAMEMODE.RIDING)
+        if (regenRepeatCount >= endIndex)
         {
             regenFinish = true;
             return false;
@@ -160,8 +149,8 @@ public sealed partial class Respawn : Component
         Turn();
         if (rotX != RaidStart) return;
         regenFinish = raidStart = true;
-        script_cha?.RunControl(0);
-        RegenObj();
+        script_cha.RunControl(0);
+        Rules.Spawn();
     }
 
     private void Turn() => Object.LocalRotation = Maths.Euler(rotX, 0, 0);

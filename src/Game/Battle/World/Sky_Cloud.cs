@@ -4,9 +4,7 @@ namespace Drumroad.Game.Battle.World;
 public sealed class Sky_Cloud : Component
 {
     // In degrees a second; faster would draw the eye away from the road.
-    private float speed = -0.8f;
-
-    public void SetSpeed(float speed) => this.speed = speed;
+    private const float speed = -0.8f;
 
     protected override void Update() => Atmosphere.Current.CloudTurn += speed * Time.Delta;
 }

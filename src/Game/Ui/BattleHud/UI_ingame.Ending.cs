@@ -1,27 +1,22 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Battle.Modes;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
-/// <summary>The offer to go on after a defeat, once a stage, and the title that ends a won one.</summary>
+/// <summary>The offer to go on after a defeat, and the title that ends a won one.</summary>
 public sealed partial class UI_ingame
 {
-    private const int RevivePrice = 5, OfferSeconds = 10;
-    private const float LeastTimeForOffer = 2, TitleTime = 3;
+    private const int OfferSeconds = 10;
+    private const float TitleTime = 3;
 
-    private bool revive;
     private SceneObject? set_countDown;
     private Routine? offer;
 
-    /// <summary>Opens the offer to go on, if it can be made.</summary>
     public bool CheckRevive()
     {
-        if (revive || stageTime <= LeastTimeForOffer || GuildManager.Instance.GetCash() < RevivePrice) return false;
         set_countDown ??= Templates.Create("UI/set_continue", Object);
         if (set_countDown is null) return false;
-        TimeStop(true);
         set_countDown.SetActive(true);
-        set_countDown.Part<Label>("price").Text = RevivePrice.ToString();
+        set_countDown.Part<Label>("price").Text = BALANCE.CostRevive.ToString();
         set_countDown.Part<Label>("gems/num").Text = GuildManager.Instance.GetCash().Grouped();
         set_countDown.Part<Button>("bt_Yes").OnClick(AcceptRevive);
         set_countDown.Part<Button>("bt_No").OnClick(CountDown_No);
@@ -29,10 +24,8 @@ public sealed partial class UI_ingame
         return true;
     }
 
-    /// <summary>The return is paid: it cannot be bought again in this stage.</summary>
-    public void ReviveComplete() => revive = true;
+    public void ReviveComplete() => HideOffer();
 
-    /// <summary>Shows how the stage ended: 1 won, -1 lost.</summary>
     public void FinishStageUI(int status)
     {
         finishStage = true;
@@ -41,8 +34,7 @@ public sealed partial class UI_ingame
         set_warning.SetActive(false);
         HideSkillName();
         txt_msg.SetActive(false);
-        if (gameMode != GAMEMODE.DEFENSE) HideHud();
-        else if (bossAppear) StartRoutine(ShowDefenseScore());
+        if (!Style.ShowsScore) HideHud();
         if (status > 0) StartRoutine(ShowTitle());
     }
 
@@ -76,7 +68,7 @@ public sealed partial class UI_ingame
     private void HideHud()
     {
         set_top.SetActive(false);
-        foreach (var fighter in uiCha) fighter._portrait?.Object.SetActive(false);
+        foreach (var (_, portrait) in uiCha) portrait.Object.SetActive(false);
         set_autoskill.SetActive(false);
         set_repeatMode.SetActive(false);
         txt_combo.SetActive(false);
@@ -89,7 +81,7 @@ public sealed partial class UI_ingame
         while (Time.Scale < 0.5f || set_defensePoint.IsActive) yield return null;
         HideHud();
         timeUp?.Object.Destroy();
-        var title = ResultTitle.Show(set_stageClear, gameMode, isWon: true, isQuick: BattleModes.Of(gameMode).RunsOn);
+        var title = ResultTitle.Show(set_stageClear, gameMode, isWon: true, isQuick: mode.RunsOn);
         yield return Wait.Seconds(TitleTime);
         title.Object.FadeTo(0, .2f);
     }

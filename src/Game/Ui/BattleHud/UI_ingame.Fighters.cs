@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drumroad.Game.Battle.Standing;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
@@ -10,36 +11,23 @@ public sealed partial class UI_ingame
     private const float HeadStep = 38, HeadSize = 44;
     /// <summary>Between the portraits, and of that on either side of the numbers.</summary>
     private const float HeadsRoom = 520, SideRoom = 210;
-    private const float UsualUltimateRate = 0.012f;
     private static readonly Colour fallenHead = Colour.Rgb(0x50486a, 130);
 
-    private readonly List<statCharacter> uiCha = [];
-    private bool showPortrait = true;
+    private readonly List<(statCharacter Fighter, FighterPortrait Portrait)> uiCha = [];
     private int allyCount, enemyCount;
-    private bool totalBattle;
 
-    /// <summary>Registers a fighter at the next place, or the knight that takes over an existing one.</summary>
-    public void SetCharacter(int chaIndex, KnightPlayer player, SceneObject body, bool isEnemy)
+    public void SetCharacter(int chaIndex, statCharacter fighter, KnightPlayer player, SceneObject body)
     {
-        if (chaIndex >= uiCha.Count) uiCha.Add(new());
-        var fighter = uiCha[chaIndex];
-        (fighter._life, fighter._isEnemy) = (true, isEnemy);
-        float buff = isEnemy ? 1 : StageManager.Instance.GetBuffAmount_Rate(player.assetData._attribute);
-        fighter._hp = fighter._maxhp = buff * player.maxHp;
-        fighter._defence = player.defence;
-        fighter._ultimateRate = (player.GetAbilityValue(eAbilityType.ultimate_rate) * 0.01f + 1) * UsualUltimateRate;
-        fighter._skillPoint = 0;
-
-        fighter._portrait ??= MakePortrait(chaIndex, isEnemy);
-        fighter._portrait.Show(player, onlyHead: isEnemy || !showPortrait);
+        bool isEnemy = fighter._isEnemy;
+        if (chaIndex >= uiCha.Count) uiCha.Add((fighter, MakePortrait(chaIndex, isEnemy)));
+        uiCha[chaIndex].Portrait.Show(player, onlyHead: isEnemy || !Style.ShowsPortraits);
         if (!isEnemy && set_speech.Child(chaIndex)?.GetComponent<Follower>() is { } bubble) (bubble.Target, bubble.Shift) = (body, new(0, 6, 2));
-        if (gameMode == GAMEMODE.DEFENSE) StartCreep(fighter, chaIndex);
     }
 
     /// <summary>Shows the heads of both sides instead of the gold.</summary>
     public void TotalBattle(int allies, int enemies)
     {
-        (totalBattle, allyCount, enemyCount) = (true, allies, enemies);
+        (allyCount, enemyCount) = (allies, enemies);
         txt_coin.Object.Parent!.SetActive(false);
         mans.SetActive(true);
         mans.Part("count").SetActive(allies > 0 && enemies > 0);
@@ -63,10 +51,7 @@ public sealed partial class UI_ingame
         }
     }
 
-    /// <summary>The share of its hit points that a fighter has left.</summary>
-    public float HealthOf(int chaIndex) => uiCha[chaIndex].Health;
-
-    public void ShowPortrait(bool on, int chaIndex) => uiCha[chaIndex]._portrait?.Object.SetActive(on);
+    public void ShowPortrait(bool on, int chaIndex) => uiCha[chaIndex].Portrait.Object.SetActive(on);
 
     private FighterPortrait MakePortrait(int chaIndex, bool isEnemy)
     {

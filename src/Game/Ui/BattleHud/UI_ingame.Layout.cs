@@ -206,7 +206,10 @@ public sealed partial class UI_ingame
         set_stageClear = screen.Node("set_stageClear", 0, 330);
         mark_finger = screen.Node("mark_finger").SetActive(false);
         var finger = mark_finger.Icon("finger", "finger", 66, -54, 120).Object;
-        finger.Add(new TweenPosition { From = new(60, -48, 0), To = new(84, -72, 0), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        finger.Add(new TweenPosition
+        {
+            From = new(60, -48, 0), To = new(84, -72, 0), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true,
+        });
     }
 
     /// <summary>A glow from all four edges inward.</summary>

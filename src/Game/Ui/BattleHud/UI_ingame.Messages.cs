@@ -1,4 +1,4 @@
-using Drumroad.Game.Battle.World;
+using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
@@ -27,18 +27,16 @@ public sealed partial class UI_ingame
     private SceneObject? tutorialEtcBase;
     private int tutorialIndex = -1;
     private bool tutoStageOn;
-    private Routine? message, place;
+    private Routine? message, placeSign;
 
-    /// <summary>A new land begins.</summary>
-    public void SetStageLV(StageTitle title)
+    public void SetStageLV(string place)
     {
         // The first fight names its road once: later the sign would lie on the giant.
-        if (gameMode == GAMEMODE.TUTORIAL && place is not null) return;
-        place?.Stop();
-        place = StartRoutine(ShowPlace(title.Map));
+        if (mode.IsLesson && placeSign is not null) return;
+        placeSign?.Stop();
+        placeSign = StartRoutine(ShowPlace(place));
     }
 
-    /// <summary>One line for so many seconds; the next one takes its place.</summary>
     public void ShowMsg(string key, string icon, float duration, int y)
     {
         message?.Stop();
@@ -64,16 +62,13 @@ public sealed partial class UI_ingame
         Say(chaIndex, key, LongCall);
     }
 
-    /// <summary>Shows the name of an ability (<see cref="eAbilityType"/>) over a knight.</summary>
     public void SkillTxtOn(int chaIndex, int ability)
     {
-        if (gameMode != GAMEMODE.TUTORIAL) Say(chaIndex, abilityCalls.GetValueOrDefault(ability, ""), ShortCall);
+        if (!mode.IsLesson) Say(chaIndex, abilityCalls.GetValueOrDefault(ability, ""), ShortCall);
     }
 
-    /// <summary>A knight says that a song has made it stronger.</summary>
     public void BoostTxtOn(int chaIndex) => Say(chaIndex, "call_stronger", BoostCall);
 
-    /// <summary>Shows over a knight how soon it can dodge again.</summary>
     public void EvadeGaugeOn(int chaIndex, float delay, SceneObject target)
     {
         if (chaIndex >= dodges.Length || set_gaugeEvade.Child(chaIndex) is not { } gauge) return;
@@ -82,7 +77,6 @@ public sealed partial class UI_ingame
         gauge.SetActive(true);
     }
 
-    /// <summary>Shows or hides all gauges of dodging.</summary>
     public void ShowEvadeGauges(bool on) => set_gaugeEvade.SetActive(on);
 
     public void TutorialAddOn(string name)
@@ -96,12 +90,12 @@ public sealed partial class UI_ingame
         if (tutorialEtcBase is null) return;
         tutorialEtcBase.Destroy();
         tutorialEtcBase = null;
-        ShowMarkTuto(null);
+        mark_finger.SetActive(false);
     }
 
     private void Say(int chaIndex, string key, float seconds)
     {
-        if (uiCha[chaIndex]._isEnemy || set_speech.Child(chaIndex) is not { } bubble) return;
+        if (uiCha[chaIndex].Fighter._isEnemy || set_speech.Child(chaIndex) is not { } bubble) return;
         calls[chaIndex]?.Stop();
         calls[chaIndex] = StartRoutine(ShowBubble(bubble, key, seconds));
     }
@@ -144,7 +138,7 @@ public sealed partial class UI_ingame
     private IEnumerator ShowPlace(string key)
     {
         // The knights introduce themselves first.
-        while (gameMode == GAMEMODE.TUTORIAL && stopTime) yield return null;
+        while (mode.IsLesson && stopTime) yield return null;
         yield return Wait.RealSeconds(1);
         var sign = txt_stage.Object.Parent!;
         txt_stage.Say(key);
@@ -184,7 +178,7 @@ public sealed partial class UI_ingame
             if (dodges[i].Left <= 0) continue;
             dodges[i].Left -= Time.Delta;
             var gauge = set_gaugeEvade.Child(i)!;
-            if (dodges[i].Left <= 0 || !uiCha[i]._life)
+            if (dodges[i].Left <= 0 || !uiCha[i].Fighter._life)
             {
                 dodges[i].Left = 0;
                 gauge.SetActive(false);
@@ -206,7 +200,7 @@ public sealed partial class UI_ingame
     {
         yield return Wait.Seconds(1.5f);
         if (finishStage) yield break;
-        Time.Scale = LessonPace;
+        Time.Scale = BattleMode.LessonPace;
         TutorialAddOn("tutosub12");
         if (World.FindName("itemGold") is { } gold && World.FindTag<Camera>("MainCamera") is { } camera)
         {

@@ -65,6 +65,8 @@ public sealed class StagePlayData
 
     public int GetGoldCount() => goldCount;
     public int AddGoldCount(int amount) => goldCount += amount;
+    /// <param name="boost">Percent that the finder adds.</param>
+    public int PickUpGold(int amount, float boost) => AddGoldCount((int)(amount * (boost * 0.01f + 1)));
 
     public bool GetStar(int index) => (starGrade >> index & 1) != 0;
     public int GetStarCount() => BitOperations.PopCount((uint)starGrade);

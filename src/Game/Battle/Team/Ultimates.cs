@@ -1,9 +1,10 @@
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 
 namespace Drumroad.Game.Battle.Team;
 
-/// <summary>Ultimates: the world stands still and darkens, the camera goes to the caster, and the job's strike follows.</summary>
-public sealed partial class Cha_Control
+/// <summary>The world stands still and darkens, the camera goes to the caster, and the job's strike follows.</summary>
+internal sealed class Ultimates(Cha_Control knights)
 {
     /// <summary>A clip that never comes to its impact must not hold the world for ever.</summary>
     private const float LatestImpact = 3;
@@ -32,36 +33,31 @@ public sealed partial class Cha_Control
         [defKnightJob.Bard] = new(1, 3),
     };
 
-    /// <summary>The latest casters of both sides; at first none.</summary>
-    private int allyIndex_ultimateSkill = -1, enemyIndex_ultimateSkill = -1;
     private bool ultimateSkill_ing_ally, ultimateSkill_ing_enemy, burstOn;
     /// <summary>Share of the time that an ultimate still wins; each halves it.</summary>
     private float afterTimeCount = 1;
 
-    /// <summary>How long the strike of a job lasts.</summary>
-    private static float UltimateSkillDuration(int job) => job switch
-    {
-        defKnightJob.LanceKnight or defKnightJob.Bard => 0.6f,
-        defKnightJob.Wizard => 1.8f,
-        defKnightJob.Pirates or defKnightJob.Ninja => 1.6f,
-        _ => 1,
-    };
+    /// <summary>The latest casters of both sides; at first none.</summary>
+    public int allyIndex_ultimateSkill { get; private set; } = -1;
+    public int enemyIndex_ultimateSkill { get; private set; } = -1;
+    public bool IsAllyCasting => ultimateSkill_ing_ally;
+    public bool IsRivalCasting => ultimateSkill_ing_enemy;
 
     /// <summary>A gauge has become full, or was used. In the duel nobody waits.</summary>
     public void UltimateSkillReady(bool on, int chaIndex)
     {
-        cha[chaIndex]._ultimateSkillReady = on;
-        if (on && gameMode == GAMEMODE.PVP && !stageFinish) UltimateSkillCast(chaIndex);
+        knights.cha[chaIndex]._ultimateSkillReady = on;
+        if (on && knights.Mode.FightsAlone && !knights.stageFinish) UltimateSkillCast(chaIndex);
     }
 
     /// <summary>Casts for the next ready knight after the latest caster.</summary>
     public void UltimateSkillNext()
     {
-        for (int i = 1; i <= allyChaCount; i++)
+        for (int i = 1; i <= knights.allyChaCount; i++)
         {
-            int next = (allyIndex_ultimateSkill + i) % allyChaCount;
-            if (!cha[next]._life || !cha[next]._ultimateSkillReady) continue;
-            mainAllyPosX = helper.Position.X;
+            int next = (allyIndex_ultimateSkill + i) % knights.allyChaCount;
+            if (!knights.cha[next]._life || !knights.cha[next]._ultimateSkillReady) continue;
+            knights.Formation.HoldLine();
             UltimateSkillCast(next);
             return;
         }
@@ -69,16 +65,16 @@ public sealed partial class Cha_Control
 
     public void UltimateSkillCast(int chaIndex)
     {
-        var caster = cha[chaIndex];
-        if (!caster._life || caster._ultimateSkillOn || stageFinish) return;
+        var caster = knights.cha[chaIndex];
+        if (!caster._life || caster._ultimateSkillOn || knights.stageFinish) return;
         var shot = shots.GetValueOrDefault(caster._job, usualShot);
         caster._ultimateSkillOn = caster._fixPos = caster._attackStop = true;
         Time.Scale = 1;
         caster._curLookWeight = caster._lookWeight = 0;
-        SwitchWeaponLink(chaIndex);
+        knights.cha[chaIndex].SwitchWeaponLink();
         Act(caster, shot);
         UltimateSkillReady(false, chaIndex);
-        script_ui?.UseUltimateSkill(chaIndex);
+        knights.Vitals.UseUltimateSkill(chaIndex);
 
         if (caster._isEnemy)
         {
@@ -90,62 +86,34 @@ public sealed partial class Cha_Control
         caster._anim?.SetLayerWeight(1, 0);
         caster._anim?.SetBool("magicCastOn", true);
         caster._anim?.Play("chargeAttack", 0);
-        script_ui?.TimeStop(true);
-        script_magic?.UltimateSkillReady(chaIndex, caster._chaTargetPos, caster._isEnemy);
+        knights.Clock.TimeStop(true);
+        knights.Magic.UltimateSkillReady(chaIndex, caster._chaTargetPos, caster._isEnemy);
         caster._untilStrike = LatestImpact;
     }
 
     /// <summary>Event of the casting clip: the strike.</summary>
     public void UltimateSkillImPact(int chaIndex)
     {
-        var caster = cha[chaIndex];
+        var caster = knights.cha[chaIndex];
         if (!caster._ultimateSkillOn || caster._untilStrike <= 0) return;
         caster._untilStrike = 0;
         var place = caster._body!.Position;
-        ShowAt(ef_burstMode, place + new Vector3(0, 5, 0));
-        script_magic?.UltimateSkillOn(chaIndex, place, caster._isEnemy);
-        script_sound?.SkillImpact();
-        StartRoutine(UltimateSkillFinish(chaIndex, UltimateSkillDuration(caster._job)));
+        knights.Fx.ef_burstMode.PlayAt(place + new Vector3(0, 5, 0));
+        knights.Magic.UltimateSkillOn(chaIndex, place, caster._isEnemy);
+        knights.Sound.SkillImpact();
+        knights.StartRoutine(UltimateSkillFinish(chaIndex, UltimateSkillDuration(caster._job)));
     }
 
-    private void Act(stageCharacter caster, Shot shot)
+    /// <summary>Event of the casting clip: the darkness goes and the view returns.</summary>
+    public void ResetAction(int chaIndex)
     {
-        if (EmotionOf(caster) is { } face)
-        {
-            face.EmotionOnDirect(shot.Mood);
-            if (shot.Extra == Extra.LookLeft) StartRoutine(face.LookLeft(1));
-            if (shot.Extra == Extra.LookRight) StartRoutine(face.LookRight(1));
-        }
-        if (shot.Extra == Extra.Fog) StartRoutine(RepeatFogOnStep(caster._body!, 6, 0.2f));
+        BurstModeOff();
+        if (!knights.cha[chaIndex]._isEnemy) knights.View.ResetCam();
     }
 
-    /// <summary>The caster leads, everything else waits.</summary>
-    private void TakeStage(stageCharacter caster, Shot shot)
+    public void AwaitStrikes()
     {
-        bool isFirst = !Allies.Any(a => a != caster && a._ultimateSkillOn);
-        (ultimateSkill_ing_ally, allyIndex_ultimateSkill) = (true, caster._index);
-        caster._body!.Rotation = Quaternion.Identity;
-        var target = boss.IsAlive() ? boss : targetObj;
-        if (isFirst && target.IsAlive()) caster._chaTargetPos.X = target.Position.X;
-        caster._chaTargetPos.Z = 1;
-        ColorChange(caster._index, ToonLook.Ultimate);
-        BurstModeOn();
-
-        var body = caster._body;
-        // From the verge the camera would look through trees and fences.
-        float x = caster._chaTargetPos.X, aside = Math.Clamp(x + shot.Aside, -RoadHalf, RoadHalf) - x;
-        if (script_cam.IsAlive()) script_cam.SetCamDirect(body.Position + new Vector3(0, 6, CloseUpDistance), body.Position + closeUpMiddle);
-        ZoomCam(true, new(aside, shot.Height, CloseUpDistance), closeUpMiddle, body, body, CloseUpPace, 3, CloseUpLens);
-        LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders | Camera_Main.Boss);
-        script_ui?.ShowSkillName(caster._knightPlayer!.GetJobName());
-        RunControl(0);
-        EraseAllBullet();
-        script_ui?.ShowEvadeGauges(false);
-    }
-
-    private void AwaitStrikes()
-    {
-        foreach (var caster in cha)
+        foreach (var caster in knights.cha)
         {
             if (caster._untilStrike <= 0) continue;
             if (caster._untilStrike <= Time.Delta) UltimateSkillImPact(caster._index);
@@ -153,57 +121,102 @@ public sealed partial class Cha_Control
         }
     }
 
+    /// <summary>How long the strike of a job lasts.</summary>
+    private static float UltimateSkillDuration(int job) => job switch
+    {
+        defKnightJob.LanceKnight or defKnightJob.Bard => 0.6f,
+        defKnightJob.Wizard => 1.8f,
+        defKnightJob.Pirates or defKnightJob.Ninja => 1.6f,
+        _ => 1,
+    };
+
+    private void Act(stageCharacter caster, Shot shot)
+    {
+        if (caster.Emotion is { } face)
+        {
+            face.EmotionOnDirect(shot.Mood);
+            if (shot.Extra == Extra.LookLeft) knights.StartRoutine(face.LookLeft(1));
+            if (shot.Extra == Extra.LookRight) knights.StartRoutine(face.LookRight(1));
+        }
+        if (shot.Extra == Extra.Fog) knights.StartRoutine(knights.Fx.RepeatFogOnStep(caster._body!, 6, 0.2f));
+    }
+
+    /// <summary>The caster leads, everything else waits.</summary>
+    private void TakeStage(stageCharacter caster, Shot shot)
+    {
+        bool isFirst = !knights.Allies.Any(a => a != caster && a._ultimateSkillOn);
+        (ultimateSkill_ing_ally, allyIndex_ultimateSkill) = (true, caster._index);
+        caster._body!.Rotation = Quaternion.Identity;
+        var target = knights.Boss.Figure.IsAlive() ? knights.Boss.Figure : knights.Targeting.targetObj;
+        if (isFirst && target.IsAlive()) caster._chaTargetPos.X = target.Position.X;
+        caster._chaTargetPos.Z = 1;
+        knights.ColorChange(caster._index, ToonLook.Ultimate);
+        BurstModeOn();
+
+        var body = caster._body;
+        // From the verge the camera would look through trees and fences.
+        float x = caster._chaTargetPos.X, aside = Math.Clamp(x + shot.Aside, -RoadHalf, RoadHalf) - x;
+        knights.View.Rig?.SetCamDirect(body.Position + new Vector3(0, 6, CloseUpDistance), body.Position + closeUpMiddle);
+        knights.View.ZoomCam(true, new(aside, shot.Height, CloseUpDistance), closeUpMiddle, body, body, CloseUpPace, 3, CloseUpLens);
+        knights.View.Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders | Camera_Main.Boss);
+        knights.Display.ShowSkillName(caster._knightPlayer!.GetJobName());
+        knights.Formation.RunControl(0);
+        knights.EraseAllBullet();
+        knights.Display.ShowEvadeGauges(false);
+    }
+
     private IEnumerator UltimateSkillFinish(int chaIndex, float delay)
     {
         for (; delay > 0; delay -= 0.2f)
         {
-            EraseAllBullet();
+            knights.EraseAllBullet();
             yield return Wait.Seconds(0.2f);
         }
-        var caster = cha[chaIndex];
+        var caster = knights.cha[chaIndex];
         var knight = caster._knightPlayer!;
         caster._lookWeight = 1;
         caster._anim?.SetBool("magicCastOn", false);
         caster._ultimateSkillOn = false;
-        ResetMotion(chaIndex);
+        knights.cha[chaIndex].ResetMotion();
         if (caster._isEnemy) ultimateSkill_ing_enemy = false;
         else
         {
-            if (!Allies.Any(a => a._ultimateSkillOn))
+            if (!knights.Allies.Any(a => a._ultimateSkillOn))
             {
                 ultimateSkill_ing_ally = false;
-                if (burstOn) BurstModeOff();
-                ResetCam(3);
+                BurstModeOff();
+                knights.View.ResetCam();
             }
-            EraseAllBullet();
-            ColorChange(chaIndex, defaultToonTex);
-            EmotionOf(caster)?.EmotionOnDirect(eEmotionKind.noface);
+            knights.EraseAllBullet();
+            knights.RestoreColour(chaIndex);
+            caster.Emotion?.EmotionOnDirect(eEmotionKind.noface);
         }
         yield return HealParty(caster._isEnemy);
 
         if (!caster._isEnemy && knight.GetAbilityValue(eAbilityType.after_time) is > 0 and var seconds)
         {
-            script_ui?.PlusTime(seconds * afterTimeCount);
+            knights.Clock.PlusTime(seconds * afterTimeCount);
             afterTimeCount /= 2;
         }
-        if (knight.GetAbilityValue(eAbilityType.after_power) is > 0 and var power) StartRoutine(PowerBoostDuration(chaIndex, power * 0.01f, false));
-        SetShootMode(chaIndex, shootModeIndex);
-        script_ui?.TimeStop(false);
-        if (gameMode == GAMEMODE.TUTORIAL) script_ui?.ShowUltimateSkillMark();
+        if (knight.GetAbilityValue(eAbilityType.after_power) is > 0 and var power)
+            knights.StartRoutine(knights.Boosts.PowerBoostDuration(chaIndex, power * 0.01f, false));
+        knights.SetShootMode(chaIndex, knights.Targeting.shootModeIndex);
+        knights.Clock.TimeStop(false);
+        knights.Rules.UltimateEnded();
     }
 
     /// <summary>Each healer of a side heals all who live, one a frame.</summary>
     private IEnumerator HealParty(bool isEnemy)
     {
-        var side = (isEnemy ? Enemies : Allies).ToArray();
+        var side = (isEnemy ? knights.Enemies : knights.Allies).ToArray();
         foreach (var healer in side)
         {
             if (healer._knightPlayer!.GetAbilityValue(eAbilityType.party_heal) is not (> 0 and var share)) continue;
             foreach (var fighter in side)
             {
                 if (!fighter._life) continue;
-                Ef_Heal(fighter._index);
-                script_ui?.HealRate(fighter._index, share);
+                knights.Ef_Heal(fighter._index);
+                knights.Vitals.HealRate(fighter._index, share);
                 yield return null;
             }
         }
@@ -212,13 +225,14 @@ public sealed partial class Cha_Control
     private void BurstModeOn()
     {
         burstOn = true;
-        script_sound?.SkillStart();
-        script_spawn.StartSkillCast(true, cha[allyIndex_ultimateSkill]._chaTargetPos, burstDark);
+        knights.Sound.SkillStart();
+        knights.Road.StartSkillCast(true, knights.cha[allyIndex_ultimateSkill]._chaTargetPos, burstDark);
     }
 
     private void BurstModeOff()
     {
+        if (!burstOn) return;
         burstOn = false;
-        script_spawn.StartSkillCast(false, default, Vector3.One);
+        knights.Road.StartSkillCast(false, default, Vector3.One);
     }
 }

@@ -1,3 +1,4 @@
+using Drumroad.Game.Battle.Standing;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Effects;
@@ -8,9 +9,9 @@ using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.Framework;
 
-namespace Drumroad.Game.Battle;
+namespace Drumroad.Game.Ui.BattleHud;
 
-/// <summary>The battle. What is listed first wakes first: the display, shots, effects and sounds, then the world, then the knights.</summary>
+/// <summary>The battle and its display. What is listed first wakes first.</summary>
 public static class StageScene
 {
     [Scene("Stage")]
@@ -19,7 +20,7 @@ public static class StageScene
         var plan = new BattlePlan();
         var models = plan.Prepare();
         var ui = UiRoot.Build();
-        Templates.Create("UI/set_ingame", ui);
+        var display = Templates.Create("UI/set_ingame", ui)!.GetComponent<UI_ingame>()!;
         yield return 0.2f;
 
         new SceneObject("shots") { Tag = "bulletManager" }.Add<BulletManager>();
@@ -29,8 +30,9 @@ public static class StageScene
         new SceneObject("camera") { LocalPosition = new(0, 5, 15) }.Add(new Camera { FieldOfView = Camera_Main.ShowLens }).Object.Add<Camera_Main>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find("BGM/bgm_stage"), Sounds.Find("BGM/bgm_boss"));
-        new SceneObject("Respawn") { Tag = "Respawn" }.Add(new Respawn { Plan = plan });
-        new SceneObject("Player") { Tag = "Player" }.Add(new Cha_Control { Plan = plan });
+        var referee = new SceneObject("referee").Add(new Referee(plan, display));
+        new SceneObject("Respawn") { Tag = "Respawn" }.Add(new Respawn { Referee = referee });
+        new SceneObject("Player") { Tag = "Player" }.Add(new Cha_Control { Referee = referee });
         while (!models.IsCompleted) yield return 0.8f;
         yield return 1;
     }

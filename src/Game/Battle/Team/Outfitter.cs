@@ -11,11 +11,12 @@ using Drumroad.Game.Battle.World;
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>Makes a fighter of a knight, with all that it will need, and brings it onto the road. A revive and a comrade's turn do the same.</summary>
-public sealed partial class Cha_Control
+internal sealed class Outfitter(Cha_Control knights)
 {
     private const int HighestShotLevel = 6;
     private const float CollectorRadius = 2;
     private const int UsualSideRange = 3;
+    private const float ShotPitchSpread = 0.04f;
     private static readonly Vector3 offStage = new(0, -300, -100), unused = new(0, 60, 0);
 
     /// <summary>What the knights of each ability keep beside them, and how hard it strikes.</summary>
@@ -30,7 +31,7 @@ public sealed partial class Cha_Control
         [eAbilityType.pet_master] = ("Bullet/ex_eagle", 10, 0),
     };
 
-    private void SetCharacter(stageCharacter fighter, int index, KnightPlayer knight, bool isEnemy)
+    public void SetCharacter(stageCharacter fighter, int index, KnightPlayer knight, bool isEnemy)
     {
         knight.used = true;
         fighter._knightPlayer = knight;
@@ -38,31 +39,63 @@ public sealed partial class Cha_Control
         fighter._evadeCool = fighter._superArmor = fighter._ready = false;
         fighter._delay_skill = Chance.Range(3f, 5f);
         fighter._powerBoost_rage = 1;
-        fighter._autoMove = index != 0 && gameMode == GAMEMODE.CORP;
+        fighter._autoMove = index != 0 && knights.Mode.HasFriends;
         fighter._skill = [knight.GetSkillLevel(0), knight.GetSkillLevel(1), knight.GetSkillLevel(2)];
 
         TakeBody(fighter, knight);
         TakeSensors(fighter, knight);
         if (CharacterManager.Instance.SetStageCharacterJobData(knight, fighter)) TakeWeapons(fighter, knight);
-        if (nightTime) fighter._atkPower = (int)((1 + 0.01f * knight.GetAbilityValue(eAbilityType.night_vision)) * fighter._atkPower);
+        if (knights.nightTime) fighter._atkPower = (int)((1 + 0.01f * knight.GetAbilityValue(eAbilityType.night_vision)) * fighter._atkPower);
         if (knight.GetMyPet() is { } pet)
-            knight.pet = World.FindTag<Pet_Control>("pet")?.LoadPet_Stage(pet.assetEquip, knight, index, isEnemy);
+            knight.pet = knights.World.FindTag<Pet_Control>("pet")?.LoadPet_Stage(pet.assetEquip, knight, index, isEnemy);
 
         MakeShots(fighter, knight);
         fighter._weaponMasterPower = knight.GetAbilityValue(eAbilityType.weapon_master) * knight.weaponLevel * 0.001f;
         fighter._sideRange = UsualSideRange + (int)knight.GetAbilityValue(eAbilityType.lockOn);
         fighter._ef_gather = KnightEffects.Gather();
         if (!fighter._pt_burst.IsAlive()) fighter._pt_burst = KnightEffects.Rage();
-        script_ui?.SetCharacter(index, knight, fighter._body!, isEnemy);
+        knights.Vitals.SetCharacter(index, knight, fighter._body!, isEnemy);
         GiveVoice(fighter);
-        ColorChange(index, defaultToonTex);
+        knights.RestoreColour(index);
         MakeAbility(fighter, knight);
     }
+
+    public IEnumerator SummonCha(float startDelay, float uiDelay, float weaponDelay, int index)
+    {
+        if (startDelay > 0) yield return Wait.Seconds(startDelay);
+        var fighter = knights.cha[index];
+        if (fighter._anim is { } anim)
+        {
+            anim.IsOn = true;
+            anim.Play("idle_attack", 0);
+        }
+        if (fighter._isEnemy)
+        {
+            yield return null;
+            PlaceRival(fighter);
+        }
+        else PlaceAlly(fighter);
+
+        fighter._life = true;
+        yield return Wait.Seconds(uiDelay);
+        if (knights.stageFinish) yield break;
+        knights.Display.ShowPortrait(true, index);
+        knights.Display.ShowUltimateSkillIcon(index, true);
+        knights.StartRoutine(knights.SwitchWeaponAction(index, true, weaponDelay));
+
+        if (index != 0) yield break;
+        fighter.Emotion?.EmotionOn(eEmotionKind.exciting, 2);
+        yield return Wait.Seconds(0.3f);
+        knights.Opening.Speak(fighter);
+    }
+
+    /// <summary>Light where an ally comes in. Before a boss they come from out of sight, and the light waits for them at the front.</summary>
+    public void Ef_Summon(int chaIndex) => knights.SceneFx.EfOnSummon_Ally(knights.Boss.IsNear ? knights.Formation.myPos : knights.cha[chaIndex]._chaTargetPos);
 
     private void TakeBody(stageCharacter fighter, KnightPlayer knight)
     {
         var body = fighter._body = knight.body!;
-        body.GetComponent<Cha_Animator_Receiver>()?.Init(Object, fighter._index);
+        body.GetComponent<Cha_Animator_Receiver>()?.Init(knights.Object, fighter._index);
         var anim = fighter._anim = body.GetOrAdd<Animator>();
         anim.Controller = KnightMotions.Find(KnightMotions.OnStage(knight.GetJobName()));
         anim.IsOn = false;
@@ -94,9 +127,10 @@ public sealed partial class Cha_Control
         (fighter._weaponL, fighter._weaponR) = (knight.weapon_L, knight.weapon_R);
         fighter._d_fire = [fighter._weaponR?.Child(0), fighter._weaponL?.Child(0)];
 
-        var ultimate = Record(fighter, fighter._skill[1], fighter._atkPower * fighter._ultimatePower * (1 + 0.01f * knight.GetAbilityValue(eAbilityType.ultimate_boost)));
+        float boost = 1 + 0.01f * knight.GetAbilityValue(eAbilityType.ultimate_boost);
+        var ultimate = Record(fighter, fighter._skill[1], fighter._atkPower * fighter._ultimatePower * boost);
         ultimate._camShake = true;
-        script_magic?.SetUltimateSkill(fighter._index, knight.GetJobName(), ultimate);
+        knights.Magic.SetUltimateSkill(fighter._index, knight.GetJobName(), ultimate);
     }
 
     private static void MakeShots(stageCharacter fighter, KnightPlayer knight)
@@ -121,15 +155,9 @@ public sealed partial class Cha_Control
     {
         if (Templates.Create(path) is not { } shot) return null;
         shot.Position = unused;
-        KeepFromCloseUps(shot);
+        shot.KeepFromCloseUps();
         shot.SendMessage("SetBullet", record);
         return shot;
-    }
-
-    /// <summary>Close-ups know shots by their layers; what has none of its own gets one.</summary>
-    private static void KeepFromCloseUps(SceneObject effect)
-    {
-        if (effect.GetComponent<Collider>() is null) effect.Layer = Layers.ShotFigure;
     }
 
     private void MakeAbility(stageCharacter fighter, KnightPlayer knight)
@@ -140,7 +168,7 @@ public sealed partial class Cha_Control
         if (!abilityObjects.TryGetValue(ability, out var kind)) return;
 
         var effect = fighter._extraEf = Templates.Create(kind.Path);
-        if (effect is not null) KeepFromCloseUps(effect);
+        if (effect is not null) effect.KeepFromCloseUps();
         if (ability == eAbilityType.creatShield)
         {
             fighter._shieldCount = 1;
@@ -153,7 +181,7 @@ public sealed partial class Cha_Control
         else if (ability != eAbilityType.evade_ego) effect?.SendMessage("SetBullet", record);
         else if (effect is not null)
         {
-            effect.SetParent(spawn);
+            effect.SetParent(knights.Road.Object);
             effect.Child(1)?.SendMessage("SetBullet", record);
             effect.SetActive(false);
         }
@@ -164,61 +192,32 @@ public sealed partial class Cha_Control
         var audio = fighter._audio = fighter._body!.GetOrAdd<AudioSource>();
         audio.PitchSpread = ShotPitchSpread;
         audio.Clip = Sounds.Find($"soundEf/shoot_{fighter._job}");
-        script_sound?.SetVoice(fighter._index, [Sounds.Find($"soundEf/Shouts_{fighter._job}"), Sounds.Find($"soundEf/Shouts2_{fighter._job}")]);
-        fighter._delay_yell = NextYell();
-    }
-
-    private IEnumerator SummonCha(float startDelay, float uiDelay, float weaponDelay, int index)
-    {
-        if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        var fighter = cha[index];
-        if (fighter._anim is { } anim)
-        {
-            anim.IsOn = true;
-            anim.Play("idle_attack", 0);
-        }
-        if (fighter._isEnemy)
-        {
-            yield return null;
-            PlaceRival(fighter);
-        }
-        else PlaceAlly(fighter);
-
-        fighter._life = true;
-        yield return Wait.Seconds(uiDelay);
-        if (stageFinish) yield break;
-        script_ui?.ShowPortrait(true, index);
-        script_ui?.ShowUltimateSkillIcon(index, true);
-        StartRoutine(SwitchWeaponAction(index, true, weaponDelay));
-
-        if (index != 0) yield break;
-        EmotionOf(fighter)?.EmotionOn(eEmotionKind.exciting, 2);
-        yield return Wait.Seconds(0.3f);
-        Speak(fighter);
+        knights.Sound.SetVoice(fighter._index, [Sounds.Find($"soundEf/Shouts_{fighter._job}"), Sounds.Find($"soundEf/Shouts2_{fighter._job}")]);
+        fighter._delay_yell = stageCharacter.NextYell();
     }
 
     private void PlaceAlly(stageCharacter fighter)
     {
-        if (!bossAppear) fighter._delay_move = 5;
-        fighter._chaTargetPos = bossAppear ? new(0, 0, -20) : fighter._index switch { 1 => new(-4, 0, -3), 2 => new(4, 0, -3), _ => default };
+        if (!knights.Boss.IsNear) fighter._delay_move = 5;
+        fighter._chaTargetPos = knights.Boss.IsNear ? new(0, 0, -20) : fighter._index switch { 1 => new(-4, 0, -3), 2 => new(4, 0, -3), _ => default };
         fighter._childCollider!.Position = fighter._chaTargetPos;
         fighter._body!.Place(fighter._chaTargetPos, Quaternion.Identity);
-        if (controlEnable) ColliderOn(autoOn);
+        if (knights.controlEnable) knights.Dodging.ColliderOn(knights.autoOn);
         SetShadow(fighter, fighter._body);
-        if (existPvpCha) Templates.Create("mark_ally", fighter._shadow);
+        if (knights.existPvpCha) Templates.Create("mark_ally", fighter._shadow);
     }
 
     /// <summary>Facing the player, and turning with the drum. The first stand ready for the fly-in; the next come from the rim far ahead.</summary>
     private void PlaceRival(stageCharacter fighter)
     {
-        var place = tagOn ? new(0, -Respawn.Radius, Respawn.Radius) : FirstPlace(fighter);
+        var place = knights.tagOn ? new(0, -Respawn.Radius, Respawn.Radius) : knights.Rivals.FirstPlace(fighter);
         fighter._chaTargetPos = place;
-        fighter._childCollider!.SetParent(spawn);
+        fighter._childCollider!.SetParent(knights.Road.Object);
         fighter._childCollider.Position = place;
         fighter._body!.Place(place, Maths.Euler(0, 180, 0));
-        script_spawn.AddEtcObj(fighter._body);
+        knights.Road.AddEtcObj(fighter._body);
         SetShadow(fighter, null);
-        MarkRival(fighter);
+        RivalLine.MarkRival(fighter);
     }
 
     private static void SetShadow(stageCharacter fighter, SceneObject? parent)

@@ -1,34 +1,37 @@
 using Drumroad.Game.Art.Effects;
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Loot;
 
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>In fights between knights the other side holds a line ahead on the drum and faces the player's team. One leads, the others flank it.</summary>
-public sealed partial class Cha_Control
+internal sealed class RivalLine(Cha_Control knights)
 {
-    private const float HoldLine = 28, ShootingRange = 36, UsualClosing = 10;
+    public const float HoldLine = 28;
+
+    private const float ShootingRange = 36, UsualClosing = 10;
     private const float RivalBand = 8, RivalFlank = 4.5f;
     private const float RivalPace = 3, RivalBodyPace = 10;
-
     /// <summary>Where the first rivals stand, and for how many seconds they keep their places.</summary>
     private const float RivalsBehindLine = 4, RivalsStand = 2.5f;
     private const float RivalShotRadius = 0.7f, RivalBarSize = 1.15f, RivalBarHeight = 5.6f;
 
-    private void MoveEnemy()
+    public void MoveEnemy()
     {
-        int leader = enemyIndex_ultimateSkill >= 0 && cha[enemyIndex_ultimateSkill]._ultimateSkillOn ? enemyIndex_ultimateSkill : mainEnemyIndex;
+        int caster = knights.Ultimates.enemyIndex_ultimateSkill;
+        int leader = caster >= 0 && knights.cha[caster]._ultimateSkillOn ? caster : knights.mainEnemyIndex;
         float flank = RivalFlank;
-        for (int i = allyChaCount; i < allyChaCount + enemyChaCount; i++)
+        for (int i = knights.allyChaCount; i < knights.allyChaCount + knights.enemyChaCount; i++)
         {
-            var rival = cha[i];
+            var rival = knights.cha[i];
             if (!rival._life || !rival._body.IsAlive()) continue;
             var place = rival._body.Position;
             float aside = rival._chaTargetPos.X - place.X;
             float closing = Close(rival, place.Z);
-            rival._anim?.SetFloat("Move_speed", (MathF.Abs(aside) + closing) * StepsPerSpeed);
+            rival._anim?.SetFloat("Move_speed", (MathF.Abs(aside) + closing) * Formation.StepsPerSpeed);
             // They wait with their first shot until the player's knights have seen them.
-            if (rival._childCollider!.Position.Z < ShootingRange && (shootModeIndex == 1 || tagOn)) SetShootMode(i, 1);
-            rival._gauge?.SetLength(script_ui?.HealthOf(i) ?? 1);
+            if (rival._childCollider!.Position.Z < ShootingRange && (knights.Targeting.shootModeIndex == 1 || knights.tagOn)) knights.SetShootMode(i, 1);
+            rival._gauge?.SetLength(knights.Vitals[i].Health);
 
             if (i == leader) LeadRivals(rival);
             else
@@ -36,8 +39,8 @@ public sealed partial class Cha_Control
                 if (rival._delay_move >= 0) rival._delay_move -= Time.Delta;
                 else
                 {
-                    rival._chaTargetPos.X = cha[leader]._childCollider!.Position.X + flank;
-                    rival._delay_move = NextMove();
+                    rival._chaTargetPos.X = knights.cha[leader]._childCollider!.Position.X + flank;
+                    rival._delay_move = stageCharacter.NextMove();
                 }
                 flank = -flank;
             }
@@ -46,26 +49,26 @@ public sealed partial class Cha_Control
             {
                 rival._body.Up = rival._body.Position - Drum.Centre;
                 rival._body.Rotate(0, 180 - 5 * aside, 0);
-                LookTarget(rival, Object.Position + new Vector3(0, 5, 0));
+                rival.LookTarget(knights.Object.Position + new Vector3(0, 5, 0));
             }
-            CarryEffects(rival);
-            CountToExtraAttack(rival);
+            rival.CarryEffects();
+            knights.CountToExtraAttack(rival);
         }
     }
 
-    private Vector3 FirstPlace(stageCharacter rival)
+    public Vector3 FirstPlace(stageCharacter rival)
     {
-        float x = (rival._index - allyChaCount) switch { 1 => RivalFlank, 2 => -RivalFlank, _ => 0 };
+        float x = (rival._index - knights.allyChaCount) switch { 1 => RivalFlank, 2 => -RivalFlank, _ => 0 };
         rival._delay_move = RivalsStand;
         return Drum.Surface(new(x, 0, HoldLine + RivalsBehindLine));
     }
 
     /// <summary>A ring at its feet and a rim on its shots tell that they hurt; a bar tells how it fares.</summary>
-    private static void MarkRival(stageCharacter rival)
+    public static void MarkRival(stageCharacter rival)
     {
         Templates.Create("mark_rival", rival._shadow);
         foreach (var shot in rival._bulletTrans)
-            if (shot is not null) KeepFromCloseUps(shot.Hurting(RivalShotRadius));
+            if (shot is not null) shot.Hurting(RivalShotRadius).KeepFromCloseUps();
         rival._bulletEx?.Rimmed();
         var bar = Templates.Create("gauge_hp")!;
         (bar.Euler, bar.LocalScale) = (new(0, 180, 0), new(RivalBarSize));
@@ -78,7 +81,7 @@ public sealed partial class Cha_Control
     private float Close(stageCharacter rival, float z)
     {
         float closing = MathF.Abs(HoldLine - z);
-        if (!tagOn) closing = MathF.Min(closing, UsualClosing);
+        if (!knights.tagOn) closing = MathF.Min(closing, UsualClosing);
         rival._childCollider!.RotateAround(Drum.Centre, z <= HoldLine ? Vector3.UnitX : -Vector3.UnitX, closing * Time.Delta);
         return closing;
     }
@@ -92,8 +95,9 @@ public sealed partial class Cha_Control
             return;
         }
         // Away from the player's ultimate.
-        leader._chaTargetPos.X = !ultimateSkill_ing_ally ? Chance.Range(-RivalBand, RivalBand) : mainAllyPosX > 0 ? -Flee : Flee;
-        leader._delay_move = NextMove();
+        float away = knights.Formation.mainAllyPosX > 0 ? -Formation.Flee : Formation.Flee;
+        leader._chaTargetPos.X = knights.Ultimates.IsAllyCasting ? away : Chance.Range(-RivalBand, RivalBand);
+        leader._delay_move = stageCharacter.NextMove();
     }
 
     private void Follow(stageCharacter rival, Vector3 place)
@@ -102,7 +106,7 @@ public sealed partial class Cha_Control
         rival._chaTargetPos = sensor.Position with { X = rival._chaTargetPos.X };
         sensor.Position = Maths.Lerp(sensor.Position, rival._chaTargetPos, RivalPace * Time.Delta);
         place = Maths.Lerp(place, sensor.Position, RivalBodyPace * Time.Delta);
-        rival._body!.Position = place with { X = Math.Clamp(place.X, -sideLimit, sideLimit) };
+        rival._body!.Position = place with { X = Math.Clamp(place.X, -knights.Mode.SideLimit, knights.Mode.SideLimit) };
         if (!rival._shadow.IsAlive()) return;
         rival._shadow.Position = rival._body.Position + new Vector3(0, 0.15f, 0);
         rival._shadow.Up = rival._body.Position - Drum.Centre;

@@ -1,6 +1,6 @@
-namespace Drumroad.Game.Ui.BattleHud;
+namespace Drumroad.Game.Battle.Standing;
 
-/// <summary>A fighter as the display keeps it. Its place in the list is the one it has with the knights' controller.</summary>
+/// <summary>A fighter as the referee keeps it. Its place in the list is the one it has with the knights' controller.</summary>
 public sealed class statCharacter
 {
     public bool _isEnemy;
@@ -13,7 +13,9 @@ public sealed class statCharacter
     public float _ultimateRate;
     /// <summary>How hard the creeping damage of the defence has become; 0 before it creeps at all.</summary>
     public int _grDamage;
-    public FighterPortrait? _portrait;
 
     public float Health => _maxhp > 0 ? _hp / _maxhp : 0;
+    public bool IsCharged => _skillPoint >= 1;
+
+    public void SetHp(float hp) => _hp = Math.Clamp(hp, 0, _maxhp);
 }

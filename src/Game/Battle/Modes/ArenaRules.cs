@@ -1,0 +1,9 @@
+using Drumroad.Game.Battle.Standing;
+
+namespace Drumroad.Game.Battle.Modes;
+
+/// <summary>Knights against knights: the road has no level of its own.</summary>
+internal class ArenaRules(Referee referee) : ModeRules(referee)
+{
+    public override void SetLevel(int segment) { }
+}

@@ -1,0 +1,102 @@
+namespace Drumroad.Game.Battle.Standing;
+
+/// <summary>The stage's time. It stands still during the opening, an ultimate and the offer to go on.</summary>
+public sealed class StageClock(Referee referee)
+{
+    public const int HurryFrom = 20;
+
+    private const float LeadIn = 2;
+    /// <summary>Seconds over which the damage to a raid's boss counts as recent.</summary>
+    private const int RaidDamageWindow = 6;
+
+    private float stageTime, maxStageTime;
+    private bool stopTime = true;
+
+    public float TimeLeft => stageTime;
+
+    private IStageDisplay Display => referee.Display;
+
+    public void SetStageTime(int mapCount, TimeGauge gauge)
+    {
+        stageTime = maxStageTime += BALANCE.StageTimeBase * mapCount;
+        Display.SetStageTime(gauge, maxStageTime);
+        if (gauge == TimeGauge.None) return;
+        referee.StartRoutine(gauge switch
+        {
+            TimeGauge.Distance => StartDistanceRun(),
+            TimeGauge.RealClock => StartPlayTimeReal(),
+            _ => StartPlayTime(),
+        });
+    }
+
+    public void TimeStop(bool on)
+    {
+        stopTime = on;
+        Display.TimeStop(on);
+    }
+
+    public void PlusTime(float seconds)
+    {
+        stageTime += seconds;
+        Display.PlusTime(stageTime, maxStageTime);
+    }
+
+    /// <summary>Makes the whole stage longer, not only what is left of it.</summary>
+    public void Lengthen(float seconds)
+    {
+        maxStageTime += seconds;
+        PlusTime(seconds);
+    }
+
+    private IEnumerator StartPlayTime()
+    {
+        yield return Wait.Seconds(LeadIn);
+        while (stageTime > 0)
+        {
+            yield return Wait.Seconds(1);
+            if (stopTime) continue;
+            if (referee.IsOver) yield break;
+            Tick(--stageTime);
+        }
+        if (!referee.IsOver) TimeUp();
+    }
+
+    private IEnumerator StartPlayTimeReal()
+    {
+        yield return Wait.Seconds(LeadIn);
+        double start = Time.RealNow;
+        for (int ticks = 1; Time.RealNow - start < maxStageTime; ticks++)
+        {
+            yield return Wait.Seconds(1);
+            if (referee.IsOver) yield break;
+            if (ticks % RaidDamageWindow == 0) Referee.Run.SetTempDamage(0);
+            if (!stopTime) Tick(MathF.Max(0, maxStageTime - (float)(Time.RealNow - start)));
+        }
+        TimeUp();
+    }
+
+    private IEnumerator StartDistanceRun()
+    {
+        while (stageTime > 0)
+        {
+            yield return Wait.Seconds(1);
+            if (stopTime) continue;
+            if (referee.IsOver) yield break;
+            stageTime--;
+            Display.ShowDistance(1 - stageTime / maxStageTime);
+        }
+        if (!referee.IsOver) referee.Road.TimeOver();
+    }
+
+    private void Tick(float left)
+    {
+        if (left < HurryFrom) referee.Stars.CountLateness();
+        Display.Tick(left, maxStageTime);
+    }
+
+    private void TimeUp()
+    {
+        Display.TimeUp();
+        referee.Road.TimeOver();
+    }
+}

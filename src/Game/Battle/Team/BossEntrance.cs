@@ -1,0 +1,79 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Battle.World;
+
+namespace Drumroad.Game.Battle.Team;
+
+/// <summary>Bosses come and go: the warning, the look at them, and their tune.</summary>
+internal sealed class BossEntrance(Cha_Control knights)
+{
+    private const float BossTuneFrom = 54;
+
+    private readonly GetVolmue music = knights.World.FindComponent<GetVolmue>()!;
+
+    /// <summary>The latest boss.</summary>
+    public SceneObject? Figure { get; private set; }
+    /// <summary>Of a boss whose parts are struck one by one.</summary>
+    public ChildColliders? Parts { get; private set; }
+    /// <summary>The knights face a boss, or knights of the other side.</summary>
+    public bool IsNear { get; set; }
+
+    public void StartTune(float fromSecond) => music.ChangeBgm(fromSecond);
+
+    public void Warning(int maxHp, int hp, string nameKey, int enemyKind)
+    {
+        knights.Display.NameBoss(nameKey, enemyKind, knights.Road.IsRegenFinish());
+        knights.Referee.Boss.Appear(maxHp, hp);
+        knights.Display.SpeechOn(knights.mainAllyIndex, $"EvadeBullet{Chance.Range(2, 4)}");
+        if (knights.Road.IsRegenFinish()) StartTune(BossTuneFrom);
+    }
+
+    /// <summary>The boss enters: all look at it, and nobody is hurt meanwhile.</summary>
+    public void BossShow(SceneObject newBoss)
+    {
+        knights.Targeting.targetObj = Figure = newBoss;
+        Parts = newBoss.GetComponent<ChildColliders>();
+        IsNear = true;
+        knights.Road.AllItemAbsorb(knights.Object);
+        if (knights.Mode.BossView is { } view) knights.View.Rest = view;
+        if (Parts is null) knights.View.ZoomCam(false, new(0, 20, -23), new(0, 4, 6), newBoss, newBoss, 6, 1);
+        else knights.View.ZoomCam(false, new(0, 20, -32), new(0, 14, 6), newBoss, newBoss, 6, knights.Mode.GiantPace);
+        knights.View.Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders);
+        foreach (var knight in knights.Allies.Where(a => a._life))
+        {
+            knight._superArmor = knight._attackStop = true;
+            if (knight._knightPlayer!.GetAbilityValue(eAbilityType.creatShield) <= 0) continue;
+            knight._shieldCount = 1;
+            if (knight._extraEf.IsAlive()) knight._extraEf.SetActive(true);
+        }
+        knights.StartRoutine(BossShowDelay());
+    }
+
+    public void BossDead(SceneObject deadBoss)
+    {
+        IsNear = false;
+        knights.Referee.Boss.Fall();
+        if (!knights.Ultimates.IsAllyCasting) knights.View.ResetCam();
+        if (knights.Road.IsRegenFinish()) music.StopBgm();
+        knights.Sound.SkillImpact();
+        knights.Fx.ef_bossDead.PlayAt(deadBoss.Position);
+        knights.Vibration(false);
+        foreach (var knight in knights.Allies)
+            if (knight._life && knight._shieldCount > 0 && knight._extraEf.IsAlive()) knight._extraEf.SetActive(false);
+    }
+
+    /// <summary>The tutorial's boss falls at the next hit.</summary>
+    public void BossKillDirect()
+    {
+        if (Figure.IsAlive()) Figure.GetComponent<Enemy_Control>()?.DeadDirect();
+    }
+
+    private IEnumerator BossShowDelay()
+    {
+        knights.EraseAllBullet();
+        yield return Wait.Seconds(1.2f);
+        if (!knights.Ultimates.IsAllyCasting) knights.View.ResetCam();
+        knights.EraseAllBullet();
+        foreach (var knight in knights.Allies.Where(a => a._life)) knight._superArmor = knight._attackStop = false;
+    }
+}

@@ -1,0 +1,87 @@
+using Drumroad.Game.Battle.Standing;
+using Drumroad.Game.Ui.BattleHud;
+
+namespace Drumroad.Game.Tests.Battle;
+
+public sealed class StandingTests : StageFixture
+{
+    private const int Team = 3;
+
+    private Vitals Vitals => Knights.Referee.Vitals;
+    private UI_ingame Display => World.FindTag<UI_ingame>("ui")!;
+
+    [Theory]
+    [InlineData(100, HitKind.Monster, 0, 1, 1, 100)]
+    [InlineData(100, HitKind.Monster, 200, 1, 1, 36.8f)]
+    [InlineData(100, HitKind.Monster, 200, 1, 0.6f, 22.1f)]
+    [InlineData(100, HitKind.Knight, 0, 1, 1, 30)]
+    [InlineData(100, HitKind.Knight, 0, 1.8f, 1, 54)]
+    [InlineData(1, HitKind.Knight, 500, 1, 1, 1)]
+    [InlineData(32, HitKind.Unguarded, 500, 1, 1, 32)]
+    [InlineData(100_000, HitKind.Knight, 0, 1, 1, 30_000)]
+    public void A_hit_is_lessened_by_the_defence(float amount, HitKind kind, float defence, float pvpRate, float boost, float taken) =>
+        Assert.Equal(taken, Vitals.Lessen(amount, kind, defence, pvpRate, boost), 0.05f);
+
+    [Theory]
+    [InlineData(defStage.EasyMode, 2, 0, 100, 3)]
+    [InlineData(defStage.EasyMode, 4, 0, 100, 2)]
+    [InlineData(defStage.EasyMode, 0, 2, 100, 3)]
+    [InlineData(defStage.NormalMode, 4, 0, 100, 3)]
+    [InlineData(defStage.NormalMode, 0, 2, 100, 2)]
+    [InlineData(defStage.EasyMode, 0, 0, 84, 2)]
+    [InlineData(defStage.EasyMode, 3, 0, 84, 1)]
+    public void Hits_falls_and_time_cost_stars(int inWorld, int hits, int falls, int seconds, int stars)
+    {
+        GuildManager.Instance.SetLevel(10);
+        StageManager.Instance.SetWorld(inWorld);
+        EnterAtPeace();
+        for (int i = 0; i < hits; i++) Vitals.Damage(1, i % Team, HitKind.Monster, default);
+        for (int i = 0; i < falls; i++) Vitals.Dead(i);
+        if (seconds < 100) Run(seconds);
+        Assert.Equal(stars, StageManager.Instance.GetPlayData().GetStarCount());
+    }
+
+    [Theory]
+    [InlineData(2, 0, 30, 2, 1248)]
+    [InlineData(2, 0.5f, 50, 7, 400)]
+    [InlineData(3, 0, 0, 0, 2700)]
+    [InlineData(2, 1, 10, 0, 0)]
+    public void A_boss_of_the_defence_scores(int count, float hpLeft, int seconds, int hits, int total) =>
+        Assert.Equal(total, new DefenceScore(count, hpLeft, seconds, hits).Total);
+
+    [Fact]
+    public void Ultimates_charge_for_the_living_and_heals_go_to_the_weakest()
+    {
+        EnterAtPeace();
+        Vitals.Damage(Vitals[1]._hp - 20, 1, HitKind.Unguarded, default);
+        Vitals.Damage(Vitals[2]._hp - 20, 2, HitKind.Unguarded, default);
+        Assert.Equal(1, Display.ShortHPCharacter(isEnemy: false));
+        Assert.True(Vitals.Damage(1e6f, 1, HitKind.Unguarded, default));
+        Assert.Equal(2, Display.ShortHPCharacter(isEnemy: false));
+        Assert.Equal(-1, Display.ShortHPCharacter(isEnemy: true));
+    }
+
+    [Fact]
+    public void No_lesson_outlasts_the_stage()
+    {
+        EnterAtPeace();
+        Display.TutorialAddOn("tutosub16");
+        Assert.NotNull(Display.Object.FindDeep("card"));
+        Display.FinishStageUI(1);
+        Display.TutorialAddOn("tutosub15");
+        World.Step();
+        Assert.Null(Display.Object.FindDeep("card"));
+    }
+
+    /// <summary>A stage in which only the clock runs.</summary>
+    private void EnterAtPeace()
+    {
+        var stage = AssetManager.Instance.StageList[0]!;
+        StageManager.Instance.GetPlayData().SetStart(1, GAMEMODE.EXPLORE, stage.ID, 1);
+        Open(GAMEMODE.EXPLORE, stage);
+        World.Step();
+        Knights.Object.SetActive(false);
+        Knights.Referee.Road.Object.SetActive(false);
+        Knights.Referee.Clock.TimeStop(false);
+    }
+}
