@@ -20,7 +20,7 @@ public sealed class PetTests : StageFixture
         }
         Assert.True(furthest > 10);
 
-        pet.SendMessage("DestroyObj");
+        pet.GetComponent<PetMove_Stage>()!.DestroyObj();
         Run(0.1f);
         Assert.True(pet.IsDestroyed && shot.Object.IsDestroyed);
     }

@@ -64,11 +64,11 @@ public sealed class UltimateTests : StageFixture
         foreach (var knight in Knights.cha) knight._attackStop = true;
 
         var attack = Templates.Create(path)!;
-        attack.SendMessage("SetBullet", new bulletStat { _initPower = 10, _isPvpBullet = true });
+        attack.SetBullet(new bulletStat { _initPower = 10, _isPvpBullet = true });
         attack.SetActive(false);
         attack.Place(Vector3.Zero, Quaternion.Identity);
         attack.SetActive(true);
-        attack.OfferMessage("MagicStart");
+        attack.MagicStart();
         Run(seconds);
         Assert.True(posts.Sum(p => p.Hits) > before);
 

@@ -1,7 +1,7 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A giant's shot at the tip of its aiming arm. It moves in the space of the turning world, so that the place stays the same.</summary>
-public abstract class AimedRaidBullet : EnemyBullet
+public abstract class AimedRaidBullet : EnemyBullet, IRaidShot
 {
     /// <summary>Where it goes, in the space of its parent.</summary>
     protected Vector3 targetPos { get; private set; }

@@ -1,7 +1,7 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Throws the shield out of the knight's left hand; it grows, mows everything down and comes back.</summary>
-public sealed class Boomerang : Striker
+public sealed class Boomerang : Striker, ICast, IEndsWithKnight
 {
     private const float Pace = 60, Spin = -2000, Caught = 2;
 

@@ -3,7 +3,7 @@ using Drumroad.Game.Battle.Team;
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Fires a volley of its own shots, one after the other. It hides when the last one is out.</summary>
-public sealed class BulletEmitter : Component
+public sealed class BulletEmitter : Component, IArmed, ICast, IEndsWithKnight
 {
     private static readonly Vector3 parking = new(0, 700, 0);
 
@@ -40,7 +40,7 @@ public sealed class BulletEmitter : Component
         if (!arrange) myParent = script_cha?.GetKnight(record._chaIndex);
         foreach (var shot in c_bullet)
         {
-            shot.SendMessage("SetBullet", record);
+            shot.SetBullet(record);
             shot.SetActive(false);
         }
         myBulletStat = record;

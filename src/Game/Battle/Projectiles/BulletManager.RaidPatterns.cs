@@ -32,7 +32,7 @@ public sealed partial class BulletManager
         {
             yield return Wait.Seconds(delay);
             TurnArm(step * side);
-            Fire(a, a.Pos, Facing(AimPoint - a.Pos)).SendMessage("SetTargetPos", d_raidBullet);
+            Fire(a, a.Pos, Facing(AimPoint - a.Pos)).GetComponent<IRaidShot>()!.SetTargetPos(d_raidBullet!);
         }
     }
 
@@ -54,7 +54,7 @@ public sealed partial class BulletManager
     private IEnumerator RepeatBulletsRaidBeam(Attack a)
     {
         if (!AimArm(50)) yield break;
-        Fire(a, a.Pos, null).SendMessage("SetTargetPos", d_raidBullet);
+        Fire(a, a.Pos, null).GetComponent<IRaidShot>()!.SetTargetPos(d_raidBullet!);
         for (float left = BeamSeconds; left > 0; left -= Time.Delta)
         {
             yield return null;

@@ -1,7 +1,7 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A beam from above that follows the aiming arm's tip. Its first child bears the line, its second a tube of length 1 around it.</summary>
-public sealed class Bullet_Enemy_Raid_beam : EnemyBullet
+public sealed class Bullet_Enemy_Raid_beam : EnemyBullet, IRaidShot
 {
     private const float Shines = 2, Height = 10;
 

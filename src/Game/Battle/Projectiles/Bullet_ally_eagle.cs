@@ -1,7 +1,7 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Keeps with its knight, and on command climbs and dives at the target. It strikes whatever it touches.</summary>
-public sealed class Bullet_ally_eagle : DivingStriker
+public sealed class Bullet_ally_eagle : DivingStriker, ICast
 {
     private const float TrailLength = 0.3f;
 

@@ -3,7 +3,7 @@ using Drumroad.Game.Battle.Skills;
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Breaks out where the target stands. Its children play there, and strike.</summary>
-public sealed class Bullet_ally_ice : KnightShot
+public sealed class Bullet_ally_ice : KnightShot, ICast
 {
     public float duration = 1;
     public int explode;

@@ -3,7 +3,7 @@ using Drumroad.Game.Battle.Team;
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>Whatever strikes for a knight: it carries the record of the knight's hits and reports all that it touches.</summary>
-public abstract class Striker : Component
+public abstract class Striker : Component, IArmed
 {
     protected bulletStat myBulletStat { get; private set; } = new();
     protected Cha_Control? script_cha { get; private set; }

@@ -3,7 +3,7 @@ using Drumroad.Game.Battle.Team;
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A whirlwind that rises around its knight and dies down.</summary>
-public sealed class Wind_axe : Component
+public sealed class Wind_axe : Component, IArmed
 {
     private const float Blows = 1.5f;
 

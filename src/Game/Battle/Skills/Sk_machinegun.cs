@@ -4,7 +4,7 @@ using Drumroad.Game.Battle.Team;
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>A gun that builds itself up, keeps firing at its knight's target and folds away. Its clips are "creat", "shoot" and "destroy".</summary>
-public sealed class Sk_machinegun : DamagePulse
+public sealed class Sk_machinegun : DamagePulse, IArmed
 {
     private const float BuiltAt = 0.6f, Folds = 0.5f, TurnPace = 8;
 

@@ -4,7 +4,7 @@ using Drumroad.Game.Battle.Team;
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>An ultimate. Its knight's caster places it, shows it and starts it; at its end it hides, to be cast again.</summary>
-public abstract class SkillObject : Component
+public abstract class SkillObject : Component, IArmed, ICast
 {
     protected bulletStat myBulletStat { get; private set; } = new();
     protected Cha_Control? script_cha { get; private set; }

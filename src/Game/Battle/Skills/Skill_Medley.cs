@@ -18,7 +18,7 @@ public sealed class Skill_Medley : SkillObject
         foreach (var act in acts)
         {
             Skill_stat.HandDown(act.Part, record);
-            act.Part.OfferMessage("SetBullet", record);
+            act.Part.SetBullet(record);
             act.Part.SetActive(false);
         }
         base.SetBullet(record);
@@ -43,7 +43,7 @@ public sealed class Skill_Medley : SkillObject
         if (act.Delay > 0) yield return Wait.Seconds(act.Delay);
         if (act.At == Spot.Target) act.Part.SetParent(World.FindTag("Respawn"));
         SetDown(act);
-        act.Part.SetActive(true).OfferMessage("MagicStart");
+        act.Part.SetActive(true).MagicStart();
     }
 
     private void SetDown(Act act)

@@ -5,7 +5,7 @@ namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>Hovers over the knights with a set of swords, and sends one at each monster that comes into its reach.</summary>
 /// <param name="count">Of its swords.</param>
-public abstract class SpiritSword(int count) : Component
+public abstract class SpiritSword(int count) : Component, IArmed
 {
     private const float PlaceEvery = 0.2f, TurnPace = 3;
 

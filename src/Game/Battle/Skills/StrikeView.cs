@@ -3,7 +3,7 @@ using Drumroad.Game.Battle.Team;
 namespace Drumroad.Game.Battle.Skills;
 
 /// <summary>Turns the view from the caster back to the road when an ultimate strikes, so that the player sees it.</summary>
-public sealed class StrikeView : Component
+public sealed class StrikeView : Component, ICast
 {
     private const float Haste = 7;
 

@@ -5,20 +5,22 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>On every knight's body: tells whoever runs the knight what its clips, hits and bumps bring. Unbound, it tells nobody.</summary>
 public sealed class Cha_Animator_Receiver : Component
 {
-    private SceneObject? myroot;
     private Cha_Control? script_cha;
+    private IWorkplace? workplace;
+    private IFootpath? footpath;
+    private IFeeder? feeder;
 
     /// <summary>Who this knight is for its owner: its place among the fighters, or its job outside battle.</summary>
     public int chaIndex { get; private set; }
 
     public void Init(SceneObject root, int index)
     {
-        myroot = root;
-        script_cha = root.GetComponent<Cha_Control>() ?? script_cha;
+        script_cha = root.GetComponent<Cha_Control>();
+        (footpath, workplace, feeder) = (root.GetComponent<IFootpath>(), root.GetComponent<IWorkplace>(), root.GetComponent<IFeeder>());
         chaIndex = index;
     }
 
-    public void Erase() => (myroot, script_cha) = (null, null);
+    public void Erase() => (script_cha, footpath, workplace, feeder) = (null, null, null, null);
 
     /// <summary>Whether the hit counted.</summary>
     public bool BulletHit(bulletStat bullet) => script_cha?.BulletHit(bullet, chaIndex) ?? false;
@@ -28,26 +30,20 @@ public sealed class Cha_Animator_Receiver : Component
     public void AttackThrowOn(int attackIndex) => script_cha?.AttackThrowOn(chaIndex, attackIndex);
     public void MagicCastImpact() => script_cha?.UltimateSkillImPact(chaIndex);
     public void Ef_ImpactGround() => script_cha?.Ef_ImpactGround(chaIndex);
+    public void ResetCam(int speed) => script_cha?.ResetCam(speed);
+    public void ResetAction() => script_cha?.ResetAction(chaIndex);
+    public void SwitchWeapon() => script_cha?.SwitchWeapon(chaIndex);
 
-    public void ResetCam(int speed) => myroot?.SendMessage("ResetCam", speed);
-    public void ResetAction() => myroot?.SendMessage("ResetAction", chaIndex);
-    public void SwitchWeapon() => myroot?.SendMessage("SwitchWeapon", chaIndex);
-    public void EatFinish() => myroot?.SendMessage("EatFinish");
-
-    /// <summary>A battle is too loud for steps.</summary>
-    public void FootStep()
-    {
-        if (script_cha is null) myroot?.SendMessage("FootStep", chaIndex);
-    }
-
-    public void Work_mining() => Work("Work_mining");
-    public void Work_logging() => Work("Work_logging");
-    public void Work_fishing() => Work("Work_fishing");
-    public void Work_farming() => Work("Work_farming");
-    public void Work_craft() => Work("Work_craft");
-    public void Work_potion() => Work("Work_potion");
-    public void Work_bake() => Work("Work_bake");
-    public void Sleep() => Work("Sleep");
+    public void EatFinish() => feeder?.EatFinish();
+    public void FootStep() => footpath?.FootStep(chaIndex);
+    public void Work_mining() => workplace?.Work_mining(Object);
+    public void Work_logging() => workplace?.Work_logging(Object);
+    public void Work_fishing() => workplace?.Work_fishing(Object);
+    public void Work_farming() => workplace?.Work_farming(Object);
+    public void Work_craft() => workplace?.Work_craft(Object);
+    public void Work_potion() => workplace?.Work_potion(Object);
+    public void Work_bake() => workplace?.Work_bake(Object);
+    public void Sleep() => workplace?.Sleep(Object);
 
     protected override void TriggerEnter(Collider own, Collider other)
     {
@@ -55,14 +51,12 @@ public sealed class Cha_Animator_Receiver : Component
         {
             // The monster first: it may push the knight away.
             case Layers.Monster:
-                other.Object.Parent?.SendMessage("Crash", chaIndex);
-                myroot?.SendMessage("Crash", chaIndex);
+                other.Object.Parent?.GetComponent<Enemy_Control>()?.Crash(chaIndex);
+                script_cha?.Crash(chaIndex);
                 break;
             case Layers.Hurdle:
-                other.Object.Parent?.SendMessage("DestroyObj", chaIndex);
+                other.Object.Parent?.GetComponent<Hurdle_Move>()?.DestroyObj(chaIndex);
                 break;
         }
     }
-
-    private void Work(string kind) => myroot?.SendMessage(kind, Object);
 }

@@ -52,7 +52,7 @@ public sealed partial class Cha_Control
         var place = fighter._body!.Position;
         if (!fighter._isEnemy) StartRoutine(Fx.FogOnRotDissolveLoop(place + new Vector3(0, 3, 1.5f), 2, 0.2f));
         Launch(fighter._bulletEx, place, fighter._isEnemy ? new(0, 1, -3) : Vector3.UnitZ);
-        fighter._bulletEx?.OfferMessage("MagicStart");
+        fighter._bulletEx?.MagicStart();
     }
 
     public void Ef_ImpactGround(int chaIndex) => EffectOn(3, cha[chaIndex]._body!.Position + new Vector3(0, 0, 5));
@@ -191,11 +191,11 @@ public sealed partial class Cha_Control
                 break;
             case eAbilityType.fire_pillar:
                 Launch(fighter._extraEf, fighter._body!.Position, aim);
-                fighter._extraEf.SendMessage("MagicStart");
+                fighter._extraEf.MagicStart();
                 break;
             case eAbilityType.pet_master:
                 if (Maths.LookRotation(aim, Vector3.UnitY) is { } turn) fighter._extraEf.Rotation = turn;
-                fighter._extraEf.SendMessage("MagicStart");
+                fighter._extraEf.MagicStart();
                 break;
         }
     }

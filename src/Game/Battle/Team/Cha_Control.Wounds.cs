@@ -142,8 +142,8 @@ public sealed partial class Cha_Control
         fighter.StopRage();
         fighter._powerBoost_rage = fighter._powerBoost_normal = fighter._powerBoost_freeStyle = 1;
 
-        fighter._knightPlayer!.pet?.SendMessage("DestroyObj");
-        if (fighter._bulletEx.IsAlive()) fighter._bulletEx.OfferMessage("Dead");
+        if (fighter._knightPlayer!.pet is { IsActive: true } pet) pet.GetComponent<PetMove_Stage>()!.DestroyObj();
+        if (fighter._bulletEx.IsAlive()) fighter._bulletEx.EndWithKnight();
         if (fighter._extraEf.IsAlive()) fighter._extraEf.SetActive(false);
         Magic.RemoveUltimateSkill(fighter._index);
         Vitals.Dead(fighter._index);

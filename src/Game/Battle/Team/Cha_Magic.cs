@@ -35,7 +35,7 @@ public sealed class Cha_Magic : Component
         if (Templates.Create(path) is not { } effect) return null;
         At(effects, chaIndex)?.Destroy();
         if (bullet._isEnemyBullet) effect.Rimmed();
-        effect.SendMessage("SetBullet", bullet);
+        effect.SetBullet(bullet);
         return effects[chaIndex] = effect;
     }
 
@@ -46,7 +46,7 @@ public sealed class Cha_Magic : Component
         var ahead = isEnemy ? Vector3.Cross(pos + Vector3.UnitY * Respawn.Radius, Vector3.UnitX) : Vector3.UnitZ;
         effect.Place(pos, Maths.LookRotation(ahead, Vector3.UnitY) ?? effect.Rotation);
         effect.SetActive(true);
-        effect.SendMessage("MagicStart");
+        effect.MagicStart();
         return true;
     }
 

@@ -126,7 +126,7 @@ internal sealed class Dodging(Cha_Control knights)
         if (knight._extraEf.Child(1) is not { } log) return;
         log.Position = knight._body.Position;
         log.SetActive(true);
-        log.SendMessage("MagicStart");
+        log.MagicStart();
     }
 
     /// <summary>Once a player: asks for automatic play and waits for it.</summary>

@@ -156,7 +156,7 @@ internal sealed class Outfitter(Cha_Control knights)
         if (Templates.Create(path) is not { } shot) return null;
         shot.Position = unused;
         shot.KeepFromCloseUps();
-        shot.SendMessage("SetBullet", record);
+        shot.SetBullet(record);
         return shot;
     }
 
@@ -178,11 +178,11 @@ internal sealed class Outfitter(Cha_Control knights)
         var record = fighter._extraBulletStat = Record(fighter, ShotLevel(fighter), fighter._atkPower * kind.Power);
         record._status = kind.Status;
         if (fighter._additionalAtk) record._attribute = 0;
-        else if (ability != eAbilityType.evade_ego) effect?.SendMessage("SetBullet", record);
+        else if (ability != eAbilityType.evade_ego) effect?.SetBullet(record);
         else if (effect is not null)
         {
             effect.SetParent(knights.Road.Object);
-            effect.Child(1)?.SendMessage("SetBullet", record);
+            effect.Child(1)?.SetBullet(record);
             effect.SetActive(false);
         }
     }

@@ -21,7 +21,8 @@ public sealed partial class Respawn
     private readonly SceneObject?[] maps = new SceneObject?[2];
     private int mapPart, mapOrder;
     private bool pathShow;
-    private SceneObject? skyEf, darkSky;
+    private SceneObject? darkSky;
+    private ParticleSystem? skyEf;
     private float targetSkyBlendFactor = -1, skyBlendFactor;
     private Vector3 targetFogColor = Vector3.One, targetAmbientColor = Vector3.One, groundColor = new(DayLight);
 
@@ -161,8 +162,8 @@ public sealed partial class Respawn
     private void ChangeWeather(int kind)
     {
         // What falls already may finish falling.
-        skyEf?.SendMessage("Stop");
-        skyEf = kind == 0 ? null : Templates.Create("Map/skyEf" + kind);
+        skyEf?.Stop();
+        skyEf = kind == 0 ? null : Templates.Create("Map/skyEf" + kind)?.GetComponent<ParticleSystem>();
     }
 
     private void ChangeMapColor(Vector3 colour)

@@ -12,7 +12,7 @@ public sealed partial class Respawn
     private readonly SceneObject[] c_shadow = new SceneObject[MAXOBJ];
     /// <summary>Slots that no search finds; one may be listed twice.</summary>
     private readonly List<int> ltExcept = [];
-    private SceneObject? pt_poison;
+    private ParticleSystem pt_poison = null!;
 
     /// <summary>What stands on the road at present.</summary>
     public IEnumerable<SceneObject> Live => curObj.Where(o => o.IsAlive())!;
@@ -66,9 +66,8 @@ public sealed partial class Respawn
 
     public void EfOnPoison(Vector3 pos)
     {
-        if (!pt_poison.IsAlive()) return;
-        pt_poison.Position = pos + new Vector3(0, 3, 0);
-        pt_poison.SendMessage("Play");
+        pt_poison.Object.Position = pos + new Vector3(0, 3, 0);
+        pt_poison.Play();
     }
 
     /// <summary>Frees a slot (-1 for what has none) and shows the end of what stood there.</summary>
@@ -104,7 +103,7 @@ public sealed partial class Respawn
             c_shadow[i] = Templates.Create("shadow", Object)!.SetActive(false);
         }
         MakeKeepsakes();
-        pt_poison = Templates.Create("Effect/pt_poison");
+        pt_poison = Templates.Create("Effect/pt_poison")!.GetComponent<ParticleSystem>()!;
     }
 
     private SceneObject? Candidate(int slot) => curObj[slot] is { IsDestroyed: false } o && !ltExcept.Contains(slot) ? o : null;

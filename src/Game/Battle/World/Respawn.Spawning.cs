@@ -122,7 +122,7 @@ public sealed partial class Respawn
         if (!signPost.IsAlive()) signPost = Templates.Create("signpost" + (Current.MapRow?._signPost ?? 0), Object);
         if (signPost is null) return;
         signPost.Place(regenPos with { X = -12 }, towardsKnights);
-        signPost.SendMessage("SetLevel", stageLV);
+        signPost.GetComponent<Signpost>()!.SetLevel(stageLV);
     }
 
     /// <summary>The lane of coins that a rider follows swings from side to side. It never runs dry: coins left behind lie there anew.</summary>

@@ -10,11 +10,12 @@ public sealed class Souldrop : Component
 
     private SceneObject? cha1;
     private Collider mycollider = null!;
+    private ParticleSystem glow = null!;
     private Vector3 directionVector;
     private float finish_delay;
     private bool isCaught;
 
-    protected override void Wake() => mycollider = GetComponent<Collider>()!;
+    protected override void Wake() => (mycollider, glow) = (GetComponent<Collider>()!, GetComponent<ParticleSystem>()!);
 
     protected override void Start()
     {
@@ -27,7 +28,7 @@ public sealed class Souldrop : Component
         directionVector = new(0, 2, 0);
         finish_delay = Drifts;
         mycollider.IsOn = false;
-        Object.SendMessage("Play");
+        glow.Play();
     }
 
     protected override void Update()
@@ -51,7 +52,7 @@ public sealed class Souldrop : Component
         isCaught = true;
         Object.Position = cha1.Position;
         mycollider.IsOn = false;
-        Object.SendMessage("Stop");
+        glow.Stop();
         CallLater(Finish, 0.5f);
     }
 

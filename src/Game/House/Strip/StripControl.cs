@@ -14,7 +14,7 @@ namespace Drumroad.Game.House.Strip;
 /// Runs a place where knights live, the town or the clan hall: a strip along x that the player drags past.
 /// It builds the knights, walks the main one to where the player looks, and lets it look, speak and tidy up.
 /// </summary>
-public abstract partial class StripControl : Component
+public abstract partial class StripControl : Component, IFootpath, IWorkplace
 {
     protected const int WholeFigure = -1;
     /// <summary>Before the camera that shows goods high above the strip.</summary>

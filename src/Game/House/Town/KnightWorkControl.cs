@@ -5,7 +5,7 @@ using Drumroad.Game.Ui.Framework.Style;
 namespace Drumroad.Game.House.Town;
 
 /// <summary>The work itself: tools, the gauge over the spot, and the time that it takes.</summary>
-public sealed class KnightWorkControl : Component
+public sealed class KnightWorkControl : Component, IFeeder
 {
     private const float WorkSeconds = 2;
 

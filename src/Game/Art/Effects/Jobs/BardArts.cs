@@ -22,7 +22,7 @@ internal sealed class BardArts() : JobArts([Hues.Gold, Hues.Jade, Hues.Sky], Par
     public override SceneObject Burst(int level)
     {
         var song = new SceneObject("song");
-        song.Add(new BulletObj { methodName = "HealBullet" });
+        song.Add(new BulletObj { call = (knights, song) => knights.HealBullet(song) });
         return song.RoadRing(Hues.Leaf.Edge, 5, 0.6f).Particles(Notes(Hues.Leaf) with { Burst = 6 + level }, new(0, 1, 0));
     }
 
