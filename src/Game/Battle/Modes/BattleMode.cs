@@ -91,6 +91,10 @@ public sealed record BattleMode
     public bool AllFly { get; init; }
     /// <summary>The stage's own boss ends it, instead of the last map's.</summary>
     public bool HasStageBoss { get; init; }
+    /// <summary>The boss, where neither stage nor map gives it.</summary>
+    public Func<AssetMonData?>? Boss { get; init; }
+    /// <summary>Each pass is a wave with a boss and a monster of its own.</summary>
+    public bool ComesInWaves { get; init; }
     /// <summary>Templates of what shows where a hurdle is broken or a monster falls.</summary>
     public string? LeftByHurdles { get; init; }
     public string? LeftByMonsters { get; init; }

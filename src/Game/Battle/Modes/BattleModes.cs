@@ -104,7 +104,7 @@ public static class BattleModes
             Rules = referee => new DefenceRules(referee), ScoreWait = 2, Hud = new() { ShowsScore = true },
             Team = Teams.ForTheDefence, FightsInTurn = true, WeaponDelay = 0.3f, Mission = defMissionType.Defence, IsDire = true,
             Maps = FirstMap, IsEndless = true, IsNight = Always,
-            Table = SpawnTables.DefenceWave, Passes = 16, StartsFilled = false, Time = (50, TimeGauge.None),
+            Table = SpawnTables.DefenceWave, ComesInWaves = true, Passes = 16, StartsFilled = false, Time = (50, TimeGauge.None),
         },
         [GAMEMODE.UNDEAD] = new()
         {
@@ -124,6 +124,7 @@ public static class BattleModes
             Team = Teams.ForTheRaid, FightsInTurn = true, Mission = defMissionType.Raid,
             Steering = () => new Input_Raid(), SideLimit = 12, IsDire = true, View = new(new(0, 21, -25), new(0, 6, 11), 62),
             Maps = _ => [RaidMap], IsNight = Never, Table = SpawnTables.Raid, Passes = 1, StartsFilled = false, Time = (2, TimeGauge.RealClock),
+            Boss = () => AssetManager.Instance.MonList.FindIndex(GuildManager.Instance.GetRaidBossID()),
         },
     };
 

@@ -36,7 +36,7 @@ public sealed class BattlePlan
         Stage = Mode.Stage();
         IsNight = Mode.IsNight(Stage) ?? GameManager.IsNightTime() && GameManager.Instance.GetTutorialIndex() == -1;
         Segments = [.. Mode.Maps(Stage).Select(MakeSegment)];
-        if (GameMode == GAMEMODE.DEFENSE) (Stage, Segments) = (null, Waves(Segments[0]));
+        if (Mode.ComesInWaves) (Stage, Segments) = (null, Waves(Segments[0]));
         if (!Mode.IsEndless && Stage is not null && Assets.MapList.FindCode(Stage._mapCode3) is { } last) LastLand = "Map/" + last._resName;
     }
 
@@ -78,9 +78,7 @@ public sealed class BattlePlan
             First = monsters.FindCode(map._monCode1),
             Second = monsters.FindCode(map._monCode2),
             Flyer = monsters.FindCode(map._flycode),
-            Boss = GameMode == GAMEMODE.RAID_CLAN
-                ? monsters.FindIndex(GuildManager.Instance.GetRaidBossID())
-                : monsters.FindCode(stageBoss != 0 ? stageBoss : map._bossCode),
+            Boss = Mode.Boss is { } own ? own() : monsters.FindCode(stageBoss != 0 ? stageBoss : map._bossCode),
         };
     }
 

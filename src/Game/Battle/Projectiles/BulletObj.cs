@@ -1,3 +1,5 @@
+using Drumroad.Game.Battle.Team;
+
 namespace Drumroad.Game.Battle.Projectiles;
 
 /// <summary>A shot that does its work by a call to the knights' controller.</summary>

@@ -1,3 +1,4 @@
+using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Skills;

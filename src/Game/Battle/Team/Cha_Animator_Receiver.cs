@@ -1,4 +1,5 @@
 using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,6 +1,7 @@
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Game.Battle.Team;

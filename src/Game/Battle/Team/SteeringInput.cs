@@ -1,5 +1,3 @@
-using Drumroad.Game.Ui.Framework.Screens;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>

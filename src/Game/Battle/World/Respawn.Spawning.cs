@@ -1,3 +1,5 @@
+using Drumroad.Game.Art.World;
+
 namespace Drumroad.Game.Battle.World;
 
 /// <summary>What a spawn step brings onto the drum.</summary>

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
