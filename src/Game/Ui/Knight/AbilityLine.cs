@@ -26,18 +26,10 @@ public readonly record struct AbilityLine(string Text, string Change)
         // What is new to the knight is its own difference.
         var gained = (candidate?.abilityList ?? []).Where(row => named.Add(row._name))
             .Select(row => Painted(Better, Localization.Get(row._name, GearText.Number(candidate!.GetAbilityValue(row._type)))));
-        AbilityLine[] outfit = SetBonusOf(knight) is { } bonus
+        AbilityLine[] outfit = knight.myEquip.SetBonus is { } bonus
             ? [Painted(Special, Localization.Get("knight_outfitBonus", Localization.Get(bonus._name, GearText.Number(bonus._value))))]
             : [];
         return [.. outfit, .. gained, .. lines.OrderBy(line => line.Change == "")];
-    }
-
-    /// <summary>What head and body of one outfit add.</summary>
-    public static AssetAbilityData? SetBonusOf(KnightPlayer knight)
-    {
-        var (head, body) = (knight.myEquip.head, knight.myEquip.body);
-        if (!head.IsExist() || !body.IsExist() || head.assetEquip._index == 0 || head.assetEquip._index != body.assetEquip._index) return null;
-        return head.assetEquip._setType == 0 ? null : AssetManager.Instance.AbilityList.FindCode(head.assetEquip._setType);
     }
 
     private static AbilityLine Painted(string colour, string text) => new($"[c][{colour}]{text}[-][/c]", "");

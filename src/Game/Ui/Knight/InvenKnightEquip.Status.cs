@@ -37,7 +37,7 @@ public sealed partial class InvenKnightEquip
             if (i < lines.Count) FillAbilityRow(abilityRows[i], lines[i]);
         }
         FitAbilities((lines.Count + 1) / 2, candidate is null ? MostAbilityRows : AbilityRowsOverPopup);
-        set_costume.Part("icon_setEquip").SetActive(AbilityLine.SetBonusOf(knight) is not null);
+        set_costume.Part("icon_setEquip").SetActive(knight.myEquip.SetBonus is not null);
     }
 
     /// <summary>A panel as tall as its rows; beyond the most they scroll.</summary>

@@ -127,7 +127,7 @@ public sealed partial class UI_GameMode : Component
     {
         foreach (var knight in Practice.For(Team()).Turns.Where(k => k.CheckLevelUp()))
         {
-            RewardManager.Instance.Create(TrainingOf(knight), () => ShowTrained(knight));
+            if (Training.LevelUp(knight)) ShowTrained(knight);
             yield return Wait.Seconds(TrainPause);
         }
         RefreshLevel();
@@ -135,16 +135,8 @@ public sealed partial class UI_GameMode : Component
         UI_Control.Instance.StartUI(eGUISetID.GameMode_Explore);
     }
 
-    private static CUserRewardPacket TrainingOf(KnightPlayer knight)
-    {
-        var packet = new CUserRewardPacket(defRewardPacket.LevelUp) { paramStr = $"{knight.code}" };
-        packet.AddReward(defRewardType.Gold, 0, -BALANCE.CostLevelUp(knight.level));
-        return packet;
-    }
-
     private void ShowTrained(KnightPlayer knight)
     {
-        knight.SetLevelUp();
         script_ui?.RefreshTeamCard(knight);
         script_cha?.SoundAnyUpgrade();
         if (knight.body is { } body) script_cha?.EfOn_Upgrade(body.Position + new Vector3(0, 2, 0));

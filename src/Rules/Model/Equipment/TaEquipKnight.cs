@@ -82,7 +82,8 @@ public sealed class TaEquipKnight(KnightPlayer myKnightPlayer)
         return total + (SetBonus is { } bonus && bonus._type == abilType ? bonus._value : 0);
     }
 
-    private AssetAbilityData? SetBonus =>
+    /// <summary>What head and body of one outfit add.</summary>
+    public AssetAbilityData? SetBonus =>
         head.IsExist() && body.IsExist() && head.assetEquip._index == body.assetEquip._index
             ? AssetManager.Instance.AbilityList.FindCode(head.assetEquip._setType)
             : null;
