@@ -5,7 +5,7 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>Fills the popup with a piece of equipment.</summary>
 public static class GearCard
 {
-    private const int OnlyRow = 0;
+    private const int NoEvent = 0;
 
     /// <summary>A piece that the player owns, beside what the selected knight wears in its place.</summary>
     public static void Show(UI_PopupDetail popup, TaEquipItemData item, TaEquipItemData? worn, bool fits, GearActions actions)
@@ -18,7 +18,7 @@ public static class GearCard
         popup.SetLockBtn(true, item.IsLocked);
         ShowAbilities(popup, item, worn);
         popup.SetError(GearText.Outfit(row) != "", GearText.Outfit(row));
-        if (row._eventType == OnlyRow) OfferGrowth(popup, item, actions);
+        if (row._eventType == NoEvent) OfferGrowth(popup, item, actions);
         if (!item.IsEquiped()) popup.SetDissolveBtn(true, StoneIcon(item.SlotIndex), actions.Dissolve);
         else if (item.Wearer is { } wearer && wearer != KnightManager.Instance.selectPlayer) popup.SetPortrait(wearer);
     }
@@ -30,8 +30,8 @@ public static class GearCard
         if (UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
         popup.SetPos(new(0, -80, 0));
         popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
-        popup.SetError(row._eventType != OnlyRow, Localization.Get("Event Item"));
-        popup.SetShopBtn(row._eventType == OnlyRow);
+        popup.SetError(row._eventType != NoEvent, Localization.Get("Event Item"));
+        popup.SetShopBtn(row._eventType == NoEvent);
         popup.SetBookBtn(!UI_Control.Instance.IsOpenUI(eGUISetID.Book));
         popup.SetIconImg(true, row._resName, row._grade, 0, row._rarity);
         ShowAbilities(popup, new(new BaseEquipItem { code = code }), null);

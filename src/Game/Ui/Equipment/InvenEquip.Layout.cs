@@ -5,7 +5,7 @@ namespace Drumroad.Game.Ui.Equipment;
 
 public sealed partial class InvenEquip
 {
-    private const int Columns = 8, TopGrade = 6, MostFlying = 10;
+    private const int Columns = 8, MostFlying = 10;
     private const float Top = -386, SlotSize = 90, Across = 97, Down = 94, PageSpan = 56;
 
     private GearSlot[] slots = [];
@@ -38,7 +38,7 @@ public sealed partial class InvenEquip
         sheet.Part<Button>("bt_multi").OnClick(MultiSelectModeOn);
         set_unlock.Part<Button>("bt_buy").OnClick(BuyEquipSlotConfirm);
         set_multiSelect.Part<Button>("bt_dissolve").OnClick(DissolveAll);
-        for (int grade = 1; grade <= TopGrade; grade++) set_multiSelect.Part<Button>("grade" + grade).OnClick(MultiSelect_byGrade);
+        for (int grade = 1; grade <= AssetEquipData.TopGrade; grade++) set_multiSelect.Part<Button>("grade" + grade).OnClick(MultiSelect_byGrade);
     }
 
     private static void DressPage(SceneObject page, bool isOpen, bool isChosen)
@@ -56,7 +56,7 @@ public sealed partial class InvenEquip
         // At the knight who has stepped aside.
         Burst.Create(screen.Node("knight", -210, 60), "star", 18, 40);
         var picking = screen.Image("set_multiSelect", "card_dark", 0, Top + 62, 784, 92).Pin(0, -1).Block().Object;
-        for (int grade = 1; grade <= TopGrade; grade++) GradeButton(picking, grade, -342 + (grade - 1) * 80);
+        for (int grade = 1; grade <= AssetEquipData.TopGrade; grade++) GradeButton(picking, grade, -342 + (grade - 1) * 80);
         picking.Text("guide_multiSelect", "gear_pick", 242, 0, 270, 23, Ink.White, lines: 2);
         picking.Button("bt_dissolve", "", 242, 2, 276, 76, Tone.Red, "magicstone1");
 

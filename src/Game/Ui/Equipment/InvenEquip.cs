@@ -11,7 +11,7 @@ namespace Drumroad.Game.Ui.Equipment;
 /// </summary>
 public sealed partial class InvenEquip : Component
 {
-    private const int GlassesStep = 6;
+    public const int GlassesStep = 6;
     private const float KnightAside = -3.2f;
 
     private enum Mode { Normal, Compose, Transcend }

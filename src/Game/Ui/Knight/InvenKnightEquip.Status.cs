@@ -5,7 +5,7 @@ namespace Drumroad.Game.Ui.Knight;
 /// <summary>Who the knight is, what it can do, and what its next steps cost.</summary>
 public sealed partial class InvenKnightEquip
 {
-    private const int LevelStep = 4, GlassStep = 6, WeaponStep = 9, HeadStep = 12, GradeStep = 18;
+    private const int LevelStep = 4, WeaponStep = 9, GradeStep = 18;
     private static readonly Colour tooDear = Colour.Rgb(0xffb0a0);
 
     private readonly List<SceneObject> abilityRows = [];
@@ -114,9 +114,9 @@ public sealed partial class InvenKnightEquip
         var target = GameManager.Instance.GetTutorialIndex() switch
         {
             LevelStep => subMenu.Find("bt_level"),
-            GlassStep => GetSlotButton(2),
+            InvenEquip.GlassesStep => GetSlotButton(2),
             WeaponStep => subMenu.Find("bt_craft"),
-            HeadStep => GetSlotButton(0),
+            GearDeals.UpgradeStep => GetSlotButton(0),
             GradeStep when knight.GetJobIndex() == defKnightJob.Knight => subMenu.Find("bt_levelGrade"),
             GradeStep => pop_char_status.Find("arrows/bt_arrow_r"),
             _ => null,

@@ -10,7 +10,8 @@ public class KnightData : SaveKnightData
         this.id = id;
         this.code = code;
         this.level = level;
-        levelGrade = 1;
+        levelGrade = BALANCE.StartKnightLevelGrade;
+        weaponLevel = BALANCE.StartKnightWeaponLevel;
         actionEnergy = MaxEnergy;
     }
 

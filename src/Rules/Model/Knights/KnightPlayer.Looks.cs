@@ -6,7 +6,6 @@ namespace Drumroad.Rules.Model.Knights;
 public sealed partial class KnightPlayer
 {
     private const int CommonMaleBody = 20007000, CommonFemaleBody = 20007001;
-    private const int MaxLookGrade = 5;
 
     /// <summary>The player's own name for it, or that of its job.</summary>
     public string GetCharName() => string.IsNullOrEmpty(name) ? NewKnightName() : name;
@@ -65,5 +64,5 @@ public sealed partial class KnightPlayer
     public AssetEquipData ShownPet(AssetEquipData worn) => equipCode4 > 0 && assetCostume4 is { } look ? look : worn;
 
     private int DefaultPiece(int slotType, int grade) =>
-        AssetManager.Instance.EquipList.FindEquip(slotType, GetJobIndex(), Math.Clamp(grade, 0, MaxLookGrade))?._code ?? 0;
+        AssetManager.Instance.EquipList.FindEquip(slotType, GetJobIndex(), Math.Clamp(grade, 0, DEFINE.MAX_EQUIP_GRADE))?._code ?? 0;
 }

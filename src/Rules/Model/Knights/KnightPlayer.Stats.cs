@@ -3,7 +3,6 @@ namespace Drumroad.Rules.Model.Knights;
 // Single precision in the order written: players know these numbers.
 public sealed partial class KnightPlayer
 {
-    private const int HpPerLevel = 10;
     private const int MaxSkillLevel = 6;
 
     public int maxHp { get; private set; }
@@ -15,7 +14,7 @@ public sealed partial class KnightPlayer
     /// <summary>Works out the stats anew; due after every change of level, weapon, equipment or looks.</summary>
     public void UpdateStatus()
     {
-        maxHp = assetData._maxhp + HpPerLevel * (level - 1) + (int)GetAbilityValue(eAbilityType.hp_boost);
+        maxHp = assetData._maxhp + BALANCE.LevelUpHP * (level - 1) + (int)GetAbilityValue(eAbilityType.hp_boost);
         attack = CalculateAttackPower();
         defence = assetData._defence + (int)GetAbilityValue(eAbilityType.defence_boost);
         attackUI = CalculateAttackPower_Rate();
@@ -64,7 +63,7 @@ public sealed partial class KnightPlayer
     public List<AssetAbilityData> GetAbilityAssetList() => [myAbility, .. myEquip.Items.SelectMany(item => item.abilityList)];
 
     private float GetKnightAttack() =>
-        assetData._attackPow * level * 0.1f + FindWeaponAsset()!._attackPoint / assetData._attackRate;
+        assetData._attackPow * level * BALANCE.LevelUpAttack + FindWeaponAsset()!._attackPoint / assetData._attackRate;
 
     private static float OfCostume(AssetEquipData? costume, int type) =>
         costume is not null && AssetManager.Instance.AbilityList.FindCode(costume._abilExCode1) is { } row && row._type == type ? row._value : 0;
