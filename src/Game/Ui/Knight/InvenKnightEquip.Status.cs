@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Equipment;
 
 namespace Drumroad.Game.Ui.Knight;
 

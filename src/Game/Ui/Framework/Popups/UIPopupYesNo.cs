@@ -2,9 +2,6 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework.Popups;
 
-/// <summary>An amount and the name of its icon.</summary>
-public readonly record struct PriceTag(int Amount, string Icon);
-
 /// <summary>A question, with a price if it costs something.</summary>
 public sealed class UIPopupYesNo : Popup
 {
