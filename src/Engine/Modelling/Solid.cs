@@ -73,6 +73,8 @@ public sealed class Solid(Vector3[] points, Vector3[] normals, int[] triangles)
         return new([.. points.Select(p => p + way)], normals, triangles);
     }
 
+    public Solid Move(Vector3 way) => Move(way.X, way.Y, way.Z);
+
     /// <summary>Turns about a pivot, in degrees.</summary>
     public Solid Turn(Vector3 pivot, float x, float y, float z)
     {

@@ -35,10 +35,3 @@ internal sealed record Prop(string Name, int Variants, Func<Random, Sculpture, S
         };
     }
 }
-
-/// <summary>A part that turns about its own z axis.</summary>
-/// <param name="Speed">In degrees a second.</param>
-internal sealed record Wheel(string Name, Vector3 Place, float Speed, Func<Sculpture> Make)
-{
-    public Recipe Recipe => new("wheel-" + Name, () => Make().Make());
-}

@@ -11,17 +11,17 @@ internal static class Stones
         int count = r.Next(1, 3);
         for (int i = 0; i < count; i++)
         {
-            float size = r.Between(0.8f, 1.2f) / (1 + i * 0.6f), x = i * 1.3f;
-            var clay = Shapes.Ball(V(x, size * 0.35f, i * 0.3f), V(size * 1.25f, size, size));
+            float size = r.Between(0.8f, 1.2f) / (1 + i * 0.6f);
+            var centre = V(i * 1.3f, size * 0.35f, i * 0.3f);
+            var boulder = Shapes.Ball(centre, V(size * 1.25f, size, size));
             for (int cut = 0; cut < 6; cut++)
             {
-                float turn = cut * 1.05f + r.Between(-0.4f, 0.4f);
-                var way = V(MathF.Cos(turn), r.Between(0.1f, 0.9f), MathF.Sin(turn));
-                clay = clay.Below(V(x, size * 0.35f, i * 0.3f) + Vector3.Normalize(way) * size * r.Between(0.72f, 0.92f), way, 0.08f);
+                var face = OnCircle(cut * 1.05f + r.Between(-0.4f, 0.4f), 1, r.Between(0.1f, 0.9f));
+                boulder = boulder.Below(centre + Vector3.Normalize(face) * size * r.Between(0.72f, 0.92f), face, 0.08f);
             }
-            rock.Add(clay.Below(V(0, -0.3f, 0), -Vector3.UnitY), cover is { } moss
-                ? Dye.Fade(stone, moss, V(0, size * 0.75f, 0), V(0, size * 1.05f, 0))
-                : Dye.Fade(Tone(stone, -0.15f), Tone(stone, 0.12f), default, V(0, size * 1.3f, 0)));
+
+            var paint = cover is { } moss ? Upward(stone, moss, size * 0.75f, size * 1.05f) : Upward(Tone(stone, -0.15f), Tone(stone, 0.12f), size * 1.3f);
+            rock.Add(boulder.Below(V(0, -0.3f, 0), -Vector3.UnitY), paint);
         }
         return rock;
     });
@@ -33,7 +33,8 @@ internal static class Stones
         for (int i = 0; i < 3; i++)
         {
             float size = r.Between(0.1f, 0.26f);
-            pebbles.Add(Forms.Lathe([new(size, -0.05f), new(size * 0.85f, size * 0.5f), new(0, size * 0.8f)], 5).Stretch(1.2f, 1, 0.9f).Move(MathF.Cos(i * 2.2f) * 0.32f, 0, MathF.Sin(i * 2.2f) * 0.3f), Tone(stone, r.Between(-0.1f, 0.15f)));
+            var pebble = Forms.Lathe([new(size, -0.05f), new(size * 0.85f, size * 0.5f), new(0, size * 0.8f)], 5).Stretch(1.2f, 1, 0.9f);
+            pebbles.Add(pebble.Move(MathF.Cos(i * 2.2f) * 0.32f, 0, MathF.Sin(i * 2.2f) * 0.3f), Tone(stone, r.Between(-0.1f, 0.15f)));
         }
         return pebbles;
     });
@@ -41,16 +42,15 @@ internal static class Stones
     /// <summary>A tall rock with level bands of colour.</summary>
     public static Prop Pillar(int stone, int band, float high = 7) => new($"pillar-{stone:x}-{band:x}-{high}", 4, r =>
     {
-        var rock = new Sculpture { Cell = 0.7f, Tolerance = 0.08f, ShadeReach = 2.4f };
         float top = high * r.Between(0.7f, 1.15f), wide = r.Between(1.7f, 2.4f);
-        var profile = new List<Vector2> { new(wide * 1.25f, -0.6f) };
-        for (float y = 0.5f; y < top; y += r.Between(0.9f, 1.5f)) profile.Add(new(wide * r.Between(0.82f, 1.12f) * (1 - 0.25f * y / top), y));
-        profile.Add(new(wide * 0.85f, top));
-        profile.Add(new(wide * 0.3f, top + 0.35f));
+        var ledges = new List<Vector2>();
+        for (float y = 0.5f; y < top; y += r.Between(0.9f, 1.5f)) ledges.Add(new(wide * r.Between(0.82f, 1.12f) * (1 - 0.25f * y / top), y));
+
         float bend = r.Between(0, 6);
-        rock.Add(Forms.Lathe([.. profile], 9, crease: 0.85f).Warp(p => V(p.X * (1 + 0.14f * MathF.Sin(p.Z * 1.3f + bend)), p.Y, p.Z * 0.9f)), new Dye(p =>
-            Vector3.Lerp(Dye.ToVector(stone), Dye.ToVector(band), 0.5f + 0.5f * MathF.Sin(p.Y * 2.1f + bend))));
-        return rock;
+        var pillar = Forms.Lathe([new(wide * 1.25f, -0.6f), .. ledges, new(wide * 0.85f, top), new(wide * 0.3f, top + 0.35f)], 9, crease: 0.85f)
+            .Warp(p => V(p.X * (1 + 0.14f * MathF.Sin(p.Z * 1.3f + bend)), p.Y, p.Z * 0.9f));
+        var bands = new Dye(p => Vector3.Lerp(Dye.ToVector(stone), Dye.ToVector(band), 0.5f + 0.5f * MathF.Sin(p.Y * 2.1f + bend)));
+        return new Sculpture { Cell = 0.7f, Tolerance = 0.08f, ShadeReach = 2.4f }.Add(pillar, bands);
     });
 
     /// <summary>Crystals that grow out of the ground, seen to glow from below.</summary>
@@ -60,10 +60,10 @@ internal static class Stones
         int count = r.Next(3, 6);
         for (int i = 0; i < count; i++)
         {
-            float turn = i * 2.4f, high = size * r.Between(1.3f, 3) / (1 + i * 0.22f), wide = high * 0.17f + 0.08f, lean = i == 0 ? 0.1f : 0.5f;
-            var up = V(MathF.Cos(turn) * lean, 1, MathF.Sin(turn) * lean);
-            cluster.Add(Forms.Lathe([new(wide * 0.7f, -0.3f), new(wide, high * 0.62f), new(0, high)], 6, crease: 0.95f).Stand(V(MathF.Cos(turn) * 0.4f * i * 0.4f, 0, MathF.Sin(turn) * 0.4f * i * 0.4f), up),
-                Dye.Fade(Tone(colour, -0.3f), Tone(colour, 0.45f), default, up * high));
+            float turn = i * SpiralTurn, high = size * r.Between(1.3f, 3) / (1 + i * 0.22f), wide = high * 0.17f + 0.08f, lean = i == 0 ? 0.1f : 0.5f;
+            Vector3 foot = OnCircle(turn, 0.4f, 0) * i * 0.4f, up = OnCircle(turn, lean, 1);
+            var crystal = Forms.Lathe([new(wide * 0.7f, -0.3f), new(wide, high * 0.62f), new(0, high)], 6, crease: 0.95f).Stand(foot, up);
+            cluster.Add(crystal, Dye.Fade(Tone(colour, -0.3f), Tone(colour, 0.45f), default, up * high));
         }
         return cluster;
     });
