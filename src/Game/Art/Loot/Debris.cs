@@ -76,16 +76,17 @@ internal static class Debris
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(70) };
-        using var path = new SKPathBuilder();
+        using var splash = new SKPathBuilder();
         for (int i = 0; i <= 90; i++)
         {
             float angle = i * 4 * Maths.Degrees, r = 38 + 9 * MathF.Sin(angle * 5) + 6 * MathF.Sin(angle * 3 + 1);
             var (sin, cos) = MathF.SinCos(angle);
-            if (i == 0) path.MoveTo(64 + cos * r, 64 + sin * r);
-            else path.LineTo(64 + cos * r, 64 + sin * r);
+            if (i == 0) splash.MoveTo(64 + cos * r, 64 + sin * r);
+            else splash.LineTo(64 + cos * r, 64 + sin * r);
         }
-        canvas.DrawPath(path.Snapshot(), paint);
-        foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(16, 40, 6), (112, 84, 7), (88, 12, 5), (40, 116, 6)]) canvas.DrawCircle(x, y, r, paint);
+        canvas.DrawPath(splash.Snapshot(), paint);
+        (float, float, float)[] drops = [(16, 40, 6), (112, 84, 7), (88, 12, 5), (40, 116, 6)];
+        foreach (var (x, y, r) in drops) canvas.DrawCircle(x, y, r, paint);
         canvas.Flush();
         return Texture.From(bitmap);
     }

@@ -9,10 +9,12 @@ internal static class Gauges
     [Template("gauge_hp")]
     private static SceneObject Bar()
     {
+        var fill = Flats.Upright(-Length, -Height / 2, 0, Height / 2, Colour.Rgb(Paint.Orange));
+        var frame = Flats.Upright(-Length / 2 - Edge, -Height / 2 - Edge, Length / 2 + Edge, Height / 2 + Edge, Colour.Rgb(Paint.Ink));
+
         var bar = new SceneObject("gauge_hp");
-        var fill = new SceneObject("fill", bar) { LocalPosition = new(Length / 2, 0, 0.04f) };
-        fill.Add(Part(Flats.Upright(-Length, -Height / 2, 0, Height / 2, Colour.Rgb(Paint.Orange))));
-        new SceneObject("frame", bar).Add(Part(Flats.Upright(-Length / 2 - Edge, -Height / 2 - Edge, Length / 2 + Edge, Height / 2 + Edge, Colour.Rgb(Paint.Ink))));
+        new SceneObject("fill", bar) { LocalPosition = new(Length / 2, 0, 0.04f) }.Add(Unlit(fill));
+        new SceneObject("frame", bar).Add(Unlit(frame));
         bar.Add<Gauge_3d>();
         return bar;
     }
@@ -25,5 +27,6 @@ internal static class Gauges
         return shadow;
     }
 
-    private static MeshRenderer Part(MeshData mesh) => new() { Mesh = mesh, Material = new() { Shade = Shade.Flat, HasOutline = false, CastsShadow = false, IsTwoSided = true } };
+    private static MeshRenderer Unlit(MeshData mesh) =>
+        new() { Mesh = mesh, Material = new() { Shade = Shade.Flat, HasOutline = false, CastsShadow = false, IsTwoSided = true } };
 }

@@ -6,9 +6,15 @@ namespace Drumroad.Game.Art.Loot;
 /// <summary>Signs on figures: whose side a knight is on, and which monster charges.</summary>
 internal static class Marks
 {
-    private static readonly Recipe alarm = new("mark-alarm", () => new Sculpture()
-        .Add(Limb(V(0, 1.2f, 0), V(0, 2.6f, 0), .24f, .46f), Hues.Danger.Main.Hex())
-        .Add(Ball(V(0, .4f, 0), .33f), Hues.Danger.Main.Hex()).Make());
+    private static readonly Recipe alarm = new("mark-alarm", () =>
+    {
+        var stroke = Limb(V(0, 1.2f, 0), V(0, 2.6f, 0), .24f, .46f);
+        var dot = Ball(V(0, .4f, 0), .33f);
+        return new Sculpture()
+            .Add(stroke, Hues.Danger.Main.Hex())
+            .Add(dot, Hues.Danger.Main.Hex())
+            .Make();
+    });
 
     [Template("mark_ally")]
     private static SceneObject Ally() => Side(Hues.Sky);

@@ -35,7 +35,7 @@ public sealed class MonDestroy : Component
         if (duration < -Sinks) Object.SetActive(false);
         else if (duration < 0)
         {
-            pieces.LocalPosition -= new System.Numerics.Vector3(0, SinkSpeed * Time.Delta, 0);
+            pieces.LocalPosition -= new Vector3(0, SinkSpeed * Time.Delta, 0);
             var stain = split.GetComponent<MeshRenderer>()!.Material;
             stain.Tint = stain.Tint.Fade(1 - 10 * Time.Delta);
         }

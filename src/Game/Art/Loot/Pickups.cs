@@ -53,17 +53,26 @@ internal static class Pickups
 
     private static Recipe Coin(int type) => new("coin-" + type, () =>
     {
-        var (r, metal, rim, mark) = coins[type];
-        var upright = new Vector3(90, 0, 0);
-        Solid Disc(float radius, float half) => Forms.Lathe([new(0, -half), new(radius * .94f, -half), new(radius, -half * .5f), new(radius, half * .5f), new(radius * .94f, half), new(0, half)], 22).Turn(default, upright.X, 0, 0);
+        var (radius, metal, rim, mark) = coins[type];
+        var edge = Disc(radius, .17f);
+        var face = Disc(radius * .8f, .2f);
+        var star = Forms.Loft(Forms.Star(5, radius * .52f, radius * .25f), (0, .28f), (1, .21f), (1, -.21f), (0, -.28f));
         var coin = new Sculpture { Shade = .5f }
-            .Add(Disc(r, .17f), rim)
-            .Add(Disc(r * .8f, .2f), metal)
-            .Add(Forms.Loft(Forms.Star(5, r * .52f, r * .25f), (0, .28f), (1, .21f), (1, -.21f), (0, -.28f)), mark)
+            .Add(edge, rim)
+            .Add(face, metal)
+            .Add(star, mark)
             .Make();
         for (int i = 0; i < coin.Colours.Length; i++) coin.Colours[i] = coin.Colours[i] with { A = CoinShade };
         return coin;
     });
+
+    /// <summary>Upright, with bevelled edges.</summary>
+    private static Solid Disc(float radius, float half)
+    {
+        float flat = radius * .94f;
+        Vector2[] profile = [new(0, -half), new(flat, -half), new(radius, -half * .5f), new(radius, half * .5f), new(flat, half), new(0, half)];
+        return Forms.Lathe(profile, 22).Turn(default, 90, 0, 0);
+    }
 
     private static Recipe Gem(int kind) => new("magicstone-" + kind, () =>
     {

@@ -11,7 +11,9 @@ internal static class Puffs
             PlaysWhenShown = false,
             Settings = new()
             {
-                Burst = 9, Life = .8f, Speed = 1.4f, Size = .9f, Spread = 60, Area = new(.6f, .3f, .6f), Gravity = -1, Drag = 1, Sizes = [.4f, 1, .7f], Shape = ParticleShape.Smoke,
+                Burst = 9, Life = .8f, Area = new(.6f, .3f, .6f),
+                Speed = 1.4f, Spread = 60, Gravity = -1, Drag = 1,
+                Shape = ParticleShape.Smoke, Size = .9f, Sizes = [.4f, 1, .7f],
                 Colours = [Colour.Rgb(0xb8f06a, 220), Colour.Rgb(0x7ac04a, 170), Colour.Rgb(Paint.Plum, 0)],
             },
         });

@@ -33,7 +33,7 @@ internal static class PaperMoon
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Pixels, Pixels, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
-        Skies.Moon(canvas, Pixels / 2f, Pixels / 2f, Pixels / 2f);
+        SkyPainter.Moon(canvas, Pixels / 2f, Pixels / 2f, Pixels / 2f);
         return Texture.From(bitmap);
     }
 }

@@ -5,7 +5,7 @@ namespace Drumroad.Game.Art.World;
 /// <summary>The gate that the knights defend, between the walls, towers and torches of its battlefield.</summary>
 internal static class Castle
 {
-    public const int Stone = Paint.Stone, TowerStone = 0xc8c0d0, Roof = 0x4a6ad0;
+    public const int TowerStone = 0xc8c0d0, Roof = 0x4a6ad0;
 
     public static Recipe Recipe { get; } = new("castle-gate", Cast);
 
@@ -21,10 +21,10 @@ internal static class Castle
     {
         var pile = new MeshPile();
         Set(Buildings.Gatehouse(TowerStone, Roof), 0, 0);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Craft.BothSides)
         {
             Set(Buildings.Tower(TowerStone, Roof, 8.5f), side * 6.2f, 0);
-            Set(Buildings.Bulwark(Stone, 4.2f), side * 10.4f - 2.5f, 1, turn: 90);
+            Set(Buildings.Bulwark(Paint.Stone, 4.2f), side * 10.4f - 2.5f, 1, turn: 90);
             Set(Ruins.Torch(), side * 3.7f, -4.6f);
         }
         Set(Roadside.Barrel(), -9.4f, -2.6f);

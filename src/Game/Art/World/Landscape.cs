@@ -34,7 +34,8 @@ internal sealed class Landscape
         MakeProps(plants);
         Soil = Pavings.Picture(theme.Paving);
         var strips = plants.ToLookup(p => Math.Clamp((int)(p.Along / StripTurn), 0, Strips - 1));
-        Parallel.For(0, Strips, i => Parts[i] = Build(i, [.. strips[i]], [.. strips[(i + Strips - 1) % Strips], .. strips[i], .. strips[(i + 1) % Strips]]));
+        Plant[] Around(int i) => [.. strips[(i + Strips - 1) % Strips], .. strips[i], .. strips[(i + 1) % Strips]];
+        Parallel.For(0, Strips, i => Parts[i] = Build(i, [.. strips[i]], Around(i)));
         foreach (var strip in strips)
             foreach (var plant in strip)
                 if (plant.Prop.Wheel is { } wheel) Movers.Add(new(MeshCache.Get(wheel.Recipe), wheel, plant.Pose(Terrain), strip.Key));
@@ -54,7 +55,8 @@ internal sealed class Landscape
             (plant.IsSmall ? small : plant.X < 0 ? left : right).Add(plant.Prop.Mesh(plant.Variant), plant.Pose(Terrain), tint, pallor);
         }
         var shades = around.Where(p => !p.IsSmall).ToArray();
-        return new(Terrain.Cast(index * StripTurn, (index + 1) * StripTurn, RowsPerStrip, (x, along) => LightAt(shades, x, along)), left.Merge(), right.Merge(), small.Merge());
+        var ground = Terrain.Cast(index * StripTurn, (index + 1) * StripTurn, RowsPerStrip, (x, along) => LightAt(shades, x, along));
+        return new(ground, left.Merge(), right.Merge(), small.Merge());
     }
 
     /// <summary>The ground darkens softly around the foot of what stands on it, and shines at night around lamps.</summary>

@@ -30,8 +30,9 @@ public static class Maps
         if (LandscapeOf(name) is not { } land) return null;
         var map = new SceneObject("map" + name);
         var ground = new SceneObject("map", map);
-        Material soil = new() { HasOutline = false, CastsShadow = false, IsBacklit = false, Texture = land.Soil },
-            solid = new() { IsBacklit = false }, small = new() { HasOutline = false, IsBacklit = false };
+        var soil = new Material { HasOutline = false, CastsShadow = false, IsBacklit = false, Texture = land.Soil };
+        var solid = new Material { IsBacklit = false };
+        var small = new Material { HasOutline = false, IsBacklit = false };
         var strips = new SceneObject[Landscape.Strips];
         for (int i = 0; i < strips.Length; i++)
         {
@@ -42,6 +43,7 @@ public static class Maps
             if (part.Right is not null) new SceneObject("right", strips[i]).Add(new MeshRenderer { Mesh = part.Right, Material = solid });
             if (part.Small is not null) new SceneObject("small", strips[i]).Add(new MeshRenderer { Mesh = part.Small, Material = small });
         }
+
         for (int i = 0; i < strips.Length && land.Theme.Butterflies is { } colour; i++)
             Butterflies.Hang(strips[i], land.Terrain.Pose(i % 2 == 0 ? -10 : 10, (i + 0.5f) * Landscape.StripTurn, 1.6f), colour);
         foreach (var mover in land.Movers) Mill.Build(mover, strips[mover.Strip], solid);

@@ -9,7 +9,8 @@ public sealed class Mill : Component
     internal static void Build(in Landscape.Mover mover, SceneObject strip, Material material)
     {
         Matrix4x4.Decompose(mover.Pose, out var scale, out var rotation, out _);
-        var wheel = new SceneObject("wheel", strip) { LocalPosition = Vector3.Transform(mover.Wheel.Place, mover.Pose), LocalRotation = rotation, LocalScale = scale };
+        var hub = Vector3.Transform(mover.Wheel.Place, mover.Pose);
+        var wheel = new SceneObject("wheel", strip) { LocalPosition = hub, LocalRotation = rotation, LocalScale = scale };
         wheel.Add(new MeshRenderer { Mesh = mover.Mesh, Material = material });
         wheel.Add(new Mill { Speed = mover.Wheel.Speed });
     }

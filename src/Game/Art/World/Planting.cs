@@ -2,13 +2,6 @@ using Drumroad.Game.Art.World.Props;
 
 namespace Drumroad.Game.Art.World;
 
-/// <summary>One prop on its place.</summary>
-/// <param name="Facing">Turn about the upright, in degrees.</param>
-internal readonly record struct Plant(Prop Prop, int Variant, float X, float Along, float Facing, float Size, float Room, bool IsSmall)
-{
-    public Matrix4x4 Pose(Terrain terrain) => Matrix4x4.CreateScale(Size) * Matrix4x4.CreateFromQuaternion(Maths.Euler(0, Facing, 0)) * terrain.Pose(X, Along, terrain.Height(X, Along));
-}
-
 /// <summary>Finds a place for everything that a theme puts on its land. The same theme always gives the same land.</summary>
 internal sealed class Planting
 {
@@ -45,7 +38,7 @@ internal sealed class Planting
             float x = i % 2 == 0 || mark.KeepsSide ? mark.X : -mark.X;
             for (int attempt = 0; attempt < Tries; attempt++)
             {
-                float share = start + (i + (attempt == 0 ? 0 : Between(-0.35f, 0.35f))) / mark.Count, along = share % 1 * 180;
+                float share = start + (i + (attempt == 0 ? 0 : random.Between(-0.35f, 0.35f))) / mark.Count, along = share % 1 * 180;
                 if (along < 0) along += 180;
                 if (!IsFree(x, along, mark.Room) || terrain.IsWater(x, along) != mark.IsAfloat) continue;
                 // What stands on the left shows its face to the road, and so does what stands on the right.
@@ -62,7 +55,10 @@ internal sealed class Planting
         {
             int count = (int)(Terrain.HalfLength / fence.Length);
             for (int i = 0; i < count * 2; i++)
-                Keep(new(fence.Prop, random.Next(fence.Prop.Variants), i % 2 == 0 ? -fence.X : fence.X, i / 2 * 180f / count, i % 2 * 180, 1, fence.Length * 0.4f, false));
+            {
+                var (x, facing) = i % 2 == 0 ? (-fence.X, 0) : (fence.X, 180);
+                Keep(new(fence.Prop, random.Next(fence.Prop.Variants), x, i / 2 * 180f / count, facing, 1, fence.Length * 0.4f, false));
+            }
             return;
         }
         for (int row = 0; row < fence.Rows; row++)
@@ -73,7 +69,7 @@ internal sealed class Planting
             for (int i = 0; i < pieces; i++, along += fence.Length / PerDegree)
             {
                 if (along >= 180 || !IsFree(x, along, fence.Length * 0.4f) || terrain.IsWater(x, along)) break;
-                Keep(new(fence.Prop, random.Next(fence.Prop.Variants), x, along, Between(-2, 2), 1, fence.Length * 0.45f, false));
+                Keep(new(fence.Prop, random.Next(fence.Prop.Variants), x, along, random.Between(-2, 2), 1, fence.Length * 0.45f, false));
             }
         }
     }
@@ -85,7 +81,7 @@ internal sealed class Planting
         {
             for (int attempt = 0; ; attempt++)
             {
-                float x = (random.Next(2) == 0 ? -1 : 1) * Between(crop.Reach.Near, crop.Reach.Far), along = random.NextSingle() * 180;
+                float x = random.Side() * random.Between(crop.Reach.Near, crop.Reach.Far), along = random.NextSingle() * 180;
                 bool isLast = attempt == Tries;
                 if (!isLast && crop.Grove > 0 && Noise.At(x, along, 22, theme.Seed + 40) < crop.Grove * 0.62f) continue;
                 if (isLast || IsFree(x, along, crop.Room) && terrain.IsWater(x, along) == crop.IsAfloat)
@@ -99,13 +95,18 @@ internal sealed class Planting
 
     private int Group(Crop crop, float x, float along)
     {
-        int count = Math.Max(1, (int)MathF.Round(crop.Group.Count * Between(0.6f, 1.3f)));
+        int count = Math.Max(1, (int)MathF.Round(crop.Group.Count * random.Between(0.6f, 1.3f)));
         for (int i = 0; i < count; i++)
         {
-            float turn = i * 2.4f + random.NextSingle(), off = i == 0 ? 0 : crop.Group.Spread * MathF.Sqrt((i + random.NextSingle() * 0.5f) / count);
+            float turn = i * Craft.SpiralTurn + random.NextSingle();
+            float off = i == 0 ? 0 : crop.Group.Spread * MathF.Sqrt((i + random.NextSingle() * 0.5f) / count);
             float there = x + MathF.Cos(turn) * off, when = along + MathF.Sin(turn) * off / PerDegree;
-            if (MathF.Abs(there) < crop.Reach.Near || when is < 0 or >= 180 || i > 0 && (!IsFree(there, when, crop.Room * 0.7f) || terrain.IsWater(there, when) != crop.IsAfloat)) continue;
-            Keep(new(crop.Prop, random.Next(crop.Prop.Variants), there, when, random.NextSingle() * 360, Between(crop.Size.Least, crop.Size.Most), crop.Room, crop.IsSmall));
+            if (MathF.Abs(there) < crop.Reach.Near || when is < 0 or >= 180) continue;
+            if (i > 0 && (!IsFree(there, when, crop.Room * 0.7f) || terrain.IsWater(there, when) != crop.IsAfloat)) continue;
+
+            int variant = random.Next(crop.Prop.Variants);
+            float facing = random.NextSingle() * 360, size = random.Between(crop.Size.Least, crop.Size.Most);
+            Keep(new(crop.Prop, variant, there, when, facing, size, crop.Room, crop.IsSmall));
         }
         return count;
     }
@@ -138,5 +139,4 @@ internal sealed class Planting
     }
 
     private static (int, int) Cell(float x, float along) => ((int)MathF.Floor(x / CellWidth), Math.Min((int)(along * PerDegree / CellLength), cells - 1));
-    private float Between(float low, float high) => low + random.NextSingle() * (high - low);
 }

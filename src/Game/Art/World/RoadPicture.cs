@@ -173,7 +173,8 @@ internal sealed class RoadPicture
     {
         var (near, next, share) = LandAt(p);
         float patch = Noise.Step(.42f, .6f, Soft(p, 9, 5) * .65f + Soft(p, 3.6f, 6) * .35f);
-        var land = Vector3.Lerp(Vector3.Lerp(Dye.ToVector(near.Grass), Dye.ToVector(near.Meadow), patch), Vector3.Lerp(Dye.ToVector(next.Grass), Dye.ToVector(next.Meadow), patch), share);
+        Vector3 Green(Theme theme) => Vector3.Lerp(Dye.ToVector(theme.Grass), Dye.ToVector(theme.Meadow), patch);
+        var land = Vector3.Lerp(Green(near), Green(next), share);
         var road = Vector3.Lerp(Dye.ToVector(near.Road), Dye.ToVector(next.Road), share);
         float off = toRoad - RoadHalf - (Soft(p, 2.5f, 7) - .5f) * .7f;
         road *= 1.04f - .14f * Noise.Step(-1.1f, 0, off);
@@ -224,7 +225,8 @@ internal sealed class RoadPicture
             if (Hides(place, mesh.Bounds.High.Y * size, room)) return false;
             if (room > .6f) taken.Add((place, room));
             float turn = (random.NextSingle() * 2 - 1) * mostTurn * Maths.Degrees, tone = 1 + (random.NextSingle() - .5f) * .12f;
-            var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(place.X, Drop(place.Y) + HeightAt(place, road) - .05f, place.Y);
+            var foot = new Vector3(place.X, Drop(place.Y) + HeightAt(place, road) - .05f, place.Y);
+            var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(foot);
             pile.Add(mesh, pose, new(tone));
             return true;
         }

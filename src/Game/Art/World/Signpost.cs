@@ -16,8 +16,12 @@ public sealed class Signpost(Material board) : Component
         canvas.Clear(SKColors.Transparent);
         using var font = new SKFont(letters, 92);
         font.Size *= MathF.Min(1, (Width - 16) / font.MeasureText(text));
-        using var rim = new SKPaint { IsAntialias = true, Color = new SKColor(0x4a, 0x2f, 0x4f), Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 12, StrokeJoin = SKStrokeJoin.Round };
-        using var ink = new SKPaint { IsAntialias = true, Color = new SKColor(0xff, 0xf3, 0xdc) };
+        using var rim = new SKPaint
+        {
+            IsAntialias = true, Color = new SKColor(Paint.Ink).WithAlpha(255),
+            Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 12, StrokeJoin = SKStrokeJoin.Round,
+        };
+        using var ink = new SKPaint { IsAntialias = true, Color = new SKColor(Paint.Cream).WithAlpha(255) };
         float line = Height / 2f + font.Size * 0.36f;
         canvas.DrawText(text, Width / 2f, line, SKTextAlign.Center, font, rim);
         canvas.DrawText(text, Width / 2f, line, SKTextAlign.Center, font, ink);

@@ -8,6 +8,8 @@ internal sealed class Terrain(Theme theme)
     /// <summary>Up to here the land is level, so that all that runs or stands by the road has its feet on it.</summary>
     public const float Level = 12.4f;
     public const float Edge = 100;
+    /// <summary>On a ring the road ends around the place so many degrees along it, at this distance.</summary>
+    public const float RingMiddle = 108, RingTurn = 32;
 
     /// <summary>Degrees at both ends of a half over which its land runs into that of any neighbour.</summary>
     private const float Join = 11;
@@ -20,11 +22,12 @@ internal sealed class Terrain(Theme theme)
     /// <summary>The sun would burn out what is paler.</summary>
     private static readonly Vector3 brightest = new(0.9f, 0.91f, 0.97f);
 
+    /// <summary>Closest where the road ends, wide apart in the distance.</summary>
+    private static readonly float[] roadColumns = MakeColumns(x => x switch { < 3.9f => 1.3f, < 8.2f => 0.45f, < 12 => 1, < 24 => 1.5f, < 44 => 3, _ => 8 }),
+        ringColumns = MakeColumns(x => x < 66 ? 1.2f : 6);
+
     private readonly Vector3 grass = Dye.ToVector(theme.Grass), meadow = Dye.ToVector(theme.Meadow), road = Dye.ToVector(theme.Road),
         cliff = Dye.ToVector(theme.Cliff), water = Dye.ToVector(theme.Water ?? 0);
-
-    /// <summary>On a ring the road ends around the place so many degrees along it, at this distance.</summary>
-    public const float RingMiddle = 108, RingTurn = 32;
 
     /// <summary>Nothing tall stands on the ring or inside it: it would pass before the giant.</summary>
     public static bool IsInRing(float x, float along) => FromGiant(x, along) < 52;
@@ -68,7 +71,8 @@ internal sealed class Terrain(Theme theme)
             land = Vector3.Lerp(shore, land, Noise.Step(WaterLine + 0.35f, WaterLine + 1.1f, height));
             if (height <= WaterLine) land = Vector3.Lerp(water, Vector3.One, 0.12f * Noise.Step(0.5f, 0.62f, Noise.At(x, along, 6, theme.Seed + 5)));
         }
-        float wide = theme.RoadHalf + (Noise.At(x > 0 ? 50 : -50, along, 7, theme.Seed + 3) - 0.5f) * 2.4f + (Noise.At(x > 0 ? 50 : -50, along, 2.5f, theme.Seed + 4) - 0.5f) * 0.9f;
+        float Wander(float size, int salt) => Noise.At(x > 0 ? 50 : -50, along, size, theme.Seed + salt) - 0.5f;
+        float wide = theme.RoadHalf + Wander(7, 3) * 2.4f + Wander(2.5f, 4) * 0.9f;
         float off = MathF.Abs(x) - wide;
         if (theme.IsRing)
         {
@@ -126,13 +130,10 @@ internal sealed class Terrain(Theme theme)
     {
         const float step = 0.5f, turn = step / Radius / Maths.Degrees;
         if (MathF.Abs(x) < Level - 1) return Vector3.TransformNormal(Vector3.UnitY, Pose(x, along, 0));
-        float across = (Height(x + step, along) - Height(x - step, along)) / (step * 2), ahead = (Height(x, along + turn) - Height(x, along - turn)) / (step * 2);
+        float across = (Height(x + step, along) - Height(x - step, along)) / (step * 2);
+        float ahead = (Height(x, along + turn) - Height(x, along - turn)) / (step * 2);
         return Vector3.TransformNormal(Vector3.Normalize(new(-across, 1, -ahead)), Pose(x, along, 0));
     }
-
-    /// <summary>Closest where the road ends, wide apart in the distance.</summary>
-    private static readonly float[] roadColumns = MakeColumns(x => x switch { < 3.9f => 1.3f, < 8.2f => 0.45f, < 12 => 1, < 24 => 1.5f, < 44 => 3, _ => 8 }),
-        ringColumns = MakeColumns(x => x < 66 ? 1.2f : 6);
 
     private static float[] MakeColumns(Func<float, float> stepAt)
     {

@@ -6,14 +6,21 @@ internal static class Weather
     /// <summary>Light things that fall through the battle's view, blown towards it by the run.</summary>
     private static readonly ParticleSettings falling = new()
     {
-        Area = new(17, 5, 20), Direction = new(-0.25f, -0.55f, -1), Spread = 20, Speed = 4.5f, Life = 5, Sway = 1.9f, Spin = 150, Sizes = [0, 1, 1, 1, 1, 0],
+        Area = new(17, 5, 20), Life = 5, Sizes = [0, 1, 1, 1, 1, 0],
+        Direction = new(-0.25f, -0.55f, -1), Spread = 20, Speed = 4.5f, Sway = 1.9f, Spin = 150,
     };
 
     [Template("Map/skyEf1")]
-    private static SceneObject Leaves() => Air(11, falling with { Rate = 9, Size = 0.6f, Shape = ParticleShape.Leaf, Colours = [Colour.Rgb(0xf0883a), Colour.Rgb(Paint.Gold)] });
+    private static SceneObject Leaves() => Air(height: 11, falling with
+    {
+        Rate = 9,
+        Size = 0.6f,
+        Shape = ParticleShape.Leaf,
+        Colours = [Colour.Rgb(0xf0883a), Colour.Rgb(Paint.Gold)],
+    });
 
     [Template("Map/skyEf2")]
-    private static SceneObject Fireflies() => Air(5, falling with
+    private static SceneObject Fireflies() => Air(height: 5, falling with
     {
         Rate = 14,
         Speed = 0.8f,
@@ -27,7 +34,7 @@ internal static class Weather
     });
 
     [Template("Map/skyEf3")]
-    private static SceneObject Rain() => Air(22, falling with
+    private static SceneObject Rain() => Air(height: 22, falling with
     {
         Rate = 170,
         Most = 320,
@@ -45,13 +52,29 @@ internal static class Weather
     });
 
     [Template("Map/skyEf4")]
-    private static SceneObject Petals() => Air(11, falling with { Rate = 22, Size = 0.42f, Shape = ParticleShape.Petal, Colours = [Colour.Rgb(0xffb8d8), Colour.Rgb(0xffe0ec)] });
+    private static SceneObject Petals() => Air(height: 11, falling with
+    {
+        Rate = 22,
+        Size = 0.42f,
+        Shape = ParticleShape.Petal,
+        Colours = [Colour.Rgb(0xffb8d8), Colour.Rgb(0xffe0ec)],
+    });
 
     [Template("Map/skyEf5")]
-    private static SceneObject Snow() => Air(11, falling with { Rate = 46, Most = 260, Size = 0.32f, Variety = 0.5f, Sway = 1.2f, Spin = 60, Shape = ParticleShape.Flake, Colours = [Colour.White] });
+    private static SceneObject Snow() => Air(height: 11, falling with
+    {
+        Rate = 46,
+        Most = 260,
+        Size = 0.32f,
+        Variety = 0.5f,
+        Sway = 1.2f,
+        Spin = 60,
+        Shape = ParticleShape.Flake,
+        Colours = [Colour.White],
+    });
 
     [Template("Map/skyEf6")]
-    private static SceneObject Flames() => Air(2, falling with
+    private static SceneObject Flames() => Air(height: 2, falling with
     {
         Rate = 20,
         Life = 3.2f,
@@ -69,7 +92,14 @@ internal static class Weather
 
     /// <summary>Each scrap shimmers through all colours of the festival.</summary>
     [Template("Map/skyEf7")]
-    private static SceneObject Paper() => Air(11, falling with { Rate = 26, Size = 0.36f, Spin = 300, Shape = ParticleShape.Paper, Colours = [Colour.Rgb(Paint.Rose), Colour.Rgb(0xffd35a), Colour.Rgb(0x4ab0e8), Colour.Rgb(Paint.Rose)] });
+    private static SceneObject Paper() => Air(height: 11, falling with
+    {
+        Rate = 26,
+        Size = 0.36f,
+        Spin = 300,
+        Shape = ParticleShape.Paper,
+        Colours = [Colour.Rgb(Paint.Rose), Colour.Rgb(0xffd35a), Colour.Rgb(0x4ab0e8), Colour.Rgb(Paint.Rose)],
+    });
 
     private static SceneObject Air(float height, ParticleSettings settings)
     {

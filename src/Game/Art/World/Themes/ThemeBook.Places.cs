@@ -69,7 +69,7 @@ internal static partial class ThemeBook
             new(Buildings.Tower(Castle.TowerStone, Castle.Roof, 12), 15.5f) { Count = 12, Room = 2.8f, Place = 0.02f, Turn = 0 },
             new(Ruins.Torch(), 10.7f) { Count = 18, Room = 0.8f, Turn = 0, Place = 0.03f },
         ],
-        Fences = [new(Buildings.Bulwark(Castle.Stone, 4.2f), 5) { X = 17, IsEndless = true }],
+        Fences = [new(Buildings.Bulwark(Paint.Stone, 4.2f), 5) { X = 17, IsEndless = true }],
         Crops =
         [
             Near(Roadside.Barrel(), 40, room: 1.5f) with { Reach = (11, 13.4f) },
