@@ -71,9 +71,9 @@ public sealed partial class GameManager
 
     /// <summary>The scene's main screen gets a call by name.</summary>
     private void TellScreen(string call, object? argument) => World.FindTag("ui")?.OfferMessage(call, argument);
-    private void TellPlayer(string call, object? argument) => World.FindTag("Player")?.OfferMessage(call, argument);
 
-    private void OfferShop(string key, int shop) => CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), () => TellScreen("UIOn_Shop", shop));
+    private void OfferShop(string key, int shop) =>
+        CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), () => World.FindTag<IMainScreen>("ui")?.UIOn_Shop(shop));
 
     /// <summary>What was asked or shown yesterday no longer holds. The toast also takes the click that was meant for it.</summary>
     private void TellNewDay()
@@ -91,7 +91,6 @@ public sealed partial class GameManager
         Signals.Rewarded += ShowReward;
         Signals.NewDay += TellNewDay;
         Signals.Screen += TellScreen;
-        Signals.Player += TellPlayer;
         Stores.Problem += NoteStoreProblem;
         Localization.Changed += LanguageFonts.Follow;
         StageManager.SceneWanted += MoveTo;
@@ -106,7 +105,6 @@ public sealed partial class GameManager
         Signals.Rewarded -= ShowReward;
         Signals.NewDay -= TellNewDay;
         Signals.Screen -= TellScreen;
-        Signals.Player -= TellPlayer;
         Stores.Problem -= NoteStoreProblem;
         Localization.Changed -= LanguageFonts.Follow;
         StageManager.SceneWanted -= MoveTo;

@@ -9,6 +9,8 @@ public sealed partial class GameManager
     public int curTutorial { get; private set; } = -1;
     public AssetTutorial? curTutorialAsset { get; private set; }
 
+    private ITutor? Tutor => World.FindTag<ITutor>("ui");
+
     /// <summary>Finds the first unfinished step whose conditions hold.</summary>
     public int CheckTutorial()
     {
@@ -35,7 +37,7 @@ public sealed partial class GameManager
     /// <summary>Shows the present step's message on the scene's main screen, once a step.</summary>
     public void TellTutorial()
     {
-        if (GetTutorialIndex() >= 0 && curTutorialAsset is { _text: >= 0 } step) Signals.TellScreen("ShowMsgTutoOn", $"tutorial_{step._text}");
+        if (GetTutorialIndex() >= 0 && curTutorialAsset is { _text: >= 0 } step) Tutor?.ShowMsgTutoOn($"tutorial_{step._text}");
     }
 
     public int GetStoryIndex() => curTutorialAsset?._index ?? -1;
@@ -50,7 +52,7 @@ public sealed partial class GameManager
         if (tutorialEvents.TryGetValue(done._index, out string? name)) Signals.Count(name);
         CheckTutorial();
         if (!SceneManager.Instance.IsHouse()) return;
-        Signals.TellScreen("TutorialStepDone", done._etc);
+        Tutor?.TutorialStepDone(done._etc);
         TellTutorial();
     }
 

@@ -1,4 +1,5 @@
 using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
 
 namespace Drumroad.Rules.Model;
 
@@ -20,10 +21,24 @@ public static class Signals
     public static event Action<ItemPopupData>? Rewarded;
     /// <summary>Goods, quests and tickets were renewed.</summary>
     public static event Action? NewDay;
+    /// <summary>There is more or less of a currency (<see cref="defMoneyType"/>).</summary>
+    public static event Action<int>? PurseChanged;
+    /// <summary>So much bread was won, or eaten for a run.</summary>
+    public static event Action<int>? BreadWon, BreadEaten;
+    /// <summary>Other packages are for sale than before.</summary>
+    public static event Action? PackagesChanged;
+    /// <summary>The buildings have their day's work again.</summary>
+    public static event Action? BuildingsRefilled;
+    /// <summary>New treasure lies about in the town.</summary>
+    public static event Action? TreasureTurnedUp;
+    /// <summary>A knight has come with a package.</summary>
+    public static event Action<KnightPlayer>? KnightJoined;
+    /// <summary>A knight has handed over the day's present.</summary>
+    public static event Action<KnightPlayer>? PresentGiven;
+    /// <summary>The reward of the running event was taken.</summary>
+    public static event Action? EventRewarded;
     /// <summary>A call by name for the main screen of the scene, with one argument or none.</summary>
     public static event Action<string, object?>? Screen;
-    /// <summary>A call by name for the object that holds the knights of the scene.</summary>
-    public static event Action<string, object?>? Player;
     /// <summary>Wall-clock reminders: id, time and text, or no time to cancel.</summary>
     public static event Action<int, DateTime?, string, string>? Remind;
     /// <summary>Something that is worth counting has happened: its name and a value.</summary>
@@ -35,8 +50,16 @@ public static class Signals
     public static void Ask(Offer offer) => Offered?.Invoke(offer);
     public static void ShowReward(ItemPopupData toast) => Rewarded?.Invoke(toast);
     public static void TellNewDay() => NewDay?.Invoke();
+    public static void TellPurse(int money) => PurseChanged?.Invoke(money);
+    public static void TellBreadWon(int count) => BreadWon?.Invoke(count);
+    public static void TellBreadEaten(int count) => BreadEaten?.Invoke(count);
+    public static void TellPackages() => PackagesChanged?.Invoke();
+    public static void TellBuildings() => BuildingsRefilled?.Invoke();
+    public static void TellTreasure() => TreasureTurnedUp?.Invoke();
+    public static void TellJoined(KnightPlayer knight) => KnightJoined?.Invoke(knight);
+    public static void TellPresent(KnightPlayer knight) => PresentGiven?.Invoke(knight);
+    public static void TellEventReward() => EventRewarded?.Invoke();
     public static void TellScreen(string call, object? argument = null) => Screen?.Invoke(call, argument);
-    public static void TellPlayer(string call, object? argument = null) => Player?.Invoke(call, argument);
     public static void SetReminder(int id, DateTime? time, string title = "", string text = "") => Remind?.Invoke(id, time, title, text);
     public static void Count(string name, int value = 0) => Counted?.Invoke(name, value);
 }

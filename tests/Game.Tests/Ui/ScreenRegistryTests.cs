@@ -7,7 +7,7 @@ namespace Drumroad.Game.Tests.Ui;
 public sealed class ScreenRegistryTests : FreshGame
 {
     /// <summary>Notes the calls that screens and the scene's main screen get.</summary>
-    private sealed class Ear : Component
+    private sealed class Ear : Component, IMainScreen
     {
         public static readonly List<string> Heard = [];
 
@@ -15,6 +15,7 @@ public sealed class ScreenRegistryTests : FreshGame
         public void OnCloseUI() => Heard.Add($"close {Object.Name}");
         public void OnOpenWeaponUI() => Heard.Add($"weapon {Object.Name}");
         public void UnuseUIOff(bool on) => Heard.Add($"controls {!on}");
+        public void Back() { }
     }
 
     private readonly UI_Control screens = new(Make);

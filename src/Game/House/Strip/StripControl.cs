@@ -81,6 +81,9 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
         CharacterManager.Instance.ChangesBodies = false;
     }
 
+    protected override void Enabled() => Signals.TreasureTurnedUp += OnCreateHouseEventObject;
+    protected override void Disabled() => Signals.TreasureTurnedUp -= OnCreateHouseEventObject;
+
     protected override void Start()
     {
         nightTime = GameManager.IsNightTime();

@@ -29,7 +29,7 @@ public sealed partial class Cha_Control_House
             .Where(row => row._chapterNum == knight.levelGrade && row._clearType == GiftClearType).ToList();
         var packet = new CUserRewardPacket(defRewardPacket.KnightReward) { paramStr = $"{knight.code}" };
         if (gifts.Count > 0 && gifts[Chance.Range(0, gifts.Count)] is var gift) packet.AddReward(gift._rewardType, gift._rewardCode, gift._rewardValue);
-        RewardManager.Instance.Create(packet, () => RefreshCharacterSlot_Index(knight));
+        RewardManager.Instance.Create(packet);
     }
 
     protected override void GetTreasure_CB()

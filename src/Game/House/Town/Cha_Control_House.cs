@@ -23,11 +23,22 @@ public sealed partial class Cha_Control_House : StripControl
     {
         base.Wake();
         script_work = GetComponent<KnightWorkControl>()!;
-        KnightPlayer.LookChanged += FollowLook;
         GameManager.Instance.CheckTutorial();
     }
 
-    protected override void Destroyed() => KnightPlayer.LookChanged -= FollowLook;
+    protected override void Enabled()
+    {
+        base.Enabled();
+        KnightPlayer.LookChanged += FollowLook;
+        Signals.KnightJoined += Welcome;
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        KnightPlayer.LookChanged -= FollowLook;
+        Signals.KnightJoined -= Welcome;
+    }
 
     protected override void Start()
     {
@@ -43,6 +54,6 @@ public sealed partial class Cha_Control_House : StripControl
 
     public void RefreshCharacterSlot_Index(KnightPlayer? knight)
     {
-        if (knight is not null) script_ui?.RefreshCharacterSlot(knight.id);
+        if (knight is not null) script_ui?.RefreshCharacterSlot(knight);
     }
 }

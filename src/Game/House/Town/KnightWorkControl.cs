@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
@@ -90,7 +91,7 @@ public sealed class KnightWorkControl : Component, IFeeder
     {
         if (tool_levelUp is not { } food) return;
         food.SetParent(null);
-        food.SendMessage("DropOn");
+        if (food.IsActive) food.GetComponent<MeshDrop>()!.DropOn();
         food.Child(0)?.SetActive(false);
     }
 

@@ -27,7 +27,7 @@ internal static class Mergers
     /// <summary>The new piece is made and selected: the popup gives way to its details.</summary>
     public static void ShowMade(eGUISetID popup)
     {
-        if (InvenManager.Instance.GetSelectItem()?.IsEquiped() == true) Signals.TellScreen("RefreshCharacterSlotAll");
+        if (InvenManager.Instance.GetSelectItem()?.IsEquiped() == true) World.Current.FindTag<UI_House>("ui")?.RefreshCharacterSlotAll();
         UI_Control.Instance.CloseUI(popup);
         if (UI_Control.Instance.OpenScreen<IKnightScreen>(eGUISetID.KnightInfo) is not { } knight) return;
         knight.DrawCharStatus();

@@ -1,5 +1,6 @@
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Knight;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -137,8 +138,8 @@ public sealed partial class UI_PopupDetail : Component
         UI_Control.Instance.OpenScreen<InvenGuildItem>(eGUISetID.InvenGuildItem)?.Redraw();
     }
 
-    public void VisibleToggle() => Tell(eGUISetID.KnightInfo, "SetCostumeVisible");
-    public void SearchTargetKnight() => Tell(eGUISetID.InvenEquip, "SelectEquipKnight");
+    public void VisibleToggle() => UI_Control.Instance.OpenScreen<InvenKnightEquip>(eGUISetID.KnightInfo)?.SetCostumeVisible();
+    public void SearchTargetKnight() => UI_Control.Instance.OpenScreen<InvenEquip>(eGUISetID.InvenEquip)?.SelectEquipKnight();
     public void ToShop() => UI_Control.Instance.StartUI(eGUISetID.GachaShop);
     public void ToBook() => UI_Control.Instance.StartUI(eGUISetID.Book);
 
@@ -155,18 +156,14 @@ public sealed partial class UI_PopupDetail : Component
     /// <summary>The screen that it stood before hears of it: the bag rather than the knight's screen behind.</summary>
     public void OnClosePopupUI()
     {
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.InvenEquip)) Tell(eGUISetID.InvenEquip, "ResetSetTxtTotalAbility");
-        foreach (var behind in new[] { eGUISetID.InvenEquip, eGUISetID.KnightInfo, eGUISetID.InvenGuildItem })
+        var screens = UI_Control.Instance;
+        if (screens.OpenScreen<InvenEquip>(eGUISetID.InvenEquip) is { } bag)
         {
-            if (!UI_Control.Instance.IsOpenUI(behind)) continue;
-            Tell(behind, "ClosePopupUI");
-            return;
+            bag.ResetSetTxtTotalAbility();
+            bag.ClosePopupUI();
         }
-    }
-
-    private static void Tell(eGUISetID screen, string call)
-    {
-        if (UI_Control.Instance.IsOpenUI(screen)) UI_Control.Instance.GetUIObj(screen)?.SendMessage(call);
+        else if (screens.OpenScreen<InvenKnightEquip>(eGUISetID.KnightInfo) is { } knight) knight.ClosePopupUI();
+        else screens.OpenScreen<InvenGuildItem>(eGUISetID.InvenGuildItem)?.ClosePopupUI();
     }
 
     private static void Write(Label label, bool active, string text)

@@ -47,7 +47,7 @@ public sealed class ItemPopupManager : Component
         IsSuccessor = toast is not null;
         Hide();
         toast = next;
-        World.FindTag("sound")?.SendMessage("GetItem");
+        World.FindTag<Sound_manager>("sound")?.GetItem();
         panel?.SetActive(true);
     }
 

@@ -1,7 +1,13 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.House.Strip;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.BattleHud;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Frontend;
@@ -86,7 +92,8 @@ public sealed partial class UI_Option : Component, IBackKey
     private static void SetControlSensitivity(float value)
     {
         Crypto.SetPrefsFloat("controlSensitivity", value);
-        Signals.TellPlayer("SetControlSensitivity", value);
+        World.Current.FindTag<StripControl>("Player")?.SetControlSensitivity(value);
+        World.Current.FindTag<SteeringInput>("Player")?.SetControlSensitivity(value);
     }
 
     private void Switch(string row, bool isOn, Action<bool> apply)
@@ -99,13 +106,13 @@ public sealed partial class UI_Option : Component, IBackKey
     private void DamageOn(bool on)
     {
         Crypto.SetPrefsInt("show_damage", on ? 1 : 0);
-        Signals.TellScreen("ShowDamageTxt", on);
+        World.FindTag<UI_ingame>("ui")?.ShowDamageTxt(on);
     }
 
     private void CrossHairToggle(bool on)
     {
         Preferences.SetInt("crossHair", on ? 1 : 0);
-        World.FindTag("bulletManager")?.SendMessage("BulletShadowOn", on);
+        World.FindTag<BulletManager>("bulletManager")?.BulletShadowOn(on);
     }
 
     private static void PushToggle(bool on)
@@ -140,8 +147,8 @@ public sealed partial class UI_Option : Component, IBackKey
         GameManager.SetLanguage(button.Object.Name);
         CloseSubUI();
         UI_Control.Instance.DropClosed();
-        Signals.TellPlayer("RefreshNameCard");
-        Signals.TellScreen("RefreshBuildIconName");
+        World.FindTag<Cha_Control_House>("Player")?.RefreshNameCard();
+        World.FindTag<UI_House>("ui")?.RefreshBuildIconName();
     }
 
     private void CloseSubUI()

@@ -2,6 +2,7 @@ using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.Ui.Hub;
 
@@ -110,7 +111,7 @@ public sealed class MenuCharacterList : Component
     {
         if (script_chaControl?.IsKnightRowDragged == true) return;
         if (KnightManager.Instance.FindSlot((int)pressed.Index) is not { } knight || script_ui is null) return;
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.Weekly)) UI_Control.Instance.GetUIObj(eGUISetID.Weekly)!.SendMessage("SelectKnightConfirm", knight);
+        if (UI_Control.Instance.OpenScreen<UIStage_Weekly>(eGUISetID.Weekly) is { } weekly) weekly.SelectKnightConfirm(knight);
         else if (IsAway(knight)) script_ui.UIOn_Dispatch();
         else if (script_ui.IsBattleReady()) script_ui.BattleReady_Add(knight, true);
         else script_chaControl?.SelectMainKnight(knight, false);

@@ -58,6 +58,16 @@ public abstract partial class StripHub
         }
     }
 
+    private void FollowPurse(int money)
+    {
+        switch (money)
+        {
+            case defMoneyType.Gold: RefreshGoldUI(true); break;
+            case defMoneyType.Cash: RefreshCashUI(true); break;
+            case defMoneyType.Coin: RefreshCoinUI(true); break;
+        }
+    }
+
     private static void Refresh(Counter counter, int value, bool isGain, Action<int> emit)
     {
         int gain = value - counter.Value;

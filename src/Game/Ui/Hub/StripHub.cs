@@ -41,6 +41,16 @@ public abstract partial class StripHub : Component, IMainScreen
         RefreshGoldUI(false);
         RefreshGuildLevel();
         KnightManager.Instance.CheckEnergyTime(false);
+        Signals.PurseChanged += FollowPurse;
+        Signals.BreadWon += EmitOn_Bread;
+        Signals.BreadEaten += ShowBreadUse;
+    }
+
+    protected override void Disabled()
+    {
+        Signals.PurseChanged -= FollowPurse;
+        Signals.BreadWon -= EmitOn_Bread;
+        Signals.BreadEaten -= ShowBreadUse;
     }
 
     protected override void Update()

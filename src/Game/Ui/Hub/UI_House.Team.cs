@@ -110,7 +110,7 @@ public sealed partial class UI_House
 
     public void ShowKnightList(bool on) => script_knightList.Object.Parent!.SetActive(on);
     public bool IsShowKnightList() => script_knightList.Object.IsActive;
-    public void RefreshCharacterSlot(long knightId) => script_knightList.DrawKnightSlot_ID(knightId);
+    public void RefreshCharacterSlot(KnightPlayer knight) => script_knightList.DrawKnightSlot_ID(knight.id);
     public void RefreshCharacterSlotAll() => script_knightList.ShowItem();
 
     /// <summary>Marks the hiring of knights as news when another job has come within reach.</summary>

@@ -6,7 +6,7 @@ using Drumroad.Game.Ui.Modes;
 namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The town's main screen: what the player has, what waits to be done, and the way to everything else.</summary>
-public sealed partial class UI_House : StripHub
+public sealed partial class UI_House : StripHub, ITutor
 {
     private Sound_manager? script_sound;
     private UI_GameMode script_gameMode = null!;
@@ -44,6 +44,24 @@ public sealed partial class UI_House : StripHub
         FindDecks();
         script_cha.posSlider = hub.Part<Slider>("buildShortCuts/posSlider");
         script_cha.posSlider.Changed += _ => script_cha.SliderMove();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        Signals.PackagesChanged += CheckBanner;
+        Signals.BuildingsRefilled += RefreshBuildIconPoint;
+        Signals.PresentGiven += RefreshCharacterSlot;
+        Signals.EventRewarded += UIOff_Event;
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        Signals.PackagesChanged -= CheckBanner;
+        Signals.BuildingsRefilled -= RefreshBuildIconPoint;
+        Signals.PresentGiven -= RefreshCharacterSlot;
+        Signals.EventRewarded -= UIOff_Event;
     }
 
     protected override void Start()

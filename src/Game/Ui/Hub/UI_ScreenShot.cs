@@ -23,20 +23,22 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
     private Camera? camera;
     private float usualLens;
 
+    private StripHub? Hub => World.FindTag<StripHub>("ui");
+
     public void OnStartUI()
     {
         if (camera is null && World.FindComponent<Camera_Main_House>()?.GetComponent<Camera>() is { } main)
             (camera, usualLens, main.FieldOfView) = (main, main.FieldOfView, Lens);
         tex_preview.Texture = Photo.Load();
         SetUI(Status.Shooting);
-        Signals.TellScreen("HideTopBar", true);
+        Hub?.HideTopBar(true);
     }
 
     public void OnCloseUI()
     {
         camera?.FieldOfView = usualLens;
         camera = null;
-        Signals.TellScreen("HideTopBar", false);
+        Hub?.HideTopBar(false);
     }
 
     public void Back()
@@ -63,7 +65,7 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
         Object.Part("bt_view_close").SetActive(next == Status.Viewing);
         Object.Part("set_deco").SetActive(next == Status.Capturing);
         Object.Part("preview").SetActive(next != Status.Capturing && hasPhoto);
-        Signals.TellScreen("ShowCloseButton", next == Status.Shooting);
+        Hub?.ShowCloseButton(next == Status.Shooting);
         if (tex_preview.Texture is { } photo) Place(photo);
     }
 
@@ -100,7 +102,7 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
         yield return null;
 
         tex_preview.Texture = Photo.Load();
-        Signals.TellPlayer("WhiteOut", FlashRatio);
+        World.FindTag<Cha_Control_House>("Player")?.WhiteOut(FlashRatio);
         yield return null;
         SetUI(Status.Viewing);
     }

@@ -1,3 +1,4 @@
+using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub;
@@ -7,11 +8,13 @@ public sealed class UI_Solution : Component
 {
     private static readonly (string Name, string Icon, int Rarity)[] ways = [("knight", "bt_levelup", 5), ("weapon", "sword", 3), ("gear", "machine", 4)];
 
+    private Cha_Control_House? Town => World.FindTag<Cha_Control_House>("Player");
+
     protected override void Wake()
     {
-        Object.Part<Button>("window/knight/bt_go").OnClick(() => Signals.TellPlayer("OpenPlayerUI"));
-        Object.Part<Button>("window/weapon/bt_go").OnClick(() => Signals.TellPlayer("OpenPlayerUI_WeaponUpgrade"));
-        Object.Part<Button>("window/gear/bt_go").OnClick(() => Signals.TellScreen("UIOn_GachaShop"));
+        Object.Part<Button>("window/knight/bt_go").OnClick(() => Town?.OpenPlayerUI());
+        Object.Part<Button>("window/weapon/bt_go").OnClick(() => Town?.OpenPlayerUI_WeaponUpgrade());
+        Object.Part<Button>("window/gear/bt_go").OnClick(() => World.FindTag<StripHub>("ui")?.UIOn_GachaShop());
     }
 
     [Template("UI/set_solution")]

@@ -62,7 +62,7 @@ public sealed partial class InvenKnightEquip
         if (shown?.IsExist() == true && bag is not null)
         {
             InvenManager.Instance.SetSelectItem(shown);
-            bag.Object.SendMessage("OpenPopupUI");
+            bag.OpenPopupUI();
         }
         else UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
     }

@@ -37,6 +37,9 @@ public sealed partial class UI_Reward : Component, IMainScreen
         Time.Scale = 1;
     }
 
+    protected override void Enabled() => Signals.PurseChanged += FollowPurse;
+    protected override void Disabled() => Signals.PurseChanged -= FollowPurse;
+
     protected override void Start()
     {
         result = StageManager.Instance.Result!;
@@ -68,6 +71,16 @@ public sealed partial class UI_Reward : Component, IMainScreen
     }
 
     private static int GameClockSecond => (int)(GameClock.Current.Now / 1000 % 60);
+
+    private void FollowPurse(int money)
+    {
+        switch (money)
+        {
+            case defMoneyType.Gold: RefreshGoldUI(true); break;
+            case defMoneyType.Cash: RefreshCashUI(true); break;
+            case defMoneyType.Coin: RefreshCoinUI(true); break;
+        }
+    }
 
     private void ShowPanel()
     {

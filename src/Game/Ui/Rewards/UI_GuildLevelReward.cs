@@ -1,3 +1,5 @@
+using Drumroad.Game.Ui.Hub;
+
 namespace Drumroad.Game.Ui.Rewards;
 
 /// <summary>The player's level, what each level brings, and how far the town's places of work are built.</summary>
@@ -31,7 +33,7 @@ public sealed partial class UI_GuildLevelReward : Component
         for (int i = 0; i < BUILDSPOT; i++) c_skill[i] = set_skillList.Part<Button>($"{i}/bt_skill").OnClick(OnClick_SkillIcon).Object;
         set_nextLV.Part<Button>("bt_prev").OnClick(Level_Prev);
         set_nextLV.Part<Button>("bt_next").OnClick(Level_Next);
-        set_guildStat.Part<Button>("bt_flag").OnClick(() => Signals.TellScreen("UIOn_Flag"));
+        set_guildStat.Part<Button>("bt_flag").OnClick(() => World.FindTag<StripHub>("ui")?.UIOn_Flag());
     }
 
     private void Level_Next() => TurnTo(curLevel + 1);

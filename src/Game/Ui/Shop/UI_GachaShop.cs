@@ -138,8 +138,8 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
     {
         open();
         var screens = UI_Control.Instance;
-        if (screens.IsOpenUI(eGUISetID.Shop)) screens.GetUIObj(eGUISetID.Shop)!.SendMessage("GachaOpenReady");
-        if (screens.IsOpenUI(eGUISetID.Shop_LevelUp)) screens.GetUIObj(eGUISetID.Shop_LevelUp)!.SendMessage("GachaOpenReady");
+        screens.OpenScreen<UI_Shop>(eGUISetID.Shop)?.GachaOpenReady();
+        screens.OpenScreen<UI_Shop_LevelUp>(eGUISetID.Shop_LevelUp)?.GachaOpenReady();
     });
 
     private static void DrawPrice(SceneObject button, AssetShopData goods)

@@ -27,7 +27,7 @@ public sealed partial class GuildManager
         if (!IsLoaded || NetTimeUtil.TimeFromTimestamp(data.todayLoginTimeTick).Date == NetTimeUtil.Now.Date) return false;
         data.todayLoginTimeTick = GameClock.Current.Now;
         foreach (var owner in PlayerState.Owners) owner.BeginDay();
-        Signals.TellScreen("CheckBanner");
+        Signals.TellPackages();
         Signals.TellNewDay();
         return true;
     }

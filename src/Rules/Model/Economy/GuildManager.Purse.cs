@@ -45,15 +45,7 @@ public sealed partial class GuildManager
             case Clover: data.AddClover(change); break;
         }
         SaveGameData();
-        if (updateUI && RefreshCall(type) is { } call) Signals.TellScreen(call, true);
+        if (updateUI) Signals.TellPurse(type);
         return true;
     }
-
-    private static string? RefreshCall(int type) => type switch
-    {
-        Gold => "RefreshGoldUI",
-        Cash => "RefreshCashUI",
-        Coin => "RefreshCoinUI",
-        _ => null,
-    };
 }

@@ -41,7 +41,7 @@ public sealed partial class GuildManager
         data.houseEventTime += drawn.Count * DEFINE.HOUSE_OBJECT_CREATE_TIME;
         if (data.houseEventTime >= now || GetCountHouseEventObj() >= MostTreasure) data.houseEventTime = now;
         SaveGameData();
-        Signals.TellPlayer("OnCreateHouseEventObject");
+        Signals.TellTreasure();
         return drawn.Count;
     }
 }

@@ -30,10 +30,10 @@ public sealed partial class RewardManager
                 break;
             case defRewardPacket.KnightReward when Knight(param) is { } knight:
                 knight.SetMissionReward(true);
-                Signals.TellScreen("RefreshCharacterSlot", knight.id);
+                Signals.TellPresent(knight);
                 break;
             case defRewardPacket.ServerEventReward:
-                Signals.TellScreen("UIOff_Event");
+                Signals.TellEventReward();
                 break;
         }
     }

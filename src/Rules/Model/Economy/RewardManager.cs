@@ -125,7 +125,7 @@ public sealed partial class RewardManager : Singleton<RewardManager>
         {
             case Heart:
                 GuildManager.Instance.BonusStageHeart(row.count);
-                if (showUI) Signals.TellScreen("EmitOn_Bread", row.count);
+                if (showUI) Signals.TellBreadWon(row.count);
                 break;
             case EquipItem: return row with { IsMailed = !GrantEquipment((int)row.assetCode) };
             case Item: GuildItemManager.Instance.NewItem((int)row.assetCode, row.count); break;

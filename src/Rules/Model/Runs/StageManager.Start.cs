@@ -93,7 +93,7 @@ public sealed partial class StageManager
         if (hearts > 0)
         {
             guild.UseHeart(0, hearts);
-            Signals.TellScreen("ShowBreadUse", hearts);
+            Signals.TellBreadEaten(hearts);
             // A weekly run counts when it is won.
             if (mode != GAMEMODE.WEEKLY) ClanManager.Instance.AddPoint(hearts);
         }

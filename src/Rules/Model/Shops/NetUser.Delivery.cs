@@ -21,7 +21,7 @@ public sealed partial class NetUser
             case KnightPackage:
                 var package = AssetManager.Instance.PackageItem.FindCode(product._itemIndex)!;
                 var knight = KnightManager.GetCreatePlayer(defPlayerType.Knight, package._characterIndex);
-                if (KnightManager.Instance.CreateKnight(knight)) Signals.TellPlayer("Welcome", knight);
+                if (KnightManager.Instance.CreateKnight(knight)) Signals.TellJoined(knight);
                 break;
             case GemDays or GrowthDays:
                 UpdateBillingItemRewardDate(product._code);
@@ -30,7 +30,7 @@ public sealed partial class NetUser
                 Relay.SendRest();
                 break;
         }
-        Signals.TellScreen("CheckBanner");
+        Signals.TellPackages();
         Delivered?.Invoke(product);
     }
 

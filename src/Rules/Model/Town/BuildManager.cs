@@ -87,7 +87,7 @@ public sealed class BuildManager : PlayerData<BuildManager>
             if (building.GetMaxPoint() > 0) building.m_Data.m_point = building.GetMaxPoint();
         }
         SaveData();
-        Signals.TellScreen("RefreshBuildIconPoint");
+        Signals.TellBuildings();
     }
 
     protected override void Read()

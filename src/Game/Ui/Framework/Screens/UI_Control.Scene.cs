@@ -7,6 +7,7 @@ namespace Drumroad.Game.Ui.Framework.Screens;
 public sealed partial class UI_Control
 {
     private static Sound_manager? Sound => World.Current.FindTag<Sound_manager>("sound");
+    private static IMainScreen? Main => World.Current.FindTag<IMainScreen>("ui");
 
     private void TellOpening(BaseTwinUIData screen)
     {
@@ -16,8 +17,8 @@ public sealed partial class UI_Control
                 if (screen.bEnableBlur) WorldBlur.Set(true);
                 if (ltOpenUI.Count == 0)
                 {
-                    if (screen.Entry.Layer != eGUILayer.Fix) TellMain("ShowCloseButton", true);
-                    TellMain("UnuseUIOff", true);
+                    if (screen.Entry.Layer != eGUILayer.Fix) Main?.ShowCloseButton(true);
+                    Main?.UnuseUIOff(true);
                 }
                 Sound?.OpenUI();
                 break;
@@ -35,8 +36,8 @@ public sealed partial class UI_Control
                 if (ltOpenUI.Count == 0)
                 {
                     WorldBlur.Set(false);
-                    TellMain("ShowCloseButton", false);
-                    TellMain("UnuseUIOff", false);
+                    Main?.ShowCloseButton(false);
+                    Main?.UnuseUIOff(false);
                 }
                 Sound?.CloseUI();
                 break;
@@ -45,6 +46,4 @@ public sealed partial class UI_Control
                 break;
         }
     }
-
-    private static void TellMain(string call, bool on) => World.Current.FindTag("ui")?.OfferMessage(call, on);
 }
