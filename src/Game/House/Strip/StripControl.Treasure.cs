@@ -37,7 +37,7 @@ public abstract partial class StripControl
             packet.AddReward(defRewardType.Item, TreasureOf(Chance.Range(0, TreasureRolls)), 1);
             if (RewardManager.Instance.Create(packet))
             {
-                Burst(pt_shine, eventDummy.Child(found)!.Position);
+                pt_shine.BurstAt(eventDummy.Child(found)!.Position);
                 eventDummy.Child(found)!.SetActive(false);
                 GuildManager.Instance.SetHouseEventObj(found, false);
                 GetTreasure_CB();

@@ -20,7 +20,7 @@ public abstract partial class StripControl
 
     public void Sleep(SceneObject cha)
     {
-        Burst(pt_sleep, (CharacterManager.GetTransformHair(cha) ?? cha).Position + new Vector3(0, 1, 0.6f));
+        pt_sleep.BurstAt((CharacterManager.GetTransformHair(cha) ?? cha).Position + new Vector3(0, 1, 0.6f));
         cha.GetComponent<StripKnight>()?.EmotionAction(eEmotionKind.sleep, Nap);
         WorkSoundPlay(work_sleep, cha.Position);
     }
@@ -36,7 +36,7 @@ public abstract partial class StripControl
         if (chips is not null)
         {
             if (turns) chips.Rotation = worker.Rotation;
-            Burst(chips, worker.Position + worker.Forward * ChipDistance + new Vector3(0, ChipHeight, 0));
+            chips.BurstAt(worker.Position + worker.Forward * ChipDistance + new Vector3(0, ChipHeight, 0));
         }
         WorkSoundPlay(clip, worker.Position);
     }

@@ -130,8 +130,8 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
     /// <summary>Lights up the place of an upgrade.</summary>
     public void EfOn_Upgrade(Vector3 _pos)
     {
-        Burst(pt_shine, _pos);
-        Burst(pt_gather, _pos);
+        pt_shine.BurstAt(_pos);
+        pt_gather.BurstAt(_pos);
         ef_upgrade.Position = _pos;
         ef_upgrade.SetActive(false).SetActive(true);
     }
@@ -164,11 +164,5 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
         mainCha = ai?.Object;
         mainAnim = mainCha?.GetComponent<Animator>();
         if (mainCha is not null) mainChaPos = mainCha.Position;
-    }
-
-    protected static void Burst(SceneObject emitter, Vector3 place)
-    {
-        emitter.Position = place;
-        foreach (var particles in emitter.GetComponentsBelow<ParticleSystem>()) particles.Play();
     }
 }

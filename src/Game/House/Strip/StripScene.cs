@@ -15,8 +15,6 @@ internal sealed class StripScene
     private const float FieldOfView = 80, LampShine = 5;
     private static readonly Vector3 rest = new(0, 6, 11.8f);
 
-    /// <summary>Swings out slowly.</summary>
-    private static readonly Clip ring = new ClipDraft("ring", 2.4f) { PlayedAt = 0.3f }
         .Turn("clapper", t => new(0, 0, 38 * MathF.Sin(t * 9) * MathF.Exp(-t * 1.5f) * MathF.Min(1, (2.4f - t) * 3))).Make();
 
     private readonly Room[] rooms;
@@ -96,7 +94,7 @@ internal sealed class StripScene
         var bell = new SceneObject("bell", house) { Layer = Layers.Prop, LocalPosition = new(x, Rooms.DoorTop - 0.1f, 0) };
         new SceneObject("clapper", bell).Add(new MeshRenderer { Mesh = MeshCache.Get(Decor.Bell) });
         bell.Add(new BoxCollider { Offset = new(0, -3, 0), Size = new(2.4f, 6, 6) });
-        bell.Add(new ClipPlayer()).Add(ring);
+        bell.Add(new ClipPlayer()).Add(PropMoves.Ring);
         bell.Add(new Obj_Inhouse_Move { enterAni = "ring" });
     }
 

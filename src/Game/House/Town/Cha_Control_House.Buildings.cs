@@ -247,7 +247,7 @@ public sealed partial class Cha_Control_House
         building.m_Data.m_chargeCount++;
         BuildManager.Instance.SetBuildPoint(building, building.GetPoint() + 1);
         script_ui?.RefreshBuildIconPoint_Index(building.m_Assset._index);
-        if (SpotOf(building) is { } spot) Burst(pt_gather, spot.Object.Position);
+        if (SpotOf(building) is { } spot) pt_gather.BurstAt(spot.Object.Position);
         GameManager.Instance.SimpleError("confirm_rechargeBuild");
     }
 

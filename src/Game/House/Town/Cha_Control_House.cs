@@ -23,6 +23,8 @@ public sealed partial class Cha_Control_House : StripControl
     {
         base.Wake();
         script_work = GetComponent<KnightWorkControl>()!;
+        toCastle.GetComponent<Carrier>()!.Arrived += ArrivalTown;
+        cart.GetComponent<Wagon>()!.Left += CartArrival;
         GameManager.Instance.CheckTutorial();
     }
 

@@ -8,7 +8,6 @@ namespace Drumroad.Game.House.Town;
 public sealed class HouseManager : Component
 {
     public const int DaySky = 1;
-    private const float RiseSeconds = 1.2f;
     private const uint KnightMask = 1u << Layers.Knight;
     private static readonly Vector3 nightAmbient = new(0.42f, 0.46f, 0.84f), nightFog = new(0.14f, 0.19f, 0.46f);
     private static readonly Vector3 nightYard = new(0.42f, 0.5f, 0.84f), winterNightYard = new(0.54f, 0.58f, 0.76f);
@@ -86,31 +85,16 @@ public sealed class HouseManager : Component
         var camera = World.FindComponent<Camera_Main_House>()!;
         var sight = camera.GetComponent<Camera>()!;
         var player = _objTrans.GetOrAdd<ClipPlayer>();
-        player.Add(Rise, "summonAni").Layer = 10;
+        player.Add(PropMoves.Rise, "summonAni").Layer = 10;
         player.Play("summonAni");
         player.PoseNow();
-        if (pt_shining is not null)
-        {
-            pt_shining.Position = _objTrans.Position;
-            foreach (var sparks in pt_shining.GetComponentsBelow<ParticleSystem>()) sparks.Play();
-        }
+        pt_shining?.BurstAt(_objTrans.Position);
         sight.Mask &= ~KnightMask;
-        camera.FixCam(_objTrans, 0.5f * _objTrans.Position.Y, 0.6f, RiseSeconds, true);
-        yield return Wait.Seconds(RiseSeconds);
+        camera.FixCam(_objTrans, 0.5f * _objTrans.Position.Y, 0.6f, PropMoves.RiseSeconds, true);
+        yield return Wait.Seconds(PropMoves.RiseSeconds);
         sight.Mask |= KnightMask;
         camera.FixCam(null, 0, 0, 0, false);
         camera.SetPosX_Direct(TownPlan.ViewOf(building), false);
         World.FindTag<UI_House>("ui")?.HouseLevelUpFinish();
-    }
-
-    /// <summary>From nothing to full size, with a squash on landing.</summary>
-    private static Clip Rise { get; } = new ClipDraft("summonAni", RiseSeconds)
-        .Size("", t => Squash(t / RiseSeconds))
-        .Make();
-
-    private static Vector3 Squash(float t)
-    {
-        float size = Ease.OutBack(MathF.Min(t / 0.55f, 1)), bounce = t < 0.55f ? 0 : MathF.Sin((t - 0.55f) * 22) * MathF.Exp((0.55f - t) * 9) * 0.12f;
-        return new(size * (1 + bounce), size * (1 - bounce), size * (1 + bounce));
     }
 }

@@ -27,13 +27,13 @@ internal sealed record StorySet(float X, float ViewAfter)
     {
         1 => new(MiddleRoom, MiddleRoom) { IsNight = false },
         2 => new(-35, -35),
-        8 => Before(defBuildID.Mining) with { Props = Glitter },
+        8 => Before(defBuildID.Mining) with { Props = props => StoryProps.Glitter(props, TownPlan.Of(defBuildID.Mining).Building) },
         10 => Before(defBuildID.Board),
-        14 or 27 => Before(defBuildID.Fishing) with { X = PondX - Aside, IsNight = true, Rise = 4, Props = MoonInThePond },
+        14 or 27 => Before(defBuildID.Fishing) with { X = PondX - Aside, IsNight = true, Rise = 4, Props = props => StoryProps.MoonInThePond(props, PondX) },
         // Ivy posts stand close to the garden and the gate.
         15 or 16 => Before(defBuildID.Farming) with { X = 51.2f },
         25 => Before(defBuildID.Npc1) with { X = GuardX },
-        23 => Before(defBuildID.Fireplace) with { IsNight = true, SpeechHeight = 400, Props = MoonAtTheWindow },
+        23 => Before(defBuildID.Fireplace) with { IsNight = true, SpeechHeight = 400, Props = StoryProps.MoonAtTheWindow },
         24 => Before(defBuildID.Sleeping) with { IsNight = true },
         26 => Before(defBuildID.Npc1) with { X = GuardX, IsNight = true },
         _ => AssetManager.Instance.Tutorial[story] is { _buildId: > 0 } step ? Before(step._buildId) : new(MiddleRoom, MiddleRoom),
@@ -45,22 +45,4 @@ internal sealed record StorySet(float X, float ViewAfter)
         int side = MathF.Sign(place.Beside);
         return new(place.X + side * Aside, TownPlan.ViewOf(building)) { Side = side };
     }
-
-    private static void Glitter(SceneObject props)
-    {
-        foreach (var place in (Vector3[])[new(-1.8f, 1.2f, 2), new(0, 3.4f, 2), new(1.8f, 1.8f, 2)])
-        {
-            Breath.Glints(props, TownPlan.Of(defBuildID.Mining).Building + place, 2);
-            Breath.Halo(props, TownPlan.Of(defBuildID.Mining).Building + place, 3);
-        }
-    }
-
-    private static void MoonInThePond(SceneObject props)
-    {
-        var moon = PaperMoon.Make(props, new(PondX, .16f, -8.2f), 1.5f);
-        moon.LocalEuler = new(-90, 0, 0);
-        moon.LocalScale *= new Vector3(1, 1.45f, 1);
-    }
-
-    private static void MoonAtTheWindow(SceneObject props) => PaperMoon.Make(props, new(16.7f, 7.4f, -13), 1.5f);
 }

@@ -1,4 +1,4 @@
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.Art.Town;
 
 /// <summary>Keeps the season's drift above the part of the town that is seen; it stays out of the house.</summary>
 internal sealed class FollowView : Component

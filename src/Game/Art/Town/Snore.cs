@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.Art.Town;
 
 internal static class Snore
 {
@@ -15,9 +15,10 @@ internal static class Snore
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         using var path = SKPath.ParseSvgPathData("M24 22 L72 22 L28 74 L74 74");
+        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
         foreach (var (colour, width) in ((uint, float)[])[(0xff4a2f4f, 24), (0xffffffff, 12)])
         {
-            using var paint = new SKPaint { Color = new(colour), IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
+            (paint.Color, paint.StrokeWidth) = (new(colour), width);
             canvas.DrawPath(path, paint);
         }
         return Texture.From(bitmap);

@@ -1,6 +1,6 @@
 using Drumroad.Game.Art.Town;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.Art.Town;
 
 /// <summary>Leaves with the expedition whenever it is shown.</summary>
 public sealed class Wagon : Component
@@ -10,8 +10,10 @@ public sealed class Wagon : Component
     private const float Lane = 4.5f;
     private static readonly Colour twilight = Colour.From(new System.Numerics.Vector3(0.6f, 0.5f, 1));
 
+    public event Action? Left;
+
     /// <summary>The last moment of the clip.</summary>
-    public void Gone() => World.FindTag<Cha_Control_House>("Player")?.CartArrival();
+    public void Gone() => Left?.Invoke();
 
     internal static SceneObject Build()
     {
@@ -21,7 +23,12 @@ public sealed class Wagon : Component
         _ = new SceneObject("seen", team) { LocalPosition = new(-4.5f, 0, 3.2f) };
         var load = new SceneObject("load", team);
         load.Add(new MeshRenderer { Mesh = MeshCache.Get(Travel.Wagon) });
-        foreach (float z in (float[])[-1.5f, 1.5f]) new SceneObject("wheels", load) { LocalPosition = new(0, 0.85f, z) }.Add(new MeshRenderer { Mesh = MeshCache.Get(Travel.Wheels) }).Object.Add(new Rolling());
+        foreach (float z in (float[])[-1.5f, 1.5f])
+        {
+            var wheels = new SceneObject("wheels", load) { LocalPosition = new(0, 0.85f, z) };
+            wheels.Add(new MeshRenderer { Mesh = MeshCache.Get(Travel.Wheels) });
+            wheels.Add(new Rolling());
+        }
         var dino = Dinosaur.Build("dino01", team, new Material { Tint = twilight });
         dino.LocalPosition = new(0, 0, 5.6f);
         var gait = dino.GetComponent<ClipPlayer>()!;

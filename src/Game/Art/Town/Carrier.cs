@@ -1,6 +1,6 @@
 using Drumroad.Game.Art.Town;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.Art.Town;
 
 /// <summary>A balloon that brings new knights. Its end sets them down.</summary>
 public sealed class Carrier : Component
@@ -8,8 +8,10 @@ public sealed class Carrier : Component
     /// <summary>A meadow with room for a balloon.</summary>
     private const float LandingX = 67, Seconds = 5;
 
+    public event Action? Arrived;
+
     /// <summary>The last moment of the clip.</summary>
-    public void Landed() => World.FindTag<Cha_Control_House>("Player")?.ArrivalTown();
+    public void Landed() => Arrived?.Invoke();
 
     internal static SceneObject Build()
     {
