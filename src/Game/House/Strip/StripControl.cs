@@ -35,7 +35,6 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
     protected SceneObject myTransform = null!, mainCam = null!;
     protected Camera cam = null!;
     protected Sound_manager? script_sound;
-    protected Pet_Control? script_petControl;
     protected CinematicShow? cinematic;
     protected bool nightTime;
 
@@ -75,7 +74,6 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
         mainCam = script_cam.Object;
         cam = script_cam.GetComponent<Camera>()!;
         script_sound = World.FindTag<Sound_manager>("sound");
-        script_petControl = World.FindTag<Pet_Control>("pet");
         cinematic = World.FindComponent<CinematicShow>();
         animator_knight = KnightMotions.Find(KnightMotions.Town)!;
         CharacterManager.Instance.ChangesBodies = false;
@@ -122,7 +120,7 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
 
     public void LoadPet(KnightPlayer knight)
     {
-        if (knight.GetMyPet() is not { } item || script_petControl?.LoadPet_House(item.assetEquip, knight) is not { } pet) return;
+        if (knight.GetMyPet() is not { } item || PetMove_House.LoadPet_House(item.assetEquip, knight) is not { } pet) return;
         knight.pet = pet;
         knight.myPetItemId = item.GetID();
     }

@@ -82,7 +82,6 @@ internal sealed class StripScene
         var ui = UiRoot.Build();
         new SceneObject("screen", ui) { Tag = "ui" }.Add<THub>();
         CinematicShow.Build(ui);
-        new SceneObject("pets") { Tag = "pet" }.Add<Pet_Control>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find(GameManager.IsNightTime() ? "BGM/bgm_house_night" : "BGM/bgm_house"));
         return ui;

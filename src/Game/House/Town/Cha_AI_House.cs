@@ -60,7 +60,7 @@ public partial class Cha_AI_House : StripKnight
     public void DestroyChaAll()
     {
         PickWorkToolOff();
-        pKnightPlayer?.pet?.GetComponent<PetMove_House>()?.DestroyObj();
+        PetMove_House.RemovePet(pKnightPlayer?.pet);
         myTransform.Destroy();
     }
 

@@ -54,7 +54,7 @@ public sealed partial class Cha_Control_House
         if (knight.GetMyPet() is not null) LoadPet(knight);
         else
         {
-            script_petControl?.RemovePet(knight.pet);
+            PetMove_House.RemovePet(knight.pet);
             (knight.pet, knight.myPetItemId) = (null, 0);
         }
     }

@@ -3,13 +3,24 @@ namespace Drumroad.Game.House.Town;
 /// <summary>Lets a pet float after its knight.</summary>
 public sealed class PetMove_House : Component
 {
-    private const float Size = 0.8f, Pace = 0.3f;
+    private const float Size = 0.8f, Pace = 0.3f, FirstDistance = 5;
 
     private SceneObject? cha, shadow;
     private int cur_dx = 2, dx = 2;
 
+    /// <summary>Sets a pet down beside its knight, in place of the one before; null when there is no such model.</summary>
+    public static SceneObject? LoadPet_House(AssetEquipData row, KnightPlayer player)
+    {
+        RemovePet(player.pet);
+        if (Templates.Create("Pet/" + PetFigure.Shown(row, player)._resName) is not { } pet) return null;
+        pet.Add(new PetMove_House { cha = player.body, shadow = PetFigure.Shadow() });
+        if (player.body is { } body) pet.Position = body.Position + new Vector3(FirstDistance, 0, 0);
+        return pet;
+    }
+
+    public static void RemovePet(SceneObject? pet) => pet?.GetComponent<PetMove_House>()?.DestroyObj();
+
     public void SetCha(SceneObject? body) => cha = body;
-    public void SetShadow(SceneObject? spot) => shadow = spot;
 
     public void DestroyObj()
     {
