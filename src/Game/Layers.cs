@@ -10,7 +10,7 @@ public static class Layers
     /// <summary>Props of the town that notice knights.</summary>
     public const int Prop = 0;
     public const int Monster = 8, BossPart = 13, Hurdle = 14;
-    public const int Building = 9, EventObject = 11, PlusButton = 20;
+    public const int Building = 9, EventObject = 11;
     /// <summary>Around a knight: what flies into it can be dodged.</summary>
     public const int DodgeSensor = 12;
     /// <summary>Around a knight: draws pickups in.</summary>

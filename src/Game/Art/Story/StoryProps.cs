@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drumroad.Game.Art.Town;
 
 namespace Drumroad.Game.Art.Story;

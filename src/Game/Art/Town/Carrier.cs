@@ -1,5 +1,3 @@
-using Drumroad.Game.Art.Town;
-
 namespace Drumroad.Game.Art.Town;
 
 /// <summary>A balloon that brings new knights. Its end sets them down.</summary>

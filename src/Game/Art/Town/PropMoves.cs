@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.Art.Town;
 
 /// <summary>How the things of the town move.</summary>

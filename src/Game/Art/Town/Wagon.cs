@@ -1,5 +1,3 @@
-using Drumroad.Game.Art.Town;
-
 namespace Drumroad.Game.Art.Town;
 
 /// <summary>Leaves with the expedition whenever it is shown.</summary>

@@ -1,5 +1,5 @@
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.House.Town;
+using Drumroad.Game.Art.Pets;
 
 namespace Drumroad.Game.Battle.Skills;
 
@@ -12,7 +12,7 @@ public sealed class Pet_Control : Component
         row = player.ShownPet(row);
         player.pet?.Destroy();
         if (Templates.Create("Pet/" + row._resName) is not { } pet) return null;
-        pet.Add<PetMove_Stage>().InitPet(isEnemy, chaIndex, row._grade, player, isEnemy ? null : PetFigure.Shadow());
+        pet.Add<PetMove_Stage>().InitPet(isEnemy, chaIndex, row._grade, player, isEnemy ? null : PetShadow.Create());
         return pet;
     }
 }

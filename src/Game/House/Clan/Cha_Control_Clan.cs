@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Clan;
 
@@ -16,7 +15,7 @@ public sealed class Cha_Control_Clan : StripControl
     private bool exit;
 
     protected override Camera_Main_Clan script_cam => field ??= World.FindComponent<Camera_Main_Clan>()!;
-    protected override UI_ClanScene? script_ui => field ??= World.FindTag<UI_ClanScene>("ui");
+    protected override IClanHub? script_ui => field ??= World.FindTag<IClanHub>("ui");
 
     protected override void Start()
     {
@@ -68,14 +67,6 @@ public sealed class Cha_Control_Clan : StripControl
         actionList.Remove(spot);
         return spot;
     }
-
-    protected override void Press()
-    {
-        base.Press();
-        script_ui?.WakeSleepMode();
-    }
-
-    protected override void HoldWidget() => script_ui?.WakeSleepMode();
 
     protected override void Tap(SceneObject hit)
     {

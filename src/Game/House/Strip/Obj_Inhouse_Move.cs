@@ -1,4 +1,4 @@
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.House.Strip;
 
 /// <summary>A prop that notices who comes by: doors, curtains, bells.</summary>
 public sealed class Obj_Inhouse_Move : Component

@@ -1,4 +1,7 @@
-namespace Drumroad.Game.House.Town;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Pets;
+
+namespace Drumroad.Game.House.Strip;
 
 /// <summary>Lets a pet float after its knight.</summary>
 public sealed class PetMove_House : Component
@@ -12,8 +15,8 @@ public sealed class PetMove_House : Component
     public static SceneObject? LoadPet_House(AssetEquipData row, KnightPlayer player)
     {
         RemovePet(player.pet);
-        if (Templates.Create("Pet/" + PetFigure.Shown(row, player)._resName) is not { } pet) return null;
-        pet.Add(new PetMove_House { cha = player.body, shadow = PetFigure.Shadow() });
+        if (Templates.Create("Pet/" + player.ShownPet(row)._resName) is not { } pet) return null;
+        pet.Add(new PetMove_House { cha = player.body, shadow = PetShadow.Create() });
         if (player.body is { } body) pet.Position = body.Position + new Vector3(FirstDistance, 0, 0);
         return pet;
     }

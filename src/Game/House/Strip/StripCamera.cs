@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Strip;
 
@@ -206,7 +205,7 @@ public abstract class StripCamera : Component
     }
 
     /// <summary>The view has crossed into another area; <see cref="areaIndex"/> still holds the one that it left.</summary>
-    protected virtual void EnterArea(int index) => World.FindTag<StripHub>("ui")?.SetArea(index);
+    protected virtual void EnterArea(int index) => World.FindTag<IStripHub>("ui")?.SetArea(index);
 
     protected float Clamp(float x) => Math.Clamp(x, Range.From, Range.To);
 

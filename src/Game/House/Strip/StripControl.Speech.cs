@@ -51,10 +51,7 @@ public abstract partial class StripControl
         StartRoutine(audio is null ? SpeechOn(script_mainAI, text, "", false, emotion) : Feeling(script_mainAI, text, 0, false, emotion, audio));
     }
 
-    public void SpeechOff()
-    {
-        if (script_ui is not null) StartRoutine(script_ui.DisplaySpeechOff(0));
-    }
+    public void SpeechOff() => script_ui?.DisplaySpeechOff();
 
     public AudioClip? GetExclamationVoice(string kind) => kind == "" ? null : Sounds.Find($"soundEf/{kind}_{mainKnightPlayer?.GetJobIndex()}");
 

@@ -1,5 +1,3 @@
-using Drumroad.Game.Ui.Framework.Screens;
-
 namespace Drumroad.Game.House.Strip;
 
 /// <summary>What a press means: a drag along the strip, a look around, a click on somebody or something.</summary>
@@ -7,7 +5,7 @@ public abstract partial class StripControl
 {
     /// <summary>No strip has pickups, and the mount has their collectors' layer.</summary>
     public const int MountLayer = Layers.OrbCollector;
-    private const int pickLayer = 1 << Layers.Building | 1 << Layers.EventObject | 1 << Layers.Knight | 1 << Layers.PlusButton | 1 << MountLayer;
+    private const int pickLayer = 1 << Layers.Building | 1 << Layers.EventObject | 1 << Layers.Knight | 1 << MountLayer;
 
     /// <summary>Units of the strip that make a drag of a press.</summary>
     private const float min_drag = 0.5f;
@@ -17,6 +15,9 @@ public abstract partial class StripControl
     protected bool keyDown, clickUI, dragOn, lookAtMode;
     private int controlSensitivity = 40;
     private float delay_key;
+
+    /// <summary>Whether a press is under way, on the strip or on a widget.</summary>
+    public bool IsPressed => keyDown;
 
     /// <summary>How far the pointer has come since it went down, in units of the strip.</summary>
     protected Vector2 Way => (mousePos_s - Input.Pointer) / new Vector2(Screen.Width, Screen.Height) * controlSensitivity;
@@ -33,15 +34,10 @@ public abstract partial class StripControl
     }
 
     /// <summary>The pointer went down. Setting <see cref="clickUI"/> keeps the press from the strip.</summary>
-    protected virtual void Press()
-    {
-        if (clickUI) return;
-        clickUI = UI_Control.Instance.GetOpenUICount() > 0;
-        script_ui?.ResetSideMenu();
-    }
+    protected virtual void Press() => clickUI = script_ui?.TakePress(clickUI) ?? clickUI;
 
     /// <summary>Each frame of a press that is not the strip's.</summary>
-    protected abstract void HoldWidget();
+    protected virtual void HoldWidget() => script_ui?.HoldPress();
 
     /// <summary>Each frame of a press that drags the view, or may yet.</summary>
     protected virtual void DragView()

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Town;
 
 namespace Drumroad.Game.House.Strip;
 

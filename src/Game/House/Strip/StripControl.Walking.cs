@@ -1,5 +1,4 @@
 using Drumroad.Game.Art.Motion;
-using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.House.Strip;
 
@@ -44,7 +43,7 @@ public abstract partial class StripControl
         targetAni = "";
         targetPos = new(gotoX, 0, 0);
         objImpact = false;
-        UI_Control.Instance.CloseAllUI();
+        script_ui?.CloseScreens();
         script_mainAI?.SetLookObj(null);
         targetObj = null;
         MoveModeOn(true);

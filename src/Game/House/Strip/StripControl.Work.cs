@@ -1,5 +1,6 @@
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Town;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -3,10 +3,9 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Game.Battle.Skills;
+using Drumroad.Game.Art.Town;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Strip;
 
@@ -35,7 +34,7 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
     protected SceneObject myTransform = null!, mainCam = null!;
     protected Camera cam = null!;
     protected Sound_manager? script_sound;
-    protected CinematicShow? cinematic;
+    protected ICinema? cinematic;
     protected bool nightTime;
 
     // The main knight
@@ -66,7 +65,7 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
     public Vector3 Viewer => mainCam.Position;
 
     protected abstract StripCamera script_cam { get; }
-    protected abstract StripHub? script_ui { get; }
+    protected abstract IStripHub? script_ui { get; }
 
     protected override void Wake()
     {
@@ -74,7 +73,7 @@ public abstract partial class StripControl : Component, IFootpath, IWorkplace
         mainCam = script_cam.Object;
         cam = script_cam.GetComponent<Camera>()!;
         script_sound = World.FindTag<Sound_manager>("sound");
-        cinematic = World.FindComponent<CinematicShow>();
+        cinematic = World.FindComponent<ICinema>();
         animator_knight = KnightMotions.Find(KnightMotions.Town)!;
         CharacterManager.Instance.ChangesBodies = false;
     }

@@ -2,20 +2,15 @@ using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.World;
-using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Strip;
 
-/// <summary>The steps by which the scene of a strip is built, in their order: sky, house and land, camera, knights and screen.</summary>
+/// <summary>The steps by which the scene of a strip is built, in their order: sky, house and land, camera, knights, sound.</summary>
 internal sealed class StripScene
 {
     private const float FieldOfView = 80, LampShine = 5;
     private static readonly Vector3 rest = new(0, 6, 11.8f);
-
-        .Turn("clapper", t => new(0, 0, 38 * MathF.Sin(t * 9) * MathF.Exp(-t * 1.5f) * MathF.Min(1, (2.4f - t) * 3))).Make();
 
     private readonly Room[] rooms;
     private readonly Task<Countryside.Strip[]> land;
@@ -71,20 +66,19 @@ internal sealed class StripScene
         return camera;
     }
 
-    /// <summary>Gives the controller its effects and its main screen, and answers the root of the widgets.</summary>
-    public static SceneObject BuildPlay<THub>(StripControl control, float[] litter) where THub : StripHub, new()
+    /// <summary>Gives the controller its effects, and an object to live on.</summary>
+    public static void BuildPlayer(StripControl control, float[] litter)
     {
         (control.eventDummy, control.viewDummy, control.cam_extra) = (Litter.Scatter(litter), TownEffects.Pointer(), ExtraCamera());
         (control.pt_gather, control.pt_shine, control.ef_upgrade) = (TownEffects.Gather(), TownEffects.Shine("pt_shine"), TownEffects.Upgrade());
         (control.pt_mining, control.pt_logging, control.pt_sleep) = (TownEffects.Stone(), TownEffects.Wood(), TownEffects.Sleep());
         new SceneObject("Player") { Tag = "Player" }.Add(control);
+    }
 
-        var ui = UiRoot.Build();
-        new SceneObject("screen", ui) { Tag = "ui" }.Add<THub>();
-        CinematicShow.Build(ui);
+    public static void BuildSound()
+    {
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find(GameManager.IsNightTime() ? "BGM/bgm_house_night" : "BGM/bgm_house"));
-        return ui;
     }
 
     /// <summary>Whoever comes through a door rings its bell.</summary>

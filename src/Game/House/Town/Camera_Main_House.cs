@@ -1,13 +1,11 @@
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Town;
 
 /// <summary>The town's camera: beyond the house it snaps to the team's lineup, and by night it changes the light at the doors.</summary>
 public sealed class Camera_Main_House : StripCamera
 {
-    private const int Lineup = 0, Country = 2;
+    private const int Lineup = 0;
     private const float HighestX = 108, LineupX = -80, HomeEdgeX = -40;
     /// <summary>Of the part of the town that lies beyond the lineup's edges.</summary>
     private const float LeaveLineup = -78, EnterLineup = -46;
@@ -56,14 +54,6 @@ public sealed class Camera_Main_House : StripCamera
         else if (!battleReady && dx < EnterLineup) dx = dx_og = LineupX;
     }
 
-    /// <summary>For the buttons of the three areas.</summary>
-    public void AreaMoveDirect()
-    {
-        float x = Touch.PressedObject?.GetComponent<ButtonHelper>()?.index switch { Lineup => LineupX, Home => 0, Country => 80, _ => dx };
-        dx = Clamp(x);
-        World.FindTag<Cha_Control_House>("Player")?.MoveDirect(dx);
-    }
-
     public void AreaMoveLeft() => SetPosX_Direct(dx + 80, false);
     public void AreaMoveRight() => SetPosX_Direct(dx - 80, false);
 
@@ -72,7 +62,7 @@ public sealed class Camera_Main_House : StripCamera
         battleReady = index == Lineup;
         if (battleReady) dx = dx_og = LineupX;
         base.EnterArea(index);
-        if (index == Lineup || areaIndex == Lineup) World.FindTag<UI_House>("ui")?.BattleReady(battleReady, false);
+        if (index == Lineup || areaIndex == Lineup) World.FindTag<ITownHub>("ui")?.BattleReady(battleReady, false);
         if (nightTime) NightLight(index);
     }
 

@@ -1,8 +1,8 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Town;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.House.Town;
 
@@ -222,7 +222,7 @@ public sealed partial class Cha_Control_House
     {
         if (pBuildData is not { } building) return;
         if (building.m_Data.m_chargeCount >= MostRefills) GameManager.Instance.SimpleError("errorMsg_018");
-        else if (building.m_Data.m_chargeCount < AdvertRefills) Interlude.Show(RechargeBuildPoint_CB);
+        else if (building.m_Data.m_chargeCount < AdvertRefills) script_ui?.ShowFilm(RechargeBuildPoint_CB);
         else RechargeBuildPoint();
     }
 

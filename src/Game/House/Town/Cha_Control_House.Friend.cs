@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.House.Town;
 
@@ -11,7 +10,6 @@ public sealed partial class Cha_Control_House
     private const float FriendSide = 3, FriendFront = 2, FriendEarshot = 5;
     /// <summary>The camera looks so much lower, so that both knights stand above the window.</summary>
     private const float MeetingView = -3.8f;
-    private static readonly Vector3 overFriend = new(0, 3.6f, 0);
 
     private SceneObject? friendBody;
 
@@ -26,12 +24,7 @@ public sealed partial class Cha_Control_House
         if (friendBody is null) return;
         Visitor = friend;
         friendBody.Add<Cha_AI_House_Friend>().SetKnightPlayer(friend, nightTime);
-        if (script_ui is null) return;
-        var icon = script_ui.IconFollow_friend();
-        var follower = icon.GetComponent<Follower>()!;
-        (follower.Target, follower.Shift) = (friendBody, overFriend);
-        icon.Part<Button>("face").OnClick(GotoFriend);
-        script_ui.ShowFriendQuestIcon();
+        script_ui?.ShowVisitor(friendBody);
     }
 
     public void GotoFriend()
@@ -70,7 +63,6 @@ public sealed partial class Cha_Control_House
         }
         script_cam.FixCam(friend.Object, MeetingView, 0, 0, false);
         script_cam.SetPosX_Focus(place.X);
-        script_ui?.UIOn_StageFriend();
-        if (!UI_Control.Instance.IsOpenUI(eGUISetID.StageFriend)) MeetFriendOff();
+        if (script_ui?.UIOn_StageFriend() != true) MeetFriendOff();
     }
 }

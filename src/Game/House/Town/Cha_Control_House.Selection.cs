@@ -1,5 +1,4 @@
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.House.Town;
 
@@ -18,7 +17,7 @@ public sealed partial class Cha_Control_House
         if (knight?.body is not { } body || body == mainCha) return;
         RideOn(false);
         script_cam.SetPosY_Direct(0);
-        UI_Control.Instance.CloseUI(eGUISetID.KnightInfo);
+        script_ui?.UIOn_KnightInfo(false);
         if (mainCha.IsAlive()) script_mainAI?.SetAIOn(true);
         ResetLookPos();
         KnightManager.Instance.SetMainKnight(knight);
@@ -57,7 +56,7 @@ public sealed partial class Cha_Control_House
     public void OpenChaDetail(KnightPlayer? knight)
     {
         KnightManager.Instance.selectPlayer = knight;
-        UI_Control.Instance.StartUI(eGUISetID.KnightInfo);
+        script_ui?.UIOn_KnightInfo(true);
     }
 
     /// <summary>Opens the details of the team's weakest.</summary>
@@ -67,10 +66,8 @@ public sealed partial class Cha_Control_House
     public void OpenPlayerUI_WeaponUpgrade()
     {
         OpenPlayerUI();
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.KnightInfo)) UI_Control.Instance.StartUI(eGUISetID.UpgradeWeapon);
+        script_ui?.UIOn_UpgradeWeapon();
     }
-
-    public void WhiteOut(float speedRatio) => Flash.Play(speedRatio);
 
     /// <summary>Brings the selected knight before the camera above the town, or back.</summary>
     public void ChaInfoOn(bool on, bool reOpen)

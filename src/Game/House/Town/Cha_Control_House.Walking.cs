@@ -11,13 +11,6 @@ public sealed partial class Cha_Control_House
 
     protected override SceneObject Mover => rideOn ? dino!.Object : mainCha!;
 
-    public void MoveDirect(float posX)
-    {
-        gotoX = posX;
-        targetPos = new(posX, 0, 0);
-        speedFactor = UsualPace;
-    }
-
     public void RndMotion(int index)
     {
         if (mainAnim is not null) RndMotionTarget(index, mainAnim, null);

@@ -1,6 +1,6 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Town;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Town;
 
@@ -17,7 +17,7 @@ public sealed partial class Cha_Control_House : StripControl
     public int buildID { get; private set; }
 
     protected override Camera_Main_House script_cam => field ??= World.FindComponent<Camera_Main_House>()!;
-    protected override UI_House? script_ui => field ??= World.FindTag<UI_House>("ui");
+    protected override ITownHub? script_ui => field ??= World.FindTag<ITownHub>("ui");
 
     protected override void Wake()
     {

@@ -1,6 +1,6 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.World;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.House.Town;
 
@@ -37,7 +37,7 @@ public sealed class HouseManager : Component
         var newest = Show(_buildIndex, _buildLevel);
         if (!_levelUp) return;
         if (newest is not null) StartRoutine(ShowAnimation(newest, BuildManager.Instance.FindIndex(_buildIndex)!.m_Assset.ID));
-        else World.FindTag<UI_House>("ui")?.HouseLevelUpFinish();
+        else World.FindTag<ITownHub>("ui")?.HouseLevelUpFinish();
     }
 
     /// <summary>Lets night fall, or the day come back.</summary>
@@ -95,6 +95,6 @@ public sealed class HouseManager : Component
         sight.Mask |= KnightMask;
         camera.FixCam(null, 0, 0, 0, false);
         camera.SetPosX_Direct(TownPlan.ViewOf(building), false);
-        World.FindTag<UI_House>("ui")?.HouseLevelUpFinish();
+        World.FindTag<ITownHub>("ui")?.HouseLevelUpFinish();
     }
 }

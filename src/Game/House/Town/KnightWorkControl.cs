@@ -1,8 +1,6 @@
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Battle.Effects;
 using Drumroad.Game.Battle.Team;
-using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.House.Town;
 
@@ -11,15 +9,15 @@ public sealed class KnightWorkControl : Component, IFeeder
 {
     private const float WorkSeconds = 2;
 
-    /// <summary>The panel with the gauges, and the shelf of tools; set where the scene is built.</summary>
-    public SceneObject set_workProgress = null!, tools = null!;
+    // Set where the scene is built
+    public IWorkGauges set_workProgress = null!;
+    /// <summary>The shelf that tools lie on while nobody holds them.</summary>
+    public SceneObject tools = null!;
     public SceneObject? tool_levelUp;
 
     private Cha_Control_House script_chaControl = null!;
-    private ProgressBar gauge_workProgress = null!;
-    private EnergyGauge set_Point = null!;
     private KnightPlayer? workKnightPlayer;
-    private float workTime = 3, maxWorkTime = 3;
+    private float maxWorkTime;
 
     public void StartWorkingKnight(KnightPlayer _knightPlayer, TaBuildData _buildData, bool _directWork)
     {
@@ -33,16 +31,8 @@ public sealed class KnightWorkControl : Component, IFeeder
     {
         if (_buildData is null || workKnightPlayer is null) return;
         int needed = _buildData.m_Assset._requireEnergy, energy = workKnightPlayer.GetActionEnergy();
-        if (maxWorkTime > 0)
-        {
-            set_workProgress.SetActive(true);
-            set_workProgress.GetComponent<Follower>()!.Target = script_chaControl.SpotOf(_buildData)?.Object;
-            gauge_workProgress.Value = 0;
-            workTime = maxWorkTime;
-            bool isRest = _buildData.m_Assset._buildType == defHouseBuildType.Energy;
-            gauge_workProgress.Object.Part<Label>("text").Say(isRest ? "work_resting" : "work_working");
-            set_workProgress.Part<Label>("need").Say(() => needed > 0 ? Localization.Get("requireEnergy", needed) : "");
-        }
+        bool isRest = _buildData.m_Assset._buildType == defHouseBuildType.Energy;
+        if (maxWorkTime > 0) set_workProgress.Show(script_chaControl.SpotOf(_buildData)?.Object, isRest, needed);
         int target = _buildData.m_Assset._buildType switch
         {
             defHouseBuildType.Energy => energy + Math.Min(KnightData.MaxEnergy - energy, _buildData.GetPoint()),
@@ -55,7 +45,7 @@ public sealed class KnightWorkControl : Component, IFeeder
 
     public void CompleteWorkingKnight(bool _isSuccess)
     {
-        set_workProgress.SetActive(false);
+        set_workProgress.Hide();
         if (_isSuccess) script_chaControl.ValidActionComplete();
         else script_chaControl.ValidActionCancel();
         workKnightPlayer?.SetAction(eKnightActionType.NONE);
@@ -95,19 +85,14 @@ public sealed class KnightWorkControl : Component, IFeeder
         food.Child(0)?.SetActive(false);
     }
 
-    protected override void Wake()
-    {
-        script_chaControl = GetComponent<Cha_Control_House>()!;
-        gauge_workProgress = set_workProgress.Child(0)!.Child(0)!.GetComponent<ProgressBar>()!;
-        set_Point = set_workProgress.Part<EnergyGauge>("gauge_energy");
-    }
+    protected override void Wake() => script_chaControl = GetComponent<Cha_Control_House>()!;
 
     private IEnumerator GainEnergy(float _curValue, float _targetValue)
     {
         float pace = MathF.Abs(_targetValue - _curValue) / WorkSeconds;
         while (true)
         {
-            set_Point.SetEnergyGauge((int)_curValue);
+            set_workProgress.SetEnergy((int)_curValue);
             if (_curValue == _targetValue) yield break;
             yield return null;
             _curValue = Maths.MoveTowards(_curValue, _targetValue, pace * Time.Delta);
@@ -116,9 +101,9 @@ public sealed class KnightWorkControl : Component, IFeeder
 
     private IEnumerator WorkingKnightProcess()
     {
-        for (workTime = 0; workTime < maxWorkTime; workTime += Time.Delta)
+        for (float workTime = 0; workTime < maxWorkTime; workTime += Time.Delta)
         {
-            gauge_workProgress.Value = 1 - workTime / maxWorkTime;
+            set_workProgress.SetTimeLeft(1 - workTime / maxWorkTime);
             yield return null;
         }
         CompleteWorkingKnight(true);

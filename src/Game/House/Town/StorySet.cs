@@ -1,5 +1,4 @@
 using Drumroad.Game.Art.Story;
-using Drumroad.Game.Art.Town;
 
 namespace Drumroad.Game.House.Town;
 

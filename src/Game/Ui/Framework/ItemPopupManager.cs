@@ -1,3 +1,4 @@
+using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework;

@@ -18,6 +18,8 @@ public sealed class MenuCharacterList : Component
     private Cha_Control_House? script_chaControl;
     private UI_House? script_ui;
 
+    internal KnightRow Row => field ??= new(Object);
+
     internal static void Build(SceneObject panel)
     {
         panel.Add<Panel>();
@@ -37,7 +39,6 @@ public sealed class MenuCharacterList : Component
     {
         script_chaControl = World.FindTag<Cha_Control_House>("Player");
         script_ui = World.FindTag<UI_House>("ui");
-        if (script_chaControl is not null) script_chaControl.scroll_knights = Object;
         bt_newCharacter = Object.Part("bt_cha");
         bt_newCharacter.GetComponent<Button>()!.OnClick(() => script_ui?.UIOn_BuyCha());
         mark_mainCha = Object.Part("mark_mainCha");
@@ -45,7 +46,7 @@ public sealed class MenuCharacterList : Component
     }
 
     protected override void Start() => ShowItem();
-    protected override void Enabled() => script_chaControl?.KeepInRow(mark_mainCha.LocalPosition.X);
+    protected override void Enabled() => Row.KeepInView(mark_mainCha.LocalPosition.X);
 
     public void ShowItem()
     {
@@ -56,7 +57,7 @@ public sealed class MenuCharacterList : Component
         for (int p = 0; p < roster.GetCount(); p++) DrawKnightSlot(p);
         bt_newCharacter.SetActive(roster.GetCount() < MostKnights);
         bt_newCharacter.LocalPosition = Layout.RowFrom(roster.GetCount(), Spacing, 0);
-        script_chaControl?.SetDragSpanX((Math.Min(roster.GetCount() + 1, MostKnights) - 1) * Spacing);
+        Row.SetDragSpanX((Math.Min(roster.GetCount() + 1, MostKnights) - 1) * Spacing);
     }
 
     public void DrawKnightSlot_ID(long id)
@@ -109,7 +110,7 @@ public sealed class MenuCharacterList : Component
 
     public void OnClick_KnightList(Button pressed)
     {
-        if (script_chaControl?.IsKnightRowDragged == true) return;
+        if (Row.IsDragged) return;
         if (KnightManager.Instance.FindSlot((int)pressed.Index) is not { } knight || script_ui is null) return;
         if (UI_Control.Instance.OpenScreen<UIStage_Weekly>(eGUISetID.Weekly) is { } weekly) weekly.SelectKnightConfirm(knight);
         else if (IsAway(knight)) script_ui.UIOn_Dispatch();
@@ -137,7 +138,7 @@ public sealed class MenuCharacterList : Component
     {
         if (mark_mainCha.LocalPosition == slot.LocalPosition) return;
         mark_mainCha.LocalPosition = slot.LocalPosition;
-        script_chaControl?.KeepInRow(slot.LocalPosition.X);
+        Row.KeepInView(slot.LocalPosition.X);
     }
 
     private void AddButton()

@@ -14,6 +14,7 @@ public abstract partial class StripHub
     internal SceneObject CloseButton => FrontClose() ?? bt_close;
 
     public void ShowCloseButton(bool _on) => closeWanted = _on;
+    public void CloseScreens() => UI_Control.Instance.CloseAllUI();
     public void CloseLastUI() => UI_Control.Instance.CloseLastUI();
 
     public void UIOn_Guild() => Open(eGUISetID.GuildlReward);

@@ -1,11 +1,12 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The main screen over a strip: the top bar, the knights' words, and a clock that lets time pass.</summary>
-public abstract partial class StripHub : Component, IMainScreen
+public abstract partial class StripHub : Component, IMainScreen, IStripHub
 {
     private const float SpeechHeight = 96, SpeechShift = 100;
     private const int HomeX = 0;
@@ -23,6 +24,15 @@ public abstract partial class StripHub : Component, IMainScreen
     protected abstract string HubTemplate { get; }
     protected abstract StripControl script_cha { get; }
     protected abstract StripCamera script_cam { get; }
+
+    /// <summary>Builds a scene's widgets with this hub and the bars of its shows, and answers their root.</summary>
+    internal static SceneObject BuildScreen<THub>() where THub : StripHub, new()
+    {
+        var ui = UiRoot.Build();
+        new SceneObject("screen", ui) { Tag = "ui" }.Add<THub>();
+        CinematicShow.Build(ui);
+        return ui;
+    }
 
     protected override void Wake()
     {
@@ -69,12 +79,19 @@ public abstract partial class StripHub : Component, IMainScreen
     /// <summary>Hides the controls behind a screen or for a show, and brings them back.</summary>
     public abstract void UnuseUIOff(bool _on);
 
-    /// <summary>Whether its controls are hidden: behind a screen, or for a show.</summary>
     public bool IsUiOff() => uiOff;
-    /// <summary>Whether the team stands in line, and nobody is steered.</summary>
     public virtual bool IsBattleReady() => false;
 
     public virtual void SetArea(int _index) => areaIndex = _index;
+    public virtual bool TakePress(bool isOnWidget)
+    {
+        if (isOnWidget) return true;
+        ResetSideMenu();
+        return UI_Control.Instance.GetOpenUICount() > 0;
+    }
+
+    public abstract void HoldPress();
+
     public void RefreshAreaIndex() => areaIndex = script_cam.GetTargetAreaIndex();
     public void GotoHome() => script_cam.SetPosX_Direct(HomeX, false);
 
@@ -93,7 +110,6 @@ public abstract partial class StripHub : Component, IMainScreen
         else PassSecond();
     }
 
-    /// <summary>Shows what a knight says; false when the screen is hidden and the line may wait.</summary>
     public bool DisplaySpeechOn(string strMsg, float _duration, bool _force)
     {
         if (uiOff && !_force) return false;
@@ -112,11 +128,7 @@ public abstract partial class StripHub : Component, IMainScreen
         speech.Part("tail").LocalPosition = speech.Part("tail").LocalPosition with { X = place.X - shift };
     }
 
-    public IEnumerator DisplaySpeechOff(float _delay)
-    {
-        speechDelay = _delay;
-        yield break;
-    }
+    public void DisplaySpeechOff() => speechDelay = 0;
 
     protected static void Press(SceneObject parent, string path, Action action) => parent.Part<Button>(path).OnClick(action);
 

@@ -8,7 +8,7 @@ using Drumroad.Game.Ui.Framework.Style;
 namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The clan hall's main screen: signs over five of its spots, a clock, and controls that go to sleep when nobody uses them.</summary>
-public sealed partial class UI_ClanScene : StripHub
+public sealed partial class UI_ClanScene : StripHub, IClanHub
 {
     private const int Waiter = 0, Bird = 1, Hall = 2, Treasure = 4;
     private const int SleepAfter = 61;
@@ -84,6 +84,15 @@ public sealed partial class UI_ClanScene : StripHub
         RefreshVipLevel();
         RefreshClover();
     }
+
+    public override bool TakePress(bool isOnWidget)
+    {
+        bool isTaken = base.TakePress(isOnWidget);
+        WakeSleepMode();
+        return isTaken;
+    }
+
+    public override void HoldPress() => WakeSleepMode();
 
     public void WakeSleepMode()
     {

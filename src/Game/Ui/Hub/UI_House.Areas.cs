@@ -6,6 +6,10 @@ namespace Drumroad.Game.Ui.Hub;
 public sealed partial class UI_House
 {
     private const int LineupX = -80;
+    /// <summary>The slider's place of the town's middle, and its way along the town.</summary>
+    private const float SliderMiddle = 0.57f, SliderSpan = -188;
+
+    private Slider posSlider = null!;
 
     private static bool IsRiding => KnightManager.Instance.GetRideKnightCode() != 0;
 
@@ -35,6 +39,12 @@ public sealed partial class UI_House
     {
         if (KnightManager.Instance.GetCount() < KnightManager.TeamSize) GameManager.Instance.SimpleError("errorMsg_007");
         else script_cam.SetPosX_Direct(LineupX, false);
+    }
+
+    /// <summary>The slider was moved by hand.</summary>
+    private void SliderMove()
+    {
+        if (!script_cha.disableControl) script_cam.SetPosX_Direct((posSlider.Value - SliderMiddle) * SliderSpan, false);
     }
 
     private void ShowArrows()

@@ -16,7 +16,7 @@ public sealed partial class UI_House
     private const float NpcHeight = 2.6f, PlateHeight = 32;
 
     private static readonly Colour spent = Colour.Rgb(0x7a6890), idle = Colour.Rgb(0x000000, 102);
-    private static readonly Vector3 outOfSight = new(0, 500, 0);
+    private static readonly Vector3 outOfSight = new(0, 500, 0), overFriend = new(0, 3.6f, 0);
 
     private enum Sign { Product, Bed, Npc, Unbuilt, Friend }
 
@@ -122,8 +122,15 @@ public sealed partial class UI_House
         else GameManager.Instance.SimpleError("errorMsg_601");
     }
 
-    /// <summary>A sign to follow a friend who has come to visit.</summary>
-    public SceneObject IconFollow_friend() => MakeSign(Sign.Friend);
+    /// <summary>A sign follows the friend who has come, and a button leads there.</summary>
+    public void ShowVisitor(SceneObject friend)
+    {
+        var icon = MakeSign(Sign.Friend);
+        var follower = icon.GetComponent<Follower>()!;
+        (follower.Target, follower.Shift) = (friend, overFriend);
+        Press(icon, "face", script_cha.GotoFriend);
+        ShowFriendQuestIcon();
+    }
 
     public void ShowFriendQuestIcon()
     {

@@ -31,7 +31,6 @@ public sealed partial class UI_House
     public void UIOn_StageUndead() => Open(eGUISetID.GameMode_Undead);
     public void UIOn_StageExplore() => Open(eGUISetID.GameMode_Explore);
     public void UIOn_StagePvp() => Open(eGUISetID.GameMode_Pvp);
-    public void UIOn_StageFriend() => Open(eGUISetID.StageFriend);
     public void UIOn_DailyMission() => Open(eGUISetID.DailyMission);
     public void UIOn_Inven() => Open(eGUISetID.InvenGuildItem);
     public void UIOn_Book() => Open(eGUISetID.Book);
@@ -41,6 +40,26 @@ public sealed partial class UI_House
     public void UIOn_ShopSpecialWing() => Open(eGUISetID.Shop_SpecialWing);
     public void UIOn_NewPackage() => Open(eGUISetID.Shop_NewPackage);
     public void UIOn_MoreGame() => MoreGameManager.Instance.ShowMoreGame(null, _isButtonAction: true);
+
+    public void ShowFilm(Action watched) => Interlude.Show(watched);
+
+    /// <summary>False when the screen was refused.</summary>
+    public bool UIOn_StageFriend()
+    {
+        Open(eGUISetID.StageFriend);
+        return UI_Control.Instance.IsOpenUI(eGUISetID.StageFriend);
+    }
+
+    public void UIOn_KnightInfo(bool on)
+    {
+        if (on) Open(eGUISetID.KnightInfo);
+        else UI_Control.Instance.CloseUI(eGUISetID.KnightInfo);
+    }
+
+    public void UIOn_UpgradeWeapon()
+    {
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.KnightInfo)) Open(eGUISetID.UpgradeWeapon);
+    }
 
     public void UIOn_RepeatPlay(Action? _complete_CB, Action? _cancel_CB) =>
         UI_Control.Instance.StartUI<UI_RepeatPlay>(eGUISetID.RepeatPlay, popup => popup.SetCallBack(_complete_CB, _cancel_CB));

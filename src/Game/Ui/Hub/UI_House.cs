@@ -6,7 +6,7 @@ using Drumroad.Game.Ui.Modes;
 namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The town's main screen: what the player has, what waits to be done, and the way to everything else.</summary>
-public sealed partial class UI_House : StripHub, ITutor
+public sealed partial class UI_House : StripHub, ITownHub, ITutor
 {
     private Sound_manager? script_sound;
     private UI_GameMode script_gameMode = null!;
@@ -32,6 +32,17 @@ public sealed partial class UI_House : StripHub, ITutor
         else if (sideMenuOn || !CloseKnightList()) base.Back();
     }
 
+    public override bool TakePress(bool isOnWidget)
+    {
+        script_knightList.Row.Press(isOnWidget);
+        if (base.TakePress(isOnWidget)) return true;
+        if (!IsShowGameMode()) return CloseKnightList();
+        ShowGameModeMain();
+        return false;
+    }
+
+    public override void HoldPress() => script_knightList.Row.Hold();
+
     protected override void Wake()
     {
         base.Wake();
@@ -42,8 +53,8 @@ public sealed partial class UI_House : StripHub, ITutor
         FindMenus();
         FindBoosts();
         FindDecks();
-        script_cha.posSlider = hub.Part<Slider>("buildShortCuts/posSlider");
-        script_cha.posSlider.Changed += _ => script_cha.SliderMove();
+        posSlider = hub.Part<Slider>("buildShortCuts/posSlider");
+        posSlider.Changed += _ => SliderMove();
     }
 
     protected override void Enabled()
@@ -96,5 +107,8 @@ public sealed partial class UI_House : StripHub, ITutor
         ShowArrows();
         FollowGuide();
         KeepHandInSight();
+        posSlider.SetSilently(script_cha.gotoX / SliderSpan + SliderMiddle);
     }
+
+    protected override void LateUpdate() => script_knightList.Row.Place(script_cha.IsPressed);
 }

@@ -102,7 +102,7 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
         yield return null;
 
         tex_preview.Texture = Photo.Load();
-        World.FindTag<Cha_Control_House>("Player")?.WhiteOut(FlashRatio);
+        Flash.WhiteOut(FlashRatio);
         yield return null;
         SetUI(Status.Viewing);
     }

@@ -2,14 +2,14 @@ using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Story;
 using Drumroad.Game.House.Strip;
+using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Game.Ui.Hub;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The two bars that frame a show in the town, and the player of its stories.</summary>
-public sealed class CinematicShow : Component
+public sealed class CinematicShow : Component, ICinema
 {
     private const float coverSpeed = 1000, BarIn = 800, BarOut = 1200, BarHeight = 640;
     private const float LeastLine = 0.8f, FadeSeconds = 0.4f, CutSeconds = 0.3f;
@@ -49,7 +49,6 @@ public sealed class CinematicShow : Component
         root.Add<CinematicShow>();
     }
 
-    /// <summary>Starts the story that the tutorial has come to, if there is one.</summary>
     public bool CheckStory()
     {
         int number = GameManager.Instance.GetStoryIndex();

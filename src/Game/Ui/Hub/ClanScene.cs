@@ -2,11 +2,11 @@ using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.Town.Buildings;
+using Drumroad.Game.House.Clan;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Hub;
 
-namespace Drumroad.Game.House.Clan;
+namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The clan hall: one long room, with the way to the town at its higher end.</summary>
 internal static class ClanScene
@@ -54,7 +54,9 @@ internal static class ClanScene
 
         strip.BuildManager();
         StripScene.BuildCamera().Add<Camera_Main_Clan>();
-        StripScene.BuildPlay<UI_ClanScene>(new Cha_Control_Clan { actionPoint = Spots() }, litter);
+        StripScene.BuildPlayer(new Cha_Control_Clan { actionPoint = Spots() }, litter);
+        StripHub.BuildScreen<UI_ClanScene>();
+        StripScene.BuildSound();
         yield return 1;
     }
 

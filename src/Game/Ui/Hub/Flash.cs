@@ -1,7 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
 
-namespace Drumroad.Game.House.Town;
+namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>White over everything, for a moment.</summary>
 public sealed class Flash : Component
@@ -10,7 +10,7 @@ public sealed class Flash : Component
     private const int OverScreens = 100;
 
     /// <param name="speedRatio">Its whole length, in seconds.</param>
-    public static void Play(float speedRatio)
+    public static void WhiteOut(float speedRatio)
     {
         var flash = Templates.Create("UI/ef_whiteOut", GameManager.Instance.GetRootUI())!.GetComponent<Flash>()!;
         flash.StartRoutine(flash.Shine(speedRatio));

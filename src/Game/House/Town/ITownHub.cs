@@ -1,0 +1,36 @@
+using Drumroad.Game.House.Strip;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>What the town asks of its main screen.</summary>
+public interface ITownHub : IStripHub
+{
+    // The knights
+    void RefreshNameCard(KnightPlayer knight);
+    void RefreshCharacterSlot(KnightPlayer knight);
+    void RefreshCharacterSlotAll();
+    void KnightUnlockCheck();
+    void BattleReady(bool on, bool quick);
+    void DispatchStart(KnightPlayer knight);
+    void DispatchFinish(KnightPlayer knight);
+    void RideOn(bool _on);
+    void AimSpeech(Vector2? at);
+    void ShowVisitor(SceneObject friend);
+
+    // The buildings
+    void RefreshBuildIconPoint_Index(int _index);
+    void ShowNextWork(bool on);
+    void HouseLevelUpFinish();
+
+    // The screens that the town leads to
+    void UIOn_Dispatch();
+    void UIOn_ShopMaterial();
+    void UIOn_Roulette();
+    void UIOn_GachaShop();
+    void UIOn_BuyCha();
+    void UIOn_KnightInfo(bool on);
+    void UIOn_UpgradeWeapon();
+    void UIOn_PopUpShort(bool _on, string _info, int _value);
+    bool UIOn_StageFriend();
+    void ShowFilm(Action watched);
+}
