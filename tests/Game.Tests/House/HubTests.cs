@@ -24,7 +24,7 @@ public sealed class HubTests : TownFixture
     public void A_happy_hour_has_its_hours_and_days(string week, int hour, int bonus)
     {
         var saturday = new DateTime(2026, 8, 1, hour, 59, 0);
-        Assert.Equal(bonus, UI_House.HotTime("Gold", saturday, (key, _) => key switch
+        Assert.Equal(bonus, HappyHour.Bonus("Gold", saturday, (key, _) => key switch
         {
             "HotTime_Gold" => 30,
             "HotTime_Gold_StHour" => 12,

@@ -49,5 +49,5 @@ public sealed class ShowTests : TownFixture
     [InlineData(100, 10005504)]
     [InlineData(4999, 10005501)]
     [InlineData(5000, 10003101)]
-    public void Litter_hides_treasure_by_chance(int roll, int code) => Assert.Equal(code, Drumroad.Game.House.Town.Cha_Control_House.TreasureOf(roll));
+    public void Litter_hides_treasure_by_chance(int roll, int code) => Assert.Equal(code, Sweeping.TreasureOf(roll));
 }

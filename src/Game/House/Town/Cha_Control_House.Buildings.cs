@@ -11,9 +11,8 @@ public sealed partial class Cha_Control_House
 {
     /// <summary>Stands for the building with the most work left.</summary>
     private const int BusiestBuilding = 100;
-    private const int Bed = 7, SleepStep = 24;
+    private const int Bed = 7;
     private const int MostKnights = 12;
-    private const int AdvertRefills = 3, MostRefills = 5;
     private static readonly Vector3 BesideKnight = new(0, 0, 1.8f);
     private const float WorkHeight = 2, ItemShow = 1.6f;
 
@@ -51,7 +50,7 @@ public sealed partial class Cha_Control_House
         if (pBuildData is null || SpotOf(pBuildData) is not { } spot) return;
         if (pBuildData.GetPoint() < 1)
         {
-            OfferRefill();
+            if (WorkRefills.Check(pBuildData)) script_ui?.UIOn_PopUpShort(true, Localization.Get("info_charge"), WorkRefills.Price(pBuildData));
             return;
         }
         var worker = ChooseWorker(pBuildData, spot, _main, out bool isInPlace);
@@ -110,36 +109,13 @@ public sealed partial class Cha_Control_House
     public void ValidActionComplete()
     {
         if (pBuildData is not { } building || mainKnightPlayer is not { } knight) return;
-        int energy = knight.GetActionEnergy(), points = building.GetPoint();
-        var packet = new CUserRewardPacket(defRewardPacket.Product) { paramStr = $"{building.m_Data.m_code}", resultStr1 = $"{knight.code}" };
-        bool finishesStep = false;
-        switch (building.m_Assset._buildType)
-        {
-            case defHouseBuildType.Product or defHouseBuildType.Ad:
-                energy -= building.m_Assset._requireEnergy;
-                points--;
-                packet.rewardList.AddRange(LifeItemManager.Instance.RewardItem_House(building, GameManager.Instance.GetTutorialIndex(), out finishesStep));
-                break;
-            case defHouseBuildType.Energy:
-                int gain = Math.Min(KnightData.MaxEnergy - energy, points);
-                energy += gain;
-                points -= gain;
-                finishesStep = GameManager.Instance.GetTutorialIndex() == SleepStep && GameManager.Instance.GetAllowBuildID() is Bed or <= 0;
-                break;
-            default:
-                StartRoutine(ValidActionComplete_Finish(false));
-                return;
-        }
-        packet.resultStr2 = $"{Math.Clamp(energy, 0, KnightData.MaxEnergy)}";
-        packet.resultStr3 = $"{Math.Max(0, points)}";
-        if (RewardManager.Instance.Create(packet))
+        if (TownWork.Finish(building, knight, GameManager.Instance.GetTutorialIndex(), out bool finishesStep))
         {
             if (finishesStep) GameManager.Instance.CompleteTutorialIndex();
             StartRoutine(ValidActionComplete_Finish(true));
         }
         else
         {
-            // A full bag: nothing was spent, and the knight is free again.
             ValidActionCancel();
             GameManager.Instance.SimpleError("errorMsg_040");
         }
@@ -173,7 +149,6 @@ public sealed partial class Cha_Control_House
                 SetLookWeight(1);
                 script_mainAI?.SetLookObj(myTransform.Child(0));
                 script_mainAI?.EmotionAction(eEmotionKind.smile, 5);
-                AchiveManager.Instance.UpdateMissionProgress(defMissionType.Product);
             }
             yield return Wait.Seconds(ItemShow);
         }
@@ -221,31 +196,19 @@ public sealed partial class Cha_Control_House
     public void JudgeRechargeBuildPoint()
     {
         if (pBuildData is not { } building) return;
-        if (building.m_Data.m_chargeCount >= MostRefills) GameManager.Instance.SimpleError("errorMsg_018");
-        else if (building.m_Data.m_chargeCount < AdvertRefills) script_ui?.ShowFilm(RechargeBuildPoint_CB);
-        else RechargeBuildPoint();
-    }
+        if (WorkRefills.IsForFilm(building)) script_ui?.ShowFilm(Watched);
+        else if (WorkRefills.Buy(building)) RechargeBuildPoint_CB(building);
 
-    /// <summary>Buys one more piece of work today.</summary>
-    public void RechargeBuildPoint()
-    {
-        if (pBuildData is not { } building) return;
-        if (building.m_Data.m_chargeCount >= MostRefills)
+        void Watched()
         {
-            GameManager.Instance.SimpleError("errorMsg_018");
-            return;
+            WorkRefills.Grant(building);
+            RechargeBuildPoint_CB(building);
         }
-        int price = BALANCE.CostBonusAction(building.m_Data.m_level, (int)building.m_Data.m_chargeCount);
-        if (!GuildManager.Instance.IsCheckMoney(defMoneyType.Cash, -price)) return;
-        RewardManager.Instance.Create(defRewardType.Cash, 0, -price, defRewardPacket.ChargeBuild, success: RechargeBuildPoint_CB);
     }
 
-    private void RechargeBuildPoint_CB()
+    private void RechargeBuildPoint_CB(TaBuildData building)
     {
-        if (pBuildData is not { } building) return;
         script_ui?.UIOn_PopUpShort(false, "", 0);
-        building.m_Data.m_chargeCount++;
-        BuildManager.Instance.SetBuildPoint(building, building.GetPoint() + 1);
         script_ui?.RefreshBuildIconPoint_Index(building.m_Assset._index);
         if (SpotOf(building) is { } spot) pt_gather.BurstAt(spot.Object.Position);
         GameManager.Instance.SimpleError("confirm_rechargeBuild");
@@ -253,14 +216,6 @@ public sealed partial class Cha_Control_House
 
     /// <summary>The spot at which a building's work is done.</summary>
     public Obj_Inhouse? SpotOf(TaBuildData building) => actionPoint.Find(building.m_Assset._pointName)?.GetComponent<Obj_Inhouse>();
-
-    private void OfferRefill()
-    {
-        var building = pBuildData!;
-        int bought = (int)building.m_Data.m_chargeCount;
-        if (building.m_Assset._buildType != defHouseBuildType.Product || bought >= MostRefills) GameManager.Instance.SimpleError("errorMsg_018");
-        else script_ui?.UIOn_PopUpShort(true, Localization.Get("info_charge"), bought < AdvertRefills ? 0 : BALANCE.CostBonusAction(building.m_Data.m_level, bought));
-    }
 
     private static void TellUnbuilt(AssetBuildData row)
     {

@@ -5,7 +5,7 @@ namespace Drumroad.Game.House.Town;
 /// <summary>Who tidies the town, and the present that each knight has for the player once a day.</summary>
 public sealed partial class Cha_Control_House
 {
-    private const int GiftClearType = 3, GiftLines = 12;
+    private const int GiftLines = 12;
     private const float GiftSeconds = 0.5f;
 
     /// <summary>Hands over the day's present, unless the player has turned to something else.</summary>
@@ -24,12 +24,7 @@ public sealed partial class Cha_Control_House
             }
             yield return null;
         }
-        if (knight.GetMissionReward()) yield break;
-        var gifts = AssetManager.Instance.ChapterReward.GetList()
-            .Where(row => row._chapterNum == knight.levelGrade && row._clearType == GiftClearType).ToList();
-        var packet = new CUserRewardPacket(defRewardPacket.KnightReward) { paramStr = $"{knight.code}" };
-        if (gifts.Count > 0 && gifts[Chance.Range(0, gifts.Count)] is var gift) packet.AddReward(gift._rewardType, gift._rewardCode, gift._rewardValue);
-        RewardManager.Instance.Create(packet);
+        KnightPresents.Give(knight);
     }
 
     protected override void GetTreasure_CB()
@@ -42,8 +37,8 @@ public sealed partial class Cha_Control_House
     /// <summary>Sees to it that the main knight has the strength to sweep. False when nobody has.</summary>
     private bool CallSweeper()
     {
-        if (mainKnightPlayer?.GetActionEnergy() >= TreasureEnergy) return true;
-        var able = KnightManager.Instance.ltKnightPlayer.Find(k => IsHere(k) && k.GetActionEnergy() >= TreasureEnergy);
+        if (Sweeping.HasStrength(mainKnightPlayer)) return true;
+        var able = KnightManager.Instance.ltKnightPlayer.Find(k => IsHere(k) && Sweeping.HasStrength(k));
         if (able is null) SayError("speech_error_shortEnergy");
         else SelectMainKnight(able, false);
         return able is not null;

@@ -31,14 +31,8 @@ public sealed class KnightWorkControl : Component, IFeeder
     {
         if (_buildData is null || workKnightPlayer is null) return;
         int needed = _buildData.m_Assset._requireEnergy, energy = workKnightPlayer.GetActionEnergy();
-        bool isRest = _buildData.m_Assset._buildType == defHouseBuildType.Energy;
-        if (maxWorkTime > 0) set_workProgress.Show(script_chaControl.SpotOf(_buildData)?.Object, isRest, needed);
-        int target = _buildData.m_Assset._buildType switch
-        {
-            defHouseBuildType.Energy => energy + Math.Min(KnightData.MaxEnergy - energy, _buildData.GetPoint()),
-            defHouseBuildType.Product => energy - needed,
-            _ => 0,
-        };
+        if (maxWorkTime > 0) set_workProgress.Show(script_chaControl.SpotOf(_buildData)?.Object, TownWork.IsRest(_buildData), needed);
+        int target = TownWork.EnergyAfter(_buildData, energy);
         if (target >= 0) StartRoutine(GainEnergy(energy, target));
         if (maxWorkTime > 0) StartRoutine(WorkingKnightProcess());
     }

@@ -151,11 +151,10 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
         AddShortcut(buildIndex, sprite, spot.Position.X);
     }
 
-    /// <summary>The waiter and the owl would hand out what a clan has earned; without one their hands are empty.</summary>
     private void ButtonCallBack_ActionButton(Button button)
     {
         int spot = button.GetComponent<ButtonHelper>()!.index;
-        if (spot is Waiter or Bird) RewardManager.Instance.Create(new(defRewardPacket.ClanHouseBuild) { paramStr = $"{spot}" }, RefreshBuildShortCut);
+        if (spot is Waiter or Bird && ClanHandouts.Take()) RefreshBuildShortCut();
         else if (spot == Hall) Open(eGUISetID.ClanRaid);
         else if (spot == Treasure) UIOn_ClanTreasure();
     }

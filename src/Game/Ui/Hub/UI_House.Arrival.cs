@@ -9,7 +9,6 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>What greets the player who enters the town.</summary>
 public sealed partial class UI_House
 {
-    private const int ReviewLevel = 7;
     private const int FromTitle = -1;
     private const int LevelToastHeight = -140;
 
@@ -32,9 +31,9 @@ public sealed partial class UI_House
             return;
         }
         UnuseUIOff(false);
-        if (guildLv >= ReviewLevel && Common.Review.IsSet && !SaveFile.GetBool("review"))
+        if (Common.Review.IsSet && Greetings.IsReviewDue)
         {
-            GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("review"), MoveUrl_Yes, () => SaveFile.SetBool("review", true));
+            GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("review"), MoveUrl_Yes, Greetings.AnswerReview);
             return;
         }
         ReopenMode();
@@ -72,10 +71,7 @@ public sealed partial class UI_House
         }
         if (before <= FromTitle)
         {
-            int tier = GuildManager.Instance.GetLevel() switch { >= 30 => 3, >= 20 => 2, >= 15 => 1, _ => 0 };
-            if (SaveFile.GetInt("showPopup") == tier) return;
-            Greet(eGUISetID.Shop_NewPackage);
-            SaveFile.SetInt("showPopup", tier);
+            if (Greetings.TakePackageOffer()) Greet(eGUISetID.Shop_NewPackage);
             return;
         }
         eGUISetID menu = before switch

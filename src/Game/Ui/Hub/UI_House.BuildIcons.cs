@@ -11,7 +11,6 @@ public sealed partial class UI_House
     private const int Buildings = 17;
     /// <summary>One for each piece of work that a building offers in a day.</summary>
     private const int Pips = 3;
-    private const int AdvertRefills = 3, MostRefills = 5;
     private const int StarOrb = 10003102;
     private const float NpcHeight = 2.6f, PlateHeight = 32;
 
@@ -55,15 +54,15 @@ public sealed partial class UI_House
     {
         if (BuildManager.Instance.FindIndex(_index) is not { m_Data.m_level: > 0 } building || c_icon_buildLV[_index] is not { } icon) return;
         var face = icon.Child(0)!;
-        int points = building.GetPoint(), refills = (int)building.m_Data.m_chargeCount;
+        int points = building.GetPoint();
         switch (building.m_Assset._buildType)
         {
             case defHouseBuildType.Product or defHouseBuildType.Ad:
                 for (int i = 0; i < Pips; i++) face.Part<Sprite>($"set_count/{i}").Colour = i < points ? Palette.Gold : spent;
                 if (Shortcuts.Find($"{_index}") is { } shortcut) shortcut.Part<Sprite>("icon").Colour = points > 0 ? Colour.White : idle;
-                icon.SetActive(points > 0 || refills < MostRefills);
+                icon.SetActive(points > 0 || WorkRefills.AreLeft(building));
                 face.Part("set_ads").SetActive(points < 1);
-                face.Part<Sprite>("set_ads/icon").Name = refills < AdvertRefills ? "icon_watch" : "icon_soul";
+                face.Part<Sprite>("set_ads/icon").Name = WorkRefills.IsForFilm(building) ? "icon_watch" : "icon_soul";
                 break;
             case defHouseBuildType.Energy:
                 face.Part<Label>("num_value").Text = points.ToString();

@@ -88,21 +88,12 @@ public sealed partial class UI_House
         int shown = 0;
         foreach (var (name, index) in new[] { ("Gold", 0), ("Exp", 1) })
         {
-            int bonus = HotTime(name, NetTimeUtil.Now, ServerAsset.Instance.GetInt);
+            int bonus = HappyHour.Bonus(name, NetTimeUtil.Now, ServerAsset.Instance.GetInt);
             var notice = notices.Child(index)!.SetActive(bonus > 0);
             if (bonus <= 0) continue;
             notice.Part<Label>("text").Say("Hottime " + name, bonus);
             notice.LocalPosition = new(0, 15 - 34 * shown++ - 310, 0);
         }
-    }
-
-    /// <summary>The bonus that a happy hour gives at a moment, or 0.</summary>
-    public static int HotTime(string name, DateTime now, Func<string, object, int> setting)
-    {
-        string key = "HotTime_" + name;
-        bool isWeekend = now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
-        bool isBlocked = setting(key + "_Week", 0) switch { 1 => isWeekend, 2 => !isWeekend, _ => false };
-        return !isBlocked && now.Hour >= setting(key + "_StHour", 0) && now.Hour < setting(key + "_EdHour", 0) ? Math.Max(0, setting(key, 0)) : 0;
     }
 
     public void CheckShopIcon_Ads() => CentreRow.Part("bt_shop/icon_new").SetActive(Surprises.TimeToFree == 0);
@@ -143,7 +134,7 @@ public sealed partial class UI_House
 
     public void MoveUrl_Yes()
     {
-        SaveFile.SetBool("review", true);
+        Greetings.AnswerReview();
         Links.Open(Common.Review.Uri);
     }
 

@@ -1,0 +1,33 @@
+namespace Drumroad.Rules.Model.Town;
+
+/// <summary>What a piece of work in the town costs and brings. A bed turns its points into energy; anything else turns energy into goods.</summary>
+public static class TownWork
+{
+    private const int SleepStep = 24;
+
+    public static bool IsRest(TaBuildData building) => building.m_Assset._buildType == defHouseBuildType.Energy;
+
+    /// <summary>What a knight with so much energy has when it is done.</summary>
+    public static int EnergyAfter(TaBuildData building, int energy) =>
+        IsRest(building) ? Math.Min(KnightData.MaxEnergy, energy + building.GetPoint()) : energy - building.m_Assset._requireEnergy;
+
+    /// <summary>Spends and grants in one go. False when the goods do not fit the bag: nothing was spent then.</summary>
+    /// <param name="finishesStep">Whether this was what the tutorial's step waited for.</param>
+    public static bool Finish(TaBuildData building, KnightPlayer knight, int tutorialStep, out bool finishesStep)
+    {
+        int before = knight.GetActionEnergy(), after = EnergyAfter(building, before);
+        int points = building.GetPoint() - (IsRest(building) ? after - before : 1);
+        var packet = new CUserRewardPacket(defRewardPacket.Product)
+        {
+            paramStr = $"{building.m_Data.m_code}", resultStr1 = $"{knight.code}",
+            resultStr2 = $"{Math.Clamp(after, 0, KnightData.MaxEnergy)}", resultStr3 = $"{Math.Max(0, points)}",
+        };
+        if (IsRest(building))
+        {
+            finishesStep = tutorialStep == SleepStep;
+            return RewardManager.Instance.Create(packet);
+        }
+        packet.rewardList.AddRange(LifeItemManager.Instance.RewardItem_House(building, tutorialStep, out finishesStep));
+        return RewardManager.Instance.Create(packet, () => AchiveManager.Instance.UpdateMissionProgress(defMissionType.Product));
+    }
+}
