@@ -21,7 +21,7 @@ public sealed class TownScreenTests : TownFixture
     {
         Enter();
         var friend = new KnightPlayer(defPlayerType.Friend, 777, Knights[0].code);
-        Town.LoadFriendKnights(friend);
+        Town.Visit.LoadFriendKnights(friend);
         var body = friend.body!;
         Run(0.1f);
         // Called from the lineup, where nobody is steered.

@@ -15,7 +15,7 @@ public sealed class WalkTests : TownFixture
     [InlineData(28, -2.6f, 28, -6, 28, -6)]
     [InlineData(28, -6, 60, 0, 28, -2.6f)]      // away from a spot the way it came
     public void A_walk_leads_around_walls_and_furniture(float x, float z, float goalX, float goalZ, float nextX, float nextZ) =>
-        Assert.Equal(new Vector3(nextX, 0, nextZ), Cha_Control_House.NextStop(new(x, 0, z), new(goalX, 0, goalZ), doorways));
+        Assert.Equal(new Vector3(nextX, 0, nextZ), MainWalker.NextStop(new(x, 0, z), new(goalX, 0, goalZ), doorways));
 
     [Fact]
     public void Nobody_walks_through_a_wall()

@@ -14,8 +14,8 @@ public sealed class Cha_Control_Clan : StripControl
     private readonly List<int> actionList = [.. Enumerable.Range(0, Spots)];
     private bool exit;
 
-    protected override Camera_Main_Clan script_cam => field ??= World.FindComponent<Camera_Main_Clan>()!;
-    protected override IClanHub? script_ui => field ??= World.FindTag<IClanHub>("ui");
+    internal override Camera_Main_Clan script_cam => field ??= World.FindComponent<Camera_Main_Clan>()!;
+    internal override IClanHub? script_ui => field ??= World.FindTag<IClanHub>("ui");
 
     protected override void Start()
     {
@@ -26,7 +26,7 @@ public sealed class Cha_Control_Clan : StripControl
     protected override void Update()
     {
         base.Update();
-        if (exit || mainChaPos.X <= ExitX) return;
+        if (exit || Walker.mainChaPos.X <= ExitX) return;
         exit = true;
         GameManager.Instance.MoveScene("House");
     }
@@ -68,9 +68,9 @@ public sealed class Cha_Control_Clan : StripControl
         return spot;
     }
 
-    protected override void Tap(SceneObject hit)
+    internal override void Tap(SceneObject hit)
     {
-        if (hit.Layer == Layers.EventObject) VisitTreasure(hit);
-        else if (hit == mainCha) script_cam.SetPosY_Direct(0);
+        if (hit.Layer == Layers.EventObject) Sweeper.Visit(hit);
+        else if (hit == Walker.Body) script_cam.SetPosY_Direct(0);
     }
 }

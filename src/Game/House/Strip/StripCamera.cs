@@ -30,6 +30,8 @@ public abstract class StripCamera : Component
     /// <summary>Where the camera heads for along the strip.</summary>
     public float dx { get; set; }
 
+    public Camera Lens => GetComponent<Camera>()!;
+
     /// <summary>How far it may go.</summary>
     protected abstract (float From, float To) Range { get; }
     /// <summary>Where the middle area begins and ends.</summary>
@@ -79,8 +81,6 @@ public abstract class StripCamera : Component
         camspeed = Calm;
     }
 
-    public void StopCam() => dx = lookPos.X;
-
     /// <summary>Follows something, for so many seconds if any are given, or is free again without a target.</summary>
     public void FixCam(SceneObject? _target, float _height, float _zoomFactor, float _duration, bool _uioff)
     {
@@ -102,10 +102,15 @@ public abstract class StripCamera : Component
         if (_duration > 0) release = StartRoutine(FixCamOff(_duration, _uioff));
     }
 
+    /// <summary>Keeps something in the middle of the picture, until it is released.</summary>
+    public void Follow(SceneObject thing) => FixCam(thing, 0, 1, 0, false);
+
+    public void Release() => FixCam(null, 0, 0, 0, false);
+
     /// <summary>Travels with something large: the view rises and steps back as far as this mark lies above and before the path.</summary>
     public void Film(SceneObject mark)
     {
-        FixCam(mark, 0, 1, 0, false);
+        Follow(mark);
         riseFactor = 1;
     }
 
@@ -140,7 +145,6 @@ public abstract class StripCamera : Component
         if (!downCam) audio.Play();
     }
 
-    public void SetAreaIndex(int _index) => areaIndex = _index;
     public int GetAreaIndex() => AreaOf(Object.Position.X);
     /// <summary>The area in which the present drag began, or to which the camera was sent.</summary>
     public int GetTargetAreaIndex() => AreaOf(dx_og);
@@ -189,7 +193,7 @@ public abstract class StripCamera : Component
 
     protected override void LateUpdate()
     {
-        if (fixCam && !target.IsAlive()) FixCam(null, 0, 0, 0, false);
+        if (fixCam && !target.IsAlive()) Release();
         if (fixCam)
         {
             dx = dx_og = target!.Position.X;

@@ -68,7 +68,7 @@ public abstract partial class StripKnight
         targetPosEdge = NextStop();
     }
 
-    protected virtual Vector3 NextStop() => StripControl.NextStop(mypos, targetPos, edgePos);
+    protected virtual Vector3 NextStop() => MainWalker.NextStop(mypos, targetPos, edgePos);
 
     /// <summary>Finds what to look at, and answers how far the main knight is.</summary>
     protected virtual float LookAround()

@@ -71,8 +71,8 @@ internal sealed class StripScene
     {
         (control.eventDummy, control.viewDummy, control.cam_extra) = (Litter.Scatter(litter), TownEffects.Pointer(), ExtraCamera());
         (control.pt_gather, control.pt_shine, control.ef_upgrade) = (TownEffects.Gather(), TownEffects.Shine("pt_shine"), TownEffects.Upgrade());
-        (control.pt_mining, control.pt_logging, control.pt_sleep) = (TownEffects.Stone(), TownEffects.Wood(), TownEffects.Sleep());
-        new SceneObject("Player") { Tag = "Player" }.Add(control);
+        var strokes = new WorkStrokes();
+        new SceneObject("Player") { Tag = "Player" }.Add(control).Object.Add(strokes);
     }
 
     public static void BuildSound()

@@ -6,13 +6,13 @@ namespace Drumroad.Game.House.Town;
 public sealed class Camera_Main_House : StripCamera
 {
     private const int Lineup = 0;
-    private const float HighestX = 108, LineupX = -80, HomeEdgeX = -40;
+    private const float HighestX = 108, HomeEdgeX = -40;
     /// <summary>Of the part of the town that lies beyond the lineup's edges.</summary>
     private const float LeaveLineup = -78, EnterLineup = -46;
     private static readonly Vector3 lanternlight = new(1.12f, 1, 0.96f);
 
     private Vector3 daylight;
-    private int limitX_right = (int)LineupX;
+    private int limitX_right = TownPlan.LineupX;
     private bool battleReady;
 
     public bool CanMoveLeft => dx < Range.To;
@@ -43,7 +43,7 @@ public sealed class Camera_Main_House : StripCamera
     }
 
     /// <summary>With a whole team the lineup can be reached.</summary>
-    public void ExpandArea() => limitX_right = (int)(KnightManager.Instance.GetCount() < KnightManager.TeamSize ? HomeEdgeX : LineupX);
+    public void ExpandArea() => limitX_right = (int)(KnightManager.Instance.GetCount() < KnightManager.TeamSize ? HomeEdgeX : TownPlan.LineupX);
 
     /// <summary>The lineup's view is entered and left in one go.</summary>
     public override void SetPosX(float _factorX)
@@ -51,7 +51,7 @@ public sealed class Camera_Main_House : StripCamera
         if (fixCam) return;
         base.SetPosX(_factorX);
         if (battleReady && dx > LeaveLineup) dx = dx_og = HomeEdgeX;
-        else if (!battleReady && dx < EnterLineup) dx = dx_og = LineupX;
+        else if (!battleReady && dx < EnterLineup) dx = dx_og = TownPlan.LineupX;
     }
 
     public void AreaMoveLeft() => SetPosX_Direct(dx + 80, false);
@@ -60,7 +60,7 @@ public sealed class Camera_Main_House : StripCamera
     protected override void EnterArea(int index)
     {
         battleReady = index == Lineup;
-        if (battleReady) dx = dx_og = LineupX;
+        if (battleReady) dx = dx_og = TownPlan.LineupX;
         base.EnterArea(index);
         if (index == Lineup || areaIndex == Lineup) World.FindTag<ITownHub>("ui")?.BattleReady(battleReady, false);
         if (nightTime) NightLight(index);

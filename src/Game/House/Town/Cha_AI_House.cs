@@ -14,12 +14,11 @@ public partial class Cha_AI_House : StripKnight
     private float delay_AI = 30;
 
     protected override Cha_Control_House script_cha => field ??= World.FindTag<Cha_Control_House>("Player")!;
-    private KnightWorkControl script_work => field ??= script_cha.GetComponent<KnightWorkControl>()!;
 
     /// <summary>Whether it stands at its spot, ready to work.</summary>
     public bool GetAutoAction() => autoAction && arriveTarget;
     public void SetAutoAction(bool on) => autoAction = on;
-    public void PickWorkToolOff() => script_work.PickWorkToolOff(myTransform);
+    public void PickWorkToolOff() => script_cha.script_work.PickWorkToolOff(myTransform);
 
     public override void SetAIOn(bool on)
     {
@@ -92,9 +91,9 @@ public partial class Cha_AI_House : StripKnight
     protected override void ActiveObjImpact()
     {
         base.ActiveObjImpact();
-        if (IsRiding) script_cha.dino?.RunControl(0);
+        if (IsRiding) script_cha.dino.RunControl(0);
         else if (autoAction && BuildManager.Instance.FindActionType(pKnightPlayer!.actionType) is { } building)
-            script_work.PickWorkTool(myTransform, building.m_Assset._toolName);
+            script_cha.script_work.PickWorkTool(myTransform, building.m_Assset._toolName);
     }
 
     protected void RandomWalk()

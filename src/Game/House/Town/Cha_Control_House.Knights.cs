@@ -3,11 +3,15 @@ using Drumroad.Game.House.Strip;
 
 namespace Drumroad.Game.House.Town;
 
-/// <summary>The knights' bodies, and how a new one arrives.</summary>
+/// <summary>The knights: their bodies, who is the main one, and how they come and go.</summary>
 public sealed partial class Cha_Control_House
 {
-    private const int BodyOnly = 2;
-    private const float ArrivalPace = 1.2f;
+    private const int BodyOnly = 2, GiftLines = 12, ReturnNotice = 10;
+    private const float ArrivalPace = 1.2f, NewcomerPace = 4, GiftSeconds = 0.5f;
+
+    internal static IEnumerable<KnightPlayer> KnightsHere => KnightManager.Instance.ltKnightPlayer.Where(IsHere);
+
+    internal static bool IsHere(KnightPlayer knight) => knight.body is not null && !knight.GetEnterRaid();
 
     /// <summary>Builds everyone who is not away on an expedition.</summary>
     public override void LoadAllKnights()
@@ -22,15 +26,6 @@ public sealed partial class Cha_Control_House
         }
     }
 
-    /// <summary>Somebody who joined while the player was here walks in.</summary>
-    public void Welcome(KnightPlayer knight)
-    {
-        LoadKnight(WholeFigure, knight, false, true, default, 0);
-        knight.SetThumbnail(false);
-        script_ui?.RefreshCharacterSlotAll();
-        script_ui?.KnightUnlockCheck();
-    }
-
     public override void LoadKnight(int type, KnightPlayer knight, bool isMain, bool aiOn, Vector3 pos, int bodyCode)
     {
         if (knight.body is { } before) script_work.PickWorkToolOff(before);
@@ -39,7 +34,7 @@ public sealed partial class Cha_Control_House
 
         var ai = body.Add<Cha_AI_House>();
         ai.SetKnightPlayer(knight, nightTime);
-        if (script_ui?.IsBattleReady() == true)
+        if (IsLineup)
         {
             if (knight.IsGameTeam() is >= 0 and var slot) ai.BattleReady(slot, true, false);
         }
@@ -47,36 +42,62 @@ public sealed partial class Cha_Control_House
         ai.SetAIOn(aiOn);
     }
 
-    /// <summary>Bodies and pets live in the town and are changed here.</summary>
-    private void FollowLook(KnightPlayer knight, int slotType)
-    {
-        if (slotType == defEquipSlotType.Costume2) ChangeBodyFocusKnight(knight, -1);
-        if (slotType != defEquipSlotType.Pet || knight.body is null) return;
-        if (knight.GetMyPet() is not null) LoadPet(knight);
-        else
-        {
-            PetMove_House.RemovePet(knight.pet);
-            (knight.pet, knight.myPetItemId) = (null, 0);
-        }
-    }
-
     /// <summary>Changes a knight's body where it stands.</summary>
     public void ChangeBodyFocusKnight(KnightPlayer knight, int bodyCode)
     {
         if (knight.body is not { } before) return;
-        bool isSelected = knight == KnightManager.Instance.selectPlayer, isLineup = script_ui?.IsBattleReady() == true;
-        bool isMain = knight == mainKnightPlayer;
-        bool aiOn = !isMain || isLineup;
-        LoadKnight(BodyOnly, knight, isMain && !isLineup && isSelected, aiOn, before.Position, bodyCode);
+        bool isSelected = knight == KnightManager.Instance.selectPlayer, isMain = knight == mainKnightPlayer;
+        bool aiOn = !isMain || IsLineup;
+        LoadKnight(BodyOnly, knight, isMain && !IsLineup && isSelected, aiOn, before.Position, bodyCode);
         if (knight.body?.GetComponent<Cha_AI_House>() is not { } ai) return;
         if (isSelected)
         {
-            Steer(ai);
+            Walker.Steer(ai);
             ai.SetLookObj(cam_extra);
         }
         else if (!aiOn) ai.SetAIFirstTime(false);
         ai.SetLookWeight(1);
         knight.pet?.GetComponent<PetMove_House>()?.SetCha(knight.body);
+    }
+
+    /// <summary>Makes a knight the main one. It comes to where the player looks, unless it has work to do.</summary>
+    public void SelectMainKnight(KnightPlayer? knight, bool working)
+    {
+        if (knight?.body is null) knight = KnightManager.Instance.ltKnightPlayer.Find(k => k.body is not null);
+        if (knight?.body is not { } body || body == Walker.Body) return;
+        var ai = body.GetComponent<Cha_AI_House>()!;
+        Riding.Dismount();
+        script_cam.SetPosY_Direct(0);
+        script_ui?.UIOn_KnightInfo(false);
+        if (Walker.Body.IsAlive()) Walker.Mind?.SetAIOn(true);
+        Gaze.ResetLookPos();
+        KnightManager.Instance.SetMainKnight(knight);
+        MakeMain(knight, ai);
+        Walker.speedFactor = NewcomerPace;
+        ai.SetAIOn(false);
+        RefreshMainKnight();
+        if (working) return;
+        ai.SetLookWeight(1);
+        DisactiveObj();
+        SpeechOff();
+        Walker.changeCha = true;
+        script_work.PickWorkToolOff(body);
+    }
+
+    /// <summary>Lets the main knight go, or takes the stored one back.</summary>
+    public void ReleaseMainCha(bool release)
+    {
+        Riding.Dismount();
+        if (!release)
+        {
+            SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
+            Hand.LookAtModeOn(false);
+        }
+        else if (Walker.Body.IsAlive())
+        {
+            Walker.Mind?.SetAIOn(true);
+            Walker.Steer(null);
+        }
     }
 
     /// <summary>Carries a new knight into the town.</summary>
@@ -93,14 +114,115 @@ public sealed partial class Cha_Control_House
         script_cam.Film(toCastle.Part("seat/seen"));
     }
 
+    /// <summary>Takes a knight that has been marked as away out of the town.</summary>
+    public void DispatchStart(KnightPlayer _knightPlayer)
+    {
+        var roster = KnightManager.Instance;
+        var stayer = roster.ltKnightPlayer.Find(k => k != _knightPlayer && !k.GetEnterRaid());
+        if (_knightPlayer == roster.GetMainKnight() && stayer is not null) roster.SetMainKnight(stayer);
+        script_ui?.DispatchStart(_knightPlayer);
+        if (_knightPlayer.body is not { } body) return;
+        if (body == Walker.Body)
+        {
+            Riding.Dismount();
+            Walker.Steer(null);
+        }
+        body.GetComponent<Cha_AI_House>()?.DestroyChaAll();
+    }
+
+    public void CartStart()
+    {
+        CinemaOn(true);
+        cart.SetActive(false).SetActive(true);
+        script_cam.Film(cart.Part("team/seen"));
+        script_sound?.TempSoundLoad("ui_cart", false);
+    }
+
+    /// <summary>The wagon is gone: those who stay line up.</summary>
+    public void CartArrival()
+    {
+        cart.SetActive(false);
+        script_ui?.BattleReady(true, false);
+        script_cam.Release();
+        script_cam.SetPosX_Direct(TownPlan.LineupX, false);
+        CinemaOn(false);
+    }
+
+    /// <summary>Everybody who was away is home again.</summary>
+    public void DispatchFinish()
+    {
+        GuildManager.Instance.SetExploreTime(0);
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer.Where(k => k.GetEnterRaid()).ToArray())
+        {
+            knight.SetEnterRaid(false);
+            script_ui?.DispatchFinish(knight);
+            KnightManager.Instance.Save_KnightData(knight.code);
+            if (knight.body is not null) continue;
+            LoadKnight(WholeFigure, knight, false, true, default, 0);
+            LoadPet(knight);
+        }
+        Signals.SetReminder(ReturnNotice, null);
+    }
+
+    /// <summary>Somebody who joined while the player was here walks in.</summary>
+    private void Welcome(KnightPlayer knight)
+    {
+        LoadKnight(WholeFigure, knight, false, true, default, 0);
+        knight.SetThumbnail(false);
+        script_ui?.RefreshCharacterSlotAll();
+        script_ui?.KnightUnlockCheck();
+    }
+
+    /// <summary>Bodies and pets live in the town and are changed here.</summary>
+    private void FollowLook(KnightPlayer knight, int slotType)
+    {
+        if (slotType == defEquipSlotType.Costume2) ChangeBodyFocusKnight(knight, -1);
+        if (slotType != defEquipSlotType.Pet || knight.body is null) return;
+        if (knight.GetMyPet() is not null) LoadPet(knight);
+        else
+        {
+            PetMove_House.RemovePet(knight.pet);
+            (knight.pet, knight.myPetItemId) = (null, 0);
+        }
+    }
+
     /// <summary>The carrier has come to its end.</summary>
-    public void ArrivalTown()
+    private void ArrivalTown()
     {
         if (KnightManager.Instance.selectPlayer?.body is { } knight && knight.Root == toCastle.Root) knight.SetParent(null);
         toCastle.SetActive(false);
-        script_cam.FixCam(null, 0, 0, 0, false);
+        script_cam.Release();
         SelectMainKnight(KnightManager.Instance.selectPlayer, false);
         if (SetStory()) script_cam.ExpandArea();
         else CinemaOn(false);
+    }
+
+    /// <summary>A knight that was called greets the player, one way or another.</summary>
+    private void Greet()
+    {
+        Walker.changeCha = Hand.dragOn = false;
+        Walker.speedFactor = MainWalker.UsualPace;
+        if (Walker.Animator is not { } anim) return;
+        if (mainKnightPlayer?.GetMissionReward() == false) StartRoutine(GetKnightReward(mainKnightPlayer, anim));
+        else if (Chance.Range(0, 4) == 2) Speech.Gossip();
+        else Speech.RndMotionTarget(Speech.rndMotion, anim, null);
+    }
+
+    /// <summary>Hands over the day's present, unless the player has turned to something else.</summary>
+    private IEnumerator GetKnightReward(KnightPlayer knight, Animator anim)
+    {
+        anim.Play("emo_gift");
+        Speech.Say($"speech_gift{Chance.Range(1, GiftLines + 1)}");
+        for (float left = GiftSeconds; left > 0; left -= Time.Delta)
+        {
+            if (Hand.dragOn || script_ui?.IsUiOff() == true)
+            {
+                anim.CrossFade("idle1", IdleMotions.Fade);
+                Walker.changeCha = Hand.dragOn;
+                yield break;
+            }
+            yield return null;
+        }
+        KnightPresents.Give(knight);
     }
 }

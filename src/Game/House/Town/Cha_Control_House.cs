@@ -1,30 +1,42 @@
-using Drumroad.Game.App;
-using Drumroad.Game.Art.Town;
-using Drumroad.Game.House.Strip;
+using System.Numerics;
 
 namespace Drumroad.Game.House.Town;
 
 /// <summary>Runs the town: any knight may become the main one, and there is work to do, a story to play and a mount to ride.</summary>
 public sealed partial class Cha_Control_House : StripControl
 {
-    /// <summary>The balloon of new knights; set where the scene is built.</summary>
+    // Set where the scene is built
+    /// <summary>The balloon of new knights.</summary>
     public SceneObject toCastle = null!;
+    /// <summary>The wagon of expeditions; showing it lets it depart.</summary>
+    public SceneObject cart = null!;
+    public RidePet_House dino = null!;
 
-    private KnightWorkControl script_work = null!;
-    private TaBuildData? pBuildData;
-    private bool actionStart;
+    private readonly StrollSpots strolls = new();
+    private readonly BuildingErrand work;
 
-    public int buildID { get; private set; }
+    public Cha_Control_House()
+    {
+        (work, Riding, CloseUp) = (new(this, Walker), new(this, Walker), new(this, Walker));
+        (Story, Visit) = (new(this, Walker), new(this, Walker));
+    }
 
-    protected override Camera_Main_House script_cam => field ??= World.FindComponent<Camera_Main_House>()!;
-    protected override ITownHub? script_ui => field ??= World.FindTag<ITownHub>("ui");
+    internal Riding Riding { get; }
+    internal CloseUp CloseUp { get; }
+    internal StoryStage Story { get; }
+    public FriendVisit Visit { get; }
+
+    internal override Camera_Main_House script_cam => field ??= World.FindComponent<Camera_Main_House>()!;
+    internal override ITownHub? script_ui => field ??= World.FindTag<ITownHub>("ui");
+    internal KnightWorkControl script_work => field ??= GetComponent<KnightWorkControl>()!;
+    internal override SceneObject Mover => Riding.rideOn ? dino.Object : base.Mover;
 
     protected override void Wake()
     {
         base.Wake();
-        script_work = GetComponent<KnightWorkControl>()!;
         toCastle.GetComponent<Carrier>()!.Arrived += ArrivalTown;
         cart.GetComponent<Wagon>()!.Left += CartArrival;
+        Sweeper.Swept += GetTreasure_CB;
         GameManager.Instance.CheckTutorial();
     }
 
@@ -46,7 +58,57 @@ public sealed partial class Cha_Control_House : StripControl
     {
         base.Start();
         RefreshNameCard();
-        if (GuildManager.Instance.GetFriendGameHeart() > 0 && FriendManager.Instance.GetSelectFriendPlayer() is { } friend) LoadFriendKnights(friend);
+        if (GuildManager.Instance.GetFriendGameHeart() > 0 && FriendManager.Instance.GetSelectFriendPlayer() is { } friend) Visit.LoadFriendKnights(friend);
+    }
+
+    // What screens and knights ask of the town's parts
+    public void ButtonCharacterAction(int _ID, bool _main) => work.Use(_ID, _main);
+    public void ValidActionComplete() => work.Complete();
+    public void ValidActionCancel() => work.Cancel();
+    public void JudgeRechargeBuildPoint() => work.Refill();
+    public void ChaInfoOn(bool on, bool reOpen) => CloseUp.Show(on, reOpen);
+    public void GotoFriend() => Visit.Meet();
+    public void MeetFriendOff() => Visit.Leave();
+    public bool SetStory() => Story.Begin();
+    public void StorySpeech(int jobIndex, string key, eEmotionKind emotion, int motion) => Story.Speak(jobIndex, key, emotion, motion);
+    public void FinishStory() => Story.Finish();
+    public override bool IsStoryOn() => Story.storyOn;
+    public float GetRandomWalkPos() => strolls.Next();
+
+    public void RideOn(bool _on, SceneObject? _target = null)
+    {
+        if (_on) Riding.Mount(_target);
+        else Riding.Dismount();
+    }
+
+    /// <summary>Uses a building that the player has clicked. The tutorial lets only its own be used.</summary>
+    public void ClickBuilding(int building)
+    {
+        int wanted = GameManager.Instance.GetTutorialIndex() >= 0 ? GameManager.Instance.GetAllowBuildID() : -1;
+        if (wanted < 1 || wanted == building) ButtonCharacterAction(building, false);
+        else GameManager.Instance.SimpleError("errorMsg_601");
+    }
+
+    /// <summary>The spot at which a building's work is done.</summary>
+    public Obj_Inhouse? SpotOf(TaBuildData building) => actionPoint.Find(building.m_Assset._pointName)?.GetComponent<Obj_Inhouse>();
+
+    public void OpenChaDetail(KnightPlayer? knight)
+    {
+        KnightManager.Instance.selectPlayer = knight;
+        script_ui?.UIOn_KnightInfo(true);
+    }
+
+    /// <summary>Opens the details of the team's weakest.</summary>
+    public void OpenPlayerUI()
+    {
+        var team = Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>();
+        OpenChaDetail(team.MinBy(k => k.attackUI) ?? mainKnightPlayer);
+    }
+
+    public void OpenPlayerUI_WeaponUpgrade()
+    {
+        OpenPlayerUI();
+        script_ui?.UIOn_UpgradeWeapon();
     }
 
     public void RefreshNameCard()
@@ -57,5 +119,88 @@ public sealed partial class Cha_Control_House : StripControl
     public void RefreshCharacterSlot_Index(KnightPlayer? knight)
     {
         if (knight is not null) script_ui?.RefreshCharacterSlot(knight);
+    }
+
+    internal void RefreshMainKnight()
+    {
+        RefreshNameCard();
+        RefreshCharacterSlot_Index(mainKnightPlayer);
+    }
+
+    internal override void ActiveObjImpact()
+    {
+        Riding.Dismount();
+        RefreshNameCard();
+        work.Reach();
+        base.ActiveObjImpact();
+    }
+
+    internal override void Stand()
+    {
+        if (Walker.changeCha && !Riding.rideOn) Greet();
+        if (!CloseUp.rotationMode) Walker.Turn(Riding.rideOn ? Riding.Facing : Quaternion.Identity, 10);
+    }
+
+    internal override void Stride(float speed)
+    {
+        Riding.KeepPace(speed);
+        if (!Riding.rideOn) base.Stride(speed);
+    }
+
+    internal override bool TakePress(bool isOnWidget) => CloseUp.Grip() || base.TakePress(isOnWidget);
+
+    internal override void HoldPress()
+    {
+        if (CloseUp.rotationMode) CloseUp.Turn();
+        else base.HoldPress();
+    }
+
+    internal override void SwipeUp()
+    {
+        script_ui?.UIOn_GachaShop();
+        Hand.dragOn = true;
+    }
+
+    internal override void Tap(SceneObject hit)
+    {
+        switch (hit.Layer)
+        {
+            case StripHand.MountLayer:
+            case Layers.Knight when Riding.rideOn && hit == Walker.Body:
+                Riding.Dismount();
+                break;
+            case not Layers.Knight when Riding.rideOn: break;
+            case Layers.EventObject:
+                if (CallSweeper()) Sweeper.Visit(hit);
+                break;
+            case Layers.Building when hit.GetComponentAbove<Obj_Inhouse>() is { } building:
+                ClickBuilding(building.objCollisionType);
+                break;
+            case Layers.Knight when KnightManager.Instance.ltKnightPlayer.Find(k => k.body == hit) is { } knight:
+                if (knight == KnightManager.Instance.GetMainKnight() || IsLineup) OpenChaDetail(knight);
+                else SelectMainKnight(knight, false);
+                break;
+        }
+    }
+
+    protected override void FollowCamera()
+    {
+        if (!CloseUp.chaInfoOn) base.FollowCamera();
+    }
+
+    /// <summary>Sees to it that the main knight has the strength to sweep. False when nobody has.</summary>
+    private bool CallSweeper()
+    {
+        if (Sweeping.HasStrength(mainKnightPlayer)) return true;
+        var able = KnightsHere.FirstOrDefault(Sweeping.HasStrength);
+        if (able is null) Speech.Say("speech_error_shortEnergy");
+        else SelectMainKnight(able, false);
+        return able is not null;
+    }
+
+    private void GetTreasure_CB()
+    {
+        AchiveManager.Instance.UpdateMissionProgress(defMissionType.Clean);
+        RefreshMainKnight();
     }
 }

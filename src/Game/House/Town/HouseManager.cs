@@ -69,7 +69,8 @@ public sealed class HouseManager : Component
     /// <summary>The part that the level has added, or null when there is none to show.</summary>
     private SceneObject? Show(int _buildIndex, int _buildLevel)
     {
-        if (_buildLevel < 1 || BuildManager.Instance.FindIndex(_buildIndex) is not { } building || houseBase?.Find(building.m_Assset._objName) is not { } obj) return null;
+        if (_buildLevel < 1 || BuildManager.Instance.FindIndex(_buildIndex) is not { } building) return null;
+        if (houseBase?.Find(building.m_Assset._objName) is not { } obj) return null;
         houseBase.Find($"d_house/d_house_{_buildIndex + 1}")?.SetActive(false);
         if (BuildManager.Instance.IsBuildNpcType(_buildIndex))
         {
@@ -83,17 +84,16 @@ public sealed class HouseManager : Component
     private IEnumerator ShowAnimation(SceneObject _objTrans, int building)
     {
         var camera = World.FindComponent<Camera_Main_House>()!;
-        var sight = camera.GetComponent<Camera>()!;
         var player = _objTrans.GetOrAdd<ClipPlayer>();
         player.Add(PropMoves.Rise, "summonAni").Layer = 10;
         player.Play("summonAni");
         player.PoseNow();
         pt_shining?.BurstAt(_objTrans.Position);
-        sight.Mask &= ~KnightMask;
+        camera.Lens.Mask &= ~KnightMask;
         camera.FixCam(_objTrans, 0.5f * _objTrans.Position.Y, 0.6f, PropMoves.RiseSeconds, true);
         yield return Wait.Seconds(PropMoves.RiseSeconds);
-        sight.Mask |= KnightMask;
-        camera.FixCam(null, 0, 0, 0, false);
+        camera.Lens.Mask |= KnightMask;
+        camera.Release();
         camera.SetPosX_Direct(TownPlan.ViewOf(building), false);
         World.FindTag<ITownHub>("ui")?.HouseLevelUpFinish();
     }

@@ -48,7 +48,8 @@ public sealed class KnightWorkControl : Component, IFeeder
     /// <summary>Puts a tool into a knight's right hand.</summary>
     public void PickWorkTool(SceneObject? _bodyTrans, string _toolName)
     {
-        if (_toolName == "" || !_bodyTrans.IsAlive() || tools.Find(_toolName) is not { } tool || CharacterManager.GetTransformHandR(_bodyTrans) is not { } hand) return;
+        if (_toolName == "" || !_bodyTrans.IsAlive()) return;
+        if (tools.Find(_toolName) is not { } tool || CharacterManager.GetTransformHandR(_bodyTrans) is not { } hand) return;
         tool.SetActive(true);
         tool.SetParent(hand, keepWorldPose: false);
         tool.Child(0)?.SetActive(true);

@@ -7,7 +7,8 @@ public sealed class RidePet_House : Component
     private static readonly string[] moods = ["angry", "turn_left", "turn_right", "eat", "yarn"];
     private static readonly (string Clip, float Speed)[] paces =
     [
-        ("run", 0.7f), ("walk", 0.8f), ("idle01", 0.3f), ("eat", 0.3f), ("blink", 0.5f), ("turn_left", 0.3f), ("turn_right", 0.3f), ("angry", 0.3f), ("yarn", 0.2f), ("jump", 0.4f),
+        ("run", 0.7f), ("walk", 0.8f), ("idle01", 0.3f), ("eat", 0.3f), ("blink", 0.5f),
+        ("turn_left", 0.3f), ("turn_right", 0.3f), ("angry", 0.3f), ("yarn", 0.2f), ("jump", 0.4f),
     ];
 
     private ClipPlayer myAnimation = null!;

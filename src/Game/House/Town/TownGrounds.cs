@@ -39,7 +39,7 @@ internal static class TownGrounds
     public static RidePet_House Mount(SceneObject buildings)
     {
         var dino = buildings.Part("house_npc4/npc");
-        var touch = new SceneObject("touch", dino) { Layer = Cha_Control_House.MountLayer, LocalPosition = new(0, 2.2f, 0) };
+        var touch = new SceneObject("touch", dino) { Layer = StripHand.MountLayer, LocalPosition = new(0, 2.2f, 0) };
         touch.Add(new BoxCollider { Size = new(2.6f, 4.4f, 3.4f) });
         return dino.Add<RidePet_House>();
     }

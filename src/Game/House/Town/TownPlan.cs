@@ -23,6 +23,8 @@ internal static class TownPlan
     }
 
     public const float BuildingLine = -7.5f, WorkLine = -6;
+    /// <summary>Where the team stands ready.</summary>
+    public const int LineupX = DEFINE.DEF_STARTPOSX;
     private const float Clear = 4.5f;
 
     /// <summary>Clear of the doors, and of where the shortcuts and the way home leave the main knight standing.</summary>

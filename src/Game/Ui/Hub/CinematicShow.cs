@@ -169,7 +169,7 @@ public sealed class CinematicShow : Component, ICinema
             else
             {
                 Cry(key, NoiseSize, line._txtPosX * NoiseShift);
-                Town?.StoryNoise(line._lookX, (eEmotionKind)line._emotion, line._motion);
+                Town?.Story.Startle(line._lookX, (eEmotionKind)line._emotion, line._motion);
             }
             for (float shown = 0; shown < line._duration || flashback?.IsPlaying == true; shown += Time.Delta)
             {
@@ -191,7 +191,7 @@ public sealed class CinematicShow : Component, ICinema
         if (moment is null)
         {
             EndFlashback();
-            Town?.StageStory(story);
+            Town?.Story.Arrange(story);
             return;
         }
         if (flashback is null)

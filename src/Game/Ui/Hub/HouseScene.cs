@@ -11,9 +11,6 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>The town. What is listed first wakes first: the buildings, the camera, the knights, then the main screen.</summary>
 internal static class HouseScene
 {
-    /// <summary>The height at which knights are looked at, and drink their potions.</summary>
-    private const float Showroom = 50;
-
     [Scene("House")]
     private static IEnumerable<float> Build()
     {
@@ -56,7 +53,7 @@ internal static class HouseScene
         StripScene.BuildSound();
         _ = new SceneObject("praise", town.Object) { LocalPosition = new(0, 5, 6) };
         var potion = Tools.Potion();
-        potion.Add(new MeshDrop { groundPosY = (int)Showroom });
+        potion.Add(new MeshDrop { groundPosY = (int)CloseUp.Height });
         town.Object.Add(new KnightWorkControl { set_workProgress = WorkGauges.Build(ui), tools = Tools.Build(), tool_levelUp = potion });
         yield return 1;
     }

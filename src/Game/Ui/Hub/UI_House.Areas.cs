@@ -5,7 +5,6 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>What the screen offers in each part of the town, and how the player gets about.</summary>
 public sealed partial class UI_House
 {
-    private const int LineupX = -80;
     /// <summary>The slider's place of the town's middle, and its way along the town.</summary>
     private const float SliderMiddle = 0.57f, SliderSpan = -188;
 
@@ -38,7 +37,7 @@ public sealed partial class UI_House
     public void GotoBattle()
     {
         if (KnightManager.Instance.GetCount() < KnightManager.TeamSize) GameManager.Instance.SimpleError("errorMsg_007");
-        else script_cam.SetPosX_Direct(LineupX, false);
+        else script_cam.SetPosX_Direct(TownPlan.LineupX, false);
     }
 
     /// <summary>The slider was moved by hand.</summary>

@@ -50,7 +50,7 @@ public sealed partial class UI_House
     {
         if (KnightManager.Instance.GetCount() >= KnightManager.TeamSize)
         {
-            script_cam.SetPosX_Direct(LineupX, true);
+            script_cam.SetPosX_Direct(TownPlan.LineupX, true);
             areaIndex = 0;
         }
         else script_cha.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);

@@ -114,12 +114,7 @@ public sealed partial class UI_House
 
     public void CheckMaterialShopItem() => BuildIconAlarm(MaterialShopMng.Instance.m_ltGoodsData.Exists(goods => !goods.m_Data.m_Buying), defBuildID.Npc2);
 
-    public void ButtonCallBack_ActionButton(Button button)
-    {
-        int building = button.GetComponent<ButtonHelper>()!.index;
-        if (IsAllowed(building)) script_cha.ButtonCharacterAction(building, false);
-        else GameManager.Instance.SimpleError("errorMsg_601");
-    }
+    public void ButtonCallBack_ActionButton(Button button) => script_cha.ClickBuilding(button.GetComponent<ButtonHelper>()!.index);
 
     /// <summary>A sign follows the friend who has come, and a button leads there.</summary>
     public void ShowVisitor(SceneObject friend)
@@ -136,12 +131,6 @@ public sealed partial class UI_House
         LeftRow.Part("bt_friendQuest").SetActive(true);
         Press(LeftRow, "bt_friendQuest", script_cha.GotoFriend);
         ArrayShortcut_L();
-    }
-
-    private static bool IsAllowed(int building)
-    {
-        int wanted = GameManager.Instance.GetTutorialIndex() >= 0 ? GameManager.Instance.GetAllowBuildID() : -1;
-        return wanted < 1 || wanted == building;
     }
 
     private static Sign? KindOf(int buildType, int level) => buildType switch

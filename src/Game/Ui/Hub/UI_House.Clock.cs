@@ -58,7 +58,7 @@ public sealed partial class UI_House
             DispatchComplete();
             BuildIconAlarm(true, defBuildID.Npc1);
         }
-        if (guild.IsCheckCreateHouseObject()) script_cha.OnCreateHouseEventObject();
+        guild.IsCheckCreateHouseObject();
         if (KnightManager.Instance.GetMainKnight() is { } main) RefreshNameCard(main);
     }
 

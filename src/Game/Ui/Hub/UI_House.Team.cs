@@ -23,12 +23,12 @@ public sealed partial class UI_House
     /// <summary>Lines the team up for battle, or lets it go about its business.</summary>
     public void BattleReady(bool on, bool quick)
     {
-        if (script_cha.GetStory()) return;
+        if (script_cha.IsStoryOn()) return;
         battleReady = on;
         for (int slot = 0; slot < KnightManager.TeamSize; slot++)
         {
             if (Team(slot)?.body?.GetComponent<Cha_AI_House>() is not { } ai) continue;
-            if (on && slot == 0) StartRoutine(script_cha.SpeechOn(ai, Localization.Get($"speech_battleReady{Chance.Range(1, CheerLines + 1)}"), "", false, eEmotionKind.noface));
+            if (on && slot == 0) Cheer(ai);
             ai.BattleReady(slot, on, quick);
         }
         script_cha.ReleaseMainCha(on);
@@ -134,6 +134,12 @@ public sealed partial class UI_House
     internal void RefreshTeamCard(KnightPlayer knight) => script_selectTeam.RefreshKnight(knight);
 
     private static KnightPlayer? Team(int slot) => KnightManager.Instance.GetGameTeamPlayer(slot);
+
+    private void Cheer(Cha_AI_House leader)
+    {
+        string line = Localization.Get($"speech_battleReady{Chance.Range(1, CheerLines + 1)}");
+        StartRoutine(script_cha.Speech.SpeechOn(leader, line, force: false, eEmotionKind.noface));
+    }
 
     private void Enlist(int slot, KnightPlayer knight)
     {

@@ -110,5 +110,5 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         posSlider.SetSilently(script_cha.gotoX / SliderSpan + SliderMiddle);
     }
 
-    protected override void LateUpdate() => script_knightList.Row.Place(script_cha.IsPressed);
+    protected override void LateUpdate() => script_knightList.Row.Place(script_cha.Hand.keyDown);
 }

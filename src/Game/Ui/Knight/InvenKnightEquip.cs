@@ -30,7 +30,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     /// <summary>The row of knights in the town has to be drawn anew.</summary>
     public bool changeSort { get; set; }
 
-    public bool IsUnderPointer => script_HouseControl?.IsOnShownKnight() == true;
+    public bool IsUnderPointer => script_HouseControl?.CloseUp.IsUnderPointer() == true;
 
     private Cha_AI_House? Ai => targetKnightPlayer?.body?.GetComponent<Cha_AI_House>();
 

@@ -17,7 +17,8 @@ public sealed class UI_FriendQuest : Component
             ShowKnight(friend.strNickName, friend.knightLevel, friend.knightJobType);
             Object.Part<Label>("window/num_guildLevel").Text = Localization.Get("level_short", friend.guildLevel);
         }
-        else if (World.FindTag<Cha_Control_House>("Player")?.Visitor is { } knight) ShowKnight(knight.GetCharName(), knight.level, knight.GetJobIndex());
+        else if (World.FindTag<Cha_Control_House>("Player")?.Visit.Visitor is { } knight)
+            ShowKnight(knight.GetCharName(), knight.level, knight.GetJobIndex());
     }
 
     /// <summary>Whatever came of it, the meeting is over.</summary>

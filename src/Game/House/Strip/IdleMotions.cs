@@ -1,16 +1,16 @@
-using Drumroad.Game.Art.Knights.Faces;
 using static Drumroad.Game.Art.Knights.Faces.eEmotionKind;
 
 namespace Drumroad.Game.House.Strip;
 
 /// <summary>What knights do for no reason.</summary>
-public abstract partial class StripControl
+internal static class IdleMotions
 {
-    protected const float MotionFade = 0.1f;
+    public const float Fade = 0.1f;
+    public const int Any = -1, Stretch = 7;
     /// <summary>The last motion comes only when it is asked for.</summary>
     private const int RandomMotions = 32;
 
-    private readonly record struct Motion(string State, string Voice, eEmotionKind Emotion, float Duration);
+    public readonly record struct Motion(string State, string Voice, eEmotionKind Emotion, float Duration);
 
     private static readonly Motion[] motions =
     [
@@ -26,18 +26,6 @@ public abstract partial class StripControl
         new("emo_what", "", sneer, 1), new("emo_Cheerup", "", smile, 1), new("emo_encouragement", "", sneer, 1), new("emo_think", "", think, 1),
     ];
 
-    /// <summary>Plays a motion, or any if the index is negative. The main knight has a line for each.</summary>
-    public void RndMotionTarget(int index, Animator anim, Emotion? face)
-    {
-        if (index < 0) index = Chance.Range(0, RandomMotions);
-        var motion = index < motions.Length ? motions[index] : new("", "", noface, 1);
-        if (anim == mainAnim)
-        {
-            StartRoutine(SetLookWeightDuration(motion.Duration));
-            if (!IsStoryOn()) SpeechOneTime(index, GetExclamationVoice(motion.Voice), motion.Emotion);
-        }
-        else face?.EmotionOn(motion.Emotion, motion.Duration);
-        anim.CrossFade(motion.State, MotionFade, 0);
-        rndMotion = -1;
-    }
+    public static int Pick(int index) => index < 0 ? Chance.Range(0, RandomMotions) : index;
+    public static Motion Of(int index) => index < motions.Length ? motions[index] : new("", "", noface, 1);
 }

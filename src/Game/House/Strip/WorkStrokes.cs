@@ -1,15 +1,18 @@
-using Drumroad.Game.Art.Knights;
-using Drumroad.Game.Art.Knights.Faces;
-using Drumroad.Game.Art.Town;
+using System.Numerics;
 
 namespace Drumroad.Game.House.Strip;
 
 /// <summary>The strokes of everybody who works, as their clips call them: chips that fly, and sounds that fade with the distance.</summary>
-public abstract partial class StripControl
+public sealed class WorkStrokes : Component, IWorkplace
 {
     private const float Earshot = 14, Falloff = 0.12f, ChipDistance = 4, ChipHeight = 2;
     /// <summary>Eyes stay shut until the next breath.</summary>
     private const float Nap = 3.6f;
+
+    private readonly SceneObject pt_mining = TownEffects.Stone(), pt_logging = TownEffects.Wood(), pt_sleep = TownEffects.Sleep();
+    private readonly AudioClip?
+        work_mining = Sounds.Find("mining"), work_wood = Sounds.Find("wood"), work_fishing = Sounds.Find("fishing"), work_farming = Sounds.Find("farming"),
+        work_sleep = Sounds.Find("sleep"), work_metal = Sounds.Find("metal"), work_potion = Sounds.Find("potion"), work_bake = Sounds.Find("bake");
 
     public void Work_mining(SceneObject _cha) => Stroke(_cha, work_mining, pt_mining, true);
     public void Work_craft(SceneObject _cha) => Stroke(_cha, work_metal, pt_mining, true);
@@ -26,12 +29,6 @@ public abstract partial class StripControl
         WorkSoundPlay(work_sleep, cha.Position);
     }
 
-    public void WorkSoundPlay(AudioClip? _clip, Vector3 _pos)
-    {
-        float volume = Math.Clamp((Earshot - MathF.Abs(_pos.X - gotoX)) * Falloff, 0, 1);
-        if (volume > 0) script_sound?.TempSoundVolume(_clip, volume);
-    }
-
     private void Stroke(SceneObject worker, AudioClip? clip, SceneObject? chips = null, bool turns = false)
     {
         if (chips is not null)
@@ -40,5 +37,12 @@ public abstract partial class StripControl
             chips.BurstAt(worker.Position + worker.Forward * ChipDistance + new Vector3(0, ChipHeight, 0));
         }
         WorkSoundPlay(clip, worker.Position);
+    }
+
+    private void WorkSoundPlay(AudioClip? _clip, Vector3 _pos)
+    {
+        var strip = GetComponent<StripControl>()!;
+        float volume = Math.Clamp((Earshot - MathF.Abs(_pos.X - strip.gotoX)) * Falloff, 0, 1);
+        if (volume > 0) strip.script_sound?.TempSoundVolume(_clip, volume);
     }
 }

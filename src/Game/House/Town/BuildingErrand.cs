@@ -1,0 +1,221 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Drumroad.Game.House.Town;
+
+/// <summary>From a click on a building to the goods in the bag.</summary>
+internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
+{
+    /// <summary>Stands for the building with the most work left.</summary>
+    private const int BusiestBuilding = 100;
+    private const int MostKnights = 12;
+    private const int DoneLines = 5;
+    private const float WorkPace = 2.5f, WorkHeight = 2, ItemShow = 1.6f, MoodSeconds = 5;
+    /// <summary>A knight that works farther back than this steps forward to show its find.</summary>
+    private const float ShowLine = -2, ShowStep = 1.5f;
+
+    private TaBuildData? pBuildData;
+    private int buildID;
+    /// <summary>Whether the worker is on its way.</summary>
+    private bool actionStart;
+
+    private ITownHub? Hub => town.script_ui;
+    private bool IsBed => buildID == defBuildID.Sleeping;
+
+    /// <param name="_main">Whether only the selected knight may go.</param>
+    public void Use(int building, bool _main)
+    {
+        if (building == BusiestBuilding) building = BuildManager.Instance.GetIndexBiggestPoint(defHouseBuildType.Product);
+        if (building < 0)
+        {
+            town.Speech.Say("speech_error_buildCount");
+            town.Gaze.ResetLookPos();
+            return;
+        }
+        buildID = building;
+        if (AssetManager.Instance.BuildList.FindID(building) is not { } row) return;
+        if (BuildManager.Instance.GetBuildLevel(row._index) < 1)
+        {
+            TellUnbuilt(row);
+            return;
+        }
+        switch (row._buildType)
+        {
+            case defHouseBuildType.Npc_Guard: Hub?.UIOn_Dispatch(); break;
+            case defHouseBuildType.Npc_Penguin: Hub?.UIOn_ShopMaterial(); break;
+            case defHouseBuildType.Npc_Fox: Hub?.UIOn_Roulette(); break;
+            case defHouseBuildType.Npc_Dino: town.Riding.CallMount(); break;
+            case defHouseBuildType.Product or defHouseBuildType.Ad or defHouseBuildType.Energy: ValidActionStart(_main); break;
+        }
+    }
+
+    /// <summary>The main knight has reached an errand, which may be this one.</summary>
+    public void Reach()
+    {
+        if (!actionStart) return;
+        town.script_work.WorkImpact(pBuildData);
+        town.script_sound?.SkillStart();
+        if (IsBed) walker.Mind?.EmotionAction(eEmotionKind.sleep, MoodSeconds);
+        actionStart = false;
+    }
+
+    public void Complete()
+    {
+        if (pBuildData is not { } building || town.mainKnightPlayer is not { } knight) return;
+        if (TownWork.Finish(building, knight, GameManager.Instance.GetTutorialIndex(), out bool finishesStep))
+        {
+            if (finishesStep) GameManager.Instance.CompleteTutorialIndex();
+            town.StartRoutine(ValidActionComplete_Finish());
+        }
+        else
+        {
+            Cancel();
+            GameManager.Instance.SimpleError("errorMsg_040");
+        }
+        Hub?.ShowNextWork(false);
+    }
+
+    public void Cancel()
+    {
+        LeaveSpot();
+        town.script_work.PickWorkToolOff(walker.Body);
+        town.script_cam.SetPosY_Direct(0);
+        town.RefreshMainKnight();
+    }
+
+    /// <summary>One more piece of work at the building that was clicked last, for a film or for gems.</summary>
+    public void Refill()
+    {
+        if (pBuildData is not { } building) return;
+        if (WorkRefills.IsForFilm(building)) Hub?.ShowFilm(Watched);
+        else if (WorkRefills.Buy(building)) RechargeBuildPoint_CB(building);
+
+        void Watched()
+        {
+            WorkRefills.Grant(building);
+            RechargeBuildPoint_CB(building);
+        }
+    }
+
+    private static void TellUnbuilt(AssetBuildData row)
+    {
+        int level = AssetManager.Instance.GuildReward.GetList().FirstOrDefault(r => r._level > 1 && r._buildCode == row._code)?._level ?? 1;
+        string name = Localization.Get($"build_name{row.ID}"), wanted = Localization.Get("errorMsg_023", level);
+        string info = Localization.Has($"build_info{row.ID}") ? Localization.Get($"build_info{row.ID}") : "";
+        GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, $"{name}\n\n{info}\n[c][3333ff]{wanted}[-][/c]");
+    }
+
+    private void ValidActionStart(bool _main)
+    {
+        Signals.Count("Function_House");
+        walker.speedFactor = WorkPace;
+        pBuildData = BuildManager.Instance.FindID(buildID);
+        if (pBuildData is not { } building || town.SpotOf(building) is not { } spot) return;
+        if (building.GetPoint() < 1)
+        {
+            if (WorkRefills.Check(building)) Hub?.UIOn_PopUpShort(true, Localization.Get("info_charge"), WorkRefills.Price(building));
+            return;
+        }
+        if (ChooseWorker(building, spot, _main, out bool isInPlace) is not { } worker)
+        {
+            TellExhausted();
+            return;
+        }
+        town.SelectMainKnight(worker, true);
+        town.CinemaOn(true);
+        walker.changeCha = false;
+        actionStart = true;
+        town.script_work.StartWorkingKnight(worker, building, isInPlace);
+        // Only somebody else has to make room.
+        if (!isInPlace && spot.GetInteractedPlayer() is { } user && user != walker.Mind) spot.SendDetachObject();
+        SendTo(spot);
+        if (!isInPlace) town.script_work.PickWorkTool(worker.body, building.m_Assset._toolName);
+        town.script_cam.SetPosY_Direct(WorkHeight);
+    }
+
+    /// <summary>Who goes: the one already at the spot, the selected one, or the first with the strength. Nobody who is away.</summary>
+    private static KnightPlayer? ChooseWorker(TaBuildData building, Obj_Inhouse spot, bool _main, out bool isInPlace)
+    {
+        isInPlace = false;
+        int needed = building.m_Assset._requireEnergy;
+        var selected = KnightManager.Instance.selectPlayer is { } s && Cha_Control_House.IsHere(s) ? s : null;
+        if (TownWork.IsRest(building)) return selected ?? Cha_Control_House.KnightsHere.MinBy(k => k.GetActionEnergy());
+        if (!_main && spot.IsReadyWork() && spot.GetInteractedPlayer()?.GetKnightPlayer() is { } ready)
+        {
+            isInPlace = true;
+            return ready;
+        }
+        if (selected?.GetActionEnergy() >= needed) return selected;
+        return _main ? null : Cha_Control_House.KnightsHere.FirstOrDefault(k => k.GetActionEnergy() >= needed);
+    }
+
+    private void TellExhausted()
+    {
+        if (KnightManager.Instance.GetCount() >= MostKnights) GameManager.Instance.SimpleError("short Energy");
+        else GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("addMember"), () => Hub?.UIOn_BuyCha());
+        town.Gaze.ResetLookPos();
+    }
+
+    private void SendTo(Obj_Inhouse spot)
+    {
+        var place = spot.Object;
+        town.Sweeper.Forget();
+        walker.SendTo(place, place.Position with { Y = 0 }, place.Rotation, spot.aniName, spot.activeDistance);
+        town.viewDummy.Position = place.Position;
+        walker.Mind?.SetLookObj(town.viewDummy);
+        town.script_cam.Follow(place);
+    }
+
+    private IEnumerator ValidActionComplete_Finish()
+    {
+        town.script_cam.SetPosY_Direct(0);
+        (walker.Mind as Cha_AI_House)?.SetAutoAction(false);
+        town.script_work.PickWorkToolOff(walker.Body);
+        walker.targetRot = Quaternion.Identity;
+        if (walker.targetPos.Z < ShowLine) walker.targetPos += new Vector3(0, 0, ShowStep);
+        if (IsBed) walker.Animator?.Play("sleep_wake");
+        else ShowFind();
+        yield return Wait.Seconds(ItemShow);
+
+        LeaveSpot();
+        if (IsBed)
+        {
+            walker.Mind?.EmotionAction(eEmotionKind.tired, MoodSeconds);
+            (walker.changeCha, town.Speech.rndMotion) = (true, IdleMotions.Stretch);
+        }
+        else
+        {
+            walker.Mind?.ResetEmotion();
+            town.Speech.Say($"speech_actionComplete{buildID * 10 + Chance.Range(1, DoneLines + 1)}", force: true);
+        }
+        Hub?.RefreshBuildIconPoint_Index(buildID - 1);
+        town.RefreshMainKnight();
+    }
+
+    private void ShowFind()
+    {
+        walker.Animator?.Play(Chance.Range(0, 2) == 0 ? "getItem2" : "getItem");
+        town.Gaze.SetLookWeight(1);
+        walker.Mind?.SetLookObj(town.Object.Part("praise"));
+        walker.Mind?.EmotionAction(eEmotionKind.smile, MoodSeconds);
+    }
+
+    private void LeaveSpot()
+    {
+        if (pBuildData is not null && town.SpotOf(pBuildData) is { } spot)
+        {
+            spot.SetInteracted(null);
+            town.script_cam.SetPosX_Direct(TownPlan.ViewOf(spot.objCollisionType), false);
+            town.DisactiveObj();
+        }
+        town.CinemaOn(false);
+    }
+
+    private void RechargeBuildPoint_CB(TaBuildData building)
+    {
+        Hub?.UIOn_PopUpShort(false, "", 0);
+        Hub?.RefreshBuildIconPoint_Index(building.m_Assset._index);
+        if (town.SpotOf(building) is { } spot) town.pt_gather.BurstAt(spot.Object.Position);
+        GameManager.Instance.SimpleError("confirm_rechargeBuild");
+    }
+}
