@@ -176,7 +176,8 @@ public sealed class TownScreenTests : TownFixture
         var hearth = BuildManager.Instance.FindID(defBuildID.Fireplace)!;
         BuildManager.Instance.SetBuildPoint(hearth, 2);
         World.FindTag<UI_House>("ui")!.RefreshBuildIconPoint();
-        var face = Part("set_buildIcon").Children.Select(sign => sign.Part("face")).Single(f => f.GetComponent<ButtonHelper>()!.index == defBuildID.Fireplace);
+        var faces = Part("set_buildIcon").Children.Select(sign => sign.Part("face"));
+        var face = faces.Single(f => f.Find("icon")?.GetComponent<Sprite>()!.Name == hearth.m_Assset._spriteName);
         Assert.Equal("40", face.Part<Label>("num_energy").Text);
         Assert.Equal($"{hearth.m_Data.m_level}", face.Part<Label>("icon_grade/num_level").Text);
         var pips = face.Part("set_count").Children.Select(pip => pip.GetComponent<Sprite>()!.Colour).ToList();

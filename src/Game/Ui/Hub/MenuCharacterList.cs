@@ -88,7 +88,6 @@ public sealed class MenuCharacterList : Component
     }
 
     public void NewMark(bool on) => bt_newCharacter.Part("icon_new").SetActive(on);
-    public void ShowTutorialMark(bool on) => script_ui?.Mark_Tutorial(on, bt_newCharacter, default);
 
     public void DispatchStart(KnightPlayer knight)
     {

@@ -8,6 +8,7 @@ namespace Drumroad.Game.Ui.Hub;
 public abstract partial class StripHub
 {
     private SceneObject bt_close = null!;
+    private KeeperStand keeper = null!;
     private bool closeWanted;
 
     /// <summary>What a guide points at to lead back: the front screen's own close button, or the one here.</summary>
@@ -15,7 +16,6 @@ public abstract partial class StripHub
 
     public void ShowCloseButton(bool _on) => closeWanted = _on;
     public void CloseScreens() => UI_Control.Instance.CloseAllUI();
-    public void CloseLastUI() => UI_Control.Instance.CloseLastUI();
 
     public void UIOn_Guild() => Open(eGUISetID.GuildlReward);
     public void UIOn_Flag() => Open(eGUISetID.Flag);
@@ -34,16 +34,13 @@ public abstract partial class StripHub
         if (!script_cha.IsCinemaOn()) StartRoutine(OpenMachine());
     }
 
+    public void ShowNPC(bool _on, int _type) => keeper.Show(_on, _type);
+
     /// <summary>Slides the view of a knight aside, to make room for a popup.</summary>
     public void MoveCam_chaInfo(float _value)
     {
         script_cam.StopExtraCamPos();
         if (script_cha.cam_extra is { } extra) extra.MoveTo(extra.LocalPosition with { X = _value }, .25f, Ease.Out);
-    }
-
-    public void MoveCam_chaInfoDirect(float _value)
-    {
-        if (script_cha.cam_extra is { } extra) extra.LocalPosition = extra.LocalPosition with { X = _value };
     }
 
     protected static void OpenShop(int tab, int goods) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(tab, goods));

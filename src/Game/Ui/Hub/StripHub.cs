@@ -8,19 +8,21 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>The main screen over a strip: the top bar, the knights' words, and a clock that lets time pass.</summary>
 public abstract partial class StripHub : Component, IMainScreen, IStripHub
 {
-    private const float SpeechHeight = 96, SpeechShift = 100;
     private const int HomeX = 0;
 
     protected SceneObject hub = null!;
+    protected TopBar topBar = null!;
+    protected SideMenu side = null!;
+    protected SignBoard signs = null!;
+    protected SpeechBubble speech = null!;
     protected bool uiOff = true;
-    protected float speechDelay;
     private DateTime saveDateTime;
 
     public int guildLv { get; private set; } = 1;
     /// <summary>The camera's area; 1 is the one under the roof.</summary>
     public int areaIndex { get; protected set; } = 1;
 
-    /// <summary>The template with its widgets; it calls <see cref="Side"/> and <see cref="Frame"/>.</summary>
+    /// <summary>The template with its widgets; it calls <see cref="SideMenu.Build"/> and <see cref="Frame"/>.</summary>
     protected abstract string HubTemplate { get; }
     protected abstract StripControl script_cha { get; }
     protected abstract StripCamera script_cam { get; }
@@ -37,42 +39,33 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     protected override void Wake()
     {
         hub = Templates.Create(HubTemplate, Object)!;
+        (side, speech, signs) = (new(hub.Part("side")), new(hub.Part("txt_speech")), new(this, hub));
+        (topBar, keeper) = (new(this, hub), new(script_cha));
         bt_close = hub.Part("bt_close");
-        Press(hub, "bt_close", CloseLastUI);
+        Press(hub, "bt_close", () => UI_Control.Instance.CloseLastUI());
         Press(hub, "side/bt_menu", SideMenuOn);
-        Press(shortCut_side, "bt_fold", SideMenuOn);
-        FindCounters();
+        Press(side.shortCut_side, "bt_fold", SideMenuOn);
     }
 
     protected override void Enabled()
     {
-        RefreshCashUI(false);
-        RefreshCoinUI(false);
-        RefreshGoldUI(false);
+        topBar.Listen();
         RefreshGuildLevel();
         KnightManager.Instance.CheckEnergyTime(false);
-        Signals.PurseChanged += FollowPurse;
-        Signals.BreadWon += EmitOn_Bread;
-        Signals.BreadEaten += ShowBreadUse;
     }
 
-    protected override void Disabled()
-    {
-        Signals.PurseChanged -= FollowPurse;
-        Signals.BreadWon -= EmitOn_Bread;
-        Signals.BreadEaten -= ShowBreadUse;
-    }
+    protected override void Disabled() => topBar.StopListening();
 
     protected override void Update()
     {
         UpdateTimeProcess();
-        CountSpeech();
+        speech.Update();
         FindCloseButton();
     }
 
     public virtual void Back()
     {
-        if (sideMenuOn) SideMenuOn();
+        if (side.sideMenuOn) SideMenuOn();
         else GameManager.Instance.ApplicationQuit();
     }
 
@@ -83,6 +76,27 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     public virtual bool IsBattleReady() => false;
 
     public virtual void SetArea(int _index) => areaIndex = _index;
+    public void HideTopBar(bool on) => topBar.Show(!on);
+    public void RefreshCashUI(bool _animation) => topBar.RefreshCashUI(_animation);
+    public virtual void Refresh_HeartUI() => topBar.RefreshBread();
+
+    public virtual void RefreshGuildLevel()
+    {
+        guildLv = GuildManager.Instance.GetLevel();
+        topBar.RefreshLevel();
+    }
+
+    public virtual void SideMenuOn()
+    {
+        side.Toggle();
+        signs.Show(!side.sideMenuOn && !uiOff);
+    }
+
+    public void ResetSideMenu()
+    {
+        if (side.sideMenuOn) SideMenuOn();
+    }
+
     public virtual bool TakePress(bool isOnWidget)
     {
         if (isOnWidget) return true;
@@ -113,22 +127,13 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     public bool DisplaySpeechOn(string strMsg, float _duration, bool _force)
     {
         if (uiOff && !_force) return false;
-        hub.Part<Label>("txt_speech/text").Text = strMsg;
-        hub.Part("txt_speech").SetActive(true);
-        speechDelay = MathF.Max(_duration, 1);
+        speech.Show(strMsg, _duration);
         return true;
     }
 
-    /// <summary>Turns the bubble's tail to a speaker beside the middle of the picture, or back.</summary>
-    public void AimSpeech(Vector2? at)
-    {
-        var (speech, place) = (hub.Part("txt_speech").SetActive(false), at ?? new(0, SpeechHeight));
-        float shift = Math.Clamp(place.X, -SpeechShift, SpeechShift);
-        speech.LocalPosition = new(shift, place.Y, 0);
-        speech.Part("tail").LocalPosition = speech.Part("tail").LocalPosition with { X = place.X - shift };
-    }
+    public void AimSpeech(Vector2? at) => speech.Aim(at);
 
-    public void DisplaySpeechOff() => speechDelay = 0;
+    public void DisplaySpeechOff() => speech.End();
 
     protected static void Press(SceneObject parent, string path, Action action) => parent.Part<Button>(path).OnClick(action);
 
@@ -139,12 +144,4 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     }
 
     protected virtual void PassMinute() { }
-
-    private void CountSpeech()
-    {
-        var line = hub.Part("txt_speech");
-        if (!line.ActiveSelf) return;
-        speechDelay -= Time.Delta;
-        if (speechDelay <= 0) line.SetActive(false);
-    }
 }

@@ -30,7 +30,7 @@ public sealed partial class UI_ClanScene
         Menu(ways, "bt_town", "home", "hub_town", -316, -552, 96).Pin(-1, -1).Object.Add(new ButtonHelper { index = Camera_Main_Clan.Gate });
         Menu(ways, "bt_home", "charge_drum", "hub_hall", 316, -552, 96).Pin(1, -1);
 
-        Side(hub, ("bt_guide", "trophy", "raid_ranks"), ("bt_guild", "bt_levelup", "hub_levelUp"));
+        SideMenu.Build(hub, ("bt_guide", "trophy", "raid_ranks"), ("bt_guild", "bt_levelup", "hub_levelUp"));
         Frame(hub);
         return hub;
     }

@@ -14,9 +14,9 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
     private const int SleepAfter = 61;
     private const float ColonShown = .4f, ColonHidden = .6f;
     /// <summary>A member's name card hangs between its head and the sign of its spot.</summary>
-    private static readonly Vector3 overHead = new(0, 4.9f, 0), overCard = new(0, SignHeight + 2.2f, 0);
+    private static readonly Vector3 overHead = new(0, 4.9f, 0), overCard = new(0, SignBoard.SignHeight + 2.2f, 0);
 
-    private static readonly (string Point, string Sprite)[] signs =
+    private static readonly (string Point, string Sprite)[] places =
         [("a_waiter", "icon_bread2"), ("a_bird", "clearCoupon"), ("a_hall", "icon_clanRaid"), ("a_board", "icon_checkStamp"), ("a_treasure", "key_treasure")];
     private static readonly string[] shopEvents = ["BillingItemEventOn", "GachaMileageEventOn", "BillingBonusCash"];
     /// <summary>What hides behind a screen, and in sleep.</summary>
@@ -42,8 +42,8 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
         Press(CentreRow, "bt_gacha", UIOn_GachaShop);
         Press(hub, "set_areaMenu/bt_home", GotoHome);
         hub.Part<Button>("set_areaMenu/bt_town").OnClick(GotoPoint);
-        Press(shortCut_side, "bt_guide", UIOn_Guide_ClanWar);
-        Press(shortCut_side, "bt_guild", UIOn_Guild);
+        Press(side.shortCut_side, "bt_guide", UIOn_Guide_ClanWar);
+        Press(side.shortCut_side, "bt_guild", UIOn_Guild);
     }
 
     protected override void Enabled()
@@ -58,9 +58,9 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
         Time.Scale = 1;
         StageManager.Instance.SetRepeatMode(false);
         StageManager.Instance.SetDirectClearMode(false);
-        for (int i = 0; i < signs.Length; i++) SetBuildIcon(i);
-        RefreshBuildShortCut();
-        ShortCut_SideArray();
+        for (int i = 0; i < places.Length; i++) SetBuildIcon(i);
+        signs.RefreshBuildShortCut();
+        side.ShortCut_SideArray();
         LayOutCentre();
         RefreshServerTime();
         Refresh_HeartUI();
@@ -74,11 +74,11 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
         timeCount = 0;
         ResetSideMenu();
         foreach (string part in controls) hub.Part(part).SetActive(!_on);
-        BuildIconOffAll(_on);
+        signs.Show(!_on);
         // Clock and clovers stay awake, but make room for a screen.
         shortCut_main_c2.SetActive(!_on || sleepMode);
         hub.Part("txt_nickName").SetActive(_on && sleepMode);
-        if (_on) speechDelay = 0;
+        if (_on) speech.End();
         else HideTopBar(false);
         RefreshGuildLevel();
         RefreshVipLevel();
@@ -141,20 +141,18 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
 
     private void SetBuildIcon(int buildIndex)
     {
-        var (point, sprite) = signs[buildIndex];
+        var (point, sprite) = places[buildIndex];
         var spot = script_cha.actionPoint.Part(point);
-        var face = NewSign(point);
-        Bubble(face, sprite);
+        var face = signs.NewSign(point);
+        SignBoard.Bubble(face, sprite);
         face.Parent!.GetComponent<Follower>()!.Point = spot.Position + overCard;
-        face.GetComponent<ButtonHelper>()!.index = buildIndex;
-        face.GetComponent<Button>()!.OnClick(ButtonCallBack_ActionButton);
-        AddShortcut(buildIndex, sprite, spot.Position.X);
+        face.GetComponent<Button>()!.OnClick(() => ButtonCallBack_ActionButton(buildIndex));
+        signs.AddShortcut(buildIndex, sprite, spot.Position.X);
     }
 
-    private void ButtonCallBack_ActionButton(Button button)
+    private void ButtonCallBack_ActionButton(int spot)
     {
-        int spot = button.GetComponent<ButtonHelper>()!.index;
-        if (spot is Waiter or Bird && ClanHandouts.Take()) RefreshBuildShortCut();
+        if (spot is Waiter or Bird && ClanHandouts.Take()) signs.RefreshBuildShortCut();
         else if (spot == Hall) Open(eGUISetID.ClanRaid);
         else if (spot == Treasure) UIOn_ClanTreasure();
     }

@@ -21,15 +21,15 @@ public sealed partial class UI_House
         MenuCharacterList.Build(hub.Node("set_knightList", 0, -578).Pin(0, -1));
         UI_GameMode.Build(hub);
         BoostBar.Build(hub, 200, -358).Pin(0, -1);
-        Decks(hub.Node("set_deck", 0, -358).Pin(0, -1));
+        DeckBar.Build(hub.Node("set_deck", 0, -358).Pin(0, -1));
         UI_SelectTeam.Build(hub);
-        NextWork(hub.Node("icon_auto", 0, 152).Pin(0, 1));
-        Side(hub,
+        WorkHint.Build(hub.Node("icon_auto", 0, 152).Pin(0, 1));
+        SideMenu.Build(hub,
             ("bt_option", "settings", "hub_options"), ("bt_screenShot", "camera", "hub_photo"), ("bt_achievements", "trophy", "hub_achievements"),
             ("bt_present", "calendar", "hub_calendar"), ("bt_community", "friends", "hub_community"), ("bt_moreGames", "news", "hub_moreGames"),
             ("bt_customer", "info", "hub_help"));
         Frame(hub);
-        Lines(hub);
+        TutorialNotes.Build(hub);
         return hub;
     }
 
@@ -61,20 +61,7 @@ public sealed partial class UI_House
         var hot = offers.Node("shortCut_main_l2", -236, 530).Pin(-1, 1);
         foreach (string name in new[] { "gold", "exp" }) hot.Plate(name, "", 0, 0, 300, 30).Object.Parent!.SetActive(false);
 
-        var banners = offers.Node("set_banner", -252, 446).Pin(-1, 1);
-        banners.Add(new Panel { Clips = true, ClipSize = new(284, 92) });
-        (string Icon, Tone Tone)[] news =
-        [
-            ("icon_soul", Tone.Blue), ("icon_redcube", Tone.Red), ("gift", Tone.Violet), ("bt_levelup", Tone.Green), ("calendar", Tone.Orange), ("helmet", Tone.Blue), ("icon_wing1", Tone.Violet),
-        ];
-        for (int i = 0; i < news.Length; i++)
-        {
-            var banner = banners.Image("banner" + i, Looks.Button(news[i].Tone), 0, 0, 276, 84).Object;
-            banner.Icon("icon", news[i].Icon, -98, 4, 68);
-            banner.Text("text", "hub_banner" + i, 34, 5, 176, 24, Ink.On(news[i].Tone), lines: 2);
-            banner.Add(new Button());
-            banner.SetActive(false);
-        }
+        NewsBanner.Build(offers);
     }
 
     private static void Centre(SceneObject centre)
@@ -129,55 +116,5 @@ public sealed partial class UI_House
         card.Icon("icon", "info", width / 2 - 38, 0, 48);
         card.Add(new HitArea { Size = new(width, 76) });
         card.Add(new Button());
-    }
-
-    private static void Decks(SceneObject panel)
-    {
-        const float first = -266, span = 68, height = 76;
-        Worded("bt_autoDeck", "hub_autoDeck", first - 82, Tone.Orange);
-        for (int i = 1; i <= TeamDecks.Count; i++)
-        {
-            var deck = panel.Image("deck" + i, Looks.Button(Tone.Blue), first + (i - 1) * span, 0, 66, height).Object;
-            deck.Text("text", "hub_deck", 0, 17, 54, 18, Ink.On(Tone.Blue));
-            deck.Text("num", i.ToString(), 0, -7, 50, 28, Ink.On(Tone.Blue));
-            deck.Add(new Button { Index = i });
-        }
-        Worded("bt_save", "hub_saveDeck", first + (TeamDecks.Count - 1) * span + 82, Tone.Green);
-        panel.Image("select", "select", 0, 0, 76, height + 8).Object.SetActive(false);
-
-        void Worded(string name, string text, float x, Tone tone)
-        {
-            var label = panel.Button(name, text, x, 0, 92, height, tone).Object.Part<Label>("text");
-            (label.Size, label.Width) = (25, 72);
-        }
-    }
-
-    private static void NextWork(SceneObject icon)
-    {
-        icon.Add<Panel>();
-        icon.Image("icon", "", -130, 0, 62, 62).Depth = 1;
-        icon.Text("text", "", 24, 0, 240, 25, Ink.Plain).Depth = 1;
-        icon.Image("bg", "card_dark", 0, 0, 340, 66);
-        icon.Add(new HitArea { Size = new(340, 66) });
-        icon.Add(new Button());
-        icon.Add<ButtonHelper>();
-        icon.SetActive(false);
-    }
-
-    private static void Lines(SceneObject hub)
-    {
-        var message = hub.Node("txt_msg", 0, 340).Pin(0, 1);
-        message.Add(new Panel { Depth = 4 });
-        var text = message.Node("text");
-        text.Image("bg", "ribbon", 0, 0, 660, 84);
-        text.Add(new Label { Width = 600, Height = 66, Size = 28, Wraps = true, Depth = 1 });
-        Ink.On(Tone.Red).Write(text.GetComponent<Label>()!);
-        message.SetActive(false);
-
-        var done = hub.Node("txt_tutorialFinish", 0, 340).Pin(0, 1);
-        done.Add(new Panel { Depth = 4 });
-        done.Ribbon("ribbon", "hub_stepDone", 0, 0, 480);
-        done.Add(new TweenScale { From = new(.6f), Duration = .3f, Ease = Ease.OutBack, PlaysOnShow = true });
-        done.SetActive(false);
     }
 }

@@ -19,11 +19,7 @@ public sealed partial class UI_House
     public void UIOn_Event() => Open(eGUISetID.EventShare);
     public void UIOff_Event() => UI_Control.Instance.CloseUI(eGUISetID.EventShare);
     public void UIOn_Achievements() => LoginMng.Instance.ShowAchievement();
-    public void UIOn_ChangeNick() => Open(eGUISetID.ChangeNick);
-    public void UIOn_Guide_League() => Open(eGUISetID.Popup_Guide_League);
-    public void UIOn_Guide_Arena() => Open(eGUISetID.Popup_Guide_Arena);
     public void UIOn_Present() => Open(eGUISetID.Present);
-    public void UIOn_Present2() => Open(eGUISetID.Present2);
     public void UIOn_Present3() => Open(eGUISetID.Present3);
     public void UIOn_Quest() => Open(eGUISetID.Quest);
     public void UIOn_Weekly() => Open(eGUISetID.Weekly);
@@ -76,6 +72,51 @@ public sealed partial class UI_House
     /// <summary>A step that asks for one of the town's keepers is done when the player is there.</summary>
     private static void Visit(eGUISetID keeper)
     {
-        if (UI_Control.Instance.StartUI(keeper) is not null && GameManager.Instance.OnlyOpenUI() == (int)keeper) GameManager.Instance.CompleteTutorialIndex();
+        if (UI_Control.Instance.StartUI(keeper) is not null && GameManager.Instance.OnlyOpenUI() == (int)keeper)
+            GameManager.Instance.CompleteTutorialIndex();
+    }
+
+    private void UIOn_Shop_Banner()
+    {
+        switch (banner.rollingBannerIndex)
+        {
+            case 0: OpenShop(UI_Shop.EventTab, 0); break;
+            case 1: OpenShop(UI_Shop.EventTab, 2); break;
+            case 2: OpenShop(UI_Shop.EventTab, 1); break;
+            case 3: UIOn_ShopLevelUp(); break;
+            case 4: OpenShop(UI_Shop.EventTab, 3); break;
+            case 5: OpenShop(UI_Shop.EventTab, 7); break;
+            case 6: UIOn_ShopSpecialWing(); break;
+        }
+    }
+
+    private void BindMenus()
+    {
+        Press(hub, "ui_nameCard", () => script_cha.OpenChaDetail(script_cha.mainKnightPlayer));
+
+        Press(CentreRow, "bt_mission", UIOn_DailyMission);
+        Press(CentreRow, "bt_book", UIOn_Book);
+        Press(CentreRow, "bt_shop", UIOn_Shop_Event);
+        Press(CentreRow, "bt_inven", UIOn_Inven);
+        Press(CentreRow, "bt_mail", UIOn_Mail);
+        Press(hub, "shortCut_main_c/corner/bt_gacha", UIOn_GachaShop);
+
+        Press(LeftRow, "bt_relay", UIOn_Present3);
+        Press(LeftRow, "bt_ads", ShowAds);
+        Press(LeftRow, "bt_shop_lvUp", UIOn_ShopLevelUp);
+        Press(LeftRow, "bt_shop_wing", UIOn_ShopSpecialWing);
+        Press(LeftRow, "bt_shop_newPackage", UIOn_NewPackage);
+        foreach (var banner in hub.Part("offers/set_banner").Children) banner.GetComponent<Button>()!.OnClick(UIOn_Shop_Banner);
+
+        Press(hub, "areaMenu/corner/bt_battle", GotoBattle);
+        Press(hub, "areaMenu/corner/bt_home", GotoHome);
+
+        Press(side.shortCut_side, "bt_option", UIOn_Option);
+        Press(side.shortCut_side, "bt_screenShot", UIOn_ScreenShot);
+        Press(side.shortCut_side, "bt_achievements", UIOn_Achievements);
+        Press(side.shortCut_side, "bt_present", UIOn_Present);
+        Press(side.shortCut_side, "bt_customer", UIOn_Customer);
+        side.shortCut_side.Part<Button>("bt_community").LeadTo(Common.Community);
+        side.shortCut_side.Part<Button>("bt_moreGames").OnClick(UIOn_MoreGame).Object.SetActive(Common.MoreGames.IsSet);
     }
 }

@@ -7,13 +7,12 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub;
 
-/// <summary>The knights: who is in the team, the stored decks, and who could be hired.</summary>
+/// <summary>The knights: who is in the team, who is away, and who could be hired.</summary>
 public sealed partial class UI_House
 {
     private const int CheerLines = 6;
 
-    private SceneObject set_deck = null!;
-    private int selectBattleSlot = -1, curDeck, totalAtkPoint;
+    private int selectBattleSlot = -1, totalAtkPoint;
     private bool battleReady;
 
     public override bool IsBattleReady() => battleReady;
@@ -35,29 +34,7 @@ public sealed partial class UI_House
         script_selectTeam.DrawSelectKnightIcon();
     }
 
-    /// <summary>The first knights who are in town, into the team.</summary>
-    public void AutoDeck()
-    {
-        int slot = 0;
-        foreach (var knight in KnightManager.Instance.ltKnightPlayer.Where(k => k.body is not null).Take(KnightManager.TeamSize).ToArray()) Enlist(slot++, knight);
-        KnightManager.Instance.SaveSelectKnightList();
-    }
-
-    public void LoadDeck(Button button)
-    {
-        curDeck = (int)button.Index;
-        var mark = set_deck.Part("select").SetActive(true);
-        mark.LocalPosition = button.Object.LocalPosition;
-        for (int slot = 0; slot < KnightManager.TeamSize; slot++)
-            if (TeamDecks.KnightOf(curDeck, slot) is { body: not null } knight) Enlist(slot, knight);
-        KnightManager.Instance.SaveSelectKnightList();
-    }
-
-    /// <summary>Stores the team under the deck chosen last.</summary>
-    public void SaveDeck()
-    {
-        if (TeamDecks.Store(curDeck)) GameManager.Instance.SimpleError_Direct(Localization.Get("hub_deckSaved", curDeck));
-    }
+    public void AutoDeck() => decks.AutoDeck();
 
     /// <summary>Takes a knight out of its place, and asks who shall fill it.</summary>
     public void OnClick_PlusButton(int slot)
@@ -73,7 +50,7 @@ public sealed partial class UI_House
     /// <summary>Leaves the place in the lineup free; false when nobody was being chosen.</summary>
     public bool CloseKnightList()
     {
-        if (uiOff || areaIndex != 0 || !IsShowKnightList()) return false;
+        if (uiOff || !IsAtLineup || !IsShowKnightList()) return false;
         ShowKnightList(false);
         ShowGameMode(true);
         return true;
@@ -110,6 +87,8 @@ public sealed partial class UI_House
 
     public void ShowKnightList(bool on) => script_knightList.Object.Parent!.SetActive(on);
     public bool IsShowKnightList() => script_knightList.Object.IsActive;
+    public void DispatchStart(KnightPlayer knight) => script_knightList.DispatchStart(knight);
+    public void DispatchFinish(KnightPlayer knight) => script_knightList.DispatchFinish(knight);
     public void RefreshCharacterSlot(KnightPlayer knight) => script_knightList.DrawKnightSlot_ID(knight.id);
     public void RefreshCharacterSlotAll() => script_knightList.ShowItem();
 
@@ -129,7 +108,8 @@ public sealed partial class UI_House
         ui_nameCard.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
     }
 
-    public static int GetWeaponEquipGrade(KnightPlayer knight, int plusLevel) => AssetManager.Instance.KnightWeapon[knight.GetWeaponLevel() + plusLevel]?._equipGrade ?? 0;
+    public static int GetWeaponEquipGrade(KnightPlayer knight, int plusLevel) =>
+        AssetManager.Instance.KnightWeapon[knight.GetWeaponLevel() + plusLevel]?._equipGrade ?? 0;
 
     internal void RefreshTeamCard(KnightPlayer knight) => script_selectTeam.RefreshKnight(knight);
 
@@ -139,22 +119,5 @@ public sealed partial class UI_House
     {
         string line = Localization.Get($"speech_battleReady{Chance.Range(1, CheerLines + 1)}");
         StartRoutine(script_cha.Speech.SpeechOn(leader, line, force: false, eEmotionKind.noface));
-    }
-
-    private void Enlist(int slot, KnightPlayer knight)
-    {
-        if (Team(slot) == knight) return;
-        BattleReady_Remove(slot, false);
-        BattleReady_Add(knight, slot, false);
-    }
-
-    private void ShowDecks(bool on) => set_deck.SetActive(on);
-
-    private void FindDecks()
-    {
-        set_deck = hub.Part("set_deck");
-        Press(set_deck, "bt_autoDeck", AutoDeck);
-        Press(set_deck, "bt_save", SaveDeck);
-        for (int i = 1; i <= TeamDecks.Count; i++) set_deck.Part<Button>($"deck{i}").OnClick(LoadDeck);
     }
 }

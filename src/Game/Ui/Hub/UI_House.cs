@@ -1,60 +1,51 @@
-using Drumroad.Game.App;
-using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Equipment;
-using Drumroad.Game.Ui.Modes;
+using System.Numerics;
 
 namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The town's main screen: what the player has, what waits to be done, and the way to everything else.</summary>
 public sealed partial class UI_House : StripHub, ITownHub, ITutor
 {
-    private Sound_manager? script_sound;
     private UI_GameMode script_gameMode = null!;
     private MenuCharacterList script_knightList = null!;
     private UI_SelectTeam script_selectTeam = null!;
+    private BoostBar boosts = null!;
+    private SceneObject ui_nameCard = null!;
+
+    private BuildingSigns buildings = null!;
+    private WorkHint hint = null!;
+    private NewsBanner banner = null!;
+    private TownWays ways = null!;
+    private DeckBar decks = null!;
+    private TownGuide guide = null!;
+    private TutorialNotes notes = null!;
+
+    /// <summary>Whether the view is on the square where the team lines up.</summary>
+    internal bool IsAtLineup => areaIndex == 0;
 
     protected override string HubTemplate => "UI/set_house";
     protected override Cha_Control_House script_cha => field ??= World.FindTag<Cha_Control_House>("Player")!;
-    protected override Camera_Main_House script_cam => field ??= World.FindComponent<Camera_Main_House>()!;
+    protected override Camera_Main_House script_cam => script_cha.script_cam;
 
-    /// <summary>Magic stones fly into the bag.</summary>
-    public void EmitOn_Stone(int _type, int _amount) => Emitter.EmitOn_Stone(_type, Math.Min(_amount, MostIcons), CentreRow.Part("bt_inven"));
-
-    public override void Refresh_HeartUI()
-    {
-        base.Refresh_HeartUI();
-        if (areaIndex == 0) script_gameMode.RefreshUI_PvpHeart();
-    }
-
-    public override void Back()
-    {
-        if (subTutorialOn) TutorialAddOff();
-        else if (sideMenuOn || !CloseKnightList()) base.Back();
-    }
-
-    public override bool TakePress(bool isOnWidget)
-    {
-        script_knightList.Row.Press(isOnWidget);
-        if (base.TakePress(isOnWidget)) return true;
-        if (!IsShowGameMode()) return CloseKnightList();
-        ShowGameModeMain();
-        return false;
-    }
-
-    public override void HoldPress() => script_knightList.Row.Hold();
+    private static bool IsRiding => KnightManager.Instance.GetRideKnightCode() != 0;
+    private SceneObject LeftRow => hub.Part("offers/shortCut_main_l/row");
 
     protected override void Wake()
     {
         base.Wake();
-        script_sound = World.FindTag<Sound_manager>("sound");
         script_gameMode = hub.Part<UI_GameMode>("set_selectGameMode");
         script_knightList = hub.Part<MenuCharacterList>("set_knightList/list");
         script_selectTeam = hub.Part<UI_SelectTeam>("set_selectTeam");
-        FindMenus();
-        FindBoosts();
-        FindDecks();
-        posSlider = hub.Part<Slider>("buildShortCuts/posSlider");
-        posSlider.Changed += _ => SliderMove();
+        boosts = hub.Part<BoostBar>("set_boostItem");
+        ui_nameCard = hub.Part("ui_nameCard");
+
+        buildings = new(signs, script_cha);
+        hint = new(this, hub.Part("icon_auto"));
+        banner = new(this, hub.Part("offers/set_banner"), LeftRow);
+        ways = new(hub, script_cha);
+        decks = new(this, hub.Part("set_deck"));
+        guide = new(this, hub, buildings, hint);
+        notes = new(this, hub);
+        BindMenus();
     }
 
     protected override void Enabled()
@@ -79,8 +70,7 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
     {
         GameManager.Instance.LoadSceneFinish();
         CheckBanner();
-        for (int i = 0; i < c_icon_buildLV.Length; i++) SetBuildIcon(i);
-        RefreshBuildShortCut();
+        buildings.Raise();
         GuildManager.Instance.UpdateHeartData();
         Refresh_HeartUI();
         RefreshBuildIconPoint();
@@ -88,12 +78,12 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         CheckShopIcon_LevelUp();
         CheckShopIcon_Wing();
         CheckShopIcon_NewPackage();
-        JudgeGuildLevelUp();
+        new TownArrival(this, script_cha).JudgeGuildLevelUp();
         Time.Scale = 1;
         CheckStarOrb();
         CheckMaterialShopItem();
         KnightUnlockCheck();
-        ShortCut_SideArray();
+        side.ShortCut_SideArray();
         LayOutCentre();
         StartRoutine(RoadView.SendAhead());
         NetUser.Instance.Recv_Days30Reward();
@@ -103,12 +93,187 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
     protected override void Update()
     {
         base.Update();
-        ShowMessage();
-        ShowArrows();
-        FollowGuide();
-        KeepHandInSight();
-        posSlider.SetSilently(script_cha.gotoX / SliderSpan + SliderMiddle);
+        notes.Update();
+        ways.Update();
+        guide.Update();
     }
 
     protected override void LateUpdate() => script_knightList.Row.Place(script_cha.Hand.keyDown);
+
+    // What the town and the screens ask of the hub's parts
+    public void RefreshBuildIconPoint() => buildings.ShowPoints();
+    public void RefreshBuildIconPoint_Index(int _index) => buildings.ShowPoints(_index);
+    public void RefreshBuildIconName() => buildings.ShowNames();
+    public void ShowNextWork(bool on) => hint.ShowNextWork(on);
+    public void RefreshGameMode() => script_gameMode.UnlockMode();
+    public void RefreshTutorialMark() => guide.FollowModes();
+    public void ShowMsgTutoOn(string key) => notes.tutorialKey = key;
+    public bool GetSubTutorial() => notes.subTutorialOn;
+
+    /// <summary>Puts the tutorial's hand on a widget, or takes it away.</summary>
+    public void Mark_Tutorial(bool on, SceneObject? target, Vector3 pos)
+    {
+        if (on) guide.Point(target, pos);
+        else guide.LeadBack();
+    }
+
+    public void TutorialStepDone(string page)
+    {
+        guide.HideMarks();
+        if (page != "") StartRoutine(notes.TutorialAddOn(page));
+        if (GameManager.Instance.GetTutorialIndex() < 0)
+        {
+            notes.ShowMsgTutoOff();
+            ShowNextWork(true);
+        }
+        if (UI_Control.Instance.GetOpenUICount() > 0) guide.LeadBack();
+        else if (!uiOff) guide.SetTutorialMark();
+    }
+
+    public void HouseLevelUpFinish()
+    {
+        if (script_cha.SetStory()) guide.SetTutorialMark();
+        else script_cha.CinemaOn(false);
+    }
+
+    /// <summary>A sign follows the friend who has come, and a button leads there.</summary>
+    public void ShowVisitor(SceneObject friend)
+    {
+        buildings.IconFollow_friend(friend);
+        LeftRow.Part<Button>("bt_friendQuest").OnClick(script_cha.GotoFriend).Object.SetActive(true);
+        ArrayShortcut_L();
+    }
+
+    public override void Back()
+    {
+        if (notes.subTutorialOn) notes.TutorialAddOff();
+        else if (side.sideMenuOn || !CloseKnightList()) base.Back();
+    }
+
+    public override bool TakePress(bool isOnWidget)
+    {
+        script_knightList.Row.Press(isOnWidget);
+        if (base.TakePress(isOnWidget)) return true;
+        if (!script_gameMode.Object.IsActive) return CloseKnightList();
+        script_gameMode.ShowMainMenu();
+        return false;
+    }
+
+    public override void HoldPress() => script_knightList.Row.Hold();
+
+    public override void Refresh_HeartUI()
+    {
+        base.Refresh_HeartUI();
+        if (IsAtLineup) script_gameMode.RefreshUI_PvpHeart();
+    }
+
+    public override void UnuseUIOff(bool _on)
+    {
+        uiOff = _on;
+        foreach (string part in (string[])["offers", "shortCut_main_c", "areaMenu", "dock"]) hub.Part(part).SetActive(!_on);
+        if (_on) HideControls();
+        else ShowControls();
+    }
+
+    public override void SideMenuOn()
+    {
+        base.SideMenuOn();
+        if (IsAtLineup) boosts.Object.SetActive(!side.sideMenuOn && !uiOff);
+    }
+
+    public override void SetArea(int _index)
+    {
+        areaIndex = _index;
+        if (uiOff) return;
+        ShowKnightList(!IsAtLineup);
+        ShowGameMode(IsAtLineup);
+        ui_nameCard.SetActive(!IsAtLineup && !IsRiding);
+        script_selectTeam.Object.SetActive(IsAtLineup);
+        decks.Show(IsAtLineup);
+        hub.Part("areaMenu/corner/bt_battle").SetActive(!IsAtLineup);
+        hub.Part("areaMenu/corner/bt_home").SetActive(IsAtLineup);
+        guide.SetTutorialMark();
+    }
+
+    public void RideOn(bool _on)
+    {
+        if (_on) ui_nameCard.SetActive(false);
+        else SetArea(areaIndex);
+        signs.Show(!_on);
+    }
+
+    public void GotoBattle()
+    {
+        if (KnightManager.Instance.GetCount() < KnightManager.TeamSize) GameManager.Instance.SimpleError("errorMsg_007");
+        else script_cam.SetPosX_Direct(TownPlan.LineupX, false);
+    }
+
+    /// <summary>A whole team arrives in line; a smaller one at home.</summary>
+    internal void EnterTown()
+    {
+        if (KnightManager.Instance.GetCount() >= KnightManager.TeamSize)
+        {
+            script_cam.SetPosX_Direct(TownPlan.LineupX, true);
+            areaIndex = 0;
+        }
+        else script_cha.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
+    }
+
+    protected override void PassMinute()
+    {
+        KnightManager.Instance.CheckEnergyTime(false);
+        script_knightList.DrawKnightEnergyGaugeAll();
+        var guild = GuildManager.Instance;
+        if (guild.GetExploreTime() > 0 && !guild.IsExploreApplyTime()) DispatchComplete();
+        guild.IsCheckCreateHouseObject();
+        if (KnightManager.Instance.GetMainKnight() is { } main) RefreshNameCard(main);
+    }
+
+    private void DispatchComplete()
+    {
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer.Where(k => k.GetEnterRaid())) script_knightList.DispatchComplete(knight);
+        BuildIconAlarm(true, defBuildID.Npc1);
+    }
+
+    private void HideControls()
+    {
+        boosts.Object.SetActive(false);
+        speech.End();
+        ui_nameCard.SetActive(false);
+        signs.Show(false);
+        ShowKnightList(false);
+        script_selectTeam.Object.SetActive(false);
+        decks.Show(false);
+        hub.Part("buildShortCuts").SetActive(false);
+        script_gameMode.Object.SetActive(false);
+        hint.icon_auto.SetActive(false);
+        ResetSideMenu();
+        hub.Part("side").SetActive(false);
+        guide.StepAside();
+    }
+
+    private void ShowControls()
+    {
+        hub.Part("side").SetActive(true);
+        RefreshGuildLevel();
+        SetArea(areaIndex);
+        MailCheck();
+        AchivementCheck();
+        BookCheck();
+        ShowHotTime();
+        RelayEventCheck();
+        CheckInfiniteAds();
+        GuildManager.Instance.CheckDailyBreadPush();
+        signs.Show(!IsRiding);
+        HideTopBar(false);
+        guide.GuideBeginner();
+    }
+
+    private void ShowGameMode(bool _on)
+    {
+        boosts.Object.SetActive(_on);
+        hub.Part("buildShortCuts").SetActive(!_on);
+        script_gameMode.Object.SetActive(_on);
+        if (_on) boosts.Refresh();
+    }
 }

@@ -57,7 +57,11 @@ public sealed class UI_SelectTeam : Component
     /// <summary>Of the first knight who is there.</summary>
     internal SceneObject? FirstCard => Array.Find(nameCard, card => card.ActiveSelf)?.Find("info");
 
-    private void OpenKnight(Button pressed) => World.FindTag<Cha_Control_House>("Player")?.OpenChaDetail(KnightManager.Instance.GetGameTeamPlayer((int)pressed.Index));
+    private void OpenKnight(Button pressed)
+    {
+        var knight = KnightManager.Instance.GetGameTeamPlayer((int)pressed.Index);
+        World.FindTag<Cha_Control_House>("Player")?.OpenChaDetail(knight);
+    }
 
     public void DrawSelectKnightIcon()
     {

@@ -132,7 +132,7 @@ public sealed partial class UI_GameMode : Component
         }
         RefreshLevel();
         yield return null;
-        UI_Control.Instance.StartUI(eGUISetID.GameMode_Explore);
+        script_ui?.UIOn_StageExplore();
     }
 
     private void ShowTrained(KnightPlayer knight)

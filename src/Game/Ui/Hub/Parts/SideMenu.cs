@@ -1,30 +1,19 @@
-using Drumroad.Game.Ui.Framework.Style;
+namespace Drumroad.Game.Ui.Hub.Parts;
 
-namespace Drumroad.Game.Ui.Hub;
-
-/// <summary>The menu that slides in from the side, and the row of buttons in the middle.</summary>
-public abstract partial class StripHub
+/// <summary>The menu that slides in from the side.</summary>
+public sealed class SideMenu(SceneObject side)
 {
-    private const float SideWidth = 270, SideRow = 80, SlideSeconds = .25f, CentreSpan = 88;
+    private const float SideWidth = 270, SideRow = 80, SlideSeconds = .25f;
 
-    protected bool sideMenuOn;
+    public bool sideMenuOn { get; private set; }
+    public SceneObject shortCut_side { get; } = side.Part("shortCut_side");
 
-    protected SceneObject shortCut_side => hub.Part("side/shortCut_side");
-    protected SceneObject CentreRow => hub.Part("shortCut_main_c/row");
-
-    public virtual void SideMenuOn()
+    public void Toggle()
     {
+        const float hidden = 400 + SideWidth, shown = 400 - SideWidth / 2;
         sideMenuOn = !sideMenuOn;
-        shortCut_side.SetActive(true);
-        float hidden = 400 + SideWidth, shown = 400 - SideWidth / 2;
-        shortCut_side.MoveTo(shortCut_side.LocalPosition with { X = sideMenuOn ? shown : hidden }, SlideSeconds, Ease.Out);
-        hub.Part("side/bt_menu").SetActive(!sideMenuOn);
-        SignBoard.SetActive(!sideMenuOn && !uiOff);
-    }
-
-    public void ResetSideMenu()
-    {
-        if (sideMenuOn) SideMenuOn();
+        shortCut_side.SetActive(true).MoveTo(shortCut_side.LocalPosition with { X = sideMenuOn ? shown : hidden }, SlideSeconds, Ease.Out);
+        side.Part("bt_menu").SetActive(!sideMenuOn);
     }
 
     public void ShortCut_SideArray()
@@ -34,13 +23,7 @@ public abstract partial class StripHub
         shortCut_side.Part<Sprite>("bg").Height = SideRow * buttons.Count + 20;
     }
 
-    protected void LayOutCentre()
-    {
-        var buttons = CentreRow.Children.Where(b => b.ActiveSelf).ToList();
-        for (int i = 0; i < buttons.Count; i++) buttons[i].LocalPosition = Layout.Row(buttons.Count, i, CentreSpan);
-    }
-
-    protected static void Side(SceneObject hub, params (string Name, string Icon, string Text)[] entries)
+    internal static void Build(SceneObject hub, params (string Name, string Icon, string Text)[] entries)
     {
         var side = hub.Node("side").Pin(1, 1);
         var menu = side.Node("shortCut_side", 400 + SideWidth, 592);

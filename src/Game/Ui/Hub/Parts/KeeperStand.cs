@@ -1,7 +1,9 @@
-namespace Drumroad.Game.Ui.Hub;
+using System.Numerics;
 
-/// <summary>The animals who keep a shop or a gate, and stand beside its screen.</summary>
-public abstract partial class StripHub
+namespace Drumroad.Game.Ui.Hub.Parts;
+
+/// <summary>Where the animal who keeps a shop or a gate stands beside its screen.</summary>
+internal sealed class KeeperStand(StripControl script_cha)
 {
     private static readonly Vector3 counter = new(-4, 45, 0);
 
@@ -9,10 +11,10 @@ public abstract partial class StripHub
     private Quaternion npcOriginRot = Quaternion.Identity;
 
     /// <summary>Brings a keeper before the camera while its screen is open.</summary>
-    public void ShowNPC(bool _on, int _type)
+    public void Show(bool _on, int _type)
     {
         if (BuildManager.Instance.FindNpcByBuildType(_type) is not { } building) return;
-        if (World.FindTag("houseBase")?.Find(building.m_Assset._objName) is not { } keeper) return;
+        if (script_cha.World.FindTag("houseBase")?.Find(building.m_Assset._objName) is not { } keeper) return;
         if (_on)
         {
             (npcOriginPos, npcOriginRot) = (keeper.Position, keeper.Rotation);
@@ -20,9 +22,9 @@ public abstract partial class StripHub
         }
         else keeper.Place(npcOriginPos, npcOriginRot);
         if (script_cha.cam_extra is not { } extra) return;
-        var main = script_cam.Object;
+        var main = script_cha.script_cam.Object;
         extra.SetActive(_on);
-        extra.Place(new(0, main.Position.Y + 50, main.Position.Z), main.Rotation);
+        extra.Place(new(0, main.Position.Y + CloseUp.Height, main.Position.Z), main.Rotation);
         extra.GetComponent<Camera>()!.IsOrthographic = true;
     }
 }
