@@ -25,7 +25,8 @@ public sealed partial class GameManager
     }
 
     /// <summary>Fills a gauge up to a value, through its end as many times as levels were gained.</summary>
-    public static IEnumerator GaugeAnimation(ProgressBar gauge, float delay, float duration, float curValue, float targetValue, int overCount, Action? wrapped = null)
+    public static IEnumerator GaugeAnimation(
+        ProgressBar gauge, float delay, float duration, float curValue, float targetValue, int overCount, Action? wrapped = null)
     {
         gauge.Value = curValue;
         float pace = (targetValue + overCount - curValue) / duration;

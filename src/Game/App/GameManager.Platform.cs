@@ -17,7 +17,8 @@ public sealed partial class GameManager
 
     private static readonly HashSet<string> consentCountries = new(StringComparer.OrdinalIgnoreCase)
     {
-        "gr", "nl", "dk", "de", "lv", "ro", "lu", "lt", "mt", "be", "bg", "se", "es", "sk", "si", "ie", "ee", "gb", "at", "it", "cz", "hr", "cy", "pt", "pl", "fr", "fi", "hu", "is", "li", "no",
+        "gr", "nl", "dk", "de", "lv", "ro", "lu", "lt", "mt", "be", "bg", "se", "es",
+        "sk", "si", "ie", "ee", "gb", "at", "it", "cz", "hr", "cy", "pt", "pl", "fr", "fi", "hu", "is", "li", "no",
     };
 
     private Action? adRewardAction;

@@ -127,8 +127,11 @@ public sealed partial class GameManager
         }
     }
 
-    private void Offer(Offer offer) =>
-        CommonPopup(eCommonPopupType.YESNO, Localization.Get(offer.Key, offer.Values), offer.Accept, price: offer.Price > 0 ? new PriceTag(offer.Price, defMoneyType.GetModeyIcon(offer.Money)) : null);
+    private void Offer(Offer offer)
+    {
+        PriceTag? price = offer.Price > 0 ? new(offer.Price, defMoneyType.GetModeyIcon(offer.Money)) : null;
+        CommonPopup(eCommonPopupType.YESNO, Localization.Get(offer.Key, offer.Values), offer.Accept, price: price);
+    }
 
     private void NoteStoreProblem(StoreProblem problem, string subject)
     {

@@ -17,7 +17,8 @@ public sealed partial class GameManager
     public string nextSceneName { get; private set; } = "House";
     public string txt_tip { get; private set; } = "";
 
-    private LoadingScreen Loading => loadingScreen.IsAlive() ? loadingScreen : loadingScreen = Templates.Create("loadingObj", Object)!.GetComponent<LoadingScreen>()!;
+    private LoadingScreen Loading =>
+        loadingScreen.IsAlive() ? loadingScreen : loadingScreen = Templates.Create("loadingObj", Object)!.GetComponent<LoadingScreen>()!;
 
     /// <summary>Changes to another scene, behind the loading screen or at once. A change that runs already refuses a second.</summary>
     public void MoveScene(string name, bool direct = false)
@@ -46,7 +47,6 @@ public sealed partial class GameManager
     /// <summary>The object that all widgets of the scene hang below.</summary>
     public SceneObject? GetRootUI() => uiRoot.IsAlive() ? uiRoot : uiRoot = World.FindTag("pack_ui");
     public UiCamera? GetCamUI() => guiCam.IsAlive() ? guiCam : guiCam = GetRootUI()?.Child(0)?.GetComponent<UiCamera>();
-    public int GetUIcamLayer() => (int)(GetCamUI()?.Depth ?? 0);
 
     public void SetUIcamLayer(int layer)
     {

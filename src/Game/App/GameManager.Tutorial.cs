@@ -32,7 +32,8 @@ public sealed partial class GameManager
     }
 
     /// <summary>The step that this scene is asked for, or -1.</summary>
-    public int GetTutorialIndex() => curTutorialAsset is { } step && curTutorial >= 0 && (step._isStage == 1) == SceneManager.Instance.IsGame() ? curTutorial : -1;
+    public int GetTutorialIndex() =>
+        curTutorialAsset is { } step && curTutorial >= 0 && (step._isStage == 1) == SceneManager.Instance.IsGame() ? curTutorial : -1;
 
     /// <summary>Shows the present step's message on the scene's main screen, once a step.</summary>
     public void TellTutorial()

@@ -38,7 +38,8 @@ public sealed partial class GameManager
         var root = new SceneObject("waiting") { Layer = Layers.GuiSystem };
         root.Node("camera").Add(new UiCamera { Depth = WaitingLayer });
         root.Dim(0.3f);
-        root.Icon("drum", "charge_drum", 0, 0, 150).Object.Add(new TweenRotation { To = new(0, 0, -360), Duration = TurnSeconds, Repeat = Repeat.Loop, PlaysOnShow = true });
+        var drum = root.Icon("drum", "charge_drum", 0, 0, 150).Object;
+        drum.Add(new TweenRotation { To = new(0, 0, -360), Duration = TurnSeconds, Repeat = Repeat.Loop, PlaysOnShow = true });
         return root;
     }
 }

@@ -9,12 +9,8 @@ public sealed class SceneManager : Singleton<SceneManager>
     public eSceneType m_SceneType { get; private set; }
 
     public eSceneType GetScene() => m_SceneType;
-    public bool IsLogin() => m_SceneType == eSceneType.Login;
     public bool IsHouse() => m_SceneType == eSceneType.House;
     public bool IsGame() => m_SceneType == eSceneType.Game;
-    public bool IsReward() => m_SceneType == eSceneType.Reward;
-    public bool IsClan() => m_SceneType == eSceneType.Clan;
-    public bool IsGameScene() => IsHouse() || IsGame() || IsReward();
 
     public static eSceneType GetSceneType(string sceneName) => sceneName switch
     {

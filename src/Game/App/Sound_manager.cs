@@ -43,9 +43,10 @@ public sealed class Sound_manager : Component
     protected override void Wake()
     {
         myAudio = [.. Object.Children.Select(c => c.GetOrAdd<AudioSource>())];
-        AudioClip?[] common = [click, openUI, closeUI, getItem, getCoin, blocked, footstep, .. bulletHit, enemyDestroy, explode, skill_start, skill_impact, dodge];
         if (!Speaker.IsOpen) return;
-        foreach (var clip in common) clip?.Prepare();
+        AudioClip?[] everywhere = [click, openUI, closeUI, getItem, getCoin, blocked, footstep];
+        AudioClip?[] inBattle = [.. bulletHit, enemyDestroy, explode, skill_start, skill_impact, dodge];
+        foreach (var clip in everywhere.Concat(inBattle)) clip?.Prepare();
     }
 
     protected override void Enabled() => Button.AnyClicked += Touch;
@@ -91,12 +92,6 @@ public sealed class Sound_manager : Component
     }
 
     public void TempSoundVolume(AudioClip? clip, float vol) => Play(eSoundPlayType.None, clip, vol);
-
-    public IEnumerator TempSound_Delay(AudioClip? clip, bool loop, bool isVoice, float delay)
-    {
-        yield return Wait.Seconds(delay);
-        TempSound(clip, loop, isVoice);
-    }
 
     /// <summary>Babbles for so many seconds, from anywhere in the clip.</summary>
     public IEnumerator SpeechOn(float duration, AudioClip? clip)

@@ -36,8 +36,6 @@ public sealed class BuildManager : PlayerData<BuildManager>
     public int GetIndexBiggestPoint(int buildType) => FindBiggestPointBuild(buildType) is { } most && most.GetPoint() > 0 ? most.m_Assset.ID : -1;
 
     public int GetBuildLevel(int index) => FindIndex(index)?.m_Data.m_level ?? 0;
-    public int GetBuildLevelByType(int buildType) => FindNpcByBuildType(buildType)?.m_Data.m_level ?? 0;
-    public int GetBuildCodeLevel(int code) => FindCode(code)?.m_Data.m_level ?? 0;
     public int GetBuildPoint(int index) => FindIndex(index)?.GetPoint() ?? 0;
     public int GetBuildType(int index) => FindIndex(index)?.m_Assset._buildType ?? 0;
     public bool IsBuildNpcType(int index) => GetBuildType(index) is >= defHouseBuildType.Npc_Guard and <= defHouseBuildType.Flag;
