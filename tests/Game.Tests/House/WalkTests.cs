@@ -1,5 +1,5 @@
 using Drumroad.Game.Art.Knights;
-using Drumroad.Game.House.Town;
+using Drumroad.Game.House.Strip;
 
 namespace Drumroad.Game.Tests.House;
 
