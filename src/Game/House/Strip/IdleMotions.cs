@@ -1,3 +1,4 @@
+using Drumroad.Game.Art.Knights.Faces;
 using static Drumroad.Game.Art.Knights.Faces.eEmotionKind;
 
 namespace Drumroad.Game.House.Strip;

@@ -1,5 +1,4 @@
-using System.Collections;
-using System.Numerics;
+using Drumroad.Game.Art.Knights;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.House.Strip;
 
 /// <summary>The knight that the player steers, on its way to where the player looks or to an errand.</summary>

@@ -1,4 +1,9 @@
-using System.Numerics;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Motion;
+using Drumroad.Game.Art.Town;
+using Drumroad.Game.Battle.Team;
+using Drumroad.Game.House.Town;
 
 namespace Drumroad.Game.House.Strip;
 

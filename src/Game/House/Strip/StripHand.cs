@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.House.Strip;
 
 /// <summary>What a press means: a drag along the strip, a look around, a swipe upwards, a click on somebody or something.</summary>

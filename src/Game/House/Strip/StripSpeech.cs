@@ -1,4 +1,5 @@
-using System.Collections;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Sounds;
 
 namespace Drumroad.Game.House.Strip;
 

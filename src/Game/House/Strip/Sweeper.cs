@@ -1,5 +1,5 @@
-using System.Collections;
-using System.Numerics;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Town;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,4 +1,7 @@
-using System.Numerics;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Art.Town;
 
 namespace Drumroad.Game.House.Strip;
 

@@ -1,4 +1,8 @@
-using System.Numerics;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Art.Town;
+using Drumroad.Game.House.Strip;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,4 +1,5 @@
-using System.Numerics;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.House.Strip;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,5 +1,6 @@
-using System.Collections;
-using System.Numerics;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.House.Strip;
 
 namespace Drumroad.Game.House.Town;
 

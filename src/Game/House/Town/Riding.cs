@@ -1,5 +1,4 @@
-using System.Collections;
-using System.Numerics;
+using Drumroad.Game.House.Strip;
 
 namespace Drumroad.Game.House.Town;
 

@@ -1,4 +1,6 @@
-using System.Numerics;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.House.Strip;
 
 namespace Drumroad.Game.House.Town;
 

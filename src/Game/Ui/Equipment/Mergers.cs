@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Ui.Equipment;
 

@@ -4,6 +4,8 @@ using Drumroad.Game.Art.Story;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Hub.Parts;
+using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Hub;

@@ -2,6 +2,7 @@ using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub.Parts;
 using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.Ui.Hub;

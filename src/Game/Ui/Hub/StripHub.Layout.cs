@@ -1,5 +1,6 @@
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub.Parts;
 
 namespace Drumroad.Game.Ui.Hub;
 

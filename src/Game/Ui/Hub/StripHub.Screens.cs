@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub.Parts;
 using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Hub;

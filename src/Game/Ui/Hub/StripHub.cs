@@ -2,6 +2,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub.Parts;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -1,6 +1,7 @@
 using Drumroad.Game.House.Clan;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub.Parts;
 
 namespace Drumroad.Game.Ui.Hub;
 

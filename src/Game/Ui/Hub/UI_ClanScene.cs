@@ -1,9 +1,9 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Clan;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Hub.Parts;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -1,6 +1,5 @@
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -2,6 +2,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -1,4 +1,9 @@
-using System.Numerics;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Equipment;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub.Parts;
+using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.Ui.Hub;
 

@@ -1,5 +1,5 @@
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Game.Ui.Hub;
+using Drumroad.Game.Ui.Hub.Parts;
 
 namespace Drumroad.Game.Ui.Modes;
 

@@ -1,3 +1,5 @@
+using Drumroad.Rules.Model.Economy;
+
 namespace Drumroad.Rules.Model.Town;
 
 /// <summary>What the player is asked or offered on entering the town, and only once.</summary>

@@ -1,3 +1,6 @@
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+
 namespace Drumroad.Rules.Model.Town;
 
 /// <summary>The present that each knight has for the player once a day, by its grade.</summary>

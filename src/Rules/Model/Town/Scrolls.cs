@@ -1,3 +1,6 @@
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Items;
+
 namespace Drumroad.Rules.Model.Town;
 
 /// <summary>The four scrolls that help in battle, sold by the bundle.</summary>

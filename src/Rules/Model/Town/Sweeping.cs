@@ -1,3 +1,6 @@
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+
 namespace Drumroad.Rules.Model.Town;
 
 /// <summary>What it costs to sweep litter away, and what is found in it.</summary>

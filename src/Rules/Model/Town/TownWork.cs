@@ -1,3 +1,7 @@
+using Drumroad.Rules.Model.Economy;
+using Drumroad.Rules.Model.Knights;
+using Drumroad.Rules.Model.Runs;
+
 namespace Drumroad.Rules.Model.Town;
 
 /// <summary>What a piece of work in the town costs and brings. A bed turns its points into energy; anything else turns energy into goods.</summary>

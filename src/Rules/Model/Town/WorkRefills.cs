@@ -1,3 +1,5 @@
+using Drumroad.Rules.Model.Economy;
+
 namespace Drumroad.Rules.Model.Town;
 
 /// <summary>More work at a building whose day's work is done: the first pieces for a film each, then some for gems.</summary>

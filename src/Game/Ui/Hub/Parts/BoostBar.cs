@@ -1,8 +1,7 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 
-namespace Drumroad.Game.Ui.Hub;
+namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>Four scrolls that help in battle. The chosen ones glow; where none are left, some are offered.</summary>
 public sealed class BoostBar : Component

@@ -1,4 +1,5 @@
-using System.Numerics;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 

@@ -1,3 +1,7 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Ui.Framework.Style;
+
 namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>The buttons that fill the team at once: with the first knights, or with a stored deck.</summary>

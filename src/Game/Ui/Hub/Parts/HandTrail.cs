@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>Moves the tutorial's hand from widget to widget, and remembers its way for players who go back.</summary>

@@ -1,4 +1,5 @@
-using System.Numerics;
+using Drumroad.Game.House.Strip;
+using Drumroad.Game.House.Town;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 

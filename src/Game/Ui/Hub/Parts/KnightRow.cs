@@ -1,4 +1,4 @@
-namespace Drumroad.Game.Ui.Hub;
+namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>Slides the row of knight buttons: by hand, or by itself to keep one of them in view.</summary>
 internal sealed class KnightRow(SceneObject scroll_knights)

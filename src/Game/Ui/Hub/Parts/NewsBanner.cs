@@ -1,5 +1,4 @@
-using System.Collections;
-using System.Numerics;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 

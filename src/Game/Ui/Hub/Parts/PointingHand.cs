@@ -1,6 +1,6 @@
 using Drumroad.Game.Ui.Framework.Style;
 
-namespace Drumroad.Game.Ui.Hub;
+namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>Shows the button that it hangs on and hides nothing of it: a ring runs round it, and the fingertip touches its edge from outside.</summary>
 internal sealed class PointingHand : Component

@@ -1,3 +1,5 @@
+using Drumroad.Game.Ui.Framework.Style;
+
 namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>The menu that slides in from the side.</summary>

@@ -1,3 +1,6 @@
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+
 namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>The signs that float over what can be used, and the row of shortcuts to them.</summary>

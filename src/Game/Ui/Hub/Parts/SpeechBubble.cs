@@ -1,4 +1,4 @@
-using System.Numerics;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 

@@ -1,3 +1,6 @@
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
+
 namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>The bar on top: money, bread, and the player's level.</summary>

@@ -1,4 +1,8 @@
-using System.Collections;
+using Drumroad.Game.App;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 

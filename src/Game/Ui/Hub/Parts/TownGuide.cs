@@ -1,5 +1,6 @@
-using System.Collections;
-using System.Numerics;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 

@@ -1,3 +1,5 @@
+using Drumroad.Game.House.Town;
+
 namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>The arrows at the window's edges, and the slider that shows the place in the town and leads to another.</summary>

@@ -1,4 +1,5 @@
-using System.Collections;
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 

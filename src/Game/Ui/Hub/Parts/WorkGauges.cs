@@ -2,7 +2,7 @@ using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
-namespace Drumroad.Game.Ui.Hub;
+namespace Drumroad.Game.Ui.Hub.Parts;
 
 /// <summary>The gauges over a knight at work: the time, its energy, and what the work takes.</summary>
 internal sealed class WorkGauges : Component, IWorkGauges

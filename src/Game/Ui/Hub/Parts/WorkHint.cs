@@ -1,4 +1,6 @@
-using System.Collections;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 
