@@ -69,9 +69,6 @@ public sealed partial class GameManager
         Popups.Show(quit ??= Templates.Create("UI/set_quit", Popups.Object)!.GetComponent<Popup>()!);
     }
 
-    /// <summary>The scene's main screen gets a call by name.</summary>
-    private void TellScreen(string call, object? argument) => World.FindTag("ui")?.OfferMessage(call, argument);
-
     private void OfferShop(string key, int shop) =>
         CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), () => World.FindTag<IMainScreen>("ui")?.UIOn_Shop(shop));
 
@@ -90,7 +87,6 @@ public sealed partial class GameManager
         Signals.Offered += Offer;
         Signals.Rewarded += ShowReward;
         Signals.NewDay += TellNewDay;
-        Signals.Screen += TellScreen;
         Stores.Problem += NoteStoreProblem;
         Localization.Changed += LanguageFonts.Follow;
         StageManager.SceneWanted += MoveTo;
@@ -104,7 +100,6 @@ public sealed partial class GameManager
         Signals.Offered -= Offer;
         Signals.Rewarded -= ShowReward;
         Signals.NewDay -= TellNewDay;
-        Signals.Screen -= TellScreen;
         Stores.Problem -= NoteStoreProblem;
         Localization.Changed -= LanguageFonts.Follow;
         StageManager.SceneWanted -= MoveTo;

@@ -2,6 +2,7 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Art.Town;
+using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.House.Strip;
 
