@@ -73,6 +73,21 @@ public sealed class StandingTests : StageFixture
         Assert.Null(Display.Object.FindDeep("card"));
     }
 
+    [Fact]
+    public void Getting_up_again_is_paid_once_and_offered_once()
+    {
+        StageManager.Instance.GetPlayData().SetStart(1, GAMEMODE.EXPLORE, AssetManager.Instance.StageList[0]!.ID, 1);
+        Enter();
+        var gems = GuildManager.Instance.GetCash();
+        for (int i = 0; i < Team; i++) Knights.DeadReady(i);
+        Pointer.DoubleClick(Display.Object.Part("set_continue/bt_Yes"));
+        Assert.Equal(gems - BALANCE.CostRevive, GuildManager.Instance.GetCash());
+        Assert.All(Knights.cha, knight => Assert.True(knight._life));
+
+        for (int i = 0; i < Team; i++) Knights.DeadReady(i);
+        Assert.True(Knights.Referee.IsOver);
+    }
+
     /// <summary>A stage in which only the clock runs.</summary>
     private void EnterAtPeace()
     {

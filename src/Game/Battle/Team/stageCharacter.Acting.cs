@@ -10,7 +10,7 @@ public sealed partial class stageCharacter
     /// <summary>Of a weapon in the hand.</summary>
     public const float HeldScale = 1.25f;
 
-    public const float GhostShare = 0.35f;
+    private const float GhostShare = 0.35f;
     private const float AllyShots = 0.5f, EnemyShots = 0.15f;
 
     public Emotion? Emotion => _face.IsAlive() ? _face.GetComponent<Emotion>() : null;

@@ -8,7 +8,6 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The road by chapters: a picture with its stages, and all that the next run needs.</summary>
 public sealed partial class UIStage_Explore : Component
 {
-    private const int ClearCoupon = 10011001;
     private const int RepeatLevel = 10, ExploreStep = 2;
     private static readonly Colour strong = Colour.Rgb(0x2a9a4a), even = Colour.Rgb(0xb8781a), weak = Colour.Rgb(0xd8402f);
 
@@ -103,7 +102,7 @@ public sealed partial class UIStage_Explore : Component
     /// <summary>Wins a stage again that already has all its stars, for a coupon.</summary>
     public void DirectClear()
     {
-        bool hasCoupon = GuildItemManager.Instance.GetItemCodeCount(ClearCoupon) > 0;
+        bool hasCoupon = GuildItemManager.Instance.GetItemCodeCount(StageManager.ClearCoupon) > 0;
         StageManager.Instance.SetDirectClearMode(hasCoupon);
         if (hasCoupon) StageStart();
         else GameManager.Instance.SimpleError("errorCode_11011");
@@ -179,7 +178,7 @@ public sealed partial class UIStage_Explore : Component
         set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = stage._needHeart.ToString();
         bool isPerfect = ScoreManager.Instance.GetBestStarCount(stage.ID) > 2;
         var clear = Object.Part("window/bt_directClear").SetActive(isPerfect && !isLocked);
-        clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(ClearCoupon).ToString();
+        clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(StageManager.ClearCoupon).ToString();
         if (GameManager.Instance.GetTutorialIndex() == ExploreStep)
             script_UI_House?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
     }
