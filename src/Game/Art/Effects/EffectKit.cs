@@ -85,6 +85,17 @@ internal static class EffectKit
         return whole;
     }
 
+    /// <summary>Particles on the object itself that wait until they are played.</summary>
+    public static ParticleSystem Waiting(this SceneObject part, ParticleSettings settings) =>
+        part.Add(new ParticleSystem { PlaysWhenShown = false, Settings = settings });
+
+    /// <summary>A clip that starts whenever the part is shown.</summary>
+    public static void Playing(this SceneObject part, ClipDraft draft)
+    {
+        var clip = draft.Make();
+        part.Add(new ClipPlayer(clip) { Default = clip.Name });
+    }
+
     public static SceneObject Trail(this SceneObject whole, Colour colour, float width, float seconds, Vector3 at = default)
     {
         whole.AddPart("trail", at).Add(new Trail { Width = width, Length = seconds, Colour = colour, EndColour = colour.Fade(0), IsGlow = false });
@@ -109,7 +120,11 @@ internal static class EffectKit
     /// <summary>The jagged star of a blow on its dark twin, so that it stands out on any ground.</summary>
     public static SceneObject Impact(this SceneObject whole, Hues hues, float size, Vector3 at = default)
     {
-        var star = new ParticleSettings { Burst = 1, Life = 0.16f, Speed = 0, Size = size, Variety = 0.1f, Shape = ParticleShape.Burst, Sizes = [0.5f, 1, 0.9f], Order = 1, Colours = [hues.Core, hues.Core, hues.Main] };
+        var star = new ParticleSettings
+        {
+            Burst = 1, Life = 0.16f, Speed = 0, Size = size, Variety = 0.1f, Shape = ParticleShape.Burst, Sizes = [0.5f, 1, 0.9f], Order = 1,
+            Colours = [hues.Core, hues.Core, hues.Main],
+        };
         return whole
             .Particles(star with { Size = size * 1.35f, Order = 0, Colours = [hues.Main, hues.Deep, hues.Deep.Fade(0)] }, at)
             .Particles(star, at);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Drumroad.Game.Art.Effects;
 
-/// <summary>The mark on the road where a monster's shot will land. All marks share one material, so that the player's choice changes them at once.</summary>
+/// <summary>The mark on the road where a monster's shot will land. All share one material, so that the player's choice changes them at once.</summary>
 public static class GroundMark
 {
     private const int Side = 128;
@@ -63,7 +63,9 @@ public static class GroundMark
 
     private static void Shadow(SKCanvas canvas, SKPaint paint)
     {
-        using var soft = SKShader.CreateRadialGradient(default, 62, [new(0x3a, 0x20, 0x58, 170), new(0x3a, 0x20, 0x58, 130), new(0x3a, 0x20, 0x58, 0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        var violet = new SKColor(0x3a, 0x20, 0x58);
+        SKColor[] fading = [violet.WithAlpha(170), violet.WithAlpha(130), violet.WithAlpha(0)];
+        using var soft = SKShader.CreateRadialGradient(default, 62, fading, [0, 0.55f, 1], SKShaderTileMode.Clamp);
         paint.Shader = soft;
         canvas.DrawCircle(0, 0, 62, paint);
     }

@@ -1,5 +1,4 @@
 using Drumroad.Game.Art.Effects.Behaviours;
-using Drumroad.Game.Battle.Skills;
 using static Drumroad.Engine.Modelling.Shapes;
 
 namespace Drumroad.Game.Art.Effects;
@@ -7,10 +6,13 @@ namespace Drumroad.Game.Art.Effects;
 /// <summary>The Lance Knight's white charger, in the colours of a tournament.</summary>
 internal static class Horse
 {
-    private const int Coat = Paint.Ivory, Hair = Paint.Gold, Cloth = Paint.Blue, Dark = Paint.Pitch;
+    private const int Coat = Paint.Ivory, Hair = Paint.Gold, Cloth = Paint.Blue, Dark = Paint.Pitch, Nose = 0xc8b8b0;
     private const float Stride = 0.36f;
     private static readonly (string Name, Vector3 Hip, float Phase)[] legs =
-        [("foreL", V(-.6f, 2.1f, 1.1f), 0), ("foreR", V(.6f, 2.1f, 1.1f), .12f), ("hindL", V(-.6f, 2.1f, -1.1f), .5f), ("hindR", V(.6f, 2.1f, -1.1f), .62f)];
+    [
+        ("foreL", V(-.6f, 2.1f, 1.1f), 0), ("foreR", V(.6f, 2.1f, 1.1f), .12f),
+        ("hindL", V(-.6f, 2.1f, -1.1f), .5f), ("hindR", V(.6f, 2.1f, -1.1f), .62f),
+    ];
 
     private static readonly Recipe body = new("prop-horse", () =>
     {
@@ -28,7 +30,7 @@ internal static class Horse
         var hem = trunk.Grow(.05f).Keep(Block(V(0, 3.2f, -.25f), V(2, 1.15f, 1.15f), .2f));
         return new Sculpture { Cell = .1f, Tolerance = .014f }
             .Add(Clay.Melt(.35f, trunk, neck, head).Melt(.1f, ears), Coat).Add(eyes, Dark, cell: .05f)
-            .Add(muzzle, 0xc8b8b0).Add(bridle, Cloth, cell: .06f).Add(mane, Hair).Add(tail, Hair).Add(blanket, Cloth).Add(hem, Hair).Make();
+            .Add(muzzle, Nose).Add(bridle, Cloth, cell: .06f).Add(mane, Hair).Add(tail, Hair).Add(blanket, Cloth).Add(hem, Hair).Make();
     });
 
     private static readonly Recipe leg = new("prop-horse-leg", () => new Sculpture { Cell = .1f, Tolerance = .014f }
@@ -43,7 +45,7 @@ internal static class Horse
         var stand = whole.AddPart("stand");
         stand.LocalScale = new(size);
         var horse = Figure(stand);
-        stand.Add(new ClipPlayer(gallop.Make()) { Default = "gallop" });
+        stand.Playing(gallop);
         return horse;
     }
 
@@ -63,7 +65,6 @@ internal static class Horse
         var horse = Figure(ride);
         (horse.LocalPosition, horse.LocalEuler) = (at, new(0, turn, 0));
         ride.Add(new ClipPlayer(arrival.Make()));
-        ride.Add<Skill_Ride>();
         return ride;
     }
 

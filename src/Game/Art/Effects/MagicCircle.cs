@@ -14,12 +14,10 @@ internal static class MagicCircle
     /// <param name="points">Of its star.</param>
     public static SceneObject Add(SceneObject whole, Hues hues, int points, float size, float seconds)
     {
+        var ink = Sheen.Material(0.5f).Copy();
+        (ink.Tint, ink.Texture) = (hues.Main, Star(points));
         var circle = whole.OnRoad(size / 2).AddPart("circle");
-        circle.Add(new MeshRenderer
-        {
-            Mesh = GroundMark.Square,
-            Material = new() { Shade = Shade.Glow, Cover = 0.5f, HasOutline = false, CastsShadow = false, IsTwoSided = true, Tint = hues.Main, Texture = Star(points) },
-        });
+        circle.Add(new MeshRenderer { Mesh = GroundMark.Square, Material = ink });
         circle.Add(new Flare { duration = seconds, startScale = new(size * 0.1f), endScale = new(size / 2), spin = 50, fadeFrom = 0.8f });
         return whole;
     }

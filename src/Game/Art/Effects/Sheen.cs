@@ -13,7 +13,10 @@ public static class Sheen
     public static Material Material(float cover = 0.75f, int order = 0)
     {
         if (materials.TryGetValue((cover, order), out var known)) return known;
-        return materials[(cover, order)] = new() { Shade = Shade.Glow, Cover = cover, Order = order, HasOutline = false, CastsShadow = false, IsTwoSided = true };
+        return materials[(cover, order)] = new()
+        {
+            Shade = Shade.Glow, Cover = cover, Order = order, HasOutline = false, CastsShadow = false, IsTwoSided = true,
+        };
     }
 
     /// <summary>A sheet by a rule that gives the place and colour for u across and v along, both from 0 to 1.</summary>
@@ -59,25 +62,13 @@ public static class Sheen
     });
 
     /// <summary>A tube around z that may open or close, coloured from its start to its end.</summary>
-    public static MeshData Tube(float length, Ramp colours, int sides, params float[] radii) => Sheet(sides, Math.Max(colours.Steps, radii.Length * 2), (u, v) =>
-    {
-        var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-        float at = v * (radii.Length - 1);
-        int i = Math.Min((int)at, radii.Length - 2);
-        float r = radii[i] + (radii[i + 1] - radii[i]) * (at - i);
-        return (new(sin * r, cos * r, v * length), colours.At(v));
-    });
-}
-
-/// <summary>Colours in even steps.</summary>
-public readonly struct Ramp(params Colour[] colours)
-{
-    public int Steps => Math.Max(colours.Length - 1, 1) * 2;
-
-    public Colour At(float t, float strength = 1)
-    {
-        float at = Math.Clamp(t, 0, 1) * (colours.Length - 1);
-        int i = Math.Min((int)at, colours.Length - 2);
-        return Colour.From(Vector4.Lerp(colours[i].ToVector(), colours[i + 1].ToVector(), at - i)).Fade(strength);
-    }
+    public static MeshData Tube(float length, Ramp colours, int sides, params float[] radii) =>
+        Sheet(sides, Math.Max(colours.Steps, radii.Length * 2), (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            float at = v * (radii.Length - 1);
+            int i = Math.Min((int)at, radii.Length - 2);
+            float r = radii[i] + (radii[i + 1] - radii[i]) * (at - i);
+            return (new(sin * r, cos * r, v * length), colours.At(v));
+        });
 }

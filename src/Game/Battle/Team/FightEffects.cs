@@ -1,6 +1,7 @@
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Battle.Blueprints;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Team;
@@ -25,7 +26,7 @@ internal sealed class FightEffects
     public ParticleSystem ef_burstMode { get; } = KnightEffects.BurstMode();
     public ParticleSystem ef_bossDead { get; } = KnightEffects.BossDead();
     public ParticleSystem pt_shell { get; } = KnightEffects.Shells();
-    public EraseBullet ef_eraser { get; } = KnightEffects.Eraser();
+    public EraseBullet ef_eraser { get; } = TeamBlueprints.Eraser();
 
     public FightEffects(Cha_Control knights)
     {

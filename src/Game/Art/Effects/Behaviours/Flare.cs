@@ -20,6 +20,9 @@ public sealed class Flare : Component
     private byte alpha;
     private float age;
 
+    /// <summary>An ease that pops up, stays, and shrinks away again.</summary>
+    public static float UpAndDown(float t) => MathF.Min(1, 3 * MathF.Sin(t * MathF.PI));
+
     protected override void Wake()
     {
         mesh = GetComponent<MeshRenderer>();
