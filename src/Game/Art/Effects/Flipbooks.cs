@@ -7,6 +7,9 @@ internal static class Flipbooks
 {
     public const int Tiles = 4;
     private const int Tile = 128, Last = Tiles * Tiles;
+    private static readonly SKColor
+        fogShade = new(0xb8, 0xa4, 0xcc), fogLight = new(0xff, 0xfa, 0xf0), flashGold = new(0xff, 0xb8, 0x30), thrustGrey = new(0xc8, 0xc8, 0xc8),
+        arrowGold = new(0xff, 0xd8, 0x40), arrowRim = new(0x8a, 0x50, 0x10);
 
     /// <summary>A burst of vapour that opens, tears and dissolves.</summary>
     public static Texture Fog => fog ??= Sheet(DrawFog);
@@ -52,7 +55,7 @@ internal static class Flipbooks
     {
         float age = (frame + 1f) / Last, spread = 1 - MathF.Pow(1 - age, 3);
         // The shaded side first, then the lit one; at last holes eat both up.
-        foreach (var (colour, shift, shrink) in new[] { (new SKColor(0xb8, 0xa4, 0xcc), 0f, 1f), (new SKColor(0xff, 0xfa, 0xf0), -4f, 0.84f) })
+        foreach (var (colour, shift, shrink) in new[] { (fogShade, 0f, 1f), (fogLight, -4f, 0.84f) })
         {
             paint.Color = colour;
             for (int i = 0; i < 9; i++) Puff(canvas, paint, i, spread, (1 - age * 0.35f) * shrink, shift);
@@ -69,7 +72,7 @@ internal static class Flipbooks
         for (int i = 0; i < Rays; i++)
         {
             float share = i % 2 == 0 ? 1 : 0.68f, width = 9 * (1 - age) + 1;
-            Spike(canvas, paint, new(0xff, 0xb8, 0x30), 0, -inner * share, -outer * share, width);
+            Spike(canvas, paint, flashGold, 0, -inner * share, -outer * share, width);
             Spike(canvas, paint, SKColors.White, 0, -inner * share, -outer * share * 0.9f, width * 0.5f);
             canvas.RotateDegrees(360f / Rays);
         }
@@ -83,7 +86,7 @@ internal static class Flipbooks
             int thrust = frame - age;
             if (thrust is < 0 or > Last - 3) continue;
             float x = thrust * 37 % 88 - 44, tip = -24 - 19 * age, foot = 60 - 38 * age;
-            Spike(canvas, paint, new(0xc8, 0xc8, 0xc8), x, foot, tip, 9 - 2 * age);
+            Spike(canvas, paint, thrustGrey, x, foot, tip, 9 - 2 * age);
             Spike(canvas, paint, SKColors.White, x, foot, tip, 5 - age);
         }
     }
@@ -100,9 +103,9 @@ internal static class Flipbooks
     private static void DrawUpward(SKCanvas canvas, SKPaint paint)
     {
         using var arrow = SKPath.ParseSvgPathData("M32,6 L56,33 H42 V58 H22 V33 H8Z");
-        paint.Color = new(0xff, 0xd8, 0x40);
+        paint.Color = arrowGold;
         canvas.DrawPath(arrow, paint);
-        (paint.Color, paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (new(0x8a, 0x50, 0x10), SKPaintStyle.Stroke, 5, SKStrokeJoin.Round);
+        (paint.Color, paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (arrowRim, SKPaintStyle.Stroke, 5, SKStrokeJoin.Round);
         canvas.DrawPath(arrow, paint);
     }
 
