@@ -18,7 +18,8 @@ public sealed partial class BulletManager
     /// <param name="meshIndex">The model of its shots.</param>
     /// <param name="bulletKind">Its pattern; 100 is any of the first five.</param>
     /// <param name="angle">Degrees between the shots of a fan.</param>
-    public void ShootEnemyBullets(SceneObject? fireDummy, Vector3 pos, Vector3 dir, int power, short attribute, int meshIndex, int bulletKind, int bulletLevel, float angle)
+    public void ShootEnemyBullets(
+        SceneObject? fireDummy, Vector3 pos, Vector3 dir, int power, short attribute, int meshIndex, int bulletKind, int bulletLevel, float angle)
     {
         if (bulletKind == AnyOfFirstFive) bulletKind = Chance.Range(1, 6);
         var attack = new Attack(meshIndex, bulletLevel, pos, dir, power, attribute);

@@ -97,7 +97,8 @@ public sealed partial class BulletManager : Component
         Release(blast, pos, Quaternion.Identity, source._damage, source._attribute);
     }
 
-    private void Release(int meshIndex, Vector3 pos, Quaternion turn, int power, short attribute) => Release(SelectEnemyBullet(meshIndex), pos, turn, power, attribute);
+    private void Release(int meshIndex, Vector3 pos, Quaternion turn, int power, short attribute) =>
+        Release(SelectEnemyBullet(meshIndex), pos, turn, power, attribute);
 
     private static void Release(bulletStat shot, Vector3 pos, Quaternion turn, int power, short attribute)
     {

@@ -10,7 +10,8 @@ public sealed class PetMove_Stage : Component
     private const float Size = 0.8f, ClipSpeed = 0.3f;
     private const float Pace = 3, PaceAfterShot = 0.5f, Aside = 2, RiseHeight = 12, Swollen = 1.5f;
     private const float LeastRest = 4, MostRest = 5, ShortestRest = 0.5f, FirstIsSoonerBy = 3;
-    private static readonly int[] attackAbilities = [eAbilityType.pet_attack_boost_melee, eAbilityType.pet_attack_boost_range, eAbilityType.pet_attack_boost_gun, eAbilityType.pet_attack_boost_magic];
+    private static readonly int[] attackAbilities =
+        [eAbilityType.pet_attack_boost_melee, eAbilityType.pet_attack_boost_range, eAbilityType.pet_attack_boost_gun, eAbilityType.pet_attack_boost_magic];
 
     private readonly List<SceneObject> c_bullet = [];
     private SceneObject? cha, shadow;

@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>Flies in from above when it is shown, sticks in the road and shrinks away. Its first child is what falls, the second shows where it strikes.</summary>
+/// <summary>Flies in from above, sticks in the road and shrinks away. Its first child is what falls, the second shows where it strikes.</summary>
 public sealed class Skill_SpikeSKy : Component
 {
     private const float Above = 1.3f, FallPace = 250, ShrinkPace = 10;

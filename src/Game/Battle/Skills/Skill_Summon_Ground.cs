@@ -12,8 +12,6 @@ public sealed class Skill_Summon_Ground : SkillObject
     public int amount = 5;
     /// <summary>Degrees of drum to the first, and from each to the next.</summary>
     public int startPosZ = 6, span = 3;
-    /// <summary>They wear the ground of the map.</summary>
-    public bool groundTex;
     /// <summary>Each is larger than the one before.</summary>
     public bool grow;
     public Vector3 startScale = Vector3.One;
