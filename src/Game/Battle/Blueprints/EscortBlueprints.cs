@@ -30,7 +30,6 @@ internal static class EscortBlueprints
         cart.Layer = Layers.Escort;
         cart.Add(new BoxCollider { Offset = cartMiddle, Size = cartReach });
         var shelter = new SceneObject("shelter", cart) { Layer = Layers.Escort };
-        shelter.SetSibling(1);
         shelter.Add(new BoxCollider { Offset = shelterMiddle, Size = shelterReach });
         cart.Add(new Npc_Cart { destroy = "Npc/house_cart_broken" });
         return cart;
