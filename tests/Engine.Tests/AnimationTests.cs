@@ -64,8 +64,11 @@ public sealed class AnimationTests
     public void The_clip_player_queues_layers_and_keeps_the_last_pose()
     {
         var player = body.Add(new ClipPlayer { Softness = 0 });
-        foreach (var draft in new[] { Slide("ready", 0.2f, 0, 0, loops: true), Slide("attack", 0.2f, 1, 1), Slide("shot", 0.2f, 2, 3).Event(0, "Hit"), Slide("down", 0.2f, 9, 9) })
-            player.Add(draft.Make());
+        ClipDraft[] drafts =
+        [
+            Slide("ready", 0.2f, 0, 0, loops: true), Slide("attack", 0.2f, 1, 1), Slide("shot", 0.2f, 2, 3).Event(0, "Hit"), Slide("down", 0.2f, 9, 9),
+        ];
+        foreach (var draft in drafts) player.Add(draft.Make());
         player["down"]!.Layer = 3;
         player.Play("attack");
         player.Queue("shot")!.Speed = 2;

@@ -39,7 +39,11 @@ public class GraphicsTests
     public void An_effect_goes_when_its_last_particle_has_ended()
     {
         var effect = new SceneObject("effect");
-        var particles = effect.Add(new ParticleSystem { WhenEmpty = WhenEmpty.Destroy, Settings = new() { Burst = 5, Rate = 10, Most = 8, Life = 0.5f, Variety = 0 } });
+        var particles = effect.Add(new ParticleSystem
+        {
+            WhenEmpty = WhenEmpty.Destroy,
+            Settings = new() { Burst = 5, Rate = 10, Most = 8, Life = 0.5f, Variety = 0 },
+        });
         Assert.Equal(5, particles.Count);
         for (int i = 0; i < 24; i++) world.Step();
         Assert.Equal(8, particles.Count);

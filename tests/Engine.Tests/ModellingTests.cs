@@ -64,7 +64,9 @@ public sealed class ModellingTests
         var both = Make(ball, floor);
         Assert.Equal(alone.Triangles.Length, Make(ball, inner).Triangles.Length);
         Assert.True(both.Triangles.Length < alone.Triangles.Length + Make(floor).Triangles.Length);
-        float Light(float from, float to) => (float)both.Points.Zip(both.Colours).Where(p => p.First.Y > from && p.First.Y < to && p.First.Length() < .6f).Average(p => p.Second.G);
+        float Light(float from, float to) => (float)both.Points.Zip(both.Colours)
+            .Where(p => p.First.Y > from && p.First.Y < to && p.First.Length() < .6f)
+            .Average(p => p.Second.G);
         Assert.True(Light(.11f, .25f) < Light(.45f, .6f) - 15);
     }
 

@@ -106,7 +106,11 @@ public sealed class PhysicsTests
         Body("ball", Monsters, new(0, 0, 5));
         Body("box", Props, new(0, 0, 3), new BoxCollider());
         Body("pole", Shots, new(0.3f, 0, 9), new CapsuleCollider { Height = 5 });
-        foreach (var (mask, name, distance) in new[] { (Rays.AllLayers, "box", 2.5f), (LayerMatrix.Mask(Monsters, Shots), "ball", 4.5f), (LayerMatrix.Mask(Shots), "pole", 8.6f) })
+        (int Mask, string Name, float Distance)[] cases =
+        [
+            (Rays.AllLayers, "box", 2.5f), (LayerMatrix.Mask(Monsters, Shots), "ball", 4.5f), (LayerMatrix.Mask(Shots), "pole", 8.6f),
+        ];
+        foreach (var (mask, name, distance) in cases)
         {
             var hit = Rays.Cast(default, new(0, 0, 2), 20, mask)!.Value;
             Assert.Equal(name, hit.Object.Name);

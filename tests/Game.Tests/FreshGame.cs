@@ -42,4 +42,13 @@ public abstract class FreshGame : IDisposable
     {
         for (float t = 0; t < seconds; t += 1 / 60f) World.Step();
     }
+
+    /// <summary>The player's knight of a job; one who is missing joins for nothing.</summary>
+    protected static KnightPlayer KnightOf(int job)
+    {
+        var roster = KnightManager.Instance;
+        int code = AssetManager.Instance.KnightList.FindJob(job)!._code;
+        if (!roster.IsExistJob(job)) roster.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, code));
+        return roster.FindJob(job)!;
+    }
 }

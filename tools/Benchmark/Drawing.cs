@@ -42,6 +42,7 @@ internal static class Drawing
                 int a = ring * (Sides + 1) + side, b = a + Sides + 1;
                 triangles.AddRange([a, a + 1, b, b, a + 1, b + 1]);
             }
-        return new() { Points = [.. points], Normals = [.. points], Triangles = [.. triangles], Colours = [.. points.Select(p => Colour.From(p * 0.3f + new Vector3(0.7f)))] };
+        var colours = points.Select(p => Colour.From(p * 0.3f + new Vector3(0.7f)));
+        return new() { Points = [.. points], Normals = [.. points], Triangles = [.. triangles], Colours = [.. colours] };
     }
 }

@@ -25,7 +25,13 @@ try
     Renderer.Current!.Quality = options.Quality;
 
     var (width, height) = options.Size ?? (720, 1152);
-    var picture = options.Scene is { } scene ? Studio.Enter(scene, width, height, options) : options.IsSheet ? Sheet.Take(paths, options) : options.Moments > 0 ? Strip.Take(paths[0], options) : Studio.Take(paths[0], width, height, options);
+    var picture = options switch
+    {
+        { Scene: { } scene } => Studio.Enter(scene, width, height, options),
+        { IsSheet: true } => Sheet.Take(paths, options),
+        { Moments: > 0 } => Strip.Take(paths[0], options),
+        _ => Studio.Take(paths[0], width, height, options),
+    };
     if (picture is null)
     {
         Console.Error.WriteLine($"Nobody builds \"{paths[0]}\".");
@@ -47,6 +53,9 @@ static List<string> Matches(string pattern)
 {
     if (Templates.Paths.FirstOrDefault(p => p.Equals(pattern, StringComparison.OrdinalIgnoreCase)) is { } exact) return [exact];
     var parts = pattern.Split('*');
-    var found = Templates.Paths.Where(p => parts.All(part => p.Contains(part, StringComparison.OrdinalIgnoreCase))).Order(StringComparer.OrdinalIgnoreCase).ToList();
+    var found = Templates.Paths
+        .Where(p => parts.All(part => p.Contains(part, StringComparison.OrdinalIgnoreCase)))
+        .Order(StringComparer.OrdinalIgnoreCase)
+        .ToList();
     return found.Count > 0 ? found : [pattern];
 }

@@ -4,7 +4,10 @@ using SkiaSharp;
 
 namespace Drumroad.Gallery;
 
-/// <summary>Moments of a clip, or of whatever an object does by itself, side by side, a row for each view. "run+attack" lays the second clip over the first.</summary>
+/// <summary>
+/// Moments of a clip, or of whatever an object does by itself, side by side, a row for each view.
+/// "run+attack" lays the second clip over the first.
+/// </summary>
 internal static class Strip
 {
     public static Texture? Take(string path, Options options)
@@ -69,8 +72,15 @@ internal static class Strip
             return player[names]!.Length / player[names]!.Speed;
         }
         var animator = subject.GetComponentsBelow<Animator>().FirstOrDefault() ?? throw new FormatException("Nothing there plays clips.");
-        var known = animator.Controller!.Layers.SelectMany(l => l.States).SelectMany(s => s.Clips).Select(c => c.Clip).DistinctBy(c => c.Name).ToDictionary(c => c.Name);
-        var clips = names.Split('+').Select(n => known.GetValueOrDefault(n) ?? throw new FormatException($"There is no clip {n}; there are {string.Join(", ", known.Keys)}.")).ToArray();
+        var known = animator.Controller!.Layers
+            .SelectMany(l => l.States)
+            .SelectMany(s => s.Clips)
+            .Select(c => c.Clip)
+            .DistinctBy(c => c.Name)
+            .ToDictionary(c => c.Name);
+        var clips = names.Split('+')
+            .Select(n => known.GetValueOrDefault(n) ?? throw new FormatException($"There is no clip {n}; there are {string.Join(", ", known.Keys)}."))
+            .ToArray();
         animator.Controller = new("strip", [.. clips.Select(c => new AnimatorLayer(new AnimatorState(c.Name, c)))]);
         return clips[^1].Length;
     }

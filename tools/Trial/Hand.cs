@@ -136,7 +136,11 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
     {
         float? nearest = null;
         foreach (var root in world.Roots)
-            if (root.IsActive && root.GetComponent<CoinDrop>() is not null && root.Position is { Z: > -2 and < 14 } place && MathF.Abs(place.X - at) is > 2 and < 10 && !(MathF.Abs(nearest - at ?? 99) < MathF.Abs(place.X - at))) nearest = place.X;
+        {
+            if (!root.IsActive || root.GetComponent<CoinDrop>() is null || root.Position is not { Z: > -2 and < 14 } place) continue;
+            float far = MathF.Abs(place.X - at);
+            if (far is > 2 and < 10 && far <= MathF.Abs(nearest - at ?? 99)) nearest = place.X;
+        }
         return nearest;
     }
 }

@@ -48,7 +48,8 @@ internal static class Jobs
                     var stage = AssetManager.Instance.StageList.FindStage(chapter, number)!;
                     squad.Train(stage, 1);
                     var outcome = StageTrial.Play(game, stage, Habits.Attentive, seed);
-                    foreach (var knight in squad.Team) damage[knight.GetJobIndex()].Add(outcome.Damage.GetValueOrDefault(knight.GetJobIndex()) / knight.attackUI);
+                    foreach (var knight in squad.Team)
+                        damage[knight.GetJobIndex()].Add(outcome.Damage.GetValueOrDefault(knight.GetJobIndex()) / knight.attackUI);
                 }
         }
         for (int job = 1; job <= Count; job++) Console.WriteLine($"{NameOf(job),-12}{damage[job].Average(),5:0.00}");

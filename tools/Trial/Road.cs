@@ -3,7 +3,8 @@ namespace Drumroad.Trial;
 /// <summary>Plays every stage of some chapters with teams of several strengths.</summary>
 internal static class Road
 {
-    private static readonly (string Name, float Share, Habits Habits)[] players = [("sensible", 1, Habits.Attentive), ("weak", 0.6f, Habits.Attentive), ("careless", 1, Habits.Careless)];
+    private static readonly (string Name, float Share, Habits Habits)[] players =
+        [("sensible", 1, Habits.Attentive), ("weak", 0.6f, Habits.Attentive), ("careless", 1, Habits.Careless)];
 
     public static void Walk(int first, int last, int runs)
     {

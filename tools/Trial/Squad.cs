@@ -38,7 +38,8 @@ public sealed class Squad
             long id = 0;
             if (slot < jobs.Length)
             {
-                if (!Roster.IsExistJob(jobs[slot])) Roster.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(jobs[slot])!._code));
+                int code = AssetManager.Instance.KnightList.FindJob(jobs[slot])!._code;
+                if (!Roster.IsExistJob(jobs[slot])) Roster.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, code));
                 id = Roster.FindJob(jobs[slot])!.id;
             }
             Roster.SetGameTeamId(slot, id, true);

@@ -155,7 +155,8 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         for (int i = 0; i < Looks; i++)
         {
             var place = Anywhere();
-            if (Touch.Find(Canvas.FromPixels(place)) is { } area && area.Object.GetComponent<Button>() is not null) seen[Numbers().Replace(area.Object.ToString(), "#")] = place;
+            if (Touch.Find(Canvas.FromPixels(place)) is { } area && area.Object.GetComponent<Button>() is not null)
+                seen[Numbers().Replace(area.Object.ToString(), "#")] = place;
         }
         if (seen.Count == 0)
         {
@@ -239,8 +240,10 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
     {
         var guild = GuildManager.Instance;
         var bags = Enumerable.Range(0, 5).Select(slot => InvenManager.Instance.GetItemCount(InvenManager.GetSlotType(slot)));
-        return $"gold {guild.GetGold()} gems {guild.GetCash()} medals {guild.GetCoin()} level {guild.GetLevel()} knights {string.Join(' ', KnightManager.Instance.ltKnightPlayer.OrderBy(k => k.code).Select(k => $"{k.code}:{k.level}:{k.weaponLevel}"))} "
-            + $"pieces {string.Join(' ', bags)} items {string.Join(' ', GuildItemManager.Instance.itemList.Select(i => $"{i.GetCode()}:{i.GetCount()}"))}";
+        var knights = KnightManager.Instance.ltKnightPlayer.OrderBy(k => k.code).Select(k => $"{k.code}:{k.level}:{k.weaponLevel}");
+        var items = GuildItemManager.Instance.itemList.Select(i => $"{i.GetCode()}:{i.GetCount()}");
+        return $"gold {guild.GetGold()} gems {guild.GetCash()} medals {guild.GetCoin()} level {guild.GetLevel()} "
+            + $"knights {string.Join(' ', knights)} pieces {string.Join(' ', bags)} items {string.Join(' ', items)}";
     }
 
     private Vector2 Anywhere() => new(random.NextSingle() * Screen.Width, random.NextSingle() * Screen.Height);

@@ -6,12 +6,15 @@ public static class Folders
     private const string Own = "Drumroad";
 
     /// <summary>What the player would miss.</summary>
-    public static string Data { get; } = Environment.GetEnvironmentVariable("DRUMROAD_DATA") is { Length: > 0 } moved ? Path.GetFullPath(moved) : Path.Combine(Usual, Own);
+    public static string Data { get; } = Moved("DRUMROAD_DATA") ?? Path.Combine(Usual, Own);
 
     /// <summary>What can be made again: it may vanish at any time.</summary>
-    public static string Cache { get; } = Environment.GetEnvironmentVariable("DRUMROAD_CACHE") is { Length: > 0 } moved ? Path.GetFullPath(moved) : UsualCache;
+    public static string Cache { get; } = Moved("DRUMROAD_CACHE") ?? UsualCache;
 
-    /// <summary>Takes a folder for this process until the answer is disposed; null when another process has it, whose files would get lost between the two.</summary>
+    /// <summary>
+    /// Takes a folder for this process until the answer is disposed.
+    /// Null when another process has it, whose files would get lost between the two.
+    /// </summary>
     public static IDisposable? Claim(string folder)
     {
         try
@@ -34,7 +37,9 @@ public static class Folders
     private static string UsualCache =>
         OperatingSystem.IsWindows() ? Path.Combine(Usual, Own, "cache") :
         OperatingSystem.IsMacOS() ? Path.Combine(Special(Environment.SpecialFolder.UserProfile), "Library", "Caches", Own) :
-        Path.Combine(Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set : Path.Combine(Special(Environment.SpecialFolder.UserProfile), ".cache"), Own);
+        Path.Combine(Variable("XDG_CACHE_HOME") ?? Path.Combine(Special(Environment.SpecialFolder.UserProfile), ".cache"), Own);
 
+    private static string? Moved(string variable) => Variable(variable) is { } folder ? Path.GetFullPath(folder) : null;
+    private static string? Variable(string name) => Environment.GetEnvironmentVariable(name) is { Length: > 0 } value ? value : null;
     private static string Special(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 }

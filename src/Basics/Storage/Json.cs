@@ -6,7 +6,10 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Drumroad.Basics.Storage;
 
-/// <summary>Records as JSON: public fields and properties under their exact names, what is missing at its default, texts and lists null only where they are declared so.</summary>
+/// <summary>
+/// Records as JSON: public fields and properties under their exact names, what is missing at its default,
+/// texts and lists null only where they are declared so.
+/// </summary>
 public static class Json
 {
     private static readonly JsonSerializerOptions options = new()
@@ -24,7 +27,10 @@ public static class Json
     /// <exception cref="JsonException">The text is damaged.</exception>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
 
-    /// <summary>Has the code that writes and reads such records compiled now. Only what the sample holds is compiled: a list needs an entry. For any thread.</summary>
+    /// <summary>
+    /// Has the code that writes and reads such records compiled now.
+    /// Only what the sample holds is compiled: a list needs an entry. For any thread.
+    /// </summary>
     public static void WarmUp<T>(T sample) => Read<T>(Write(sample));
 
     public static void Save<T>(this Store store, string key, T record) => store.SetText(key, Write(record));
@@ -51,7 +57,9 @@ public static class Json
     private static void FillGaps(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object) return;
-        var members = type.Properties.Where(p => p is { Get: not null, Set: not null, IsGetNullable: false } && p.PropertyType.IsAssignableTo(typeof(IEnumerable))).ToArray();
+        var members = type.Properties
+            .Where(p => p is { Get: not null, Set: not null, IsGetNullable: false } && p.PropertyType.IsAssignableTo(typeof(IEnumerable)))
+            .ToArray();
         if (members.Length == 0) return;
         type.OnDeserialized = record =>
         {

@@ -1,6 +1,9 @@
 namespace Drumroad.Engine.Animation;
 
-/// <summary>Three values (angles, a place, sizes) at a time. An easing shapes the way that leads to the key; without one the way is a smooth arc through the keys.</summary>
+/// <summary>
+/// Three values (angles, a place, sizes) at a time.
+/// An easing shapes the way that leads to the key; without one the way is a smooth arc through the keys.
+/// </summary>
 public readonly record struct Key(float Time, float X, float Y, float Z, Func<float, float>? Ease = null)
 {
     public Vector3 Value => new(X, Y, Z);
@@ -10,7 +13,10 @@ public readonly record struct Key(float Time, float X, float Y, float Z, Func<fl
     public static implicit operator Key((float Time, Vector3 Value) k) => new(k.Time, k.Value.X, k.Value.Y, k.Value.Z);
 }
 
-/// <summary>A way through keys. It rests at turning points, so that nothing overshoots what was drawn. Looping, the end leads back into the first key.</summary>
+/// <summary>
+/// A way through keys. It rests at turning points, so that nothing overshoots what was drawn.
+/// Looping, the end leads back into the first key.
+/// </summary>
 public sealed class Curve
 {
     private readonly Key[] keys;

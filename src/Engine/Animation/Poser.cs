@@ -148,7 +148,12 @@ internal sealed class Poser(SceneObject root)
         if (known.TryGetValue(path, out int place)) return place;
         var found = path == "" ? root : root.Find(path);
         if (found is not null)
-            bones.Add(new() { Object = found, RestPlace = found.LocalPosition, RestTurn = found.LocalRotation, RestSize = found.LocalScale, Turn = Quaternion.Identity, Size = found.LocalScale });
+            bones.Add(new()
+            {
+                Object = found,
+                RestPlace = found.LocalPosition, RestTurn = found.LocalRotation, RestSize = found.LocalScale,
+                Turn = Quaternion.Identity, Size = found.LocalScale,
+            });
         return known[path] = found is null ? -1 : bones.Count - 1;
     }
 }

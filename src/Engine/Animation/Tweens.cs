@@ -12,7 +12,7 @@ public static class Tweens
         return owner.Change(seconds, t => o.LocalPosition = from + (localPlace - from) * t, ease);
     }
 
-    /// <summary>Hands the eased way from 0 to 1 to a step, at once and then every frame; the last call gets exactly 1. Colours, sounds, whatever changes.</summary>
+    /// <summary>Hands the eased way from 0 to 1 to a step, at once and then every frame; the last call gets exactly 1.</summary>
     public static Routine Change(this Component owner, float seconds, Action<float> step, Func<float, float>? ease = null) =>
         owner.StartRoutine(Steps(seconds, step, ease ?? Ease.InOut));
 

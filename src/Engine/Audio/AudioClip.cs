@@ -43,7 +43,11 @@ public sealed class AudioClip
     {
         var tapes = recipe!();
         var samples = new short[tapes[0].Samples.Length * tapes.Length];
-        for (int i = 0; i < samples.Length; i++) samples[i] = (short)Math.Clamp(tapes[i % tapes.Length].Samples[i / tapes.Length] * short.MaxValue, short.MinValue, short.MaxValue);
+        for (int i = 0; i < samples.Length; i++)
+        {
+            float sample = tapes[i % tapes.Length].Samples[i / tapes.Length];
+            samples[i] = (short)Math.Clamp(sample * short.MaxValue, short.MinValue, short.MaxValue);
+        }
         return samples;
     }
 

@@ -94,5 +94,6 @@ public static class BuildCache
         .Select(Assembly.Load)
         .Prepend(maker);
 
-    private static string FileName(string name) => string.Concat(name.ToLowerInvariant().Select(c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-' ? c : '+'));
+    private static string FileName(string name) =>
+        string.Concat(name.ToLowerInvariant().Select(c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-' ? c : '+'));
 }

@@ -25,7 +25,10 @@ public sealed class Atmosphere
 
     /// <summary>The sky's own colour overhead, where it has no texture; it meets the fog's at the horizon.</summary>
     public Vector3 SkyColour { get; set; } = new(0.25f, 0.56f, 0.95f);
-    /// <summary>The heights, in degrees above eye level, where the sky begins and where its topmost colour is reached. On the drum the land ends far below eye level.</summary>
+    /// <summary>
+    /// The heights, in degrees above eye level, where the sky begins and where its topmost colour is reached.
+    /// On the drum the land ends far below eye level.
+    /// </summary>
     public Vector2 SkySpan { get; set; } = new(-22, 20);
     /// <summary>Degrees after which a sky's texture repeats.</summary>
     public float SkyWidth { get; set; } = 180;

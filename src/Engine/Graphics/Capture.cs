@@ -28,7 +28,10 @@ public static class Capture
         return taken;
     }
 
-    /// <summary>The box that holds all shown meshes of an object, or its effects if it has none, along the axes given; null if there is nothing to see.</summary>
+    /// <summary>
+    /// The box that holds all shown meshes of an object, or its effects if it has none, along the axes given.
+    /// Null if there is nothing to see.
+    /// </summary>
     public static (Vector3 Low, Vector3 High)? Measure(SceneObject subject, Quaternion axes)
     {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);

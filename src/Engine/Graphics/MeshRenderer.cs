@@ -46,7 +46,9 @@ public sealed class MeshRenderer : Drawable
         for (int i = 0; i < Mesh.Points.Length; i++)
         {
             var skin = IsSkinned ? Mesh.Skin![i] : new(0, 0, 255);
-            var p = Vector3.Lerp(Vector3.Transform(Mesh.Points[i], poses[skin.Second]), Vector3.Transform(Mesh.Points[i], poses[skin.First]), skin.FirstShare / 255f);
+            var byFirst = Vector3.Transform(Mesh.Points[i], poses[skin.First]);
+            var bySecond = Vector3.Transform(Mesh.Points[i], poses[skin.Second]);
+            var p = Vector3.Lerp(bySecond, byFirst, skin.FirstShare / 255f);
             (low, high) = (Vector3.Min(low, p), Vector3.Max(high, p));
         }
         return (low, high);

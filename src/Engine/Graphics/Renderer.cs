@@ -78,7 +78,8 @@ public sealed partial class Renderer
     }
 
     private static bool IsSoftware(string card) =>
-        new[] { "llvmpipe", "softpipe", "swiftshader", "software", "gdi generic", "basic render" }.Any(s => card.Contains(s, StringComparison.OrdinalIgnoreCase));
+        new[] { "llvmpipe", "softpipe", "swiftshader", "software", "gdi generic", "basic render" }
+            .Any(s => card.Contains(s, StringComparison.OrdinalIgnoreCase));
 
     private void Order()
     {

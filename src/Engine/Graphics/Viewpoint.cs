@@ -8,9 +8,15 @@ internal readonly struct Viewpoint
     public Viewpoint(Matrix4x4 view, Matrix4x4 projection)
     {
         Matrix4x4.Invert(view, out var pose);
-        (Eye, Right, Up, Forward) = (pose.Translation, Vector3.TransformNormal(Vector3.UnitX, pose), Vector3.TransformNormal(Vector3.UnitY, pose), Vector3.TransformNormal(Vector3.UnitZ, pose));
+        Eye = pose.Translation;
+        Right = Vector3.TransformNormal(Vector3.UnitX, pose);
+        Up = Vector3.TransformNormal(Vector3.UnitY, pose);
+        Forward = Vector3.TransformNormal(Vector3.UnitZ, pose);
         var m = view * projection;
-        var (x, y, z, w) = (new Vector4(m.M11, m.M21, m.M31, m.M41), new Vector4(m.M12, m.M22, m.M32, m.M42), new Vector4(m.M13, m.M23, m.M33, m.M43), new Vector4(m.M14, m.M24, m.M34, m.M44));
+        var x = new Vector4(m.M11, m.M21, m.M31, m.M41);
+        var y = new Vector4(m.M12, m.M22, m.M32, m.M42);
+        var z = new Vector4(m.M13, m.M23, m.M33, m.M43);
+        var w = new Vector4(m.M14, m.M24, m.M34, m.M44);
         (left, right, bottom, top, far) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y), Plane(w - z));
         // The card's depth runs from -1 to 1, the game's from 0 to 1.
         Matrix = m * new Matrix4x4(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
@@ -28,7 +34,9 @@ internal readonly struct Viewpoint
     public bool Sees(Vector3 centre, float radius)
     {
         var p = new Vector4(centre, 1);
-        return Vector4.Dot(left, p) > -radius && Vector4.Dot(right, p) > -radius && Vector4.Dot(bottom, p) > -radius && Vector4.Dot(top, p) > -radius && Vector4.Dot(far, p) > -radius;
+        return Inside(left) && Inside(right) && Inside(bottom) && Inside(top) && Inside(far);
+
+        bool Inside(Vector4 plane) => Vector4.Dot(plane, p) > -radius;
     }
 
     private static Vector4 Plane(Vector4 p) => p / new Vector3(p.X, p.Y, p.Z).Length();

@@ -73,7 +73,10 @@ public sealed class Clay(Func<Vector3, float> distance, Vector3 low, Vector3 hig
         return new(p => distance((p - pivot) / factors + pivot) * least, (low - pivot) * factors + pivot, (high - pivot) * factors + pivot);
     }
 
-    /// <summary>Casts the clay into triangles. The cell is the finest detail kept; the tolerance is how far the surface may be off where triangles are saved.</summary>
+    /// <summary>
+    /// Casts the clay into triangles.
+    /// The cell is the finest detail kept; the tolerance is how far the surface may be off where triangles are saved.
+    /// </summary>
     public Solid Cast(float cell, float tolerance = .006f) => SurfaceNet.Cast(this, cell, tolerance);
 
     internal Vector3 Slope(Vector3 p, float step)

@@ -7,7 +7,8 @@ public static class Forms
     /// <param name="widths">Half widths at the points.</param>
     /// <param name="flat">Thickness as a share of the width.</param>
     /// <param name="centre">The flat side turns away from here.</param>
-    public static Solid Strand(Vector3[] path, float[] widths, float flat, Vector3 centre, int sides = 6, int steps = 6, float ridge = 0, float crease = Solid.Crease)
+    public static Solid Strand(
+        Vector3[] path, float[] widths, float flat, Vector3 centre, int sides = 6, int steps = 6, float ridge = 0, float crease = Solid.Crease)
     {
         var points = new List<Vector3>();
         var rings = new List<int[]>();
@@ -18,7 +19,8 @@ public static class Forms
             float width = Along(widths, t);
             var outward = at - centre;
             outward -= way * Vector3.Dot(outward, way);
-            outward = outward.LengthSquared() > 1e-8f ? Vector3.Normalize(outward) : Vector3.Normalize(Vector3.Cross(way, MathF.Abs(way.X) < .9f ? Vector3.UnitX : Vector3.UnitY));
+            if (outward.LengthSquared() > 1e-8f) outward = Vector3.Normalize(outward);
+            else outward = Vector3.Normalize(Vector3.Cross(way, MathF.Abs(way.X) < .9f ? Vector3.UnitX : Vector3.UnitY));
             var across = Vector3.Cross(outward, way);
             var ring = new int[sides];
             if (width < 1e-4f)
@@ -39,7 +41,10 @@ public static class Forms
         return Skin(points, rings, closed: false, crease);
     }
 
-    /// <summary>Turns a profile of radii and heights about the y axis, from the bottom up. Where it ends off the axis it is capped, unless it closes into a ring.</summary>
+    /// <summary>
+    /// Turns a profile of radii and heights about the y axis, from the bottom up.
+    /// Where it ends off the axis it is capped, unless it closes into a ring.
+    /// </summary>
     public static Solid Lathe(Vector2[] profile, int sides = 20, bool ring = false, float depth = 1, float crease = Solid.Crease)
     {
         var points = new List<Vector3>();
@@ -64,14 +69,23 @@ public static class Forms
     }
 
     /// <summary>Half a ball, its flat side on the ground.</summary>
-    public static Solid Dome(float radius, float height, int sides = 16, float depth = 1) =>
-        Lathe([.. Enumerable.Range(0, 6).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 10) * radius, MathF.Sin(i * MathF.PI / 10) * height))], sides, depth: depth);
+    public static Solid Dome(float radius, float height, int sides = 16, float depth = 1)
+    {
+        var arc = Enumerable.Range(0, 6).Select(i => new Vector2(MathF.Cos(i * MathF.PI / 10) * radius, MathF.Sin(i * MathF.PI / 10) * height));
+        return Lathe([.. arc], sides, depth: depth);
+    }
 
     /// <summary>An open tube that widens or narrows upward: cuffs, hoops, brims.</summary>
-    public static Solid Tube(float radius, float upperRadius, float height, float thickness, int sides = 14, float depth = 1) =>
-        Lathe([new(radius - thickness, 0), new(radius, 0), new((radius + upperRadius) / 2, height / 2), new(upperRadius, height), new(upperRadius - thickness, height)], sides, ring: true, depth);
+    public static Solid Tube(float radius, float upperRadius, float height, float thickness, int sides = 14, float depth = 1)
+    {
+        Vector2[] outside = [new(radius, 0), new((radius + upperRadius) / 2, height / 2), new(upperRadius, height)];
+        return Lathe([new(radius - thickness, 0), .. outside, new(upperRadius - thickness, height)], sides, ring: true, depth);
+    }
 
-    /// <summary>Stacks copies of a flat outline, clockwise in x and y, along z, from the front back: each level gives its size and place. A size of 0 makes a point.</summary>
+    /// <summary>
+    /// Stacks copies of a flat outline, clockwise in x and y, along z, from the front back: each level gives its size and place.
+    /// A size of 0 makes a point.
+    /// </summary>
     public static Solid Loft(Vector2[] outline, params (float Size, float Z)[] levels)
     {
         var points = new List<Vector3>();
@@ -109,8 +123,12 @@ public static class Forms
     }
 
     /// <summary>The outline of a star, for <see cref="Loft"/>.</summary>
-    public static Vector2[] Star(int points, float radius, float inner) =>
-        [.. Enumerable.Range(0, points * 2).Select(i => new Vector2(MathF.Sin(i * MathF.PI / points), MathF.Cos(i * MathF.PI / points)) * (i % 2 == 0 ? radius : inner))];
+    public static Vector2[] Star(int points, float radius, float inner)
+    {
+        return [.. Enumerable.Range(0, points * 2).Select(Corner)];
+
+        Vector2 Corner(int i) => new Vector2(MathF.Sin(i * MathF.PI / points), MathF.Cos(i * MathF.PI / points)) * (i % 2 == 0 ? radius : inner);
+    }
 
     /// <summary>A blade with two edges along x, its tip up. The widths are half widths at even steps.</summary>
     public static Solid Blade(float length, float thickness, params float[] widths) =>

@@ -23,7 +23,12 @@ internal static class MeshFile
             var q = (p - low) / step;
             writer.Write((ushort)(q.X + .5f)); writer.Write((ushort)(q.Y + .5f)); writer.Write((ushort)(q.Z + .5f));
         }
-        foreach (var n in mesh.Normals) { writer.Write((sbyte)MathF.Round(n.X * 127)); writer.Write((sbyte)MathF.Round(n.Y * 127)); writer.Write((sbyte)MathF.Round(n.Z * 127)); }
+        foreach (var n in mesh.Normals)
+        {
+            writer.Write((sbyte)MathF.Round(n.X * 127));
+            writer.Write((sbyte)MathF.Round(n.Y * 127));
+            writer.Write((sbyte)MathF.Round(n.Z * 127));
+        }
         writer.Write(MemoryMarshal.AsBytes<Colour>(mesh.Colours));
         if (mesh.Uvs is not null) writer.Write(MemoryMarshal.AsBytes<Vector2>(mesh.Uvs));
         if (mesh.Skin is not null) writer.Write(MemoryMarshal.AsBytes<Skinning>(mesh.Skin));

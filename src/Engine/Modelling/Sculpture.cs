@@ -18,7 +18,8 @@ public sealed class Sculpture
     /// <summary>Only what lies deeper than this inside other pieces is left out. Figures that bend need some.</summary>
     public float HiddenDepth { get; init; } = .004f;
 
-    private readonly record struct Piece(Func<Solid> Make, Dye Dye, Func<Vector3, Skinning>? Skin, Func<Vector3, Vector3, Vector2?>? Picture, Visibility Visibility);
+    private readonly record struct Piece(
+        Func<Solid> Make, Dye Dye, Func<Vector3, Skinning>? Skin, Func<Vector3, Vector3, Vector2?>? Picture, Visibility Visibility);
 
     private enum Visibility { Usual, Whole, Absent, Printed }
 
@@ -26,7 +27,9 @@ public sealed class Sculpture
 
     /// <param name="skin">Which bones move a point.</param>
     /// <param name="picture">Where a point and normal lie in the material's texture, if they do.</param>
-    public Sculpture Add(Clay clay, Dye paint, Func<Vector3, Skinning>? skin = null, Func<Vector3, Vector3, Vector2?>? picture = null, float? cell = null, float? tolerance = null) =>
+    public Sculpture Add(
+        Clay clay, Dye paint, Func<Vector3, Skinning>? skin = null, Func<Vector3, Vector3, Vector2?>? picture = null,
+        float? cell = null, float? tolerance = null) =>
         Add(() => clay.Cast(cell ?? Cell, tolerance ?? Tolerance), paint, skin, picture);
 
     public Sculpture Add(Solid solid, Dye paint, Func<Vector3, Skinning>? skin = null) => Add(() => solid, paint, skin, null);
@@ -44,7 +47,8 @@ public sealed class Sculpture
         return this;
     }
 
-    private Sculpture Add(Func<Solid> make, Dye paint, Func<Vector3, Skinning>? skin, Func<Vector3, Vector3, Vector2?>? picture, Visibility visibility = Visibility.Usual)
+    private Sculpture Add(
+        Func<Solid> make, Dye paint, Func<Vector3, Skinning>? skin, Func<Vector3, Vector3, Vector2?>? picture, Visibility visibility = Visibility.Usual)
     {
         pieces.Add(new(make, paint, skin, picture, visibility));
         return this;

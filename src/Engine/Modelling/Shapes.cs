@@ -5,7 +5,8 @@ public static class Shapes
 {
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
 
-    public static Clay Ball(Vector3 centre, float radius) => new(p => (p - centre).Length() - radius, centre - new Vector3(radius), centre + new Vector3(radius));
+    public static Clay Ball(Vector3 centre, float radius) =>
+        new(p => (p - centre).Length() - radius, centre - new Vector3(radius), centre + new Vector3(radius));
 
     public static Clay Ball(Vector3 centre, Vector3 radii)
     {

@@ -1,6 +1,9 @@
 namespace Drumroad.Engine.Modelling;
 
-/// <summary>Lays a net of quads over the surface of clay: one knot in each cell that the surface crosses, drawn onto edges and corners so that they stay sharp.</summary>
+/// <summary>
+/// Lays a net of quads over the surface of clay:
+/// one knot in each cell that the surface crosses, drawn onto edges and corners so that they stay sharp.
+/// </summary>
 internal static class SurfaceNet
 {
     private const int Block = 8;
@@ -59,7 +62,9 @@ internal static class SurfaceNet
             else triangles.AddRange([b, c, d, b, d, a]);
         }
         foreach (var (cx, cy, cz) in blocks)
-            for (int z = Math.Max(1, cz); z < cz + Block; z++) for (int y = Math.Max(1, cy); y < cy + Block; y++) for (int x = Math.Max(1, cx); x < cx + Block; x++)
+            for (int z = Math.Max(1, cz); z < cz + Block; z++)
+            for (int y = Math.Max(1, cy); y < cy + Block; y++)
+            for (int x = Math.Max(1, cx); x < cx + Block; x++)
             {
                 bool inside = field[At(x, y, z)] < 0;
                 if (inside != field[At(x + 1, y, z)] < 0) Quad(At(x, y - 1, z - 1), At(x, y, z - 1), At(x, y, z), At(x, y - 1, z), !inside);

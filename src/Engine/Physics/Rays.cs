@@ -20,8 +20,8 @@ public static class Rays
         foreach (var collider in World.Current.Triggers.Colliders)
         {
             if ((mask & 1 << collider.Object.Layer) == 0) continue;
-            if (collider.Measure().Hit(origin, direction, nearest?.Distance ?? length) is { } distance && distance < (nearest?.Distance ?? float.PositiveInfinity))
-                nearest = new(collider, origin + direction * distance, distance);
+            if (collider.Measure().Hit(origin, direction, nearest?.Distance ?? length) is not { } distance) continue;
+            if (distance < (nearest?.Distance ?? float.PositiveInfinity)) nearest = new(collider, origin + direction * distance, distance);
         }
         return nearest;
     }

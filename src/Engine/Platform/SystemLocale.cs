@@ -20,7 +20,11 @@ public static class SystemLocale
             return new(name, 0, Math.Max(0, GetUserDefaultLocaleName(name, name.Length) - 1));
         }
         foreach (string variable in (string[])["LC_ALL", "LC_MESSAGES", "LANG"])
-            if (Environment.GetEnvironmentVariable(variable) is { Length: > 0 } given) return given.Split('.', '@')[0] is var name and not ("C" or "POSIX") ? name.Replace('_', '-') : "";
+        {
+            if (Environment.GetEnvironmentVariable(variable) is not { Length: > 0 } given) continue;
+            string name = given.Split('.', '@')[0];
+            return name is "C" or "POSIX" ? "" : name.Replace('_', '-');
+        }
         return "";
     }
 

@@ -5,7 +5,8 @@ namespace Drumroad.Engine.Scenes;
 /// <summary>
 /// A behaviour on a scene object. Its life, in this order:
 /// <list type="bullet">
-/// <item><see cref="Wake"/>: once, inside the call that adds it to a live object or makes the template or scene it belongs to; parents before children, hidden ones too.</item>
+/// <item><see cref="Wake"/>: once, inside the call that adds it to a live object or makes the template or scene it belongs to;
+/// parents before children, hidden ones too.</item>
 /// <item><see cref="Enabled"/> and <see cref="Disabled"/>: at every real change between shown and hidden, inside the call that changes it.</item>
 /// <item><see cref="Start"/>: once, at the beginning of the first frame in which it is shown.</item>
 /// <item>Each frame while shown: <see cref="Update"/>, then all routines, <see cref="Animate"/>, <see cref="Aim"/>, <see cref="LateUpdate"/>.</item>

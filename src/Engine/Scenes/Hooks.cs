@@ -9,13 +9,15 @@ internal enum Hooks { None = 0, Update = 1, Animate = 2, Aim = 4, LateUpdate = 8
 /// <summary>Which frame hooks a class of components overrides.</summary>
 internal static class HookTable
 {
+    private const BindingFlags Methods = BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public;
+
     private static readonly ConcurrentDictionary<Type, Hooks> known = new();
 
     public static Hooks Of(Type type) => known.GetOrAdd(type, static t =>
     {
         var hooks = Hooks.None;
         foreach (var hook in Enum.GetValues<Hooks>())
-            if (hook != Hooks.None && t.GetMethod(hook.ToString(), BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])?.DeclaringType != typeof(Component))
+            if (hook != Hooks.None && t.GetMethod(hook.ToString(), Methods, [])?.DeclaringType != typeof(Component))
                 hooks |= hook;
         return hooks;
     });

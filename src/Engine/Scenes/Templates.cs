@@ -19,6 +19,8 @@ public sealed class TemplateFamilyAttribute(string prefix) : Attribute
 /// <summary>Builders of ready-made objects by path. Case does not matter.</summary>
 public static class Templates
 {
+    private const BindingFlags Builders = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     private static readonly Dictionary<string, Func<SceneObject>> single = new(StringComparer.OrdinalIgnoreCase);
     private static readonly List<(string Prefix, Func<string, SceneObject?> Build)> families = [];
     private static readonly HashSet<Assembly> scanned = [];
@@ -29,10 +31,12 @@ public static class Templates
     public static void Register(Assembly assembly)
     {
         if (!scanned.Add(assembly)) return;
-        foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)))
+        foreach (var method in assembly.GetTypes().SelectMany(t => t.GetMethods(Builders)))
         {
-            foreach (var template in method.GetCustomAttributes<TemplateAttribute>()) single[template.Path] = method.CreateDelegate<Func<SceneObject>>();
-            foreach (var family in method.GetCustomAttributes<TemplateFamilyAttribute>()) families.Add((family.Prefix, method.CreateDelegate<Func<string, SceneObject?>>()));
+            foreach (var template in method.GetCustomAttributes<TemplateAttribute>())
+                single[template.Path] = method.CreateDelegate<Func<SceneObject>>();
+            foreach (var family in method.GetCustomAttributes<TemplateFamilyAttribute>())
+                families.Add((family.Prefix, method.CreateDelegate<Func<string, SceneObject?>>()));
         }
         families.Sort((a, b) => b.Prefix.Length - a.Prefix.Length);
     }

@@ -55,7 +55,9 @@ public sealed partial class World
     public SceneLoad LoadSceneInSteps(string name) => loading = Begin(name);
 
     private static SceneLoad Begin(string name) =>
-        scenes.TryGetValue(name, out var build) ? new(name, build().GetEnumerator()) : throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
+        scenes.TryGetValue(name, out var build)
+            ? new(name, build().GetEnumerator())
+            : throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
 
     private void ChangeScene()
     {

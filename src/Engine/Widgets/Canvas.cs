@@ -2,7 +2,10 @@ using Drumroad.Engine.Platform;
 
 namespace Drumroad.Engine.Widgets;
 
-/// <summary>The area that the interface is laid out on: 800 × 1280 with its origin in the centre and y up. A wider window widens it, a narrower one heightens it.</summary>
+/// <summary>
+/// The area that the interface is laid out on: 800 × 1280 with its origin in the centre and y up.
+/// A wider window widens it, a narrower one heightens it.
+/// </summary>
 public static class Canvas
 {
     public const float LeastWidth = 800, LeastHeight = 1280;

@@ -16,7 +16,9 @@ public sealed class Grid : Component
     {
         var members = Object.Children.Where(c => !SkipsHidden || c.ActiveSelf).ToList();
         for (int i = 0; i < members.Count; i++)
-            members[i].LocalPosition = IsCentred ? Layout.Grid(members.Count, PerRow, i, CellWidth, CellHeight) : Layout.GridFrom(PerRow, i, CellWidth, CellHeight);
+            members[i].LocalPosition = IsCentred
+                ? Layout.Grid(members.Count, PerRow, i, CellWidth, CellHeight)
+                : Layout.GridFrom(PerRow, i, CellWidth, CellHeight);
     }
 
     protected override void Wake() => Arrange();

@@ -3,7 +3,10 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Widgets;
 
-/// <summary>Takes presses for its object. Without a size of its own it covers the object's widget, or what its panel shows. Alone it keeps presses from what lies behind.</summary>
+/// <summary>
+/// Takes presses for its object. Without a size of its own it covers the object's widget, or what its panel shows.
+/// Alone it keeps presses from what lies behind.
+/// </summary>
 public sealed class HitArea : Component
 {
     private Widget? face;

@@ -75,5 +75,6 @@ public class AudioTests
         Assert.Equal([4, 8, 11], minor.Chord("5M"));
     }
 
-    private static AudioClip Tone(float seconds) => new("tone", [.. Enumerable.Range(0, (int)(seconds * Second)).Select(i => (short)(32000 * Math.Sin(i * 0.05)))]);
+    private static AudioClip Tone(float seconds) =>
+        new("tone", [.. Enumerable.Range(0, (int)(seconds * Second)).Select(i => (short)(32000 * Math.Sin(i * 0.05)))]);
 }

@@ -11,7 +11,10 @@ public sealed class KnightModelTests : FreshGame
     {
         var folders = new Dictionary<int, string>
         {
-            [defEquipSlotType.Costume1] = "CharacterHead/", [defEquipSlotType.Costume2] = "CharacterBody/", [defEquipSlotType.Costume3] = "CharacterGlass/", [defEquipSlotType.Wing] = "CharacterWing/",
+            [defEquipSlotType.Costume1] = "CharacterHead/",
+            [defEquipSlotType.Costume2] = "CharacterBody/",
+            [defEquipSlotType.Costume3] = "CharacterGlass/",
+            [defEquipSlotType.Wing] = "CharacterWing/",
         };
         var worn = AssetManager.Instance.EquipList.GetList().Where(row => folders.ContainsKey(row._type)).Select(row => folders[row._type] + row._resName);
         var held = AssetManager.Instance.KnightList.GetList().SelectMany(k => new[] { k._weaponName_R, k._weaponName_L }).Where(w => w != "")

@@ -4,10 +4,12 @@ namespace Drumroad.Game.Tests.Art;
 
 public class SoundTests
 {
-    private static readonly string[] loops = ["d_sound", "outDoor_daylight", "outDoor_night", "inDoor", "bgm_title", "bgm_house", "bgm_house_night", "bgm_stage", "bgm_boss"];
+    private static readonly string[] loops =
+        ["d_sound", "outDoor_daylight", "outDoor_night", "inDoor", "bgm_title", "bgm_house", "bgm_house_night", "bgm_stage", "bgm_boss"];
 
     /// <summary>What the game plays again and again.</summary>
-    private static readonly string[] repeated = ["click", "openUI", "closeUI", "getCoin", "footstep", "bulletHit0", "bulletHit1", "bulletHit2", "enemyDestroy", "dodge", "shoot_"];
+    private static readonly string[] repeated =
+        ["click", "openUI", "closeUI", "getCoin", "footstep", "bulletHit0", "bulletHit1", "bulletHit2", "enemyDestroy", "dodge", "shoot_"];
 
     [Fact]
     public void EveryClipIsCleanAndHeard() => Parallel.ForEach(Sounds.All, clip =>

@@ -23,7 +23,8 @@ public sealed class KnightTests : StageFixture
         foreach (var c in cases)
         {
             Knights.SetAutoOn(c.Auto);
-            (knight._powerBoost_rage, knight._powerBoost_freeStyle, knight._criticalRate, knight._criticalPower, knight._dodgeAttack) = (c.Rage, c.Skill, c.Rate, c.Extra, c.Dodged);
+            (knight._powerBoost_rage, knight._powerBoost_freeStyle) = (c.Rage, c.Skill);
+            (knight._criticalRate, knight._criticalPower, knight._dodgeAttack) = (c.Rate, c.Extra, c.Dodged);
             var blow = Blow(c.Power);
             Knights.BulletShootImpact(target, default, blow);
             Assert.True(c.Damage == blow._damage, $"{c.Case}: {blow._damage}");

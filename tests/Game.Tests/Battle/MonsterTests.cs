@@ -19,8 +19,10 @@ public sealed class MonsterTests : StageFixture
             var monster = Templates.Create("Enemy/" + name)!;
             Assert.InRange(MeshCache.Get(Monsters.Recipe(name)!).Triangles.Length / 3, 500, 10000);
             var clips = monster.GetComponent<ClipPlayer>()!;
-            foreach (string clip in (string[])["ready_enemy", "move_enemy", "attack_enemy", "attack_enemy_i", "down_enemy", "faint", "dead_enemy"]) Assert.NotNull(clips[clip]);
-            Assert.Equal(name == "enemy1005", monster.GetComponent<EnemyShootPos>() is { } fire && fire.attackPosTrans.All(p => p is not null) && clips["attack_enemy_i2"] is not null);
+            foreach (string clip in (string[])["ready_enemy", "move_enemy", "attack_enemy", "attack_enemy_i", "down_enemy", "faint", "dead_enemy"])
+                Assert.NotNull(clips[clip]);
+            bool hasFirePoints = monster.GetComponent<EnemyShootPos>() is { } fire && fire.attackPosTrans.All(p => p is not null);
+            Assert.Equal(name == "enemy1005", hasFirePoints && clips["attack_enemy_i2"] is not null);
         }
     }
 
@@ -28,7 +30,10 @@ public sealed class MonsterTests : StageFixture
     public void DamageMeetsResistanceAndLeavesItsMark()
     {
         Open(EXPLORE, AssetManager.Instance.StageList[0]);
-        var row = AssetManager.Instance.MonList.FindIndex(1)! with { _attribute_melee = 30, _attribute_range = -50, _attribute_gun = 100, _attribute_magic = 0 };
+        var row = AssetManager.Instance.MonList.FindIndex(1)! with
+        {
+            _attribute_melee = 30, _attribute_range = -50, _attribute_gun = 100, _attribute_magic = 0,
+        };
         (string Case, int Kind, short Attribute, short Status, int Damage, int Taken, int LeftAfterThreeSeconds)[] cases =
         [
             ("resisted", EnemyKind.Ground, defAttribute.Melee, 0, 999, 699, 4301),
@@ -68,7 +73,11 @@ public sealed class MonsterTests : StageFixture
         typeof(StagePlayData).GetProperty(nameof(StagePlayData.dungeonLevel))!.SetValue(StageManager.Instance.m_PlayData, daily);
         Open(mode, AssetManager.Instance.StageList.FindID(stageId));
         var road = Road;
-        var met = road.Live.Select(o => o.Name.StartsWith("body") ? "knights" : o.Name).GroupBy(n => n).OrderByDescending(g => g.Count()).Select(g => $"{g.Count()} {g.Key}");
+        var met = road.Live
+            .Select(o => o.Name.StartsWith("body") ? "knights" : o.Name)
+            .GroupBy(n => n)
+            .OrderByDescending(g => g.Count())
+            .Select(g => $"{g.Count()} {g.Key}");
         Assert.Equal(expected, string.Join(", ", met));
 
         string first = $"{road.stageLV} {road.goldDropLv}";

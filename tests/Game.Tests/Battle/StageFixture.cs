@@ -13,8 +13,7 @@ public abstract class StageFixture : NewPlayer
 
     protected StageFixture()
     {
-        foreach (int job in team)
-            if (!KnightManager.Instance.IsExistJob(job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
+        foreach (int job in team) KnightOf(job);
         for (int slot = 0; slot < team.Length; slot++) KnightManager.Instance.SetGameTeamId(slot, KnightManager.Instance.FindJob(team[slot])!.id, false);
     }
 

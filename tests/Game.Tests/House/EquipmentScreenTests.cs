@@ -181,7 +181,8 @@ public sealed class EquipmentScreenTests : TownFixture
         Press("bt_combine");
         Press("bt_combine");
         Run(3);
-        Assert.Equal((2, gold - 3000, 0), (hat.GetRarity(), GuildManager.Instance.GetGold(), GuildItemManager.Instance.GetItemCodeCount(BALANCE.GetRarityStoneCode(0))));
+        int stones = GuildItemManager.Instance.GetItemCodeCount(BALANCE.GetRarityStoneCode(0));
+        Assert.Equal((2, gold - 3000, 0), (hat.GetRarity(), GuildManager.Instance.GetGold(), stones));
         Assert.Contains(hat.GetCode(), HistoryManager.Instance.GetData());
     }
 
@@ -226,7 +227,8 @@ public sealed class EquipmentScreenTests : TownFixture
     }
 
     private static AssetEquipData Row(int type, int grade, int rarity) =>
-        AssetManager.Instance.EquipList.Find(row => row._type == type && row._grade == grade && row._rarity == rarity && row._eventType == 0 && row._jobType == Knight.assetData._job)!;
+        AssetManager.Instance.EquipList.Find(row =>
+            row._type == type && row._grade == grade && row._rarity == rarity && row._eventType == 0 && row._jobType == Knight.assetData._job)!;
 
     private static TaEquipItemData Give(int type, int grade, int upgrade = 0, int rarity = 2)
     {

@@ -11,7 +11,8 @@ public sealed class GuideTests : TownFixture
 
     public GuideTests() => SceneManager.Instance.StartScene(eSceneType.House);
 
-    public static TheoryData<int> TownSteps => [.. AssetManager.Instance.Tutorial.GetList().Where(step => step is { _action: 1, _isStage: 0 }).Select(step => step._index)];
+    public static TheoryData<int> TownSteps =>
+        [.. AssetManager.Instance.Tutorial.GetList().Where(step => step is { _action: 1, _isStage: 0 }).Select(step => step._index)];
 
     /// <summary>Whoever presses where the hand points gets through, also one who presses everything twice and keeps going back.</summary>
     [Theory]

@@ -17,8 +17,7 @@ public abstract class TownFixture : NewPlayer
     /// <summary>Enters a town of so many knights whose buildings are all built.</summary>
     protected void Enter(int knights = 3)
     {
-        foreach (int job in jobs.Take(knights))
-            if (!KnightManager.Instance.IsExistJob(job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
+        foreach (int job in jobs.Take(knights)) KnightOf(job);
         BuildManager.Instance.FollowPlayerLevel(20);
         TutorialProgress.Save(-1);
         // The day's present would open over the town.

@@ -86,7 +86,8 @@ public sealed class WalkTests : TownFixture
         Run(2);
         Camera.SetPosX(50);
         Run(8);
-        Assert.Equal([new(-80, 0, 0), new(-83, 0, -2), new(-77, 0, -2)], Enumerable.Range(0, 3).Select(slot => KnightManager.Instance.GetGameTeamPlayer(slot)!.body!.Position));
+        var places = Enumerable.Range(0, 3).Select(slot => KnightManager.Instance.GetGameTeamPlayer(slot)!.body!.Position);
+        Assert.Equal([new(-80, 0, 0), new(-83, 0, -2), new(-77, 0, -2)], places);
 
         Camera.SetPosX(-10);
         Run(12);

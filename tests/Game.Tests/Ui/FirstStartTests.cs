@@ -76,7 +76,9 @@ public sealed class FirstStartTests : FreshGame
         options.Part<Slider>("window/sfx/Slider").Value = 0.2f;
         options.Part<Toggle>("window/set_stage/damage/Toggle").IsChecked = false;
         UI_Control.Instance.CloseLastUI();
-        Assert.Equal((1, 0.2f, 0.2f, 0), (Time.Scale, Stores.Preferences.GetFloat("volume_sfx"), Crypto.GetPrefsFloat("volume_sfx"), Crypto.GetPrefsInt("show_damage", 1)));
+        Assert.Equal(1, Time.Scale);
+        Assert.Equal((0.2f, 0.2f), (Stores.Preferences.GetFloat("volume_sfx"), Crypto.GetPrefsFloat("volume_sfx")));
+        Assert.Equal(0, Crypto.GetPrefsInt("show_damage", 1));
     }
 
     private static Button Start => World.FindTag("ui")!.Part<Button>("bt_start");

@@ -4,7 +4,8 @@ public sealed partial class Tape
 {
     /// <summary>A pure tone that glides from one frequency to another.</summary>
     public static Tape Sine(float from, float to, float seconds) => Wave(from, to, seconds, static (phase, _) => MathF.Sin(MathF.Tau * phase));
-    public static Tape Triangle(float from, float to, float seconds) => Wave(from, to, seconds, static (phase, _) => 1 - 4 * MathF.Abs((phase + 0.25f) % 1 - 0.5f));
+    public static Tape Triangle(float from, float to, float seconds) =>
+        Wave(from, to, seconds, static (phase, _) => 1 - 4 * MathF.Abs((phase + 0.25f) % 1 - 0.5f));
     public static Tape Saw(float from, float to, float seconds) => Wave(from, to, seconds, static (phase, step) => Saw((phase + 0.5f) % 1, step));
     public static Tape Square(float from, float to, float seconds) =>
         Wave(from, to, seconds, static (phase, step) => (phase < 0.5f ? 1 : -1) + Bend(phase, step) - Bend((phase + 0.5f) % 1, step));

@@ -82,8 +82,12 @@ public sealed record Throat
     }
 
     private static Speech Move(Speech from, Speech to) => new(
-        from.First + (to.First - from.First) * MouthSpeed, from.Second + (to.Second - from.Second) * MouthSpeed, from.Third + (to.Third - from.Third) * MouthSpeed,
-        from.Voice + (to.Voice - from.Voice) * BreathSpeed, from.Breath + (to.Breath - from.Breath) * BreathSpeed, 0);
+        from.First + (to.First - from.First) * MouthSpeed,
+        from.Second + (to.Second - from.Second) * MouthSpeed,
+        from.Third + (to.Third - from.Third) * MouthSpeed,
+        from.Voice + (to.Voice - from.Voice) * BreathSpeed,
+        from.Breath + (to.Breath - from.Breath) * BreathSpeed,
+        0);
 
     private static float Along(ReadOnlySpan<float> melody, float t)
     {

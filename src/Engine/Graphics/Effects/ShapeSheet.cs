@@ -41,7 +41,8 @@ internal static class ShapeSheet
         }
         int band = Enum.GetValues<ParticleShape>().Length;
         canvas.Translate((band % Columns + 0.5f) * Cell, (band / Columns + 0.5f) * Cell);
-        using (var across = SKShader.CreateLinearGradient(new(-Cell / 2f, 0), new(Cell / 2f, 0), [Clear(0), Clear(1), Clear(1), Clear(0)], [0.03f, 0.3f, 0.7f, 0.97f], SKShaderTileMode.Clamp))
+        SKColor[] fades = [Clear(0), Clear(1), Clear(1), Clear(0)];
+        using (var across = SKShader.CreateLinearGradient(new(-Cell / 2f, 0), new(Cell / 2f, 0), fades, [0.03f, 0.3f, 0.7f, 0.97f], SKShaderTileMode.Clamp))
         {
             paint.Shader = across;
             canvas.DrawRect(-Cell / 2f, -Cell / 2f + BandMargin, Cell, Cell - 2 * BandMargin, paint);
@@ -126,7 +127,8 @@ internal static class ShapeSheet
                 canvas.DrawOval(-20, -26, 12, 8, paint);
                 break;
             case ParticleShape.Burst:
-                Path(canvas, paint, "M0,-58 L9,-26 L30,-44 L25,-17 L56,-22 L31,-1 L50,16 L24,15 L32,46 L10,25 L0,56 L-8,26 L-34,42 L-22,14 L-55,17 L-28,-2 L-46,-24 L-21,-18 L-26,-46 L-8,-26Z");
+                Path(canvas, paint, "M0,-58 L9,-26 L30,-44 L25,-17 L56,-22 L31,-1 L50,16 L24,15 L32,46 L10,25 "
+                    + "L0,56 L-8,26 L-34,42 L-22,14 L-55,17 L-28,-2 L-46,-24 L-21,-18 L-26,-46 L-8,-26Z");
                 break;
             case ParticleShape.Bolt:
                 Path(canvas, paint, "M14,-58 L-26,6 L-4,4 L-14,58 L26,-12 L4,-9Z");
@@ -150,7 +152,8 @@ internal static class ShapeSheet
 
     private static void Glow(SKCanvas canvas, SKPaint paint, float radius, float edge, float middle)
     {
-        paint.Shader = SKShader.CreateRadialGradient(default, radius, [Clear(middle), Clear((middle + edge) * 0.45f), Clear(edge)], [0, 0.45f, 1], SKShaderTileMode.Decal);
+        SKColor[] fades = [Clear(middle), Clear((middle + edge) * 0.45f), Clear(edge)];
+        paint.Shader = SKShader.CreateRadialGradient(default, radius, fades, [0, 0.45f, 1], SKShaderTileMode.Decal);
         canvas.DrawCircle(0, 0, radius, paint);
         paint.Shader = null;
     }

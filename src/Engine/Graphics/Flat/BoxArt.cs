@@ -65,7 +65,8 @@ public sealed class BoxArt : FlatArt
         canvas.DrawRoundRect(Round(body, bodyRadius), paint);
         if (Rim.A > 0)
         {
-            paint.Shader = SKShader.CreateLinearGradient(new(0, body.Top), new(0, body.Bottom), [Rim.ToSkia(), Rim.Fade(.25f).ToSkia()], SKShaderTileMode.Clamp);
+            SKColor[] shine = [Rim.ToSkia(), Rim.Fade(.25f).ToSkia()];
+            paint.Shader = SKShader.CreateLinearGradient(new(0, body.Top), new(0, body.Bottom), shine, SKShaderTileMode.Clamp);
             Ring(canvas, paint, body, bodyRadius, RimWidth - Overlap, Colour.Rgb(0));
             body = Inner(body, RimWidth);
             bodyRadius = MathF.Max(bodyRadius - RimWidth, 0);
@@ -74,7 +75,8 @@ public sealed class BoxArt : FlatArt
         {
             canvas.Save();
             canvas.ClipRoundRect(Round(body, bodyRadius), antialias: true);
-            paint.Shader = SKShader.CreateLinearGradient(new(0, body.Top), new(0, body.Top + 16), [Sunk.ToSkia(), Sunk.Fade(0).ToSkia()], SKShaderTileMode.Clamp);
+            SKColor[] shade = [Sunk.ToSkia(), Sunk.Fade(0).ToSkia()];
+            paint.Shader = SKShader.CreateLinearGradient(new(0, body.Top), new(0, body.Top + 16), shade, SKShaderTileMode.Clamp);
             canvas.DrawRect(body, paint);
             canvas.Restore();
         }

@@ -31,6 +31,9 @@ public sealed class ImageArt : FlatArt
         Draw(canvas, width, height, reach);
     }
 
-    private void Draw(SKCanvas canvas, float width, float height, float border) =>
-        canvas.DrawImage(image, new SKRect(border, border, width - border, height - border), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
+    private void Draw(SKCanvas canvas, float width, float height, float border)
+    {
+        var inside = new SKRect(border, border, width - border, height - border);
+        canvas.DrawImage(image, inside, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
+    }
 }

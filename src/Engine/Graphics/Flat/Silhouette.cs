@@ -17,7 +17,8 @@ internal static class Silhouette
     public static void Draw(SKCanvas canvas, float width, float height, float reach, SKColor colour, Action<SKCanvas> paint)
     {
         float scale = canvas.TotalMatrix.ScaleX * Fineness, pixels = reach * scale;
-        int border = (int)MathF.Ceiling(pixels) + 1, wide = (int)MathF.Ceiling(width * scale) + 2 * border, tall = (int)MathF.Ceiling(height * scale) + 2 * border;
+        int border = (int)MathF.Ceiling(pixels) + 1;
+        int wide = (int)MathF.Ceiling(width * scale) + 2 * border, tall = (int)MathF.Ceiling(height * scale) + 2 * border;
         using var shape = new SKBitmap(new SKImageInfo(wide, tall, SKColorType.Alpha8, SKAlphaType.Premul));
         shape.Erase(SKColors.Transparent);
         using (var inner = new SKCanvas(shape))

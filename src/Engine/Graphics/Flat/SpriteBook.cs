@@ -59,7 +59,8 @@ public static class SpriteBook
     {
         foreach (var family in families)
             if (family(name) is { } art) return art;
-        return name.EndsWith(OutlineEnding, StringComparison.OrdinalIgnoreCase) && Find(name[..^OutlineEnding.Length]) is { } inner ? new OutlineArt(inner) : null;
+        if (!name.EndsWith(OutlineEnding, StringComparison.OrdinalIgnoreCase)) return null;
+        return Find(name[..^OutlineEnding.Length]) is { } inner ? new OutlineArt(inner) : null;
     }
 
     private static void ForgetMissing()

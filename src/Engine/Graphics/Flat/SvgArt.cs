@@ -26,7 +26,8 @@ public sealed class SvgArt : FlatArt
         if (drawing.Value is not { CullRect: { Width: > 0, Height: > 0 } frame } picture) return;
         float reach = Outline.A > 0 ? MathF.Min(MathF.Min(width, height) * OutlineWidth / 100, Silhouette.Thickest) : 0;
         float scale = MathF.Min((width - 2 * reach) / frame.Width, (height - 2 * reach) / frame.Height);
-        var place = SKMatrix.CreateScaleTranslation(scale, scale, (width - frame.Width * scale) / 2 - frame.Left * scale, (height - frame.Height * scale) / 2 - frame.Top * scale);
+        float left = (width - frame.Width * scale) / 2 - frame.Left * scale, top = (height - frame.Height * scale) / 2 - frame.Top * scale;
+        var place = SKMatrix.CreateScaleTranslation(scale, scale, left, top);
         if (reach > 0) Silhouette.Draw(canvas, width, height, reach, Outline.ToSkia(), c => c.DrawPicture(picture, in place));
         canvas.SaveLayer();
         canvas.DrawPicture(picture, in place);

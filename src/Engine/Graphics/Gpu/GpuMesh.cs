@@ -44,7 +44,8 @@ internal sealed class GpuMesh
         for (int i = 0; i < packed.Length; i++)
         {
             var skin = mesh.Skin?[i] ?? new(0, 0, 255);
-            packed[i] = new(mesh.Points[i], Pack(mesh.Normals[i]), Pack(hull[i]), mesh.Colours[i], mesh.Uvs?[i] ?? -Vector2.One, skin.First, skin.Second, skin.FirstShare, 0);
+            var uv = mesh.Uvs?[i] ?? -Vector2.One;
+            packed[i] = new(mesh.Points[i], Pack(mesh.Normals[i]), Pack(hull[i]), mesh.Colours[i], uv, skin.First, skin.Second, skin.FirstShare, 0);
         }
         return packed;
     }
@@ -70,5 +71,6 @@ internal sealed class GpuMesh
     }
 
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
-    private readonly record struct Vertex(Vector3 Place, int Normal, int Hull, Colour Colour, Vector2 Uv, byte FirstBone, byte SecondBone, byte Share, byte Rest);
+    private readonly record struct Vertex(
+        Vector3 Place, int Normal, int Hull, Colour Colour, Vector2 Uv, byte FirstBone, byte SecondBone, byte Share, byte Rest);
 }

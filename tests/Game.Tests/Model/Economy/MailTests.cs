@@ -50,7 +50,8 @@ public sealed class MailTests : NewPlayer
     [Fact]
     public void Stored_mails_that_make_no_sense_do_no_harm()
     {
-        Stores.SaveFile.SetText("mail_data_list", """[null,{"id":5,"rewardType":2,"ItemCount":3},{"id":5,"rewardType":2,"ItemCount":3},{"id":6,"rewardType":20,"ItemCode":4,"ItemCount":1}]""");
+        const string twice = """{"id":5,"rewardType":2,"ItemCount":3}""", once = """{"id":6,"rewardType":20,"ItemCode":4,"ItemCount":1}""";
+        Stores.SaveFile.SetText("mail_data_list", $"[null,{twice},{twice},{once}]");
         Reload();
         Assert.Equal([5, 6], Box.mailList.Select(mail => mail.id));
         Assert.True(Box.ItemGetAndRemove(5));

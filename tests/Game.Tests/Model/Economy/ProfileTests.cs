@@ -126,7 +126,8 @@ public sealed class ProfileTests : NewPlayer
         Signals.Remind -= Remember;
 
         // The bread of the afternoon is for those who had the morning's.
-        foreach (var (time, mails) in new[] { ("2026-12-31 14:00", 0), ("2027-01-01 08:59", 0), ("2027-01-01 12:59", 1), ("2027-01-01 13:00", 2), ("2027-01-01 17:00", 2) })
+        var visits = new[] { ("2026-12-31 14:00", 0), ("2027-01-01 08:59", 0), ("2027-01-01 12:59", 1), ("2027-01-01 13:00", 2), ("2027-01-01 17:00", 2) };
+        foreach (var (time, mails) in visits)
         {
             SetClock(time);
             PlayerState.BeginDay();

@@ -11,7 +11,8 @@ public class KnightTests : NewPlayer
     // Head and body of one outfit add the outfit's bonus, and a hidden look still counts.
     [InlineData(10, 9, new[] { 22006013, 20007013 }, 0, 1190, 268, 128, 503)]
     [InlineData(10, 9, new[] { 22006013, 20007013 }, -24011057, 1190, 292, 128, 548)]
-    public void Stats_follow_level_weapon_equipment_and_looks(int level, int weapon, int[] pieces, int look, int maxHp, int attack, int defence, int shownAttack)
+    public void Stats_follow_level_weapon_equipment_and_looks(
+        int level, int weapon, int[] pieces, int look, int maxHp, int attack, int defence, int shownAttack)
     {
         var knight = new KnightPlayer(defPlayerType.Enemy, 5, Knight, level: level);
         foreach (int piece in pieces) Assert.True(knight.myEquip.NewEquipItem(piece));

@@ -94,7 +94,8 @@ public class RosterTests : NewPlayer
         Assert.Equal(["1 7 3", "3 7 1", "1 7 3"], Orders());
 
         static string[] Orders() => [Order(Roster.GetDefencePlayer), Order(Roster.GetRaidPlayer), Order(Roster.GetPvpPlayer)];
-        static string Order(Func<int, KnightPlayer?> at) => string.Join(' ', Enumerable.Range(0, 5).Select(at).OfType<KnightPlayer>().Select(knight => knight.GetJobIndex()));
+        static string Order(Func<int, KnightPlayer?> at) =>
+            string.Join(' ', Enumerable.Range(0, 5).Select(at).OfType<KnightPlayer>().Select(knight => knight.GetJobIndex()));
     }
 
     [Fact]

@@ -70,7 +70,11 @@ public sealed class DayTests : NewPlayer
     [InlineData("[null, {\"m_Code\":77, \"assetCode\":77, \"code\":77, \"knightCode\":77, \"colour\":\"red\"}]")]
     public void A_record_that_cannot_be_used_gives_way_to_a_new_one(string text)
     {
-        string[] keys = ["Data_dailyAchive", "Data_DailyDungeon", "Data_MaterialGoods", "Data_RedCubeGoods", "Data_StageInfo", "pvp_enemy_data", "billingList", "costumeGoodsCode"];
+        string[] keys =
+        [
+            "Data_dailyAchive", "Data_DailyDungeon", "Data_MaterialGoods", "Data_RedCubeGoods", "Data_StageInfo",
+            "pvp_enemy_data", "billingList", "costumeGoodsCode",
+        ];
         foreach (string key in keys) Stores.SaveFile.SetText(key, text);
         Reload();
         Assert.Equal((6, 5), (Missions.GetAchiveDataList().Count, Dungeons.GetCount()));

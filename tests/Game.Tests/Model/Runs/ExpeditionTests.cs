@@ -15,7 +15,7 @@ public class ExpeditionTests : NewPlayer
     [Fact]
     public void A_feast_shortens_the_way_and_haste_costs_gems()
     {
-        var team = Hire(defKnightJob.Knight);
+        List<KnightPlayer> team = [KnightOf(defKnightJob.Knight)];
         GuildItemManager.Instance.NewItem(Feast, 1);
         Assert.True(Expedition.Start(2, team, 2));
         Assert.Equal(0, GuildItemManager.Instance.GetItemCodeCount(Feast));
@@ -32,7 +32,7 @@ public class ExpeditionTests : NewPlayer
     [Fact]
     public void Who_waits_at_the_gate_comes_in_for_free()
     {
-        Assert.True(Expedition.Start(1, Hire(defKnightJob.Knight), 1));
+        Assert.True(Expedition.Start(1, [KnightOf(defKnightJob.Knight)], 1));
         Assert.Equal(DEFINE.DISPATCH_TIME, Expedition.TimeLeft);
         int gems = Guild.GetCash();
         Clock.Now += 5 * DEFINE.DISPATCH_TIME;
@@ -43,15 +43,9 @@ public class ExpeditionTests : NewPlayer
     [Fact]
     public void Without_gems_nobody_hurries()
     {
-        Expedition.Start(1, Hire(defKnightJob.Knight), 0);
+        Expedition.Start(1, [KnightOf(defKnightJob.Knight)], 0);
         Guild.GetData().SetCash(0);
         Assert.False(Expedition.Claim(() => Assert.Fail("not paid")));
         Assert.Equal(0, Guild.GetDispatchClearCount());
-    }
-
-    private static List<KnightPlayer> Hire(int job)
-    {
-        if (!KnightManager.Instance.IsExistJob(job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
-        return [KnightManager.Instance.FindJob(job)!];
     }
 }

@@ -102,5 +102,6 @@ public sealed class StoreTests : NewPlayer
         return [.. MailManager.Instance.mailList.Skip(before).Select(mail => Text(new(mail.rewardType, mail.ItemCode, mail.ItemCount)))];
     }
 
-    private static string Text(PackageLine line) => $"{(line._rewardType == defRewardType.Cash ? "Cash" : line._rewardType)} {line._itemIndex} {line._itemCount}";
+    private static string Text(PackageLine line) =>
+        $"{(line._rewardType == defRewardType.Cash ? "Cash" : line._rewardType)} {line._itemIndex} {line._itemCount}";
 }

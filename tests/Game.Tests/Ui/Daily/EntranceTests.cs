@@ -105,7 +105,6 @@ public class EntranceTests : ScreenFixture
 
     private static void HireTeam()
     {
-        foreach (int job in new[] { defKnightJob.Knight, defKnightJob.Sorceress, defKnightJob.Archer })
-            if (!KnightManager.Instance.IsExistJob(job)) KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, AssetManager.Instance.KnightList.FindJob(job)!._code));
+        foreach (int job in new[] { defKnightJob.Knight, defKnightJob.Sorceress, defKnightJob.Archer }) KnightOf(job);
     }
 }

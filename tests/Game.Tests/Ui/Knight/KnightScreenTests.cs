@@ -103,7 +103,9 @@ public sealed class KnightScreenTests : TownFixture
     {
         Open();
         var bag = InvenManager.Instance;
-        var rows = AssetManager.Instance.EquipList.GetList().Where(row => row._type == defEquipSlotType.Costume3 && row._sexType == -1 && row._jobType == 0 && row._rarity == 1).ToList();
+        var rows = AssetManager.Instance.EquipList.GetList()
+            .Where(row => row._type == defEquipSlotType.Costume3 && row._sexType == -1 && row._jobType == 0 && row._rarity == 1)
+            .ToList();
         foreach (int grade in new[] { 1, 3, 5 }) bag.NewInvenItem(0, rows.First(row => row._grade == grade)._code);
         var best = bag.GetItemList(defEquipSlotType.Costume3)!.MaxBy(item => item.GetGrade())!;
         var other = Knights.First(knight => knight != Knight);
@@ -118,7 +120,10 @@ public sealed class KnightScreenTests : TownFixture
     public void A_piece_keeps_what_the_comparison_promises()
     {
         Open();
-        var heads = AssetManager.Instance.EquipList.GetList().Where(row => row._type == defEquipSlotType.Costume1 && row._jobType == defKnightJob.Knight && row._rarity == 2).OrderBy(row => row._grade).ToList();
+        var heads = AssetManager.Instance.EquipList.GetList()
+            .Where(row => row._type == defEquipSlotType.Costume1 && row._jobType == defKnightJob.Knight && row._rarity == 2)
+            .OrderBy(row => row._grade)
+            .ToList();
         var (worn, better) = (Own(heads[1]), Own(heads[^1]));
         InvenManager.Instance.SetKnightEquip(Knight.code, defEquipSlotType.Costume1, worn.GetID());
         Assert.All(AbilityLine.Of(Knight, worn), line => Assert.Equal("", line.Change));
