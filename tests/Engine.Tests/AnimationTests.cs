@@ -111,7 +111,7 @@ public sealed class AnimationTests
         Assert.Equal(60, bone.LocalEuler.Z, 0.1f);
     }
 
-    private static AnimatorController Fighter() => new("fighter",
+    private static AnimatorController Fighter() => new(
         new AnimatorLayer(
             new AnimatorState("move", "speed", (0, Slide("stand", 1, 0, 0, true).Make()), (1, Slide("run", 0.5f, 10, 10, true).Event(0.1f, "Hit").Make())),
             new AnimatorState("jump", Slide("jump", 0.4f, 20, 20).Make()) { Entry = 0, Next = [new("move", 0) { After = 1 }] }),
@@ -159,7 +159,7 @@ public sealed class AnimationTests
     {
         var animator = body.Add(new Animator());
         animator.SetFloat("speed", 1);
-        animator.Controller = new("portrait", new AnimatorLayer(
+        animator.Controller = new(new AnimatorLayer(
             new AnimatorState("a", Slide("a", 1, 7, 7, true).Make()) { Speed = 2 }, new AnimatorState("b", Slide("b", 9, 3, 3, true).Make())));
         Assert.Equal((7, 0), (X, animator.GetFloat("speed")));
         world.Step(0);

@@ -81,7 +81,7 @@ internal static class Strip
         var clips = names.Split('+')
             .Select(n => known.GetValueOrDefault(n) ?? throw new FormatException($"There is no clip {n}; there are {string.Join(", ", known.Keys)}."))
             .ToArray();
-        animator.Controller = new("strip", [.. clips.Select(c => new AnimatorLayer(new AnimatorState(c.Name, c)))]);
+        animator.Controller = new([.. clips.Select(c => new AnimatorLayer(new AnimatorState(c.Name, c)))]);
         return clips[^1].Length;
     }
 }

@@ -52,8 +52,6 @@ public sealed partial class Animator : Component
     }
 
     public float GetFloat(string parameter) => parameters.GetValueOrDefault(parameter);
-    public int GetInt(string parameter) => (int)GetFloat(parameter);
-    public bool GetBool(string parameter) => GetFloat(parameter) != 0;
     public void SetFloat(string parameter, float value) => parameters[parameter] = value;
     public void SetInt(string parameter, int value) => parameters[parameter] = value;
     public void SetBool(string parameter, bool value) => parameters[parameter] = value ? 1 : 0;

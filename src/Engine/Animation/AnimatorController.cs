@@ -46,9 +46,8 @@ public sealed class AnimatorLayer(params AnimatorState[] states)
 }
 
 /// <summary>What an <see cref="Animator"/> can do. Shared by all who move alike.</summary>
-public sealed class AnimatorController(string name, params AnimatorLayer[] layers)
+public sealed class AnimatorController(params AnimatorLayer[] layers)
 {
-    public string Name => name;
     public AnimatorLayer[] Layers => layers;
     /// <summary>The bones that turn the upper body to what it looks at, from below to above.</summary>
     public string[] BodyBones { get; init; } = [];

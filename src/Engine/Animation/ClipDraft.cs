@@ -18,7 +18,6 @@ public sealed class ClipDraft(string name, float seconds, bool loops = false)
 
     /// <summary>The speed at which the game plays the clip: it is recorded so much shorter.</summary>
     public float PlayedAt { get; init; } = 1;
-    public float Seconds => seconds;
 
     /// <summary>Keys of Euler angles in degrees, from the bone's rest pose.</summary>
     public ClipDraft Turn(string bone, params ReadOnlySpan<Key> keys) => Turn(bone, Course(keys));

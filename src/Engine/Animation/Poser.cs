@@ -24,8 +24,6 @@ internal sealed class Poser(SceneObject root)
     private readonly Dictionary<string, int> known = [];
     private readonly Dictionary<Clip, int[]> places = [];
 
-    public SceneObject Root => root;
-
     /// <summary>Gives a bone that no clip need ever touch a rest pose to return to each frame.</summary>
     public SceneObject? Hold(string path)
     {

@@ -1,5 +1,3 @@
-using Drumroad.Engine.Scenes;
-
 namespace Drumroad.Engine.Graphics;
 
 public sealed partial class Camera
@@ -8,12 +6,6 @@ public sealed partial class Camera
 
     /// <summary>The way to look at a figure, which faces +z, from so many degrees beside and above straight before it.</summary>
     public static Quaternion Facing(float turn, float lift) => Maths.Euler(lift, turn + 180, 0);
-
-    /// <summary>Stands so that an object fills the picture.</summary>
-    public void Frame(SceneObject subject, Quaternion facing, float aspect)
-    {
-        if (Capture.Measure(subject, facing) is var (low, high)) Frame(low, high, facing, aspect);
-    }
 
     /// <summary>Stands so that a box along its own axes fills the picture, lit from beside the camera.</summary>
     public void Frame(Vector3 low, Vector3 high, Quaternion facing, float aspect)

@@ -2,7 +2,7 @@ using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Physics;
 
-public readonly record struct RayHit(Collider Collider, Vector3 Point, float Distance)
+public readonly record struct RayHit(Collider Collider, float Distance)
 {
     public SceneObject Object => Collider.Object;
 }
@@ -21,7 +21,7 @@ public static class Rays
         {
             if ((mask & 1 << collider.Object.Layer) == 0) continue;
             if (collider.Measure().Hit(origin, direction, nearest?.Distance ?? length) is not { } distance) continue;
-            if (distance < (nearest?.Distance ?? float.PositiveInfinity)) nearest = new(collider, origin + direction * distance, distance);
+            if (distance < (nearest?.Distance ?? float.PositiveInfinity)) nearest = new(collider, distance);
         }
         return nearest;
     }

@@ -51,13 +51,6 @@ internal sealed class HookList(Hooks hook)
             members[i]?.Run(hook);
     }
 
-    public void Clear()
-    {
-        members.Clear();
-        places.Clear();
-        holes = 0;
-    }
-
     private void Close()
     {
         int kept = 0;

@@ -31,7 +31,6 @@ public sealed class Button : Component
     /// <summary>Adds an action; the same one twice counts once.</summary>
     public Button OnClick(Action<Button> action) => Add(action);
     public Button OnClick(Action action) => Add(action);
-    public void Forget(Delegate action) => actions.Remove(action);
 
     /// <summary>Does what a click does.</summary>
     public void Click()

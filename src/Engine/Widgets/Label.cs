@@ -31,8 +31,6 @@ public sealed class Label : Widget
     public float Outline { get => style.OutlineWidth; set => Change(style with { OutlineWidth = value }); }
     /// <summary>Breaks lines that are too long; otherwise they shrink.</summary>
     public bool Wraps { get => style.Wraps; set => Change(style with { Wraps = value }); }
-    /// <summary>Begins at the top of the box instead of standing in its middle.</summary>
-    public bool FromTop { get => style.FromTop; set => Change(style with { FromTop = value }); }
     /// <summary>Whether brackets are markup.</summary>
     public bool HasMarkup { get => style.HasMarkup; set => Change(style with { HasMarkup = value }); }
 

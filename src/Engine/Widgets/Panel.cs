@@ -34,14 +34,6 @@ public sealed class Panel : Component
     /// <summary>What is seen, in local units.</summary>
     public Area ClipArea => Area.Around(ClipCentre + clipOffset, ClipSize);
 
-    /// <summary>Whether any of the widget lies inside the clip area.</summary>
-    public bool IsInView(Widget widget)
-    {
-        if (!Clips) return true;
-        var toPanel = Flat(widget.Object.Matrix) * Inverse(Flat(Object.Matrix));
-        return !ClipArea.Overlap(widget.Box.Through(toPanel)).IsEmpty;
-    }
-
     internal Stack Content { get; } = new();
 
     internal static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);

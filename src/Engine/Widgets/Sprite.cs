@@ -29,13 +29,6 @@ public sealed class Sprite : Widget
     public bool IsTiled { get; set; }
     public bool IsGrey { get; set; }
 
-    /// <summary>Takes the picture's own size.</summary>
-    public Sprite Fit()
-    {
-        if (SpriteBook.Find(name) is { } art) (Width, Height) = (art.Width, art.Height);
-        return this;
-    }
-
     protected override void Start() => SpriteBook.Expect(name, Object);
     protected override void Enabled() => CheckName();
 

@@ -45,12 +45,6 @@ public static class SpriteBook
         Log.Fault($"There is no picture \"{name}\" for \"{user.Name}\".");
     }
 
-    /// <summary>Lets the picture be made anew, for instance when it was only a stand-in.</summary>
-    public static void Forget(string name)
-    {
-        if (known.Remove(name)) Version++;
-    }
-
     private static bool IsPromised(string name) => name.EndsWith(OutlineEnding, StringComparison.OrdinalIgnoreCase)
         ? IsPromised(name[..^OutlineEnding.Length])
         : promises.Exists(promise => promise(name));

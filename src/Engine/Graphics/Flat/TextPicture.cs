@@ -51,7 +51,7 @@ internal sealed class TextPicture
         get
         {
             float x = Style.Align switch { Align.Left => -Style.Width / 2, Align.Right => Style.Width / 2 - Size.X, _ => -Size.X / 2 };
-            float y = Style.FromTop ? Style.Height / 2 : Size.Y / 2;
+            float y = Size.Y / 2;
             return new(x - Pad, y + Pad);
         }
     }

@@ -13,6 +13,5 @@ internal readonly record struct TextStyle()
     public Align Align { get; init; } = Align.Centre;
     public Writing Writing { get; init; }
     public bool Wraps { get; init; }
-    public bool FromTop { get; init; }
     public bool HasMarkup { get; init; } = true;
 }

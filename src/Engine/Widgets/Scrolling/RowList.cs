@@ -23,8 +23,6 @@ public sealed class RowList : Component
     public ScrollView View => view ??= Object.GetComponentAbove<ScrollView>() ?? throw new InvalidOperationException($"{Object} lies in no scroll view.");
     private ScrollView? view;
 
-    public int Count => count;
-
     /// <summary>Shows so many entries, from one of them on.</summary>
     public void Show(int entries, int first = 0)
     {

@@ -19,13 +19,6 @@ public static class TweenCalls
         return Begin(tween, seconds, ease);
     }
 
-    public static TweenRotation TurnTo(this SceneObject o, Vector3 angles, float seconds, Func<float, float>? ease = null)
-    {
-        var tween = o.GetOrAdd<TweenRotation>();
-        (tween.From, tween.To) = (o.LocalEuler, angles);
-        return Begin(tween, seconds, ease);
-    }
-
     public static TweenAlpha FadeTo(this SceneObject o, float alpha, float seconds, Func<float, float>? ease = null)
     {
         var tween = o.GetOrAdd<TweenAlpha>();

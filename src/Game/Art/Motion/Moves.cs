@@ -53,7 +53,7 @@ internal abstract class Moves
             Always = [new("switch", 0.1f, When.On("equipSwitch"))],
         };
 
-        return new("ani_stage_" + Job, body, blows, weapons) { BodyBones = [KnightRig.Spine, KnightRig.Chest], HeadBones = [KnightRig.Head] };
+        return new(body, blows, weapons) { BodyBones = [KnightRig.Spine, KnightRig.Chest], HeadBones = [KnightRig.Head] };
     }
 
     /// <summary>Breathing in the stance: hips and chest sink and rise, hands a moment later.</summary>

@@ -31,7 +31,7 @@ internal static partial class TownMoves
             new("ride_jump", MountUp.Make()) { Next = [new("ride", 0.12f) { After = 0.95f }] },
             new("ride", Ride.Make()) { Next = [] },
         ];
-        return new("animator_knight", new AnimatorLayer(states)) { BodyBones = [KnightRig.Spine, KnightRig.Chest], HeadBones = [KnightRig.Head] };
+        return new(new AnimatorLayer(states)) { BodyBones = [KnightRig.Spine, KnightRig.Chest], HeadBones = [KnightRig.Head] };
     }
 
     private static KnightDraft Breathe(string name) => new KnightDraft(name, 2.6f, relaxed, loops: true)
