@@ -31,7 +31,7 @@ public static partial class BALANCE
     /// <summary>A won duel pays this for each step of the ladder.</summary>
     public const int PvpWinRewardGold = 3000, PvpWinRewardCoin = 10;
     public const int PvpLoseRewardGold = 500, PvpLoseRewardCoin = 5;
-    public const int LeaguePoint = 200, CLAN_LEVELUP_POINT = 100_000;
+    public const int LeaguePoint = 200;
 
     /// <summary>Seconds: between two free searches for opponents, and for each map of a stage.</summary>
     public const int PvpSearchWaitTime = 600, StageTimeBase = 50;

@@ -62,7 +62,6 @@ public sealed partial class GuildManager
     public int GetTutorialIndex() => data.tutorialIndex;
     public void SetTutorialIndex(int finished) => Set(ref data.tutorialIndex, finished);
     public int GetIconIndex() => data.iconIndex;
-    public void SetIconIndex(int index) => Set(ref data.iconIndex, index);
     public long GetGuildFlag() => data.guildFlag;
     public void SetGuildFlag(long flags) => Set(ref data.guildFlag, flags);
 
@@ -96,9 +95,6 @@ public sealed partial class GuildManager
     public void SetExploreTime(long time) => Set(ref data.exploreTime, time);
     public void AddExploreTime(long duration) => SetExploreTime(GameClock.Current.Now + duration);
     public bool IsExploreApplyTime() => data.IsExploreApplyTime();
-
-    public bool IsExistOptionData(long page) => data.GetOptionData(page) == 1;
-    public bool SetOptionData(long page, bool on) => SavedIf(data.SetOptionData(page, on));
 
     private bool SavedIf(bool isAccepted)
     {

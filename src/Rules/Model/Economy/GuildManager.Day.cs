@@ -10,8 +10,6 @@ public sealed partial class GuildManager
     private static readonly int[] breadHours = [DEFINE.PUSH_TIME_1, DEFINE.PUSH_TIME_2, DEFINE.PUSH_TIME_3];
     private const int BreadWindow = 4;
 
-    public long GetTodayLoginTime() => data.todayLoginTimeTick;
-    public int GetPushIndex() => data.pushIndex;
     public int GetAttendanceDay() => data.attendanceDay;
     public void SetAttendanceDay(int day) => Set(ref data.attendanceDay, day);
     public int GetAttendReward() => data.attendReward;

@@ -23,10 +23,7 @@ public sealed partial class GuildManager
 
     public int GetPvpAttackWin() => data.pvpAttackWin;
     public void AddPvpAttackWin(int change) => Set(ref data.pvpAttackWin, data.pvpAttackWin + change);
-    public int GetPvpAttackLose() => data.pvpAttackLose;
     public void AddPvpAttackLose(int change) => Set(ref data.pvpAttackLose, data.pvpAttackLose + change);
-    public int GetPvpDefenceWin() => data.pvpDefenceWin;
-    public int GetPvpDefenceLose() => data.pvpDefenceLose;
 
     /// <summary>Begins the wait before the next search for opponents.</summary>
     public void SetPvpRemainSecond() => Set(ref data.pvpWaitTimeTick, GameClock.Current.Now + BALANCE.PvpSearchWaitTime * 1000);

@@ -25,7 +25,6 @@ public sealed partial class GuildManager
 
     public void SetFullPvpHeart() => SetHeartCount(defHeart.Pvp, data.GetMaxHeart(defHeart.Pvp));
     public int GetPvpHeart() => GetHeartCount(defHeart.Pvp);
-    public void SetPvpHeart(int count) => SetHeartCount(defHeart.Pvp, count);
     public bool UsePvpHeart(int count) => UseHeart(defHeart.Pvp, count);
 
     /// <summary>Adds, and saves, what has charged in the meantime.</summary>
@@ -34,10 +33,7 @@ public sealed partial class GuildManager
         foreach (var heart in data.heartList) heart.UpdateHeart();
     }
 
-    /// <summary>Milliseconds until the next heart.</summary>
-    public long GetHeartRemainTime(int index) => data.GetHeartData(index)?.GetRemainTime() ?? 0;
     public string GetHeartRemainTimeString(int index) => data.GetHeartData(index)?.GetRemainTimeString() ?? "";
 
     public int GetVIPLevel() => data.GetVIPLevel();
-    public int GetVipPoint() => data.vipPoint;
 }

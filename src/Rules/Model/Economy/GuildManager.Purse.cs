@@ -8,7 +8,6 @@ public sealed partial class GuildManager
     public int GetCash() => data.cash;
     public int GetCoin() => data.coin;
     public int GetRedCube() => data.redCube;
-    public int GetDiamond() => data.diamond;
     public int GetClover() => data.clover;
 
     public int GetMoney(int type) => type switch

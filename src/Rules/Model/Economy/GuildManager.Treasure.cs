@@ -10,7 +10,6 @@ public sealed partial class GuildManager
     public int GetCountHouseEventObj() => BitOperations.PopCount((uint)data.houseEventObj & (1u << defHouseEventObj.Max) - 1);
     public int GetHouseEventObj(int place) => data.GetHouseEventObj(place);
     public bool SetHouseEventObj(int place, bool on) => SavedIf(data.SetHouseEventObj(place, on));
-    public long GetHouseEventTime() => data.houseEventTime;
 
     /// <summary>Adds what the time since the last treasure has brought; true when something did turn up.</summary>
     public bool IsCheckCreateHouseObject()
@@ -25,9 +24,6 @@ public sealed partial class GuildManager
         long hours = (now - data.houseEventTime) / DEFINE.HOUSE_OBJECT_CREATE_TIME;
         return hours > 0 && NewHouseRandomObj((int)Math.Min(hours, MostTreasure)) > 0;
     }
-
-    /// <summary>Fills the town with treasure.</summary>
-    public void SetFullHouseObj() => NewHouseRandomObj(MostTreasure);
 
     /// <summary>Puts treasure at random free places, and answers how much.</summary>
     public int NewHouseRandomObj(int count)

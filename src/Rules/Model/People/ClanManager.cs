@@ -3,19 +3,11 @@ namespace Drumroad.Rules.Model.People;
 /// <summary>The player's clan. Nobody founds clans in this edition, so it has no members; what asks for them finds none.</summary>
 public sealed class ClanManager : Singleton<ClanManager>
 {
-    public ClanBaseData m_clanData { get; private set; } = new();
+    public ClanBaseData m_clanData { get; } = new();
     public List<ClanMemberData> m_memberList { get; } = [];
-
-    public void Clear()
-    {
-        m_clanData = new();
-        m_memberList.Clear();
-    }
 
     /// <summary>The place of a member, or -1.</summary>
     public int GetIndex(int userId) => m_memberList.FindIndex(member => member.UserID == userId);
-
-    public static int GetClanLevel(int point) => point / BALANCE.CLAN_LEVELUP_POINT + 1;
 
     /// <summary>The player has spent bread on the road, which counts for the clan.</summary>
     public void AddPoint(int hearts)

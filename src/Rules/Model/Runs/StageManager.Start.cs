@@ -32,7 +32,6 @@ public sealed partial class StageManager
     }
 
     public bool SetStageModeRetry() => SetStageMode(GAMEMODE.EXPLORE, m_selectStageAsset);
-    public bool SetUndeadStageModeRetry() => SetStageMode(GAMEMODE.UNDEAD, m_selectStageAsset);
     public bool SetStageModeRaid() => SetStageMode(GAMEMODE.RAID_CLAN, AssetManager.Instance.StageList.FindCode(RaidStage));
 
     public bool SetStageModeNext(AssetStageData next)

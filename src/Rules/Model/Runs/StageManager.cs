@@ -82,9 +82,6 @@ public sealed partial class StageManager : Singleton<StageManager>
     /// <summary>What a team should have for a stage of a level, as the screens count attack.</summary>
     public static int RecommendedAttack(int level) => (int)(GetRequireAttackPoint(level, RecommendedBase) * RecommendedFactor);
 
-    /// <summary>The attack that the selected stage asks for.</summary>
-    public int GetRequireAttackPoint() => GetRequireAttackPoint(m_selectStageAsset?._level ?? 1, RecommendedBase);
-
     /// <summary>After a run the gift opens by itself and the same stage is offered again.</summary>
     public bool GetRepeatMode() => stageRepeatMode;
     public void SetRepeatMode(bool on) => stageRepeatMode = on;

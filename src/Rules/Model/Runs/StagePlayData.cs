@@ -83,7 +83,6 @@ public sealed class StagePlayData
     public void AddTempDamage(int amount) => tempDamage += amount;
 
     public int GetPieceItem(int index) => pieceItemList.ElementAtOrDefault(index);
-    public int GetTotalPieceItem() => pieceItemList.Sum();
 
     public bool AddPieceItem(int index, int count)
     {
