@@ -15,7 +15,6 @@ namespace Drumroad.Game.Ui.Frontend;
 /// <summary>The settings, in the town and over a paused battle. Each takes effect and is kept at once.</summary>
 public sealed partial class UI_Option : Component, IBackKey
 {
-    private const float Half = 0.5f;
     /// <summary>In English whatever the language: it speaks to those who cannot have their own.</summary>
     private const string NoFont = "This computer has no font for the grey languages.\nInstall one, then start the game again.";
 
@@ -47,7 +46,7 @@ public sealed partial class UI_Option : Component, IBackKey
         Slide("bgm", Volumes.Music, value => Volumes.Music = value);
         Slide("sfx", Volumes.Effects, value => Volumes.Effects = value);
         Slide("voice", Volumes.Voices, value => Volumes.Voices = value);
-        Slide("control", Crypto.GetPrefsFloat("controlSensitivity", Half), SetControlSensitivity);
+        Slide("control", Crypto.GetPrefsFloat("controlSensitivity", DEFINE.DEF_CONTROLSENSITIVITY), SetControlSensitivity);
 
         var quality = window.Part<TabRow>("quality");
         quality.ChooseSilently((int?)PictureOptions.Quality + 1 ?? 0);
@@ -62,7 +61,7 @@ public sealed partial class UI_Option : Component, IBackKey
         Switch("set_house/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
         Switch("set_stage/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
         Switch("set_house/pushAlarm", Preferences.GetInt("pushOn", 1) > 0, PushToggle);
-        Switch("set_stage/damage", Crypto.GetPrefsInt("show_damage", 1) > 0, DamageOn);
+        Switch("set_stage/damage", Crypto.GetPrefsInt("show_damage", DEFINE.DEF_SHOW_DAMAGE) > 0, DamageOn);
         Switch("set_stage/crossHair", Preferences.GetInt("crossHair", 1) > 0, CrossHairToggle);
 
         window.Part<Button>("bt_language").OnClick(ShowLanguages);

@@ -5,8 +5,8 @@ namespace Drumroad.Game.Ui.Guides;
 /// <summary>The ten leagues: how many points each takes, and what it pays.</summary>
 public sealed class UI_LeagueGuide : Component
 {
-    private const int Leagues = 10, PointsPerLeague = 200;
-    private const int Medals = 10, GoldPerLeague = 3000, GemsPerLeague = 5;
+    private const int Leagues = 10;
+    private const int GemsPerLeague = 5;
 
     protected override void Wake()
     {
@@ -14,11 +14,11 @@ public sealed class UI_LeagueGuide : Component
         for (int league = 1; league <= Leagues; league++)
         {
             var row = Object.Part($"window/well/{league}");
-            int from = PointsPerLeague * (league - 1);
-            row.Part<Label>("txt_points").Text = Localization.Get(league == Leagues ? "league_pointsFrom" : "league_points", from, from + PointsPerLeague);
+            int from = BALANCE.LeaguePoint * (league - 1), to = from + BALANCE.LeaguePoint;
+            row.Part<Label>("txt_points").Text = Localization.Get(league == Leagues ? "league_pointsFrom" : "league_points", from, to);
             row.Part<Label>("txt_name").Text = Localization.Get($"league_{league}");
-            row.Part<Label>("num_medal").Text = $"{Medals}";
-            row.Part<Label>("num_gold").Text = (GoldPerLeague * league).Grouped();
+            row.Part<Label>("num_medal").Text = $"{BALANCE.PvpWinRewardCoin}";
+            row.Part<Label>("num_gold").Text = (BALANCE.PvpWinRewardGold * league).Grouped();
             row.Part<Label>("num_gem").Text = $"{GemsPerLeague * rate * league}";
         }
     }

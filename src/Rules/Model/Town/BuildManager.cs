@@ -5,7 +5,6 @@ public sealed class BuildManager : PlayerData<BuildManager>
 {
     private const string Key = "Data_buildList";
     private const int ProductPoints = 3;
-    private const int BedPoints = 40;
 
     private readonly List<TaBuildData> buildings = [];
 
@@ -16,7 +15,7 @@ public sealed class BuildManager : PlayerData<BuildManager>
     public static int GetMaxPoint(int buildType, int level) => buildType switch
     {
         defHouseBuildType.Product or defHouseBuildType.Ad => ProductPoints,
-        defHouseBuildType.Energy => BedPoints * (level + 1),
+        defHouseBuildType.Energy => BALANCE.BuildEnergy_Add * (level + 1),
         _ => 0,
     };
 
