@@ -41,7 +41,7 @@ public static partial class BALANCE
     public const int GoldItemValue1 = 10, GoldItemValue2 = 50, GoldItemValue3 = 100, GoldItemValue4 = 200;
 
     public const int HeartBonusGuildLevelUp = 10;
-    public const int ENERGY_CLEAN = 5, ENERGY_PRODUCT = 80, BuildEnergy_Add = 40;
+    public const int ENERGY_CLEAN = 5, BuildEnergy_Add = 40;
 
     /// <summary>What is left of an expedition's time with either food.</summary>
     public const float DispatchBoostValue = 0.6f, DispatchBoostValue2 = 0.3f;

@@ -5,6 +5,7 @@ namespace Drumroad.Game.Ui.Framework;
 /// <summary>A knight's energy as a bar whose colour tells who is tired.</summary>
 public sealed class EnergyGauge : Component
 {
+    private const int FreshEnergy = 80;
     private static readonly Colour tired = Colour.Rgb(0xffc200), fresh = Colour.Rgb(0x00ffff);
 
     private ProgressBar bar = null!;
@@ -25,5 +26,5 @@ public sealed class EnergyGauge : Component
         SetEnergyColor(_energy);
     }
 
-    private void SetEnergyColor(int _energy) => bar.Colour = _energy < BALANCE.ENERGY_PRODUCT ? tired : fresh;
+    private void SetEnergyColor(int _energy) => bar.Colour = _energy < FreshEnergy ? tired : fresh;
 }

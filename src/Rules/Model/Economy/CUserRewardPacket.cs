@@ -1,6 +1,6 @@
 namespace Drumroad.Rules.Model.Economy;
 
-/// <summary>One transaction: all that it grants and takes. The texts are decimal numbers whose meaning depends on the request.</summary>
+/// <summary>One transaction: all that it grants and takes. What else changes with it is up to the rule that sends it.</summary>
 public sealed class CUserRewardPacket(int reqType = defRewardPacket.None, bool showUI = true)
 {
     /// <summary>After the transaction, with the drawn pieces in place of the draws.</summary>
@@ -9,10 +9,6 @@ public sealed class CUserRewardPacket(int reqType = defRewardPacket.None, bool s
     public int reqType { get; set; } = reqType;
     /// <summary>Granted rows go to the reward toast; without it, to the list of the last draw.</summary>
     public bool showUI { get; set; } = showUI;
-    public string? paramStr { get; set; }
-    public string? resultStr1 { get; set; }
-    public string? resultStr2 { get; set; }
-    public string? resultStr3 { get; set; }
 
     public void AddReward(int type, long assetCode, int count) => rewardList.Add(new(type, assetCode, count));
 }

@@ -85,8 +85,8 @@ public sealed partial class RewardManager : Singleton<RewardManager>
         foreach (var row in rows.Where(row => row.count < 0)) Take(row);
         packet.rewardList.Clear();
         foreach (var row in rows) packet.rewardList.Add(row.count > 0 ? Grant(row, packet.showUI) : row);
-        FollowUp(packet);
         Show(packet);
+        if (packet.reqType == defRewardPacket.ServerEventReward) Signals.TellEventReward();
         return true;
     }
 

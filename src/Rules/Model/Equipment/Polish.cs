@@ -21,14 +21,20 @@ public sealed class Polish(TaEquipItemData item)
         if (!IsAllowed()) return null;
         bool isLucky = Chance.Range(0f, 1f) < Odds;
         var packet = new CUserRewardPacket(defRewardPacket.EquipRarityUpgrade);
-        if (isLucky) (packet.paramStr, packet.resultStr1) = ($"{item.GetID()}", $"{item.RarerCode}");
         packet.AddReward(defRewardType.Item, Stone._code, -StonesNeeded);
         packet.AddReward(defRewardType.Gold, 0, -Gold);
         if (!RewardManager.Instance.Create(packet)) return null;
 
-        if (isLucky) HistoryManager.Instance.AddID(item.GetCode());
+        if (isLucky) Raise();
         AchiveManager.Instance.UpdateMissionProgress(defMissionType.Polishing);
         return isLucky;
+    }
+
+    private void Raise()
+    {
+        item.SetCode(item.RarerCode);
+        InvenManager.Instance.SaveData(item.GetEquipSlotType());
+        HistoryManager.Instance.AddID(item.GetCode());
     }
 
     private bool IsAllowed()

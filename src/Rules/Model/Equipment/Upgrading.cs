@@ -20,9 +20,9 @@ public static class Upgrading
     public static bool Upgrade(TaEquipItemData item)
     {
         if (!Allows(item)) return false;
-        var packet = new CUserRewardPacket(defRewardPacket.EquipUpgrade) { paramStr = $"{item.GetID()}", resultStr1 = $"{item.Data.upgrade + 1}" };
-        packet.AddReward(defRewardType.Item, GuildItemManager.GetMagicStoneItemCode(item.SlotIndex), -StonesFor(item));
-        if (!RewardManager.Instance.Create(packet)) return false;
+        int stone = GuildItemManager.GetMagicStoneItemCode(item.SlotIndex);
+        if (!RewardManager.Instance.Create(defRewardType.Item, stone, -StonesFor(item), defRewardPacket.EquipUpgrade)) return false;
+        InvenManager.Instance.SetUpgradeItem(item, item.Data.upgrade + 1);
 
         var toast = new ItemPopupData();
         toast.AddItem(defRewardType.EquipItem, item.GetCode(), $"+{item.GetUpgrade()}");

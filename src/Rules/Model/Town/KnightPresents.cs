@@ -13,8 +13,10 @@ public static class KnightPresents
     {
         if (knight.GetMissionReward()) return;
         var gifts = AssetManager.Instance.ChapterReward.FindAll(row => row._chapterNum == knight.levelGrade && row._clearType == ClearType);
-        var packet = new CUserRewardPacket(defRewardPacket.KnightReward) { paramStr = $"{knight.code}" };
+        var packet = new CUserRewardPacket(defRewardPacket.KnightReward);
         if (gifts.Count > 0 && gifts[Chance.Range(0, gifts.Count)] is var gift) packet.AddReward(gift._rewardType, gift._rewardCode, gift._rewardValue);
-        RewardManager.Instance.Create(packet);
+        if (!RewardManager.Instance.Create(packet)) return;
+        knight.SetMissionReward(true);
+        Signals.TellPresent(knight);
     }
 }

@@ -14,12 +14,12 @@ public static class Sweeping
     public static bool Sweep(KnightPlayer knight, int place)
     {
         if (!HasStrength(knight)) return false;
-        var packet = new CUserRewardPacket(defRewardPacket.GetEtcItem)
-        {
-            paramStr = $"{knight.code}", resultStr1 = $"{knight.GetActionEnergy() - BALANCE.ENERGY_CLEAN}", resultStr2 = $"{knight.actionChargeTime}",
-        };
-        packet.AddReward(defRewardType.Item, TreasureOf(Chance.Range(0, Rolls)), 1);
-        return RewardManager.Instance.Create(packet, () => GuildManager.Instance.SetHouseEventObj(place, false));
+        if (!RewardManager.Instance.Create(defRewardType.Item, TreasureOf(Chance.Range(0, Rolls)), 1, defRewardPacket.GetEtcItem)) return false;
+        long chargingSince = knight.actionChargeTime;
+        knight.SetActionEnergy(knight.GetActionEnergy() - BALANCE.ENERGY_CLEAN);
+        knight.SetActionChargeTime(chargingSince, true);
+        GuildManager.Instance.SetHouseEventObj(place, false);
+        return true;
     }
 
     /// <summary>The rarest treasure that a roll reaches, or trash.</summary>

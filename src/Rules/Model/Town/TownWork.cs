@@ -21,17 +21,14 @@ public static class TownWork
     {
         int before = knight.GetActionEnergy(), after = EnergyAfter(building, before);
         int points = building.GetPoint() - (IsRest(building) ? after - before : 1);
-        var packet = new CUserRewardPacket(defRewardPacket.Product)
-        {
-            paramStr = $"{building.m_Data.m_code}", resultStr1 = $"{knight.code}",
-            resultStr2 = $"{Math.Clamp(after, 0, KnightData.MaxEnergy)}", resultStr3 = $"{Math.Max(0, points)}",
-        };
-        if (IsRest(building))
-        {
-            finishesStep = tutorialStep == SleepStep;
-            return RewardManager.Instance.Create(packet);
-        }
-        packet.rewardList.AddRange(LifeItemManager.Instance.RewardItem_House(building, tutorialStep, out finishesStep));
-        return RewardManager.Instance.Create(packet, () => AchiveManager.Instance.UpdateMissionProgress(defMissionType.Product));
+        var packet = new CUserRewardPacket(defRewardPacket.Product);
+        if (IsRest(building)) finishesStep = tutorialStep == SleepStep;
+        else packet.rewardList.AddRange(LifeItemManager.Instance.RewardItem_House(building, tutorialStep, out finishesStep));
+        if (!RewardManager.Instance.Create(packet)) return false;
+
+        knight.SetActionEnergy(Math.Clamp(after, 0, KnightData.MaxEnergy));
+        BuildManager.Instance.SetBuildPoint(building, Math.Max(0, points));
+        if (!IsRest(building)) AchiveManager.Instance.UpdateMissionProgress(defMissionType.Product);
+        return true;
     }
 }

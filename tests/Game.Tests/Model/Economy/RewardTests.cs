@@ -50,32 +50,30 @@ public sealed class RewardTests : NewPlayer
     }
 
     [Fact]
-    public void Requests_change_what_belongs_to_them()
+    public void What_changes_with_a_transaction_is_saved_with_it()
     {
+        Chance.Seed(3);
         var knight = KnightManager.Instance.ltKnightPlayer[0];
         var mine = BuildManager.Instance.FindID(defBuildID.Mining)!;
         Rewards.Create(EquipItem, Hat, 1, defRewardPacket.Present);
         var hat = InvenManager.Instance.GetLastItem(defEquipSlotType.Costume1)!;
+        var polish = new Polish(hat);
+        Profile.GetData().SetGold(GuildData.MaxGold / 2);
+        GuildItemManager.Instance.NewItem(polish.Stone._code, 500);
+        GuildItemManager.Instance.NewItem(GuildItemManager.GetMagicStoneItemCode(hat.SlotIndex), 500);
+        BuildManager.Instance.SetBuildLevel(0, 1);
 
-        Request(defRewardPacket.Product, $"{mine.m_Data.m_code}", $"{knight.code}", "20", "1");
-        Request(defRewardPacket.KnightReward, $"{knight.code}");
-        Request(defRewardPacket.EquipUpgrade, $"{hat.GetID()}", "4");
-        Request(defRewardPacket.EquipRarityUpgrade, $"{hat.GetID()}", $"{RarerHat}");
+        TownWork.Finish(mine, knight, -1, out _);
+        KnightPresents.Give(knight);
+        Upgrading.Upgrade(hat);
+        while (polish.Try() == false) { }
         Reload();
 
-        knight = KnightManager.Instance.Find(knight.code)!;
-        Assert.Equal((20, true), (knight.GetActionEnergy(), knight.GetMissionReward()));
-        Assert.Equal(1, BuildManager.Instance.GetBuildPoint(0));
-        Assert.Equal((RarerHat, 4), (InvenManager.Instance.FindItem(hat.GetID())!.GetCode(), InvenManager.Instance.FindItem(hat.GetID())!.GetUpgrade()));
+        (knight, hat) = (KnightManager.Instance.Find(knight.code)!, InvenManager.Instance.FindItem(hat.GetID())!);
+        Assert.Equal(KnightData.MaxEnergy - mine.m_Assset._requireEnergy, knight.GetActionEnergy());
+        Assert.Equal((true, 2), (knight.GetMissionReward(), BuildManager.Instance.GetBuildPoint(0)));
+        Assert.Equal((RarerHat, 1), (hat.GetCode(), hat.GetUpgrade()));
     }
-
-    private void Request(int type, params string[] texts) => Assert.True(Rewards.Create(new CUserRewardPacket(type)
-    {
-        paramStr = texts[0],
-        resultStr1 = texts.ElementAtOrDefault(1),
-        resultStr2 = texts.ElementAtOrDefault(2),
-        resultStr3 = texts.ElementAtOrDefault(3),
-    }));
 
     [Fact]
     public void The_toast_lists_what_was_won()
