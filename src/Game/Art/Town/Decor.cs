@@ -74,13 +74,13 @@ internal static partial class Decor
     /// <summary>A cart wheel full of candles.</summary>
     private static void Chandelier(Sculpture s, Sculpture lamps)
     {
-        s.Add(Forms.Tube(2, 2, 0.2f, 0.2f, 20).Move(0, 10.2f, -4.5f), DarkWood).Add(Pole(0.05f, 5, 1, 5).Move(0, 10.3f, -4.5f), Iron);
+        s.Add(Forms.Tube(2, 2, 0.2f, 0.2f, 20).Move(0, 10.2f, -4.5f), Paint.DarkWood).Add(Pole(0.05f, 5, 1, 5).Move(0, 10.3f, -4.5f), Paint.Iron);
         for (int i = 0; i < 8; i++)
         {
             float x = MathF.Cos(i * 0.785f), z = MathF.Sin(i * 0.785f);
-            s.Add(Pole(0.14f, 0.42f, 1, 7).Move(x * 1.9f, 10.4f, -4.5f + z * 1.9f), Cloth);
-            lamps.Add(Forms.Lathe([new(0.03f, 0), new(0.12f, 0.14f), new(0, 0.4f)], 6).Move(x * 1.9f, 10.84f, -4.5f + z * 1.9f), Glow);
-            if (i < 4) s.Add(Beam(V(x * 1.9f, 10.3f, -4.5f + z * 1.9f), V(-x * 1.9f, 10.3f, -4.5f - z * 1.9f), 0.12f, 0.12f), Wood);
+            s.Add(Pole(0.14f, 0.42f, 1, 7).Move(x * 1.9f, 10.4f, -4.5f + z * 1.9f), Paint.Cream);
+            lamps.Add(Forms.Lathe([new(0.03f, 0), new(0.12f, 0.14f), new(0, 0.4f)], 6).Move(x * 1.9f, 10.84f, -4.5f + z * 1.9f), Paint.Lamplight);
+            if (i < 4) s.Add(Beam(V(x * 1.9f, 10.3f, -4.5f + z * 1.9f), V(-x * 1.9f, 10.3f, -4.5f - z * 1.9f), 0.12f, 0.12f), Paint.Wood);
         }
     }
 
@@ -89,8 +89,8 @@ internal static partial class Decor
         s.Rug(5.5f, 0.4f, 3.6f, 0x5a4a8a, 0xe0c8f4, 0x7a6ab0);
         s.Crate(-14, 0, -5.4f, 1.3f, 18).Crate(-14, 1.3f, -5.4f, 0.9f, -10).Barrel(-14.1f, 0, -3.9f, 0.7f);
         s.Sack(14.5f, 0, -5.2f, 1.1f).Sack(14.4f, 0, -4, 0.9f, 0xc4d8a4, 0x4f7fc0);
-        s.Add(Box(2.2f, 0.9f, 1.5f).Move(0.6f, 0, -10.8f), Wood);
-        for (int i = 0; i < 5; i++) s.Add(Beam(V(-0.2f + i * 0.4f, 0.5f, -10.8f), V(-0.3f + i * 0.46f, 2, -11), 0.1f, 0.08f), i % 2 == 0 ? Wood : Steel);
+        s.Add(Box(2.2f, 0.9f, 1.5f).Move(0.6f, 0, -10.8f), Paint.Wood);
+        for (int i = 0; i < 5; i++) s.Add(Beam(V(-0.2f + i * 0.4f, 0.5f, -10.8f), V(-0.3f + i * 0.46f, 2, -11), 0.1f, 0.08f), i % 2 == 0 ? Paint.Wood : Paint.Steel);
         Bunting(s, V(-14, 11.6f, -7), V(14.5f, 11.6f, -7), 0x8a6fc0, Paint.Cream, 0x4f9fae);
     }
 
@@ -98,7 +98,7 @@ internal static partial class Decor
     private static void Gate(Sculpture s, Sculpture lamps, int pennant)
     {
         const float z = -3.3f, lanternZ = 0.4f;
-        s.Add(Box(0.8f, 0.9f, 0.8f).Move(0, 0, z), Stone).Add(Box(0.46f, 7, 0.46f, 0.9f).Move(0, 0.6f, z), Wood);
+        s.Add(Box(0.8f, 0.9f, 0.8f).Move(0, 0, z), Paint.Stone).Add(Box(0.46f, 7, 0.46f, 0.9f).Move(0, 0.6f, z), Paint.Wood);
         s.Add(Cone(0.55f, 0.7f, 4).Turn(default, 0, 45, 0).Move(0, 7.6f, z), pennant);
         for (int i = 0; i < 9; i++)
         {
@@ -110,9 +110,9 @@ internal static partial class Decor
             var way = V(MathF.Sin(i * 2.7f), 0.2f, MathF.Cos(i * 2.7f));
             s.Add(Forms.Dome(0.16f, 0.13f, 6).Stand(V(way.X * 0.6f, 1.3f + i * 0.85f, z + way.Z * 0.6f), way), i % 2 == 0 ? Paint.Blossom : Paint.Ivory);
         }
-        s.Add(Box(0.3f, 0.3f, 4.6f).Move(0, 6.7f, -1.5f), Wood).Add(Shapes.Ball(V(0, 6.85f, 0.9f), 0.24f), Paint.Gold);
+        s.Add(Box(0.3f, 0.3f, 4.6f).Move(0, 6.7f, -1.5f), Paint.Wood).Add(Shapes.Ball(V(0, 6.85f, 0.9f), 0.24f), Paint.Gold);
         s.Add(Forms.Sheet(1, 4, 0.06f, (u, v) => V(0, 6.7f - v * 1.5f, -1.5f + (u - 0.5f) * 1.6f * (1 - v * v * 0.75f))), pennant);
-        s.Add(Box(0.1f, 0.5f, 0.1f).Move(0, 6.2f, lanternZ), Iron).Lantern(0, 5.6f, lanternZ, 0.8f);
+        s.Add(Box(0.1f, 0.5f, 0.1f).Move(0, 6.2f, lanternZ), Paint.Iron).Lantern(0, 5.6f, lanternZ, 0.8f);
         lamps.LanternGlass(0, 5.6f, lanternZ, 0.8f);
     }
 
@@ -125,29 +125,29 @@ internal static partial class Decor
         foreach (int side in (int[])[-1, 1])
         {
             float x = side * 4.6f;
-            s.Add(Box(2.2f, 7.8f, 2.2f, 0.9f).Move(x, 0, -10.4f), new Dye(p => Dye.ToVector((int)(p.Y * 1.1f) % 2 == 0 ? Paint.Stone : Paint.Steel))).Add(Box(2.7f, 0.5f, 2.7f).Move(x, 7.6f, -10.4f), Stone);
+            s.Add(Box(2.2f, 7.8f, 2.2f, 0.9f).Move(x, 0, -10.4f), new Dye(p => Dye.ToVector((int)(p.Y * 1.1f) % 2 == 0 ? Paint.Stone : Paint.Steel))).Add(Box(2.7f, 0.5f, 2.7f).Move(x, 7.6f, -10.4f), Paint.Stone);
             s.Add(Cone(2.05f, 2.6f, 4).Turn(default, 0, 45, 0).Move(x, 8.1f, -10.4f), Paint.Brick).Add(Shapes.Ball(V(x, 10.75f, -10.4f), 0.24f), Paint.Gold);
             s.Add(Forms.Sheet(4, 6, 0.08f, (u, v) => V(x + (u - 0.5f) * 1.5f, 6.6f - v * 3.6f - (1 - MathF.Abs(u - 0.5f) * 2) * v * 0.6f, -9.1f + 0.05f * MathF.Sin(u * 9))), side > 0 ? Paint.Blue : Paint.Red);
             s.Add(Forms.Loft(Forms.Star(5, 0.5f, 0.24f), (1, 0.05f), (1, -0.05f)).Move(x, 5, -8.95f), Paint.Gold);
-            s.Add(Pole(0.16f, 6.4f, 1, 8).Move(side * 7, 0, -6.4f), DarkWood).Lantern(side * 7, 6.2f, -6.4f, 1.2f);
+            s.Add(Pole(0.16f, 6.4f, 1, 8).Move(side * 7, 0, -6.4f), Paint.DarkWood).Lantern(side * 7, 6.2f, -6.4f, 1.2f);
             lamps.LanternGlass(side * 7, 6.2f, -6.4f, 1.2f);
             Drum(s, V(side * 8.2f, 0, 1.4f), 1, side > 0 ? 0xc8403c : Paint.Blue);
         }
-        s.Add(Box(7.4f, 1.1f, 1.6f).Move(0, 6.3f, -10.5f), Wood).Add(Box(8, 0.3f, 2).Move(0, 7.4f, -10.5f), DarkWood);
-        for (int i = 0; i < 7; i++) s.Add(Box(0.34f, 0.7f, 1.8f).Move(-3 + i, 7.6f, -10.5f), Wood);
+        s.Add(Box(7.4f, 1.1f, 1.6f).Move(0, 6.3f, -10.5f), Paint.Wood).Add(Box(8, 0.3f, 2).Move(0, 7.4f, -10.5f), Paint.DarkWood);
+        for (int i = 0; i < 7; i++) s.Add(Box(0.34f, 0.7f, 1.8f).Move(-3 + i, 7.6f, -10.5f), Paint.Wood);
         Dummy(s, V(-10.4f, 0, -4.8f));
-        s.Add(Box(3, 0.2f, 0.2f).Move(10.4f, 2.1f, -5), Wood);
-        foreach (float x in (float[])[9.1f, 11.7f]) s.Add(Box(0.24f, 2.4f, 0.24f).Move(x, 0, -5), DarkWood);
-        for (int i = 0; i < 4; i++) s.Add(Beam(V(9.5f + i * 0.6f, 0.1f, -4.5f), V(9.5f + i * 0.6f, 2.9f, -5.1f), 0.12f, 0.06f), i % 2 == 0 ? Steel : Wood).Add(Box(0.46f, 0.1f, 0.12f).Move(9.5f + i * 0.6f, 0.75f, -4.6f), Paint.Gold);
+        s.Add(Box(3, 0.2f, 0.2f).Move(10.4f, 2.1f, -5), Paint.Wood);
+        foreach (float x in (float[])[9.1f, 11.7f]) s.Add(Box(0.24f, 2.4f, 0.24f).Move(x, 0, -5), Paint.DarkWood);
+        for (int i = 0; i < 4; i++) s.Add(Beam(V(9.5f + i * 0.6f, 0.1f, -4.5f), V(9.5f + i * 0.6f, 2.9f, -5.1f), 0.12f, 0.06f), i % 2 == 0 ? Paint.Steel : Paint.Wood).Add(Box(0.46f, 0.1f, 0.12f).Move(9.5f + i * 0.6f, 0.75f, -4.6f), Paint.Gold);
     }
 
     private static void Doorstep(Sculpture s, Sculpture lamps)
     {
-        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Stone).FlowerPot(0.7f, 0, -6.2f, Paint.Blossom, 0.9f).FlowerPot(0.5f, 0, -4.4f, Paint.Gold, 1.3f);
+        s.Add(Box(2, 0.08f, 6).Move(0.6f, 0, 0), Paint.Stone).FlowerPot(0.7f, 0, -6.2f, Paint.Blossom, 0.9f).FlowerPot(0.5f, 0, -4.4f, Paint.Gold, 1.3f);
         // The outer wall has a foot of field stones and ivy.
-        for (int i = 0; i < 9; i++) s.Add(Boulder(V(-0.7f, 0.4f, -11.6f + i * 1.1f), V(0.6f, 0.62f, 0.66f), i, 4), Tone(Stone, i % 2 * -0.1f), cell: 0.34f, tolerance: 0.06f);
+        for (int i = 0; i < 9; i++) s.Add(Boulder(V(-0.7f, 0.4f, -11.6f + i * 1.1f), V(0.6f, 0.62f, 0.66f), i, 4), Tone(Paint.Stone, i % 2 * -0.1f), cell: 0.34f, tolerance: 0.06f);
         for (int i = 0; i < 16; i++) s.Add(Shapes.Ball(V(-1, 1.4f + i % 6 * 1.1f + i * 0.1f, -11 + i % 5 * 1.1f), V(0.3f, 0.7f, 0.8f)), i % 2 == 0 ? Paint.Leaf : 0x6fbf5a, cell: 0.4f, tolerance: 0.06f);
-        s.Add(Box(1.6f, 0.14f, 0.14f).Move(-0.3f, 8.9f, -3.4f), Iron).Add(Box(0.12f, 1.5f, 1.8f).Move(0.3f, 7.3f, -3.4f), Wood);
+        s.Add(Box(1.6f, 0.14f, 0.14f).Move(-0.3f, 8.9f, -3.4f), Paint.Iron).Add(Box(0.12f, 1.5f, 1.8f).Move(0.3f, 7.3f, -3.4f), Paint.Wood);
         Drum(s, V(0.34f, 7.7f, -3.4f), 0.45f, 0xc8403c);
     }
 
@@ -155,19 +155,19 @@ internal static partial class Decor
     {
         s.Add(Forms.Lathe([new(size * 0.92f, 0), new(size, size * 0.7f), new(size * 0.92f, size * 1.4f)], 16).Move(at.X, at.Y, at.Z), colour);
         foreach (float y in (float[])[0, 1.24f]) s.Add(Forms.Tube(size, size, size * 0.2f, size * 0.12f, 16).Move(at.X, at.Y + y * size, at.Z), Paint.Gold);
-        s.Add(Pole(size * 0.86f, 0.05f, 1, 16).Move(at.X, at.Y + size * 1.38f, at.Z), Cloth);
+        s.Add(Pole(size * 0.86f, 0.05f, 1, 16).Move(at.X, at.Y + size * 1.38f, at.Z), Paint.Cream);
         for (int i = 0; i < 10; i++)
         {
             float a = i * 0.628f, b = a + 0.314f * (i % 2 == 0 ? 1 : -1);
-            s.Add(Beam(at + V(MathF.Cos(a) * size * 1.02f, size * 0.2f, MathF.Sin(a) * size * 1.02f), at + V(MathF.Cos(b) * size * 1.02f, size * 1.24f, MathF.Sin(b) * size * 1.02f), size * 0.06f, size * 0.06f), Cloth);
+            s.Add(Beam(at + V(MathF.Cos(a) * size * 1.02f, size * 0.2f, MathF.Sin(a) * size * 1.02f), at + V(MathF.Cos(b) * size * 1.02f, size * 1.24f, MathF.Sin(b) * size * 1.02f), size * 0.06f, size * 0.06f), Paint.Cream);
         }
     }
 
     private static void Dummy(Sculpture s, Vector3 at)
     {
-        s.Add(Pole(0.14f, 3, 1, 7).Move(at.X, at.Y, at.Z), DarkWood).Add(Box(2.2f, 0.18f, 0.18f).Move(at.X, at.Y + 2.1f, at.Z), DarkWood);
+        s.Add(Pole(0.14f, 3, 1, 7).Move(at.X, at.Y, at.Z), Paint.DarkWood).Add(Box(2.2f, 0.18f, 0.18f).Move(at.X, at.Y + 2.1f, at.Z), Paint.DarkWood);
         s.Add(Forms.Lathe([new(0.5f, 0.9f), new(0.66f, 1.6f), new(0.4f, 2.4f)], 10).Move(at.X, at.Y, at.Z), 0xe0c088).Add(Shapes.Ball(at + V(0, 2.95f, 0), 0.52f), 0xe0c088);
-        s.Add(Pole(0.34f, 0.05f, 1, 14).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), Paint.Red).Add(Pole(0.17f, 0.08f, 1, 12).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), Cloth);
+        s.Add(Pole(0.34f, 0.05f, 1, 14).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), Paint.Red).Add(Pole(0.17f, 0.08f, 1, 12).Turn(default, 90, 0, 0).Move(at.X, at.Y + 1.7f, at.Z + 0.62f), Paint.Cream);
         s.Add(Beam(at + V(-0.26f, 3, 0.48f), at + V(-0.08f, 2.86f, 0.5f), 0.06f, 0.04f), Paint.Ink).Add(Beam(at + V(0.26f, 3, 0.48f), at + V(0.08f, 2.86f, 0.5f), 0.06f, 0.04f), Paint.Ink);
     }
 
@@ -185,7 +185,7 @@ internal static partial class Decor
         for (int i = 0; i < count; i++)
         {
             var (a, b) = (At((float)i / count), At((i + 1f) / count));
-            s.Add(Beam(a, b, 0.05f, 0.05f), Cloth);
+            s.Add(Beam(a, b, 0.05f, 0.05f), Paint.Cream);
             var middle = (a + b) / 2;
             s.Add(Forms.Sheet(1, 2, 0.04f, (u, v) => middle + V((u - 0.5f) * 0.8f * (1 - v), -v * 0.95f, 0)), colours[i % colours.Length]);
         }
@@ -196,10 +196,10 @@ internal static partial class Decor
     {
         var s = new Sculpture { ShadeReach = 1 };
         s.Add(Shapes.Block(V(0, 0, -1.2f), V(3.2f, 0.12f, 2), 0.1f).Cast(0.5f), 0xc99a6a);
-        foreach (var (x, z) in ((float, float)[])[(-3, 0.6f), (3, 0.6f), (-3, -3), (3, -3)]) s.Add(Box(0.2f, 1.1f, 0.2f).Move(x, 0, z), Wood).Add(Box(0.3f, 0.16f, 0.3f).Move(x, 1.1f, z), Paint.Red);
-        foreach (float z in (float[])[0.6f, -3]) s.Add(Box(6, 0.05f, 0.05f).Move(0, 0.8f, z), Cloth);
-        s.Signboard(0, 1.2f, -1, 1.9f, 1.1f).Add(Box(0.24f, 1.4f, 0.24f).Move(0, 0, -1.1f), DarkWood);
-        s.Add(Beam(V(-0.3f, 1.5f, -0.86f), V(0.25f, 2.1f, -0.86f), 0.12f, 0.06f), Cloth).Add(Box(0.5f, 0.26f, 0.1f).Turn(default, 0, 0, -42).Move(0.3f, 1.95f, -0.86f), Steel);
+        foreach (var (x, z) in ((float, float)[])[(-3, 0.6f), (3, 0.6f), (-3, -3), (3, -3)]) s.Add(Box(0.2f, 1.1f, 0.2f).Move(x, 0, z), Paint.Wood).Add(Box(0.3f, 0.16f, 0.3f).Move(x, 1.1f, z), Paint.Red);
+        foreach (float z in (float[])[0.6f, -3]) s.Add(Box(6, 0.05f, 0.05f).Move(0, 0.8f, z), Paint.Cream);
+        s.Signboard(0, 1.2f, -1, 1.9f, 1.1f).Add(Box(0.24f, 1.4f, 0.24f).Move(0, 0, -1.1f), Paint.DarkWood);
+        s.Add(Beam(V(-0.3f, 1.5f, -0.86f), V(0.25f, 2.1f, -0.86f), 0.12f, 0.06f), Paint.Cream).Add(Box(0.5f, 0.26f, 0.1f).Turn(default, 0, 0, -42).Move(0.3f, 1.95f, -0.86f), Paint.Steel);
         s.Crate(-2, 0, -1.8f, 1, 20).Barrel(2, 0, -1.9f, 0.7f);
         return s.Make();
     });
@@ -219,5 +219,5 @@ internal static partial class Decor
     public static Recipe Bell { get; } = new("town-bell", () => new Sculpture { ShadeReach = 0.3f }
         .Add(Pole(0.04f, 0.5f, 1, 5).Move(0, -0.5f, 0), 0xc8403c)
         .Add(Forms.Lathe([new(0.42f, -1.1f), new(0.3f, -0.95f), new(0.24f, -0.62f), new(0, -0.46f)], 12), Paint.Gold)
-        .Add(Shapes.Ball(V(0, -1.12f, 0), 0.11f).Cast(0.08f), Iron).Make());
+        .Add(Shapes.Ball(V(0, -1.12f, 0), 0.11f).Cast(0.08f), Paint.Iron).Make());
 }

@@ -1,5 +1,4 @@
 using Drumroad.Game.Art.Town.Buildings;
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town;
@@ -19,7 +18,7 @@ internal static class Dinosaur
         foreach (int side in (int[])[-1, 1]) s.Add(Shapes.Limb(V(side * 0.62f, 2.1f, 0.7f), V(side * 0.7f, 1.7f, 1.25f), 0.18f, 0.14f), Skin);
         for (int i = 0; i < 4; i++) s.Add(Cone(0.3f - i * 0.03f, 0.55f - i * 0.05f, 4).Stand(V(0, 2.3f - i * 0.3f, -1.25f - i * 0.42f), V(0, 1, -0.5f)), Plate);
         s.Add(Shapes.Block(V(0, 2.8f, -0.3f), V(0.5f, 0.15f, 0.62f), 0.14f), 0xb8503c);
-        s.Add(Forms.Tube(1.12f, 1.12f, 0.24f, 0.1f, 18).Turn(default, 90, 0, 0).Move(0, 1.8f, -0.35f), DarkWood);
+        s.Add(Forms.Tube(1.12f, 1.12f, 0.24f, 0.1f, 18).Turn(default, 90, 0, 0).Move(0, 1.8f, -0.35f), Paint.DarkWood);
     });
 
     private static readonly Recipe head = Part("head", default, s =>

@@ -17,7 +17,7 @@ internal static class Litter
         },
         s => // A sock with a hole
         {
-            s.Add(Forms.Strand([V(-0.5f, 0.2f, 0), V(0, 0.2f, 0.05f), V(0.25f, 0.2f, 0.35f)], [0.2f, 0.22f, 0.18f], 0.7f, V(0, -3, 0)), 0x5ab0e0).Add(Forms.Tube(0.22f, 0.22f, 0.16f, 0.08f, 9).Turn(default, 0, 0, 90).Move(-0.44f, 0.2f, 0), Cloth);
+            s.Add(Forms.Strand([V(-0.5f, 0.2f, 0), V(0, 0.2f, 0.05f), V(0.25f, 0.2f, 0.35f)], [0.2f, 0.22f, 0.18f], 0.7f, V(0, -3, 0)), 0x5ab0e0).Add(Forms.Tube(0.22f, 0.22f, 0.16f, 0.08f, 9).Turn(default, 0, 0, 90).Move(-0.44f, 0.2f, 0), Paint.Cream);
             s.Add(Shapes.Ball(V(0.28f, 0.24f, 0.5f), 0.1f), 0xffc0a8);
         },
         s => // A jug that fell
@@ -27,7 +27,7 @@ internal static class Litter
         },
         s => // Paper
         {
-            foreach (var (x, z, size) in ((float, float, float)[])[(0, 0, 0.36f), (0.55f, 0.2f, 0.26f), (-0.4f, 0.35f, 0.22f)]) s.Add(Boulder(V(x, size * 0.7f, z), V(size, size, size), (int)(x * 10) + 9, 14).Cast(0.14f, 0.01f), Cloth);
+            foreach (var (x, z, size) in ((float, float, float)[])[(0, 0, 0.36f), (0.55f, 0.2f, 0.26f), (-0.4f, 0.35f, 0.22f)]) s.Add(Boulder(V(x, size * 0.7f, z), V(size, size, size), (int)(x * 10) + 9, 14).Cast(0.14f, 0.01f), Paint.Cream);
         },
         s => // Dinner
         {
@@ -37,7 +37,7 @@ internal static class Litter
         },
         s => // An apple that somebody started
         {
-            s.Add(Shapes.Ball(V(0, 0.36f, 0), V(0.36f, 0.35f, 0.36f)).Cut(Shapes.Ball(V(0.4f, 0.36f, 0.1f), 0.26f)).Cast(0.1f, 0.01f), Paint.Red).Add(Shapes.Ball(V(0.06f, 0.36f, 0), 0.24f), Cloth).Add(Pole(0.03f, 0.2f, 1, 5).Move(0, 0.66f, 0), DarkWood);
+            s.Add(Shapes.Ball(V(0, 0.36f, 0), V(0.36f, 0.35f, 0.36f)).Cut(Shapes.Ball(V(0.4f, 0.36f, 0.1f), 0.26f)).Cast(0.1f, 0.01f), Paint.Red).Add(Shapes.Ball(V(0.06f, 0.36f, 0), 0.24f), Paint.Cream).Add(Pole(0.03f, 0.2f, 1, 5).Move(0, 0.66f, 0), Paint.DarkWood);
         },
     ];
 

@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town;
@@ -18,7 +17,7 @@ internal static class Podium
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 14);
             var (next, forth) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 14);
-            s.Add(Beam(V(cos * Radius, -0.12f, sin * Radius), V(forth * Radius, -Height + 0.1f, next * Radius), 0.05f, 0.05f), Cloth);
+            s.Add(Beam(V(cos * Radius, -0.12f, sin * Radius), V(forth * Radius, -Height + 0.1f, next * Radius), 0.05f, 0.05f), Paint.Cream);
         }
         return s.Make();
     });

@@ -18,7 +18,7 @@ internal static class Rooms
     public const float BackZ = -12, Top = 12.6f, DoorHalf = 2.8f, DoorTop = 6.4f;
     private const float NearZ = 16, PanelTop = 3.3f, RidgeZ = 3, RidgeTop = 21;
     private const float WindowHalf = 1.9f, WindowLow = 4.7f, WindowTop = 9.4f, WallHalf = 0.35f, SillStone = 2;
-    private const int Timber = Paint.Brown, Rafter = 0x9a6a50, Stone = Paint.Stone, Glass = Paint.Lamplight;
+    private const int Timber = Paint.Brown, Rafter = 0x9a6a50;
 
     public static readonly Room[] All =
     [
@@ -89,8 +89,8 @@ internal static class Rooms
             Face(sides, room.From + WallHalf, 1, room.Wall, room.Panel);
             Face(sides, room.To - WallHalf, -1, room.Wall, room.Panel);
         }
-        Face(sides, rooms[0].To + WallHalf, 1, Stone, Stone);
-        Face(sides, rooms[^1].From - WallHalf, -1, Stone, Stone);
+        Face(sides, rooms[0].To + WallHalf, 1, Paint.Stone, Paint.Stone);
+        Face(sides, rooms[^1].From - WallHalf, -1, Paint.Stone, Paint.Stone);
         return sides.Make();
     }
 
@@ -150,7 +150,7 @@ internal static class Rooms
     private static Recipe Panes(Room room) => new("town-panes-" + room.Name, () =>
     {
         var panes = new Sculpture { Shade = 0 };
-        foreach (var lamp in Lamps(room)) panes.Add(Forms.Lathe([new(0.2f, -0.42f), new(0.34f, -0.1f), new(0.26f, 0.3f), new(0, 0.34f)], 8).Move(lamp.X, lamp.Y, lamp.Z), Glass);
+        foreach (var lamp in Lamps(room)) panes.Add(Forms.Lathe([new(0.2f, -0.42f), new(0.34f, -0.1f), new(0.26f, 0.3f), new(0, 0.34f)], 8).Move(lamp.X, lamp.Y, lamp.Z), Paint.Lamplight);
         return panes.Make();
     });
 
@@ -168,7 +168,7 @@ internal static class Rooms
         {
             gables.Add(Box(0.95f, RidgeTop, 0.6f).Move(x, 0, -DoorHalf - 0.1f), Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
             // The bell hangs from a bracket: a post before the path would hide whoever stands in the door.
-            gables.Add(Box(0.5f, DoorTop, 0.5f, 0.9f).Move(x, 0, -DoorHalf), Timber).Add(Box(0.8f, 0.5f, 0.8f).Move(x, 0, -DoorHalf), Tone(Stone, -0.1f));
+            gables.Add(Box(0.5f, DoorTop, 0.5f, 0.9f).Move(x, 0, -DoorHalf), Timber).Add(Box(0.8f, 0.5f, 0.8f).Move(x, 0, -DoorHalf), Tone(Paint.Stone, -0.1f));
             gables.Add(Beam(V(x, DoorTop - 1.7f, -DoorHalf), V(x, DoorTop + 0.1f, 1.5f - DoorHalf), 0.5f, 0.4f), Timber);
             gables.Add(Box(0.6f, 0.5f, DoorHalf + 1.2f).Move(x, DoorTop - 0.1f, -DoorHalf / 2), Tone(Timber, 0.08f));
             gables.Add(Forms.Loft(Forms.Star(8, 0.5f, 0.4f), (1, 0.14f), (1, -0.14f)).Turn(default, 0, 90, 0).Move(x + 0.45f, DoorTop + 0.2f, 0), Paint.Gold);
@@ -176,7 +176,7 @@ internal static class Rooms
         // Floor and land lie at one height; a row of stones covers the seam.
         foreach (float x in (float[])[rooms[0].To, rooms[^1].From])
             for (int i = 0; i < (NearZ - BackZ) / SillStone; i++)
-                gables.Add(Box(1, 0.07f, SillStone).Move(x, 0, BackZ + (i + 0.5f) * SillStone), Tone(Stone, i % 2 * -0.1f));
+                gables.Add(Box(1, 0.07f, SillStone).Move(x, 0, BackZ + (i + 0.5f) * SillStone), Tone(Paint.Stone, i % 2 * -0.1f));
         foreach (var lamp in rooms.SelectMany(Lamps))
         {
             gables.Add(Beam(lamp + V(0, 0.9f, -1), lamp + V(0, 0.75f, 0.1f), 0.12f, 0.12f), Paint.Ink);

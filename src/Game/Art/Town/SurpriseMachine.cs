@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town;
@@ -52,8 +51,8 @@ internal static class SurpriseMachine
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 16);
             var (next, forth) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 16);
-            s.Add(Beam(V(cos * DrumRadius, -0.3f, sin * DrumRadius), V(forth * DrumRadius, -high + 0.3f, next * DrumRadius), 0.12f, 0.12f), Cloth);
-            s.Add(Beam(V(forth * DrumRadius, -high + 0.3f, next * DrumRadius), V(MathF.Cos(MathF.Tau * (i + 1) / 16) * DrumRadius, -0.3f, MathF.Sin(MathF.Tau * (i + 1) / 16) * DrumRadius), 0.12f, 0.12f), Cloth);
+            s.Add(Beam(V(cos * DrumRadius, -0.3f, sin * DrumRadius), V(forth * DrumRadius, -high + 0.3f, next * DrumRadius), 0.12f, 0.12f), Paint.Cream);
+            s.Add(Beam(V(forth * DrumRadius, -high + 0.3f, next * DrumRadius), V(MathF.Cos(MathF.Tau * (i + 1) / 16) * DrumRadius, -0.3f, MathF.Sin(MathF.Tau * (i + 1) / 16) * DrumRadius), 0.12f, 0.12f), Paint.Cream);
         }
         return s.Make();
     });

@@ -5,9 +5,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>What stands, hangs and lies about in every corner of the town.</summary>
 internal static class Things
 {
-    public const int Wood = Paint.Wood, DarkWood = Paint.DarkWood, Iron = Paint.Iron, Steel = Paint.Steel, Stone = Paint.Stone, Cloth = Paint.Cream, Glow = Paint.Lamplight;
-
-    public static Sculpture Crate(this Sculpture s, float x, float y, float z, float size = 1.3f, float turn = 0, int wood = Wood)
+    public static Sculpture Crate(this Sculpture s, float x, float y, float z, float size = 1.3f, float turn = 0, int wood = Paint.Wood)
     {
         float rim = size * 0.14f;
         s.Add(Box(size * 0.92f, size * 0.92f, size * 0.92f).Move(0, size * 0.04f, 0).Turn(default, 0, turn, 0).Move(x, y, z), Tone(wood, -0.18f));
@@ -22,10 +20,10 @@ internal static class Things
         return s;
     }
 
-    public static Sculpture Barrel(this Sculpture s, float x, float y, float z, float size = 1, int wood = Wood, int? inside = null)
+    public static Sculpture Barrel(this Sculpture s, float x, float y, float z, float size = 1, int wood = Paint.Wood, int? inside = null)
     {
         s.Add(Forms.Lathe([new(0.5f * size, 0), new(0.62f * size, 0.4f * size), new(0.66f * size, 0.75f * size), new(0.62f * size, 1.1f * size), new(0.5f * size, 1.5f * size)], 12).Move(x, y, z), Dye.Fade(Tone(wood, -0.15f), wood, V(x, y, z), V(x, y + size, z)));
-        foreach (float up in (float[])[0.28f, 1.14f]) s.Add(Forms.Tube(0.63f * size, 0.635f * size, 0.14f * size, 0.1f, 12).Move(x, y + up * size, z), Iron);
+        foreach (float up in (float[])[0.28f, 1.14f]) s.Add(Forms.Tube(0.63f * size, 0.635f * size, 0.14f * size, 0.1f, 12).Move(x, y + up * size, z), Paint.Iron);
         s.Add(Pole(0.44f * size, 0.05f * size, 1, 12).Move(x, y + 1.49f * size, z), inside ?? Tone(wood, 0.12f));
         return s;
     }
@@ -37,7 +35,7 @@ internal static class Things
     }
 
     /// <summary>A log lying along a direction, its cut ends light.</summary>
-    public static Sculpture Log(this Sculpture s, Vector3 from, Vector3 to, float radius, int bark = DarkWood)
+    public static Sculpture Log(this Sculpture s, Vector3 from, Vector3 to, float radius, int bark = Paint.DarkWood)
     {
         var way = to - from;
         float length = way.Length();
@@ -94,12 +92,12 @@ internal static class Things
     /// <summary>The iron of a lantern; its glass belongs to the lamps.</summary>
     public static Sculpture Lantern(this Sculpture s, float x, float y, float z, float size = 1)
     {
-        s.Add(Cone(0.42f * size, 0.4f * size, 8).Move(x, y + 0.34f * size, z), Iron);
-        s.Add(Pole(0.26f * size, 0.14f * size, 1, 8).Move(x, y - 0.5f * size, z), Iron);
-        return s.Add(Forms.Lathe([new(0.09f, 0), new(0.13f, 0.07f), new(0.09f, 0.14f)], 6, ring: true).Move(x, y + 0.72f * size, z), Iron);
+        s.Add(Cone(0.42f * size, 0.4f * size, 8).Move(x, y + 0.34f * size, z), Paint.Iron);
+        s.Add(Pole(0.26f * size, 0.14f * size, 1, 8).Move(x, y - 0.5f * size, z), Paint.Iron);
+        return s.Add(Forms.Lathe([new(0.09f, 0), new(0.13f, 0.07f), new(0.09f, 0.14f)], 6, ring: true).Move(x, y + 0.72f * size, z), Paint.Iron);
     }
 
-    public static Sculpture LanternGlass(this Sculpture s, float x, float y, float z, float size = 1, int light = Glow) =>
+    public static Sculpture LanternGlass(this Sculpture s, float x, float y, float z, float size = 1, int light = Paint.Lamplight) =>
         s.Add(Forms.Lathe([new(0.2f * size, -0.4f * size), new(0.31f * size, -0.1f * size), new(0.24f * size, 0.34f * size)], 8).Move(x, y, z), light);
 
     /// <summary>A pitched roof of rows of shingles, its ridge along x.</summary>
@@ -128,7 +126,7 @@ internal static class Things
         return s;
     }
 
-    public static Sculpture Signboard(this Sculpture s, float x, float y, float z, float width, float high, int wood = Wood)
+    public static Sculpture Signboard(this Sculpture s, float x, float y, float z, float width, float high, int wood = Paint.Wood)
     {
         s.Add(Box(width, high, 0.18f).Move(x, y, z), wood);
         return s.Add(Box(width + 0.16f, 0.14f, 0.26f).Move(x, y + high, z), Tone(wood, -0.25f)).Add(Box(width + 0.16f, 0.14f, 0.26f).Move(x, y - 0.1f, z), Tone(wood, -0.25f));

@@ -1,5 +1,4 @@
 using Drumroad.Game.Art.Effects.Behaviours;
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town;
@@ -10,27 +9,27 @@ internal static class Tools
     private const string Rod = "tool_fishingrod";
     private static readonly Vector3 rodTip = V(0, 0.12f, 2.8f);
     private static readonly Recipe bobber = new("town-bobber", () => new Sculpture()
-        .Add(Forms.Dome(0.16f, 0.18f, 10), Paint.Red).Add(Forms.Dome(0.16f, 0.18f, 10).Turn(default, 180, 0, 0), Cloth).Make());
+        .Add(Forms.Dome(0.16f, 0.18f, 10), Paint.Red).Add(Forms.Dome(0.16f, 0.18f, 10).Turn(default, 180, 0, 0), Paint.Cream).Make());
 
     private static readonly Dictionary<string, Action<Sculpture>> tools = new()
     {
-        ["tool_pickaxe"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.45f), 0.13f, 0.13f), Wood)
-            .Add(Forms.Strand([V(0, -0.95f, 1.15f), V(0, -0.4f, 1.38f), V(0, 0.3f, 1.42f), V(0, 0.8f, 1.22f)], [0, 0.13f, 0.14f, 0], 0.8f, V(9, 0, 0), steps: 9), Steel).Add(Box(0.22f, 0.3f, 0.26f).Move(0, -0.15f, 1.38f), Iron),
-        ["tool_axe"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.4f), 0.13f, 0.13f), Wood)
-            .Add(Forms.Loft([new(-0.1f, 0.16f), new(0.34f, 0.36f), new(0.34f, -0.36f), new(-0.1f, -0.16f)], (1, 0.05f), (1, -0.05f)).Turn(default, 0, 90, 0).Turn(default, 90, 0, 0).Move(0, -0.3f, 1.15f), Steel).Add(Box(0.2f, 0.3f, 0.36f).Move(0, -0.12f, 1.15f), 0xd8403c),
-        [Rod] = s => s.Add(Forms.Strand([V(0, 0, -0.4f), V(0, 0, 1.4f), rodTip], [0.075f, 0.05f, 0.02f], 1, V(9, 0, 0), 6, 6), Wood)
-            .Add(Pole(0.15f, 0.14f, 1, 10).Turn(default, 0, 0, 90).Move(0.1f, -0.16f, 0.25f), Iron),
+        ["tool_pickaxe"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.45f), 0.13f, 0.13f), Paint.Wood)
+            .Add(Forms.Strand([V(0, -0.95f, 1.15f), V(0, -0.4f, 1.38f), V(0, 0.3f, 1.42f), V(0, 0.8f, 1.22f)], [0, 0.13f, 0.14f, 0], 0.8f, V(9, 0, 0), steps: 9), Paint.Steel).Add(Box(0.22f, 0.3f, 0.26f).Move(0, -0.15f, 1.38f), Paint.Iron),
+        ["tool_axe"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.4f), 0.13f, 0.13f), Paint.Wood)
+            .Add(Forms.Loft([new(-0.1f, 0.16f), new(0.34f, 0.36f), new(0.34f, -0.36f), new(-0.1f, -0.16f)], (1, 0.05f), (1, -0.05f)).Turn(default, 0, 90, 0).Turn(default, 90, 0, 0).Move(0, -0.3f, 1.15f), Paint.Steel).Add(Box(0.2f, 0.3f, 0.36f).Move(0, -0.12f, 1.15f), 0xd8403c),
+        [Rod] = s => s.Add(Forms.Strand([V(0, 0, -0.4f), V(0, 0, 1.4f), rodTip], [0.075f, 0.05f, 0.02f], 1, V(9, 0, 0), 6, 6), Paint.Wood)
+            .Add(Pole(0.15f, 0.14f, 1, 10).Turn(default, 0, 0, 90).Move(0.1f, -0.16f, 0.25f), Paint.Iron),
         ["tool_wateringcan"] = s => s.Add(Forms.Lathe([new(0.34f, 0), new(0.38f, 0.1f), new(0.32f, 0.6f)], 12).Move(0, -0.9f, 0.1f), 0x5ab0e0)
             .Add(Beam(V(0, -0.75f, 0.4f), V(0, -0.15f, 1.05f), 0.13f, 0.13f), 0x5ab0e0).Add(Forms.Lathe([new(0.08f, 0), new(0.2f, 0.12f)], 9).Stand(V(0, -0.2f, 1), V(0, 0.6f, 1)), Paint.Gold)
             .Add(Forms.Strand([V(0, -0.35f, 0.35f), V(0, 0.02f, 0.2f), V(0, 0.02f, -0.15f), V(0, -0.6f, -0.28f)], [0.05f, 0.06f, 0.06f, 0.05f], 1, V(9, 0, 0)), Paint.Gold),
-        ["tool_medicine"] = s => s.Add(Beam(V(0, 0, -0.6f), V(0, 0, 1.5f), 0.1f, 0.1f), Wood).Add(Shapes.Ball(V(0, 0, 1.6f), V(0.26f, 0.12f, 0.34f)), Wood),
-        ["tool_hammer"] = s => s.Add(Beam(V(0, 0, -0.3f), V(0, 0, 0.95f), 0.12f, 0.12f), Wood).Add(Pole(0.2f, 0.7f, 1, 10).Move(0, -0.4f, 0.95f), Steel).Add(Forms.Tube(0.22f, 0.22f, 0.12f, 0.06f, 10).Move(0, -0.42f, 0.95f), Paint.Gold),
+        ["tool_medicine"] = s => s.Add(Beam(V(0, 0, -0.6f), V(0, 0, 1.5f), 0.1f, 0.1f), Paint.Wood).Add(Shapes.Ball(V(0, 0, 1.6f), V(0.26f, 0.12f, 0.34f)), Paint.Wood),
+        ["tool_hammer"] = s => s.Add(Beam(V(0, 0, -0.3f), V(0, 0, 0.95f), 0.12f, 0.12f), Paint.Wood).Add(Pole(0.2f, 0.7f, 1, 10).Move(0, -0.4f, 0.95f), Paint.Steel).Add(Forms.Tube(0.22f, 0.22f, 0.12f, 0.06f, 10).Move(0, -0.42f, 0.95f), Paint.Gold),
         ["tool_paper"] = s =>
         {
-            foreach (int side in (int[])[-1, 1]) s.Add(Forms.Sheet(3, 3, 0.04f, (u, v) => V(side * u * 0.9f, 0.75f - v * 1.15f, 0.25f - u * 0.12f)), side > 0 ? Cloth : Paint.Parchment);
+            foreach (int side in (int[])[-1, 1]) s.Add(Forms.Sheet(3, 3, 0.04f, (u, v) => V(side * u * 0.9f, 0.75f - v * 1.15f, 0.25f - u * 0.12f)), side > 0 ? Paint.Cream : Paint.Parchment);
             for (int i = 0; i < 4; i++) s.Add(Box(0.62f, 0.07f, 0.03f).Move(i % 2 == 0 ? 0.44f : -0.44f, 0.4f - i / 2 * 0.28f, 0.24f), 0x9a8aa8);
         },
-        ["tool_cook"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.8f), 0.11f, 0.11f), Wood).Add(Pole(0.17f, 1.1f, 1, 10).Turn(default, 90, 0, 0).Move(0, 0, 0.17f), 0xe8b880),
+        ["tool_cook"] = s => s.Add(Beam(V(0, 0, -0.35f), V(0, 0, 1.8f), 0.11f, 0.11f), Paint.Wood).Add(Pole(0.17f, 1.1f, 1, 10).Turn(default, 90, 0, 0).Move(0, 0, 0.17f), 0xe8b880),
     };
 
     private static readonly Recipe

@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town;
@@ -18,8 +17,8 @@ internal static class Travel
             int gore = i;
             s.Add(Forms.Sheet(3, 14, 0.05f, (u, v) => Envelope((gore + u) / gores, v)), stripes[gore % stripes.Length]);
         }
-        s.Add(Forms.Tube(1.05f, 1.3f, 1, 0.12f, 14).Move(0, -0.1f, 0), 0xd8b070).Add(Pole(1, 0.1f, 1, 14).Move(0, -0.1f, 0), Wood);
-        for (int i = 0; i < 4; i++) s.Add(Beam(V(MathF.Cos(i * 1.57f + 0.78f) * 1.2f, 0.9f, MathF.Sin(i * 1.57f + 0.78f) * 1.2f), V(MathF.Cos(i * 1.57f + 0.78f) * 0.7f, 7.4f, MathF.Sin(i * 1.57f + 0.78f) * 0.7f), 0.05f, 0.05f), Cloth);
+        s.Add(Forms.Tube(1.05f, 1.3f, 1, 0.12f, 14).Move(0, -0.1f, 0), 0xd8b070).Add(Pole(1, 0.1f, 1, 14).Move(0, -0.1f, 0), Paint.Wood);
+        for (int i = 0; i < 4; i++) s.Add(Beam(V(MathF.Cos(i * 1.57f + 0.78f) * 1.2f, 0.9f, MathF.Sin(i * 1.57f + 0.78f) * 1.2f), V(MathF.Cos(i * 1.57f + 0.78f) * 0.7f, 7.4f, MathF.Sin(i * 1.57f + 0.78f) * 0.7f), 0.05f, 0.05f), Paint.Cream);
         return s.Add(Forms.Tube(0.55f, 0.5f, 0.4f, 0.1f, 12).Move(0, 6.8f, 0), Paint.Gold).Make();
     });
 
@@ -37,22 +36,22 @@ internal static class Travel
     public static Recipe Wagon { get; } = new("town-wagon", () =>
     {
         var s = new Sculpture { ShadeReach = 1.2f };
-        s.Add(Box(2.5f, 0.9f, 4.8f).Move(0, 1.1f, 0), Wood);
-        foreach (int side in (int[])[-1, 1]) s.Add(Box(0.16f, 0.3f, 5).Move(side * 1.28f, 1.9f, 0), 0xd8403c).Add(Beam(V(side * 0.7f, 1.2f, 2.2f), V(side * 1.1f, 1.7f, 5.4f), 0.14f, 0.14f), DarkWood);
+        s.Add(Box(2.5f, 0.9f, 4.8f).Move(0, 1.1f, 0), Paint.Wood);
+        foreach (int side in (int[])[-1, 1]) s.Add(Box(0.16f, 0.3f, 5).Move(side * 1.28f, 1.9f, 0), 0xd8403c).Add(Beam(V(side * 0.7f, 1.2f, 2.2f), V(side * 1.1f, 1.7f, 5.4f), 0.14f, 0.14f), Paint.DarkWood);
         s.Add(Forms.Sheet(12, 6, 0.1f, (u, v) => V(-MathF.Cos(u * MathF.PI) * 1.36f, 2 + MathF.Sin(u * MathF.PI) * (2 + 0.12f * MathF.Cos(v * MathF.Tau * 2)), (v - 0.5f) * 4.9f)), Paint.Cream);
         foreach (float z in (float[])[-2.3f, 0, 2.3f]) s.Add(Forms.Sheet(12, 1, 0.16f, (u, v) => V(-MathF.Cos(u * MathF.PI) * 1.42f, 2 + MathF.Sin(u * MathF.PI) * 2.1f, z + (v - 0.5f) * 0.2f)), 0xd8403c);
-        s.Sack(0.5f, 2, 2.1f, 0.8f).Crate(-0.5f, 2, 1.9f, 0.8f, 12).Add(Pole(0.06f, 2.2f, 1, 6).Move(0, 3.9f, -2), Wood);
+        s.Sack(0.5f, 2, 2.1f, 0.8f).Crate(-0.5f, 2, 1.9f, 0.8f, 12).Add(Pole(0.06f, 2.2f, 1, 6).Move(0, 3.9f, -2), Paint.Wood);
         return s.Add(Forms.Sheet(4, 2, 0.05f, (u, v) => V(0, 6 - v * 0.8f, -2 - u * 1.4f * (1 - v * 0.2f))), Paint.Gold).Make();
     });
 
     public static Recipe Wheels { get; } = new("town-wagon-wheels", () =>
     {
         var s = new Sculpture { ShadeReach = 0.4f };
-        s.Add(Beam(V(-1.5f, 0, 0), V(1.5f, 0, 0), 0.16f, 0.16f), Iron);
+        s.Add(Beam(V(-1.5f, 0, 0), V(1.5f, 0, 0), 0.16f, 0.16f), Paint.Iron);
         foreach (int side in (int[])[-1, 1])
         {
-            s.Add(Forms.Tube(0.85f, 0.85f, 0.2f, 0.16f, 16).Turn(default, 0, 0, 90).Move(side * 1.5f + 0.1f, 0, 0), DarkWood);
-            for (int i = 0; i < 6; i++) s.Add(Box(0.1f, 0.75f, 0.1f).Turn(default, i * 60, 0, 0).Move(side * 1.5f, 0, 0), Wood);
+            s.Add(Forms.Tube(0.85f, 0.85f, 0.2f, 0.16f, 16).Turn(default, 0, 0, 90).Move(side * 1.5f + 0.1f, 0, 0), Paint.DarkWood);
+            for (int i = 0; i < 6; i++) s.Add(Box(0.1f, 0.75f, 0.1f).Turn(default, i * 60, 0, 0).Move(side * 1.5f, 0, 0), Paint.Wood);
         }
         return s.Make();
     });

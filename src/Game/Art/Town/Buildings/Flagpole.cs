@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -14,8 +13,8 @@ public sealed class Flagpole : Component
     internal static Recipe Pole { get; } = new("town-flagpole", () =>
     {
         var s = new Sculpture { ShadeReach = 1 };
-        s.Add(Forms.Lathe([new(1.7f, 0), new(1.55f, 0.35f), new(1.1f, 0.4f), new(1, 0.8f), new(0.5f, 0.86f)], 12), Stone);
-        s.Add(Forms.Lathe([new(0.17f, 0), new(0.12f, Top + 0.4f)], 8).Move(0, 0.6f, 0), Cloth).Add(Shapes.Ball(V(0, Top + 1.2f, 0), 0.32f).Cast(0.14f), Paint.Gold);
+        s.Add(Forms.Lathe([new(1.7f, 0), new(1.55f, 0.35f), new(1.1f, 0.4f), new(1, 0.8f), new(0.5f, 0.86f)], 12), Paint.Stone);
+        s.Add(Forms.Lathe([new(0.17f, 0), new(0.12f, Top + 0.4f)], 8).Move(0, 0.6f, 0), Paint.Cream).Add(Shapes.Ball(V(0, Top + 1.2f, 0), 0.32f).Cast(0.14f), Paint.Gold);
         for (int i = 0; i < 5; i++) s.FlowerPot(MathF.Cos(i * 1.26f + 0.3f) * 1.9f, 0, MathF.Sin(i * 1.26f + 0.3f) * 1.5f, i % 2 == 0 ? Paint.Gold : Paint.Blossom, 0.55f);
         return s.Make();
     });

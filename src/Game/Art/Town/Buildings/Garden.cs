@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -30,8 +29,8 @@ internal sealed class Garden : Building
                 }
                 break;
             case 2:
-                for (int i = 0; i < 11; i++) s.Add(Box(0.42f, 1.25f, 0.12f, 0.8f).Move(-4.6f + i * 0.92f, 0, -2.6f), i % 2 == 0 ? Cloth : 0xf4dcb4);
-                foreach (float y in (float[])[0.35f, 0.85f]) s.Add(Box(9.6f, 0.14f, 0.1f).Move(0, y, -2.72f), Wood);
+                for (int i = 0; i < 11; i++) s.Add(Box(0.42f, 1.25f, 0.12f, 0.8f).Move(-4.6f + i * 0.92f, 0, -2.6f), i % 2 == 0 ? Paint.Cream : 0xf4dcb4);
+                foreach (float y in (float[])[0.35f, 0.85f]) s.Add(Box(9.6f, 0.14f, 0.1f).Move(0, y, -2.72f), Paint.Wood);
                 foreach (var (x, high) in sunflowers)
                 {
                     s.Add(Forms.Strand([V(x, 0, -3.4f), V(x + 0.1f, high / 2, -3.4f), V(x, high, -3.2f)], [0.08f, 0.07f, 0.06f], 1, V(9, 0, 9), 5, 3), Paint.Leaf);
@@ -40,7 +39,7 @@ internal sealed class Garden : Building
                 }
                 break;
             case 3:
-                s.Add(Box(0.2f, 3.1f, 0.2f).Move(-3.5f, 0, -0.8f), DarkWood).Add(Box(2.9f, 0.18f, 0.18f).Move(-3.5f, 2.1f, -0.8f), DarkWood);
+                s.Add(Box(0.2f, 3.1f, 0.2f).Move(-3.5f, 0, -0.8f), Paint.DarkWood).Add(Box(2.9f, 0.18f, 0.18f).Move(-3.5f, 2.1f, -0.8f), Paint.DarkWood);
                 s.Add(Forms.Lathe([new(0.74f, 0.9f), new(0.5f, 1.9f), new(0.34f, 2.4f)], 9, depth: 0.6f).Move(-3.5f, 0, -0.8f), 0x4f7fc0);
                 foreach (int side in (int[])[-1, 1]) s.Add(Forms.Lathe([new(0.2f, 0), new(0.28f, 1)], 7).Stand(V(-3.5f + side * 0.2f, 2.2f, -0.8f), V(side, -0.08f, 0)), 0x4f7fc0);
                 s.Add(Shapes.Ball(V(-3.5f, 3, -0.8f), V(0.56f, 0.54f, 0.5f)), Paint.Sand);
@@ -52,11 +51,11 @@ internal sealed class Garden : Building
                 s.Add(Box(4.2f, 0.5f, 2).Move(2.4f, 0, -3.3f), 0xc7bdd6);
                 foreach (float x in (float[])[0.4f, 1.73f, 3.07f, 4.4f])
                 {
-                    s.Add(Box(0.16f, 2.1f, 0.16f).Move(x, 0.5f, -2.36f), Cloth);
-                    s.Add(Beam(V(x, 2.55f, -2.36f), V(x, 3.7f, -3.3f), 0.16f, 0.16f), Cloth);
+                    s.Add(Box(0.16f, 2.1f, 0.16f).Move(x, 0.5f, -2.36f), Paint.Cream);
+                    s.Add(Beam(V(x, 2.55f, -2.36f), V(x, 3.7f, -3.3f), 0.16f, 0.16f), Paint.Cream);
                 }
-                foreach (float y in (float[])[0.5f, 2.5f]) s.Add(Box(4.2f, 0.16f, 0.18f).Move(2.4f, y, -2.36f), Cloth);
-                s.Add(Box(4.4f, 0.2f, 0.24f).Move(2.4f, 3.65f, -3.3f), Cloth);
+                foreach (float y in (float[])[0.5f, 2.5f]) s.Add(Box(4.2f, 0.16f, 0.18f).Move(2.4f, y, -2.36f), Paint.Cream);
+                s.Add(Box(4.4f, 0.2f, 0.24f).Move(2.4f, 3.65f, -3.3f), Paint.Cream);
                 lamps.Add(Box(4, 2, 0.06f).Move(2.4f, 0.55f, -2.44f), 0xbfeee0);
                 lamps.Add(Box(4, 1.48f, 0.06f).Turn(default, -39.5f, 0, 0).Move(2.4f, 2.55f, -2.42f), 0xd6f6ea);
                 for (int i = 0; i < 3; i++) s.FlowerPot(1 + i * 1.4f, 0, -1.6f, i == 1 ? Paint.Red : Paint.Gold, 0.7f);

@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -22,11 +21,11 @@ internal sealed class GateGuard : Resident
         }
         s.Add(Shapes.Limb(V(-0.9f, 2.05f, 0.1f), V(-1.35f, 1.35f, 0.6f), 0.3f, 0.32f), Coat).Add(Shapes.Ball(V(-1.42f, 1.25f, 0.72f), 0.3f), Fur);
         s.Add(Shapes.Limb(V(0.9f, 2.05f, 0.1f), V(1.4f, 2.8f, 0.4f), 0.3f, 0.28f), Coat).Add(Shapes.Ball(V(1.5f, 3, 0.45f), 0.3f), Fur);
-        s.Add(Forms.Tube(1.1f, 1.1f, 0.24f, 0.14f, 16, 0.85f).Move(0, 1.05f, 0), DarkWood).Add(Box(0.4f, 0.36f, 0.16f).Move(0, 1, 0.93f), Paint.Gold);
+        s.Add(Forms.Tube(1.1f, 1.1f, 0.24f, 0.14f, 16, 0.85f).Move(0, 1.05f, 0), Paint.DarkWood).Add(Box(0.4f, 0.36f, 0.16f).Move(0, 1, 0.93f), Paint.Gold);
         for (int i = 0; i < 3; i++) s.Add(Shapes.Ball(V(0, 1.55f + i * 0.32f, 0.86f - i * 0.1f), 0.09f), Paint.Gold, cell: 0.07f);
         // His halberd has waved off a thousand knights.
-        s.Add(Pole(0.08f, 5.4f, 1, 7).Move(-1.45f, 0, 0.85f), Wood).Add(Forms.Blade(1, 0.3f, 0.12f, 0.2f, 0.1f, 0).Move(-1.45f, 5.3f, 0.85f), Steel);
-        s.Add(Forms.Loft([new(0, 0.42f), new(0.62f, 0.6f), new(0.72f, 0), new(0.62f, -0.6f), new(0, -0.42f)], (1, 0.05f), (1, -0.05f)).Move(-1.45f, 4.75f, 0.85f), Steel);
+        s.Add(Pole(0.08f, 5.4f, 1, 7).Move(-1.45f, 0, 0.85f), Paint.Wood).Add(Forms.Blade(1, 0.3f, 0.12f, 0.2f, 0.1f, 0).Move(-1.45f, 5.3f, 0.85f), Paint.Steel);
+        s.Add(Forms.Loft([new(0, 0.42f), new(0.62f, 0.6f), new(0.72f, 0), new(0.62f, -0.6f), new(0, -0.42f)], (1, 0.05f), (1, -0.05f)).Move(-1.45f, 4.75f, 0.85f), Paint.Steel);
         s.Add(Forms.Strand([V(0, 1, -0.8f), V(0.1f, 1.3f, -1.4f), V(0.2f, 1.9f, -1.5f)], [0.2f, 0.34f, 0], 1, V(9, 0, 9)), Fur);
     }
 
@@ -37,23 +36,23 @@ internal sealed class GateGuard : Resident
         for (int i = -2; i <= 2; i++) s.Add(Forms.Strand([V(i * 0.3f, 1.3f, 0.5f), V(i * 0.36f, 0.98f, 0.95f), V(i * 0.38f, 0.58f + MathF.Abs(i) * 0.04f, 0.92f)], [0.2f, 0.23f, 0], 0.5f, V(0, 0.6f, 0)), i % 2 == 0 ? Grey : 0xb6bdd0);
         s.Add(Shapes.Ball(V(0, 0.58f, 1.12f), V(0.2f, 0.15f, 0.14f)), Paint.Black);
         s.Add(Shapes.Ball(V(0.12f, 0.1f, 1), V(0.14f, 0.2f, 0.08f)), 0xff8aa0);
-        s.Add(Forms.Lathe([new(1.25f, 1.12f), new(0.98f, 1.2f), new(0.88f, 1.65f), new(0.4f, 2), new(0, 2.04f)], 16), Steel).Add(Forms.Tube(0.97f, 0.94f, 0.2f, 0.1f, 16).Move(0, 1.2f, 0), Paint.Gold);
+        s.Add(Forms.Lathe([new(1.25f, 1.12f), new(0.98f, 1.2f), new(0.88f, 1.65f), new(0.4f, 2), new(0, 2.04f)], 16), Paint.Steel).Add(Forms.Tube(0.97f, 0.94f, 0.2f, 0.1f, 16).Move(0, 1.2f, 0), Paint.Gold);
         s.Add(Forms.Strand([V(0, 1.95f, 0.1f), V(0, 2.7f, -0.1f), V(0, 2.6f, -0.9f)], [0.12f, 0.32f, 0.05f], 0.6f, V(0, 1, 0)), Coat);
     }
 
     protected override void Stall(Sculpture s, Sculpture lamps)
     {
         // A box too small for him.
-        s.Add(Box(3, 0.25f, 2.4f).Move(0, 0, -2.4f), Stone).Add(Box(2.6f, 4.8f, 0.24f).Move(0, 0.2f, -3.4f), 0x4f74c0);
+        s.Add(Box(3, 0.25f, 2.4f).Move(0, 0, -2.4f), Paint.Stone).Add(Box(2.6f, 4.8f, 0.24f).Move(0, 0.2f, -3.4f), 0x4f74c0);
         foreach (int side in (int[])[-1, 1])
         {
             s.Add(Box(0.24f, 4.8f, 2).Move(side * 1.3f, 0.2f, -2.5f), 0x5f86d4);
-            for (int i = 0; i < 4; i++) s.Add(Box(0.28f, 0.5f, 2.04f).Turn(default, 30, 0, 0).Move(side * 1.3f, 0.6f + i * 1.15f, -2.5f), Cloth);
+            for (int i = 0; i < 4; i++) s.Add(Box(0.28f, 0.5f, 2.04f).Turn(default, 30, 0, 0).Move(side * 1.3f, 0.6f + i * 1.15f, -2.5f), Paint.Cream);
         }
         s.Add(Cone(2.3f, 2.2f, 4).Turn(default, 0, 45, 0).Move(0, 4.95f, -2.4f), Paint.Brick).Add(Shapes.Ball(V(0, 7.2f, -2.4f), 0.22f), Paint.Gold);
-        s.Add(Box(0.24f, 5.8f, 0.24f).Move(2.6f, 0, 0.7f), DarkWood).Add(Box(0.14f, 0.14f, 0.9f).Move(2.6f, 5.6f, 1), Iron);
+        s.Add(Box(0.24f, 5.8f, 0.24f).Move(2.6f, 0, 0.7f), Paint.DarkWood).Add(Box(0.14f, 0.14f, 0.9f).Move(2.6f, 5.6f, 1), Paint.Iron);
         s.Lantern(2.6f, 4.9f, 1, 0.9f);
         lamps.LanternGlass(2.6f, 4.9f, 1, 0.9f);
-        s.Signboard(-2.9f, 1.6f, -1.4f, 1.6f, 0.8f).Add(Box(0.2f, 1.7f, 0.2f).Move(-2.9f, 0, -1.5f), DarkWood).Add(Cone(0.3f, 0.5f, 3).Turn(default, 0, 0, -90).Move(-2.7f, 2, -1.26f), Cloth).Add(Box(0.7f, 0.16f, 0.08f).Move(-3.05f, 1.92f, -1.28f), Cloth);
+        s.Signboard(-2.9f, 1.6f, -1.4f, 1.6f, 0.8f).Add(Box(0.2f, 1.7f, 0.2f).Move(-2.9f, 0, -1.5f), Paint.DarkWood).Add(Cone(0.3f, 0.5f, 3).Turn(default, 0, 0, -90).Move(-2.7f, 2, -1.26f), Paint.Cream).Add(Box(0.7f, 0.16f, 0.08f).Move(-3.05f, 1.92f, -1.28f), Paint.Cream);
     }
 }

@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -16,8 +15,8 @@ internal sealed class Hearth : Building
         {
             case 1:
                 foreach (int side in (int[])[-1, 1])
-                    for (int i = 0; i < 4; i++) s.Add(Shapes.Block(V(side * (1.75f + i % 2 * 0.08f), 0.42f + i * 0.82f, -3.4f), V(0.62f, 0.43f, 0.95f), 0.14f).Cast(0.24f, 0.03f), Tone(Stone, i % 2 == 0 ? 0.05f : -0.08f));
-                s.Add(Box(5.2f, 0.5f, 2.4f).Move(0, 3.25f, -3.4f), Wood).Add(Box(2.6f, 3.3f, 0.3f).Move(0, 0, -4.2f), 0x3a2638).Add(Box(3.6f, 0.16f, 1).Move(0, 0, -2.1f), 0xb8574a);
+                    for (int i = 0; i < 4; i++) s.Add(Shapes.Block(V(side * (1.75f + i % 2 * 0.08f), 0.42f + i * 0.82f, -3.4f), V(0.62f, 0.43f, 0.95f), 0.14f).Cast(0.24f, 0.03f), Tone(Paint.Stone, i % 2 == 0 ? 0.05f : -0.08f));
+                s.Add(Box(5.2f, 0.5f, 2.4f).Move(0, 3.25f, -3.4f), Paint.Wood).Add(Box(2.6f, 3.3f, 0.3f).Move(0, 0, -4.2f), 0x3a2638).Add(Box(3.6f, 0.16f, 1).Move(0, 0, -2.1f), 0xb8574a);
                 s.Add(Box(3.4f, 6, 1.5f, 0.8f).Move(0, 3.7f, -3.7f), new Dye(p => Dye.ToVector((int)(p.Y * 1.6f) % 2 == 0 ? 0xc2664e : 0xb8584a)));
                 s.Log(V(-0.7f, 0.3f, -3.2f), V(0.7f, 0.3f, -3), 0.2f).Log(V(-0.6f, 0.3f, -2.8f), V(0.5f, 0.62f, -3.3f), 0.17f);
                 Table(s, 1.5f);
@@ -25,30 +24,30 @@ internal sealed class Hearth : Building
             case 2:
                 foreach (float x in (float[])[-2.1f, -1.7f, 2])
                 {
-                    s.Add(Pole(0.13f, 0.5f + x * 0.05f, 1, 8).Move(x, 3.75f, -2.6f), Cloth).Add(Pole(0.22f, 0.06f, 1, 9).Move(x, 3.75f, -2.6f), Paint.Gold);
+                    s.Add(Pole(0.13f, 0.5f + x * 0.05f, 1, 8).Move(x, 3.75f, -2.6f), Paint.Cream).Add(Pole(0.22f, 0.06f, 1, 9).Move(x, 3.75f, -2.6f), Paint.Gold);
                     lamps.Add(Forms.Lathe([new(0.03f, 0), new(0.09f, 0.1f), new(0, 0.28f)], 6).Move(x, 4.28f + x * 0.05f, -2.6f), 0xffc04a);
                 }
-                s.Add(Pole(0.75f, 0.26f, 1, 18).Turn(default, 90, 0, 0).Move(0, 5, -2.9f), Paint.Gold).Add(Pole(0.62f, 0.3f, 1, 18).Turn(default, 90, 0, 0).Move(0, 5, -2.88f), Cloth);
+                s.Add(Pole(0.75f, 0.26f, 1, 18).Turn(default, 90, 0, 0).Move(0, 5, -2.9f), Paint.Gold).Add(Pole(0.62f, 0.3f, 1, 18).Turn(default, 90, 0, 0).Move(0, 5, -2.88f), Paint.Cream);
                 s.Add(Box(0.07f, 0.46f, 0.04f).Move(0, 5, -2.56f), Paint.Ink).Add(Box(0.07f, 0.34f, 0.04f).Turn(default, 0, 0, -100).Move(0, 5, -2.56f), Paint.Ink);
                 break;
             case 3:
-                s.Add(Box(3, 0.14f, 0.95f).Move(-4, 1.4f, -3.6f), Wood).Add(Box(3, 0.14f, 0.95f).Move(-4, 2.7f, -3.6f), Wood).Add(Box(3, 0.14f, 0.95f).Move(-4, 0.1f, -3.6f), Wood);
-                foreach (float x in (float[])[-5.5f, -2.5f]) s.Add(Box(0.16f, 3.8f, 0.95f).Move(x, 0, -3.6f), DarkWood);
+                s.Add(Box(3, 0.14f, 0.95f).Move(-4, 1.4f, -3.6f), Paint.Wood).Add(Box(3, 0.14f, 0.95f).Move(-4, 2.7f, -3.6f), Paint.Wood).Add(Box(3, 0.14f, 0.95f).Move(-4, 0.1f, -3.6f), Paint.Wood);
+                foreach (float x in (float[])[-5.5f, -2.5f]) s.Add(Box(0.16f, 3.8f, 0.95f).Move(x, 0, -3.6f), Paint.DarkWood);
                 for (int row = 0; row < 3; row++)
                     for (int i = 0; i < 3; i++) Loaf(s, V(-4.95f + i * 0.95f, 0.24f + row * 1.3f, -3.45f), 0.5f, (row + i) % 2 == 0);
                 s.Sack(-2.1f, 0, -1.9f, 1, 0xf4ead2);
                 break;
             case 4:
-                s.Add(Box(3.6f, 0.14f, 0.14f).Move(3.9f, 6.6f, -3.4f), Iron);
+                s.Add(Box(3.6f, 0.14f, 0.14f).Move(3.9f, 6.6f, -3.4f), Paint.Iron);
                 foreach (var (x, size, copper) in ((float, float, int)[])[(2.6f, 0.5f, 0xe0824a), (3.8f, 0.66f, 0xd0703c), (5.1f, 0.44f, 0xe8945a)])
                 {
-                    s.Add(Box(0.1f, 1, 0.07f).Move(x, 5.6f, -3.4f), Iron);
+                    s.Add(Box(0.1f, 1, 0.07f).Move(x, 5.6f, -3.4f), Paint.Iron);
                     s.Add(Pole(size, 0.24f, 0.86f, 14).Turn(default, 90, 0, 0).Move(x, 5.5f - size, -3.5f), copper).Add(Pole(size * 0.8f, 0.06f, 1, 14).Turn(default, 90, 0, 0).Move(x, 5.5f - size, -3.25f), Tone(copper, 0.25f));
                 }
-                s.Add(Forms.Lathe([new(0.5f, 0), new(0.62f, 0.3f), new(0.62f, 0.8f), new(0.7f, 0.86f)], 14).Move(0, 1.1f, -2.9f), 0x4f4462).Add(Box(0.08f, 1.4f, 0.08f).Move(0, 1.8f, -2.9f), Iron);
+                s.Add(Forms.Lathe([new(0.5f, 0), new(0.62f, 0.3f), new(0.62f, 0.8f), new(0.7f, 0.86f)], 14).Move(0, 1.1f, -2.9f), 0x4f4462).Add(Box(0.08f, 1.4f, 0.08f).Move(0, 1.8f, -2.9f), Paint.Iron);
                 break;
             case 5:
-                s.Add(Forms.Dome(1.75f, 2.2f, 14, 0.75f).Move(4.4f, 0.9f, -2.5f), new Dye(p => Dye.ToVector((int)(p.Y * 2.5f) % 2 == 0 ? Paint.Sand : Paint.Tan))).Add(Box(3.7f, 0.95f, 2.7f).Move(4.4f, 0, -2.5f), Stone);
+                s.Add(Forms.Dome(1.75f, 2.2f, 14, 0.75f).Move(4.4f, 0.9f, -2.5f), new Dye(p => Dye.ToVector((int)(p.Y * 2.5f) % 2 == 0 ? Paint.Sand : Paint.Tan))).Add(Box(3.7f, 0.95f, 2.7f).Move(4.4f, 0, -2.5f), Paint.Stone);
                 s.Add(Forms.Lathe([new(0.62f, 0), new(0.62f, 0.2f)], 14).Turn(default, 90, 0, 0).Move(4.4f, 1.75f, -1.35f), 0x3a2638);
                 lamps.Add(Pole(0.5f, 0.12f, 1, 14).Turn(default, 90, 0, 0).Move(4.4f, 1.7f, -1.22f), Paint.Orange);
                 Loaf(s, V(4.4f, 3.05f, -2.4f), 0.9f, false, Paint.Gold);
@@ -58,8 +57,8 @@ internal sealed class Hearth : Building
 
     private static void Table(Sculpture s, float z)
     {
-        s.Add(Box(2.2f, 0.24f, 2.2f).Move(1.5f, 1.5f, z), Wood);
-        foreach (float x in (float[])[0.65f, 2.35f]) foreach (float off in (float[])[-0.8f, 0.8f]) s.Add(Box(0.24f, 1.5f, 0.24f).Move(x, 0, z + off), DarkWood);
+        s.Add(Box(2.2f, 0.24f, 2.2f).Move(1.5f, 1.5f, z), Paint.Wood);
+        foreach (float x in (float[])[0.65f, 2.35f]) foreach (float off in (float[])[-0.8f, 0.8f]) s.Add(Box(0.24f, 1.5f, 0.24f).Move(x, 0, z + off), Paint.DarkWood);
         s.Add(Shapes.Ball(V(0.9f, 1.88f, z), V(0.44f, 0.26f, 0.5f)), Paint.Cream);
         Loaf(s, V(1.9f, 1.74f, z - 0.5f), 0.44f, true);
         Loaf(s, V(1.95f, 1.74f, z + 0.45f), 0.4f, false);

@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -27,11 +26,11 @@ internal sealed class LostAndFound : Building
                 s.Add(Forms.Tube(0.32f, 0.38f, 0.3f, 0.06f, 10).Turn(default, 12, 0, -18).Move(1.3f, 1.5f, 1.5f), Paint.Gold);
                 break;
             case 2:
-                s.Add(Pole(0.13f, 4.4f, 1, 8).Move(-3.6f, 0, -1.9f), Wood).Add(Shapes.Ball(V(-3.6f, 4.5f, -1.9f), 0.2f), Paint.Gold);
-                for (int i = 0; i < 3; i++) s.Add(Beam(V(-3.6f, 0.4f, -1.9f), V(-3.6f + MathF.Cos(i * 2.1f) * 0.9f, 0, -1.9f + MathF.Sin(i * 2.1f) * 0.9f), 0.14f, 0.14f), Wood);
+                s.Add(Pole(0.13f, 4.4f, 1, 8).Move(-3.6f, 0, -1.9f), Paint.Wood).Add(Shapes.Ball(V(-3.6f, 4.5f, -1.9f), 0.2f), Paint.Gold);
+                for (int i = 0; i < 3; i++) s.Add(Beam(V(-3.6f, 0.4f, -1.9f), V(-3.6f + MathF.Cos(i * 2.1f) * 0.9f, 0, -1.9f + MathF.Sin(i * 2.1f) * 0.9f), 0.14f, 0.14f), Paint.Wood);
                 foreach (var (x, y, hat) in ((float, float, int)[])[(-4.4f, 3.9f, Paint.Green), (-2.8f, 3.9f, Paint.Amber), (-3.6f, 4.5f, Paint.Blue)])
                 {
-                    s.Add(Beam(V(-3.6f, 3.5f, -1.9f), V(x, y - 0.1f, -1.8f), 0.1f, 0.1f), Wood);
+                    s.Add(Beam(V(-3.6f, 3.5f, -1.9f), V(x, y - 0.1f, -1.8f), 0.1f, 0.1f), Paint.Wood);
                     Hat(s, V(x, y, -1.8f), hat, 0.62f, (x + 3.6f) * -14);
                 }
                 Cape(s, V(-3.9f, 1.6f, -1.6f), Paint.Brick, 6);
@@ -41,12 +40,12 @@ internal sealed class LostAndFound : Building
                     for (int i = 0; i < 3; i++)
                     {
                         float x = -0.9f + i * 1.5f, y = 1.2f + row * 1.5f;
-                        s.Add(Box(1.5f, 0.14f, 1).Move(x, y, -4), Wood).Add(Box(0.14f, 1.5f, 1).Move(x - 0.75f, y, -4), Wood).Add(Box(1.4f, 1.4f, 0.1f).Move(x, y, -4.44f), DarkWood);
+                        s.Add(Box(1.5f, 0.14f, 1).Move(x, y, -4), Paint.Wood).Add(Box(0.14f, 1.5f, 1).Move(x - 0.75f, y, -4), Paint.Wood).Add(Box(1.4f, 1.4f, 0.1f).Move(x, y, -4.44f), Paint.DarkWood);
                         if ((i + row) % 3 == 0) s.Crate(x, y + 0.14f, -3.95f, 0.85f, i * 9 - 8, 0xd0a070);
                         else if ((i + row) % 3 == 1) s.Add(Forms.Lathe([new(0.2f, 0), new(0.22f, 0.5f), new(0.34f, 0.6f), new(0.36f, 0.72f)], 9).Move(x - 0.2f, y + 0.14f, -3.9f), 0x9a5a3f).Add(Forms.Lathe([new(0.2f, 0), new(0.22f, 0.5f), new(0.34f, 0.6f), new(0.36f, 0.72f)], 9).Move(x + 0.3f, y + 0.14f, -3.9f), 0x9a5a3f);
                         else Hat(s, V(x, y + 0.14f, -3.9f), i == 1 ? Paint.Blossom : 0x5ac0b0, 0.55f, 0);
                     }
-                s.Add(Box(4.7f, 0.2f, 1.1f).Move(0.6f, 5.7f, -4), Tone(Wood, 0.1f)).Add(Box(0.14f, 4.5f, 1).Move(2.85f, 1.2f, -4), Wood);
+                s.Add(Box(4.7f, 0.2f, 1.1f).Move(0.6f, 5.7f, -4), Tone(Paint.Wood, 0.1f)).Add(Box(0.14f, 4.5f, 1).Move(2.85f, 1.2f, -4), Paint.Wood);
                 break;
             case 4:
                 s.Add(Shapes.Ball(V(4.6f, 2.7f, -2.6f), V(1.1f, 1.9f, 0.16f)), Paint.Gold).Add(Shapes.Ball(V(4.6f, 2.7f, -2.5f), V(0.92f, 1.7f, 0.14f)), Dye.Fade(0x9fd8f4, 0xe8faff, V(4, 1.4f, 0), V(5.3f, 4, 0)));
@@ -55,7 +54,7 @@ internal sealed class LostAndFound : Building
             case 5:
                 foreach (int side in (int[])[-1, 1])
                     for (int i = 0; i < 4; i++)
-                        s.Add(Forms.Strand([V(0.6f + side * 0.2f, 7.1f, -4.1f), V(0.6f + side * (1.1f + i * 0.14f), 8.3f - i * 0.5f, -4), V(0.6f + side * (2.3f - i * 0.3f), 7.9f - i * 0.75f, -3.9f)], [0.16f, 0.34f, 0], 0.3f, V(0.6f, 7, -9)), i % 2 == 0 ? Cloth : Paint.Butter);
+                        s.Add(Forms.Strand([V(0.6f + side * 0.2f, 7.1f, -4.1f), V(0.6f + side * (1.1f + i * 0.14f), 8.3f - i * 0.5f, -4), V(0.6f + side * (2.3f - i * 0.3f), 7.9f - i * 0.75f, -3.9f)], [0.16f, 0.34f, 0], 0.3f, V(0.6f, 7, -9)), i % 2 == 0 ? Paint.Cream : Paint.Butter);
                 s.Add(Shapes.Ball(V(0.6f, 7.1f, -4), 0.36f), Paint.Gold);
                 // Somebody has been found, and waits to be fetched.
                 s.Add(Forms.Tube(0.7f, 0.9f, 0.7f, 0.14f, 14).Move(-1.9f, 0, 2.3f), 0xd8b070);

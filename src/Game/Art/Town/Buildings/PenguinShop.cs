@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -6,7 +5,7 @@ namespace Drumroad.Game.Art.Town.Buildings;
 /// <summary>Fair prices, flat feet.</summary>
 internal sealed class PenguinShop : Resident
 {
-    private const int Coat = 0x3f4f8a, White = Paint.White, Beak = Paint.Orange;
+    private const int Coat = 0x3f4f8a, Beak = Paint.Orange;
 
     protected override string Name => "penguin";
     protected override Vector3 Neck => V(0, 2.1f, 0);
@@ -16,7 +15,7 @@ internal sealed class PenguinShop : Resident
     protected override void Body(Sculpture s)
     {
         s.Add(Forms.Lathe([new(0.7f, 0.14f), new(1.16f, 0.6f), new(1.2f, 1.2f), new(0.86f, 2.1f)], 18, depth: 0.9f), Coat);
-        s.Add(Shapes.Ball(V(0, 1.15f, 0.36f), V(0.92f, 1, 0.84f)), White);
+        s.Add(Shapes.Ball(V(0, 1.15f, 0.36f), V(0.92f, 1, 0.84f)), Paint.White);
         s.Add(Forms.Sheet(8, 5, 0.07f, (u, v) => V((u - 0.5f) * (1.1f + v * 0.6f), 1.75f - v * 1.35f, 1.14f + 0.12f * MathF.Cos((u - 0.5f) * 3) - 0.1f * v + 0.16f * MathF.Sin(v * 3))), 0x5ac0a8);
         s.Add(Box(0.6f, 0.36f, 0.07f).Turn(default, 6, 0, 0).Move(0, 0.75f, 1.42f), 0x8fe0cc);
         foreach (int side in (int[])[-1, 1])
@@ -30,7 +29,7 @@ internal sealed class PenguinShop : Resident
     protected override void Head(Sculpture s)
     {
         s.Add(Shapes.Ball(V(0, 0.78f, 0), V(0.98f, 0.86f, 0.88f)), Coat);
-        s.Add(Clay.Melt(0.1f, Shapes.Ball(V(-0.36f, 0.78f, 0.42f), V(0.5f, 0.56f, 0.5f)), Shapes.Ball(V(0.36f, 0.78f, 0.42f), V(0.5f, 0.56f, 0.5f)), Shapes.Ball(V(0, 0.52f, 0.42f), V(0.6f, 0.4f, 0.5f))), White);
+        s.Add(Clay.Melt(0.1f, Shapes.Ball(V(-0.36f, 0.78f, 0.42f), V(0.5f, 0.56f, 0.5f)), Shapes.Ball(V(0.36f, 0.78f, 0.42f), V(0.5f, 0.56f, 0.5f)), Shapes.Ball(V(0, 0.52f, 0.42f), V(0.6f, 0.4f, 0.5f))), Paint.White);
         s.Add(Clay.Melt(0.06f, Shapes.Ball(V(0, 0.6f, 1), V(0.32f, 0.13f, 0.34f)), Shapes.Ball(V(0, 0.48f, 0.96f), V(0.24f, 0.1f, 0.24f))), Beak);
         Eyes(s, V(0.4f, 0.74f, 0.9f), 0.15f);
         foreach (int side in (int[])[-1, 1]) s.Add(Forms.Dome(0.13f, 0.03f, 9).Stand(V(side * 0.66f, 0.55f, 0.76f), V(side * 0.7f, 0, 1)), 0xffb0b8);
@@ -41,14 +40,14 @@ internal sealed class PenguinShop : Resident
 
     protected override void Stall(Sculpture s, Sculpture lamps)
     {
-        s.Add(Box(3.1f, 1.45f, 1.1f).Move(2.1f, 0, 0.6f), 0x7fb8e8).Add(Box(3.4f, 0.2f, 1.4f).Move(2.1f, 1.45f, 0.6f), Cloth);
-        for (int i = 0; i < 4; i++) s.Add(Box(0.4f, 1.3f, 0.08f).Move(0.95f + i * 0.78f, 0.05f, 1.16f), Cloth);
-        foreach (float x in (float[])[-1.9f, 3.6f]) foreach (float z in (float[])[-1.9f, 1]) s.Add(Box(0.2f, z > 0 ? 4.6f : 5.4f, 0.2f).Move(x, 0, z), Wood);
+        s.Add(Box(3.1f, 1.45f, 1.1f).Move(2.1f, 0, 0.6f), 0x7fb8e8).Add(Box(3.4f, 0.2f, 1.4f).Move(2.1f, 1.45f, 0.6f), Paint.Cream);
+        for (int i = 0; i < 4; i++) s.Add(Box(0.4f, 1.3f, 0.08f).Move(0.95f + i * 0.78f, 0.05f, 1.16f), Paint.Cream);
+        foreach (float x in (float[])[-1.9f, 3.6f]) foreach (float z in (float[])[-1.9f, 1]) s.Add(Box(0.2f, z > 0 ? 4.6f : 5.4f, 0.2f).Move(x, 0, z), Paint.Wood);
         for (int i = 0; i < 9; i++)
-            s.Add(Forms.Sheet(1, 4, 0.1f, (u, v) => V(-2.2f + (i + u) * 0.68f, 5.6f - v * 1.1f - (v > 0.8f ? 0.25f : 0), -2.1f + v * 3.7f)), i % 2 == 0 ? 0x4f94d8 : White);
+            s.Add(Forms.Sheet(1, 4, 0.1f, (u, v) => V(-2.2f + (i + u) * 0.68f, 5.6f - v * 1.1f - (v > 0.8f ? 0.25f : 0), -2.1f + v * 3.7f)), i % 2 == 0 ? 0x4f94d8 : Paint.White);
         s.Add(Shapes.Block(V(1.2f, 1.85f, 0.6f), V(0.42f, 0.24f, 0.36f), 0.06f), Paint.Snow).Add(Shapes.Block(V(1.5f, 2.2f, 0.5f), V(0.34f, 0.2f, 0.3f), 0.06f), Paint.White);
         s.Bottle(2.2f, 1.65f, 0.6f, 0xe87ab8, 0.9f).Bottle(2.7f, 1.65f, 0.4f, 0x6fd070, 1, 1).Bottle(3.1f, 1.65f, 0.8f, Paint.Gold, 0.85f, 2);
-        s.Crate(-2.3f, 0, -0.7f, 1.1f, 10, 0xc99a68).Crate(-2.2f, 1.1f, -0.75f, 0.85f, -8).Barrel(-3.3f, 0, 0.4f, 0.7f, Wood, 0x8ad0f0);
+        s.Crate(-2.3f, 0, -0.7f, 1.1f, 10, 0xc99a68).Crate(-2.2f, 1.1f, -0.75f, 0.85f, -8).Barrel(-3.3f, 0, 0.4f, 0.7f, Paint.Wood, 0x8ad0f0);
         s.Lantern(2.6f, 4.1f, 0.5f, 0.8f);
         lamps.LanternGlass(2.6f, 4.1f, 0.5f, 0.8f);
     }

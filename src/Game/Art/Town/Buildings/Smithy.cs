@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -13,7 +12,7 @@ internal sealed class Smithy : Building
         switch (level)
         {
             case 1:
-                s.Add(Pole(0.72f, 0.95f, 0.9f, 12).Move(1.45f, 0, 1.5f), DarkWood).Add(Forms.Tube(0.72f, 0.7f, 0.16f, 0.1f, 12).Move(1.45f, 0.65f, 1.5f), Steel);
+                s.Add(Pole(0.72f, 0.95f, 0.9f, 12).Move(1.45f, 0, 1.5f), Paint.DarkWood).Add(Forms.Tube(0.72f, 0.7f, 0.16f, 0.1f, 12).Move(1.45f, 0.65f, 1.5f), Paint.Steel);
                 s.Add(Box(0.7f, 0.4f, 0.5f, 0.8f).Move(1.45f, 0.95f, 1.5f), 0x6a6080).Add(Box(1.3f, 0.36f, 0.62f).Move(1.45f, 1.32f, 1.5f), 0x7d7396);
                 s.Add(Cone(0.3f, 0.75f, 8).Turn(default, 0, 0, -90).Move(2.05f, 1.5f, 1.5f), 0x7d7396);
                 Giggler(s, V(1.35f, 1.86f, 1.5f), 0.34f, 0x5ac8f0);
@@ -27,21 +26,21 @@ internal sealed class Smithy : Building
                 s.Add(Box(2.2f, 0.4f, 1.2f).Move(0.6f, 1.6f, -3.2f), Paint.Black);
                 lamps.Add(Box(1.9f, 0.34f, 0.95f).Move(0.6f, 1.72f, -3.2f), 0xff8a3a);
                 s.Add(Forms.Lathe([new(1.9f, 3.9f), new(1.95f, 4.2f), new(0.75f, 6), new(0.7f, 9.6f)], 4, depth: 0.62f).Turn(default, 0, 45, 0).Move(0.6f, 0, -3.5f), 0xb8574a);
-                foreach (float x in (float[])[-0.95f, 2.15f]) s.Add(Box(0.26f, 2.4f, 0.26f).Move(x, 1.8f, -2.5f), Iron);
+                foreach (float x in (float[])[-0.95f, 2.15f]) s.Add(Box(0.26f, 2.4f, 0.26f).Move(x, 1.8f, -2.5f), Paint.Iron);
                 break;
             case 3:
-                s.Add(Box(3.1f, 1.9f, 0.16f).Move(-3.6f, 3.6f, -4.2f), Wood);
+                s.Add(Box(3.1f, 1.9f, 0.16f).Move(-3.6f, 3.6f, -4.2f), Paint.Wood);
                 for (int i = 0; i < 5; i++)
                 {
                     float x = -4.7f + i * 0.55f;
-                    s.Add(Box(0.1f, 1, 0.1f).Move(x, 3.9f, -4), DarkWood).Add(i % 2 == 0 ? Box(0.44f, 0.26f, 0.24f).Move(x, 4.8f, -4) : Pole(0.2f, 0.3f, 1, 8).Move(x, 4.8f, -4), Steel);
+                    s.Add(Box(0.1f, 1, 0.1f).Move(x, 3.9f, -4), Paint.DarkWood).Add(i % 2 == 0 ? Box(0.44f, 0.26f, 0.24f).Move(x, 4.8f, -4) : Pole(0.2f, 0.3f, 1, 8).Move(x, 4.8f, -4), Paint.Steel);
                 }
-                s.Barrel(3.9f, 0, -1.4f, 0.85f, Wood, 0x5ab0e0);
-                s.Add(Beam(V(3.7f, 1, -1.4f), V(4.3f, 2.3f, -1.3f), 0.1f, 0.1f), Steel);
+                s.Barrel(3.9f, 0, -1.4f, 0.85f, Paint.Wood, 0x5ab0e0);
+                s.Add(Beam(V(3.7f, 1, -1.4f), V(4.3f, 2.3f, -1.3f), 0.1f, 0.1f), Paint.Steel);
                 break;
             case 4:
-                foreach (float z in (float[])[-1, 0]) s.Add(Beam(V(-4.8f, 0, z), V(-4, 1.35f, z), 0.2f, 0.2f), Wood).Add(Beam(V(-3.2f, 0, z), V(-4, 1.35f, z), 0.2f, 0.2f), Wood);
-                s.Crate(-5.3f, 0, -2.2f, 1, -8).Add(Beam(V(-5.5f, 1, -2.2f), V(-5.1f, 2.6f, -2.5f), 0.12f, 0.06f), Steel).Add(Beam(V(-5.1f, 1, -2.3f), V(-5.3f, 2.4f, -2.6f), 0.12f, 0.06f), Steel);
+                foreach (float z in (float[])[-1, 0]) s.Add(Beam(V(-4.8f, 0, z), V(-4, 1.35f, z), 0.2f, 0.2f), Paint.Wood).Add(Beam(V(-3.2f, 0, z), V(-4, 1.35f, z), 0.2f, 0.2f), Paint.Wood);
+                s.Crate(-5.3f, 0, -2.2f, 1, -8).Add(Beam(V(-5.5f, 1, -2.2f), V(-5.1f, 2.6f, -2.5f), 0.12f, 0.06f), Paint.Steel).Add(Beam(V(-5.1f, 1, -2.3f), V(-5.3f, 2.4f, -2.6f), 0.12f, 0.06f), Paint.Steel);
                 break;
             case 5:
                 s.Add(Forms.Lathe([new(0.95f, 0), new(0.8f, 0.5f), new(0.6f, 0.7f)], 10).Move(-2.2f, 0, -2.6f), Paint.Steel);

@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -29,13 +28,13 @@ internal sealed class Sofa : Building
             case 2:
                 s.Cushion(-1.9f, 1.25f, 0.5f, Paint.Gold, 1, -16, 14).Cushion(1.85f, 1.25f, 0.5f, 0x5ab0a8, 1.05f, -16, -12);
                 s.Add(Forms.Lathe([new(0.6f, 0), new(0.5f, 0.14f), new(0.1f, 0.24f), new(0.08f, 4.3f)], 10).Move(4, 0, -0.9f), Paint.Gold);
-                lamps.Add(Forms.Lathe([new(0.95f, 3.9f), new(0.5f, 5)], 14).Move(4, 0, -0.9f), Glow);
+                lamps.Add(Forms.Lathe([new(0.95f, 3.9f), new(0.5f, 5)], 14).Move(4, 0, -0.9f), Paint.Lamplight);
                 s.Add(Forms.Tube(0.98f, 0.96f, 0.14f, 0.06f, 14).Move(4, 3.84f, -0.9f), Velvet);
                 break;
             case 3:
-                s.Add(Pole(0.95f, 0.14f, 1, 18).Move(-4.2f, 1.2f, 1.4f), Wood).Add(Forms.Lathe([new(0.6f, 0), new(0.16f, 0.2f), new(0.14f, 1.2f)], 10).Move(-4.2f, 0, 1.4f), DarkWood);
+                s.Add(Pole(0.95f, 0.14f, 1, 18).Move(-4.2f, 1.2f, 1.4f), Paint.Wood).Add(Forms.Lathe([new(0.6f, 0), new(0.16f, 0.2f), new(0.14f, 1.2f)], 10).Move(-4.2f, 0, 1.4f), Paint.DarkWood);
                 s.Add(Forms.Lathe([new(0.2f, 0), new(0.34f, 0.16f), new(0.3f, 0.4f), new(0.1f, 0.52f), new(0.12f, 0.6f)], 12).Move(-4.4f, 1.34f, 1.3f), 0x7fc2e8).Add(Forms.Strand([V(-4.1f, 1.5f, 1.3f), V(-3.9f, 1.66f, 1.3f), V(-3.82f, 1.82f, 1.3f)], [0.07f, 0.05f, 0.04f], 1, V(9, 0, 9), 5, 3), 0x7fc2e8);
-                s.Add(Forms.Lathe([new(0.1f, 0), new(0.17f, 0.2f), new(0.13f, 0.2f)], 9).Move(-3.85f, 1.34f, 1.85f), Cloth);
+                s.Add(Forms.Lathe([new(0.1f, 0), new(0.17f, 0.2f), new(0.13f, 0.2f)], 9).Move(-3.85f, 1.34f, 1.85f), Paint.Cream);
                 foreach (var (x, y, z, turn) in ((float, float, float, float)[])[(-0.2f, 0.04f, 2.6f, 0), (0.3f, 0.05f, 2.45f, 20), (1.7f, 0.04f, 2.7f, 0), (0.02f, 1.3f, 1.4f, 60), (-0.9f, 0.05f, 2.9f, 0)]) s.Coin(x, y, z, 0.19f, turn);
                 break;
             case 4:

@@ -1,4 +1,3 @@
-using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town.Buildings;
@@ -13,40 +12,40 @@ internal sealed class Woodyard : Building
         switch (level)
         {
             case 1:
-                s.Add(Forms.Lathe([new(0.95f, 0), new(0.78f, 0.25f), new(0.74f, 0.9f)], 12).Move(1.35f, 0, 1.5f), DarkWood).Add(Pole(0.66f, 0.06f, 1, 12).Move(1.35f, 0.88f, 1.5f), Paint.Sand);
+                s.Add(Forms.Lathe([new(0.95f, 0), new(0.78f, 0.25f), new(0.74f, 0.9f)], 12).Move(1.35f, 0, 1.5f), Paint.DarkWood).Add(Pole(0.66f, 0.06f, 1, 12).Move(1.35f, 0.88f, 1.5f), Paint.Sand);
                 s.Log(V(1.35f, 0.94f, 1.5f), V(1.35f, 1.9f, 1.5f), 0.42f);
                 for (int row = 0; row < 3; row++)
-                    for (int i = 0; i < 4 - row; i++) s.Log(V(-4.1f + row * 0.5f + i, 0.45f + row * 0.82f, -2.2f), V(-4.1f + row * 0.5f + i, 0.45f + row * 0.82f, 0), 0.47f, row % 2 == 0 ? DarkWood : 0x94634a);
+                    for (int i = 0; i < 4 - row; i++) s.Log(V(-4.1f + row * 0.5f + i, 0.45f + row * 0.82f, -2.2f), V(-4.1f + row * 0.5f + i, 0.45f + row * 0.82f, 0), 0.47f, row % 2 == 0 ? Paint.DarkWood : 0x94634a);
                 for (int i = 0; i < 9; i++) s.Add(Box(0.3f, 0.08f, 0.12f).Turn(default, 0, i * 47, 0).Move(1.3f + MathF.Cos(i * 2.4f) * (0.9f + i * 0.07f), 0.02f, 1.6f + MathF.Sin(i * 2.4f) * 0.8f), Paint.Sand);
                 break;
             case 2:
-                foreach (var (x, z) in ((float, float)[])[(0.6f, -1.2f), (4.2f, -1.2f), (0.6f, -3.6f), (4.2f, -3.6f)]) s.Add(Box(0.34f, z < -2 ? 3.9f : 3.4f, 0.34f).Move(x, 0, z), Wood);
+                foreach (var (x, z) in ((float, float)[])[(0.6f, -1.2f), (4.2f, -1.2f), (0.6f, -3.6f), (4.2f, -3.6f)]) s.Add(Box(0.34f, z < -2 ? 3.9f : 3.4f, 0.34f).Move(x, 0, z), Paint.Wood);
                 s.Add(Box(4.6f, 0.2f, 3.5f).Turn(default, 9, 0, 0).Move(2.4f, 3.55f, -2.4f), 0x5f9f6a);
                 for (int i = 0; i < 5; i++) s.Add(Box(4.8f, 0.2f, 0.6f).Turn(default, 9, 0, 0).Move(2.4f, 3.44f + i * 0.112f, -0.95f - i * 0.7f), i % 2 == 0 ? 0x6fb078 : 0x5a9a66);
                 for (int row = 0; row < 6; row++)
-                    for (int i = 0; i < 7; i++) s.Log(V(0.95f + i * 0.48f + row % 2 * 0.2f, 0.25f + row * 0.42f, -3.3f), V(0.95f + i * 0.48f + row % 2 * 0.2f, 0.25f + row * 0.42f, -1.7f), 0.22f, (i + row) % 3 == 0 ? 0x94634a : DarkWood);
+                    for (int i = 0; i < 7; i++) s.Log(V(0.95f + i * 0.48f + row % 2 * 0.2f, 0.25f + row * 0.42f, -3.3f), V(0.95f + i * 0.48f + row % 2 * 0.2f, 0.25f + row * 0.42f, -1.7f), 0.22f, (i + row) % 3 == 0 ? 0x94634a : Paint.DarkWood);
                 break;
             case 3:
-                s.Add(Forms.Strand([V(-4.9f, -0.3f, -2.9f), V(-4.9f, 2, -2.9f), V(-4.7f, 4.4f, -2.8f), V(-5.1f, 6.4f, -2.8f)], [1.25f, 0.85f, 0.7f, 0.62f], 1, V(9, 0, 9), 10, 8), Dye.Fade(Tone(DarkWood, -0.2f), 0x9a6a50, default, V(0, 5, 0)));
+                s.Add(Forms.Strand([V(-4.9f, -0.3f, -2.9f), V(-4.9f, 2, -2.9f), V(-4.7f, 4.4f, -2.8f), V(-5.1f, 6.4f, -2.8f)], [1.25f, 0.85f, 0.7f, 0.62f], 1, V(9, 0, 9), 10, 8), Dye.Fade(Tone(Paint.DarkWood, -0.2f), 0x9a6a50, default, V(0, 5, 0)));
                 s.Add(Forms.Strand([V(-4.7f, 4.2f, -2.8f), V(-3.6f, 5.2f, -2.6f), V(-3.1f, 6.2f, -2.6f)], [0.4f, 0.28f, 0.16f], 1, V(9, 0, 9), 7, 4), 0x9a6a50);
                 foreach (var (x, y, r) in ((float, float, float)[])[(-5.2f, 7.4f, 1.7f), (-3.2f, 6.8f, 1.15f), (-6.2f, 6.4f, 1.1f)])
                     s.Add(Shapes.Ball(V(x, y, -2.8f), V(r, r * 0.8f, r)), Dye.Fade(0x3d8f58, 0x74c466, V(0, y - r, 0), V(0, y + r, 0)), cell: 0.4f, tolerance: 0.06f);
                 s.Add(Pole(0.2f, 0.2f, 1, 8).Turn(default, 90, 0, 0).Move(-4.55f, 3.3f, -2.1f), Paint.Black);
                 break;
             case 4:
-                s.Add(Box(2.6f, 0.24f, 1.3f).Move(3.9f, 1.05f, 1), Wood);
-                foreach (float x in (float[])[2.9f, 4.9f]) foreach (float z in (float[])[0.55f, 1.45f]) s.Add(Box(0.24f, 1.1f, 0.24f).Move(x, 0, z), DarkWood);
+                s.Add(Box(2.6f, 0.24f, 1.3f).Move(3.9f, 1.05f, 1), Paint.Wood);
+                foreach (float x in (float[])[2.9f, 4.9f]) foreach (float z in (float[])[0.55f, 1.45f]) s.Add(Box(0.24f, 1.1f, 0.24f).Move(x, 0, z), Paint.DarkWood);
                 s.Log(V(2.9f, 1.55f, 1.35f), V(4.5f, 1.55f, 1.35f), 0.27f);
-                s.Barrel(5.3f, 0, -0.6f, 0.7f, Wood, Paint.Sand);
+                s.Barrel(5.3f, 0, -0.6f, 0.7f, Paint.Wood, Paint.Sand);
                 break;
             case 5:
                 // A bear out of one piece, who drums.
-                s.Add(Shapes.Block(V(0, 1.4f, -0.4f), V(0.95f, 1.45f, 0.85f), 0.45f).Move(-1.2f, 0, -2.9f), Dye.Fade(Tone(Wood, -0.2f), 0xd09a66, default, V(0, 4, 0)), cell: 0.25f);
+                s.Add(Shapes.Block(V(0, 1.4f, -0.4f), V(0.95f, 1.45f, 0.85f), 0.45f).Move(-1.2f, 0, -2.9f), Dye.Fade(Tone(Paint.Wood, -0.2f), 0xd09a66, default, V(0, 4, 0)), cell: 0.25f);
                 s.Add(Clay.Melt(0.15f, Shapes.Ball(V(-1.2f, 3.7f, -3.2f), V(1.15f, 1, 0.95f)), Shapes.Ball(V(-2.05f, 4.5f, -3.2f), 0.42f), Shapes.Ball(V(-0.35f, 4.5f, -3.2f), 0.42f)), 0xd09a66, cell: 0.22f);
                 s.Add(Shapes.Ball(V(-1.2f, 3.45f, -2.35f), V(0.5f, 0.38f, 0.3f)), Paint.Sand).Add(Shapes.Ball(V(-1.2f, 3.62f, -2.08f), 0.15f), 0x4a2f3a);
                 foreach (float x in (float[])[-1.62f, -0.78f]) s.Add(Shapes.Ball(V(x, 3.95f, -2.36f), 0.12f), 0x4a2f3a);
-                s.Add(Pole(0.75f, 0.85f, 1, 14).Move(-1.2f, 0.95f, -2.2f), 0xc8504a).Add(Forms.Tube(0.78f, 0.78f, 0.14f, 0.1f, 14).Move(-1.2f, 1.7f, -2.2f), Paint.Gold).Add(Pole(0.7f, 0.05f, 1, 14).Move(-1.2f, 1.8f, -2.2f), Cloth);
-                foreach (float x in (float[])[-2.05f, -0.35f]) s.Add(Beam(V(x, 2.2f, -2.7f), V(-1.2f + (x + 1.2f) * 0.3f, 1.95f, -2), 0.13f, 0.13f), Cloth);
+                s.Add(Pole(0.75f, 0.85f, 1, 14).Move(-1.2f, 0.95f, -2.2f), 0xc8504a).Add(Forms.Tube(0.78f, 0.78f, 0.14f, 0.1f, 14).Move(-1.2f, 1.7f, -2.2f), Paint.Gold).Add(Pole(0.7f, 0.05f, 1, 14).Move(-1.2f, 1.8f, -2.2f), Paint.Cream);
+                foreach (float x in (float[])[-2.05f, -0.35f]) s.Add(Beam(V(x, 2.2f, -2.7f), V(-1.2f + (x + 1.2f) * 0.3f, 1.95f, -2), 0.13f, 0.13f), Paint.Cream);
                 break;
         }
     }
