@@ -192,13 +192,18 @@ internal static class Patterns
         using var line = Ink(light, 0.42f, 0.05f);
         canvas.DrawRoundRect(-0.3f, -0.2f, 0.6f, 0.44f, 0.08f, 0.08f, body);
         canvas.DrawOval(0, -0.2f, 0.3f, 0.1f, line);
-        for (int i = 0; i < 4; i++) canvas.DrawLine(-0.3f + i * 0.2f - 0.0f, i % 2 == 0 ? -0.12f : 0.22f, -0.1f + i * 0.2f > 0.3f ? 0.3f : -0.1f + i * 0.2f, i % 2 == 0 ? 0.22f : -0.12f, line);
+        for (int i = 0; i < 4; i++)
+        {
+            var (from, to) = i % 2 == 0 ? (-0.12f, 0.22f) : (0.22f, -0.12f);
+            canvas.DrawLine(-0.3f + i * 0.2f, from, MathF.Min(-0.1f + i * 0.2f, 0.3f), to, line);
+        }
     }
 
     private static void Star(SKCanvas canvas)
     {
         using var body = Ink(light, 0.34f);
-        using var path = SKPath.ParseSvgPathData("M0,-0.3 L0.08,-0.09 L0.29,-0.09 L0.13,0.05 L0.18,0.26 L0,0.14 L-0.18,0.26 L-0.13,0.05 L-0.29,-0.09 L-0.08,-0.09Z");
+        const string outline = "M0,-0.3 L0.08,-0.09 L0.29,-0.09 L0.13,0.05 L0.18,0.26 L0,0.14 L-0.18,0.26 L-0.13,0.05 L-0.29,-0.09 L-0.08,-0.09Z";
+        using var path = SKPath.ParseSvgPathData(outline);
         canvas.DrawPath(path, body);
         using var dot = Ink(light, 0.24f);
         canvas.DrawCircle(1, 0, 0.06f, dot);
@@ -208,7 +213,8 @@ internal static class Patterns
     {
         for (int i = 0; i < count; i++)
         {
-            float x = random.NextSingle() * Span, y = random.NextSingle() * Span, high = 0.12f + random.NextSingle() * 0.16f, lean = random.NextSingle() * 0.14f - 0.07f;
+            float x = random.NextSingle() * Span, y = random.NextSingle() * Span;
+            float high = 0.12f + random.NextSingle() * 0.16f, lean = random.NextSingle() * 0.14f - 0.07f;
             using var blade = Ink(random.Next(3) > 0 ? new SKColor(0x1a, 0x5a, 0x3a) : light, 0.16f, 0.045f);
             Around(canvas, () =>
             {

@@ -10,14 +10,21 @@ internal static class Podium
     public static Recipe Recipe { get; } = new("town-podium", () =>
     {
         var s = new Sculpture { ShadeReach = 0.5f };
-        s.Add(Forms.Lathe([new(Radius - 0.1f, -Height), new(Radius, -Height / 2), new(Radius - 0.1f, -0.04f)], 28), 0xd8403c);
-        s.Add(Pole(Radius - 0.12f, 0.06f, 1, 28).Move(0, -0.06f, 0), Paint.Cream);
-        foreach (float y in (float[])[-Height - 0.04f, -0.16f]) s.Add(Forms.Tube(Radius + 0.03f, Radius + 0.03f, 0.2f, 0.14f, 28).Move(0, y, 0), Paint.Gold);
+        var shell = Forms.Lathe([new(Radius - 0.1f, -Height), new(Radius, -Height / 2), new(Radius - 0.1f, -0.04f)], 28);
+        var skin = Pole(Radius - 0.12f, 0.06f, 1, 28).Move(0, -0.06f, 0);
+        s.Add(shell, 0xd8403c);
+        s.Add(skin, Paint.Cream);
+        foreach (float y in (float[])[-Height - 0.04f, -0.16f])
+        {
+            var hoop = Forms.Tube(Radius + 0.03f, Radius + 0.03f, 0.2f, 0.14f, 28).Move(0, y, 0);
+            s.Add(hoop, Paint.Gold);
+        }
         for (int i = 0; i < 14; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 14);
-            var (next, forth) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 14);
-            s.Add(Beam(V(cos * Radius, -0.12f, sin * Radius), V(forth * Radius, -Height + 0.1f, next * Radius), 0.05f, 0.05f), Paint.Cream);
+            var (lowSin, lowCos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 14);
+            var cord = Beam(V(cos * Radius, -0.12f, sin * Radius), V(lowCos * Radius, -Height + 0.1f, lowSin * Radius), 0.05f, 0.05f);
+            s.Add(cord, Paint.Cream);
         }
         return s.Make();
     });

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.World;
+using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town;
@@ -6,7 +7,8 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>One room of the house, seen like a doll's house from where its front wall would be.</summary>
 /// <param name="Windows">The places of their middles.</param>
 /// <param name="Posts">Timber posts along the back wall, a lantern on each.</param>
-internal sealed record Room(string Name, float From, float To, int Wall, Pattern Paper, int Panel, int Floor, Pattern Ground, int Cloth, float[] Windows, float[] Posts)
+internal sealed record Room(
+    string Name, float From, float To, int Wall, Pattern Paper, int Panel, int Floor, Pattern Ground, int Cloth, float[] Windows, float[] Posts)
 {
     public float Width => To - From;
     public float Middle => (From + To) / 2;
@@ -22,9 +24,12 @@ internal static class Rooms
 
     public static readonly Room[] All =
     [
-        new("hearth", 7.5f, 36, Paint.Apricot, Pattern.Stripes, Paint.Wood, 0xd79a63, Pattern.Boards, Paint.Brick, [26.3f, 16.8f], [12.2f, 30.9f]),
-        new("hall", -11.3f, 7.5f, 0x7fc2bb, Pattern.Drums, 0xc98a58, 0xf0dcc0, Pattern.Tiles, Paint.Brass, [-1.8f], [-5.4f, 1.9f]),
-        new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, Paint.Stone, Pattern.Flags, 0x4f9fae, [-19, -26.3f, -33.8f], [-15.4f, -22.6f, -30, -37.6f]),
+        new("hearth", 7.5f, 36, Paint.Apricot, Pattern.Stripes, Paint.Wood, 0xd79a63, Pattern.Boards, Paint.Brick,
+            Windows: [26.3f, 16.8f], Posts: [12.2f, 30.9f]),
+        new("hall", -11.3f, 7.5f, 0x7fc2bb, Pattern.Drums, 0xc98a58, 0xf0dcc0, Pattern.Tiles, Paint.Brass,
+            Windows: [-1.8f], Posts: [-5.4f, 1.9f]),
+        new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, Paint.Stone, Pattern.Flags, 0x4f9fae,
+            Windows: [-19, -26.3f, -33.8f], Posts: [-15.4f, -22.6f, -30, -37.6f]),
     ];
 
     public static readonly Room[] ClanHall =
@@ -35,8 +40,11 @@ internal static class Rooms
 
     public static IEnumerable<Recipe> Recipes(Room[] rooms) => rooms.SelectMany(room => new[] { Frame(room), Panes(room) }).Append(Gables(rooms));
 
-    public static Task PreparePatterns() => Task.Run(() =>
-        Parallel.ForEach(All.SelectMany(room => new[] { room.Ground, room.Paper }).Append(Pattern.Boards).Append(Pattern.Ceiling).Append(Pattern.Bricks).Distinct(), pattern => Patterns.Picture(pattern)));
+    public static Task PreparePatterns()
+    {
+        Pattern[] patterns = [.. All.SelectMany(room => new[] { room.Ground, room.Paper }), Pattern.Boards, Pattern.Ceiling, Pattern.Bricks];
+        return Task.Run(() => Parallel.ForEach(patterns.Distinct(), pattern => Patterns.Picture(pattern)));
+    }
 
     /// <param name="lamps">Drawn brightly at night.</param>
     public static void Build(SceneObject parent, Room[] rooms, Material lamps)
@@ -55,29 +63,41 @@ internal static class Rooms
         Show(parent, "gables", MeshCache.Get(Gables(rooms)), new Material());
     }
 
-    private static void Show(SceneObject parent, string name, MeshData mesh, Material material) => new SceneObject(name, parent).Add(new MeshRenderer { Mesh = mesh, Material = material });
+    private static void Show(SceneObject parent, string name, MeshData mesh, Material material) =>
+        new SceneObject(name, parent).Add(new MeshRenderer { Mesh = mesh, Material = material });
+
     private static Material Painted(Pattern pattern) => new() { Texture = Patterns.Picture(pattern), HasOutline = false, CastsShadow = false };
 
     /// <summary>Dimmer in corners and under the ceiling.</summary>
     private static Vector3 Shade(int colour, float light) => Dye.ToVector(colour) * Vector3.Lerp(new(0.6f, 0.48f, 0.62f), Vector3.One, Math.Clamp(light, 0, 1));
     private static float Corner(float x, float width) => 0.45f + 0.55f * Noise.Step(0, 3, MathF.Min(x, width - x));
 
-    private static MeshData Floor(Room room) => new Surface()
-        .Add(new(room.From, 0, BackZ), Vector3.UnitX, Vector3.UnitZ, room.Width, NearZ - BackZ, (x, z) => Shade(room.Floor, Noise.Step(-1.5f, 4, z) * Corner(x, room.Width) + 0.1f)).Make();
+    private static MeshData Floor(Room room)
+    {
+        Vector3 Lit(float x, float z) => Shade(room.Floor, Noise.Step(-1.5f, 4, z) * Corner(x, room.Width) + 0.1f);
+        return new Surface().Add(new(room.From, 0, BackZ), Vector3.UnitX, Vector3.UnitZ, room.Width, NearZ - BackZ, Lit).Make();
+    }
 
-    private static MeshData Wall(Room room) => new Surface()
-        .Add(new(room.To, PanelTop, BackZ), -Vector3.UnitX, Vector3.UnitY, room.Width, Top - PanelTop,
-            (x, y) => Shade(room.Wall, Corner(x, room.Width) * (1 - 0.35f * Noise.Step(4, 9.3f, y))),
-            [.. room.Windows.Select(w => new Vector4(room.To - w - WindowHalf, WindowLow - PanelTop, room.To - w + WindowHalf, WindowTop - PanelTop))]).Make();
+    private static MeshData Wall(Room room)
+    {
+        Vector3 Lit(float x, float y) => Shade(room.Wall, Corner(x, room.Width) * (1 - 0.35f * Noise.Step(4, 9.3f, y)));
+        Vector4 Opening(float x) => new(room.To - x - WindowHalf, WindowLow - PanelTop, room.To - x + WindowHalf, WindowTop - PanelTop);
+        Vector4[] windows = [.. room.Windows.Select(Opening)];
+        return new Surface().Add(new(room.To, PanelTop, BackZ), -Vector3.UnitX, Vector3.UnitY, room.Width, Top - PanelTop, Lit, windows).Make();
+    }
 
-    private static MeshData Panelling(Room room) => new Surface()
-        .Add(new(room.To, 0, BackZ + 0.12f), -Vector3.UnitX, Vector3.UnitY, room.Width, PanelTop, (x, y) => Shade(room.Panel, Corner(x, room.Width) * (0.55f + 0.45f * Noise.Step(0, 2, y)))).Make();
+    private static MeshData Panelling(Room room)
+    {
+        Vector3 Lit(float x, float y) => Shade(room.Panel, Corner(x, room.Width) * (0.55f + 0.45f * Noise.Step(0, 2, y)));
+        return new Surface().Add(new(room.To, 0, BackZ + 0.12f), -Vector3.UnitX, Vector3.UnitY, room.Width, PanelTop, Lit).Make();
+    }
 
     private static MeshData Ceiling(Room room)
     {
         var slope = Vector3.Normalize(new(0, RidgeTop - Top, RidgeZ - BackZ));
         float length = new Vector2(RidgeTop - Top, RidgeZ - BackZ).Length();
-        return new Surface().Add(new(room.To, Top, BackZ), -Vector3.UnitX, slope, room.Width, length, (x, y) => Shade(Dye.Mix(Paint.Sand, room.Wall, 0.3f), 0.55f + 0.5f * Noise.Step(0, 9, y))).Make();
+        Vector3 Lit(float x, float y) => Shade(Dye.Mix(Paint.Sand, room.Wall, 0.3f), 0.55f + 0.5f * Noise.Step(0, 9, y));
+        return new Surface().Add(new(room.To, Top, BackZ), -Vector3.UnitX, slope, room.Width, length, Lit).Make();
     }
 
     /// <summary>Both faces of the walls between rooms, each in the colour of the room that it looks into.</summary>
@@ -111,17 +131,30 @@ internal static class Rooms
     {
         var frame = new Sculpture { ShadeReach = 1.2f, Shade = 0.7f };
         Solid Rail(float y, float high, float deep) => Box(room.Width, high, deep).Move(room.Middle, y, BackZ + deep / 2);
-        frame.Add(Rail(0, 0.5f, 0.5f), Tone(room.Panel, -0.25f));
-        frame.Add(Rail(PanelTop - 0.1f, 0.36f, 0.55f), Tone(room.Panel, 0.1f));
-        frame.Add(Rail(Top - 0.5f, 0.8f, 0.8f), Timber);
+        var skirting = Rail(0, 0.5f, 0.5f);
+        var dado = Rail(PanelTop - 0.1f, 0.36f, 0.55f);
+        var cornice = Rail(Top - 0.5f, 0.8f, 0.8f);
+        frame.Add(skirting, Tone(room.Panel, -0.25f));
+        frame.Add(dado, Tone(room.Panel, 0.1f));
+        frame.Add(cornice, Timber);
         foreach (float x in (float[])[room.From, .. room.Posts, room.To])
         {
             bool isPost = x != room.From && x != room.To;
-            if (isPost) frame.Add(Box(0.75f, Top, 0.55f, 0.92f).Move(x, 0, BackZ + 0.3f), Dye.Fade(Tone(Timber, -0.15f), Timber, default, V(0, 8, 0)));
+            if (isPost)
+            {
+                var post = Box(0.75f, Top, 0.55f, 0.92f).Move(x, 0, BackZ + 0.3f);
+                frame.Add(post, Dye.Fade(Tone(Timber, -0.15f), Timber, default, V(0, 8, 0)));
+            }
+
             var low = V(x, Top - 0.4f, BackZ + 0.4f);
             var high = V(x, RidgeTop - 0.6f, RidgeZ);
-            frame.Add(Box(0.7f, (high - low).Length(), 0.7f).Stand(low, high - low), Rafter);
-            if (isPost) frame.Add(Beam(V(x, Top - 2.6f, BackZ + 0.5f), V(x, Top + 0.9f, BackZ + 3), 0.4f, 0.4f), Timber);
+            var rafter = Box(0.7f, (high - low).Length(), 0.7f).Stand(low, high - low);
+            frame.Add(rafter, Rafter);
+            if (isPost)
+            {
+                var brace = Beam(V(x, Top - 2.6f, BackZ + 0.5f), V(x, Top + 0.9f, BackZ + 3), 0.4f, 0.4f);
+                frame.Add(brace, Timber);
+            }
         }
         foreach (float x in room.Windows) Window(frame, x, room.Cloth);
         return frame.Make();
@@ -131,26 +164,45 @@ internal static class Rooms
     {
         const float wood = 0.34f, deep = 0.5f, z = BackZ + 0.1f;
         float high = WindowTop - WindowLow;
-        foreach (int side in (int[])[-1, 1]) frame.Add(Box(wood, high + wood, deep).Move(x + side * WindowHalf, WindowLow, z), Paint.Cream);
-        frame.Add(Box(WindowHalf * 2 + wood, wood, deep).Move(x, WindowTop, z), Paint.Cream);
-        frame.Add(Box(WindowHalf * 2 + 0.9f, 0.24f, 1.1f).Move(x, WindowLow - 0.16f, z + 0.3f), Paint.Cream);
-        frame.Add(Box(0.16f, high, 0.2f).Move(x, WindowLow, z), Paint.Cream);
-        frame.Add(Box(WindowHalf * 2, 0.16f, 0.2f).Move(x, WindowLow + high * 0.6f, z), Paint.Cream);
-        frame.Add(Forms.Lathe([new(0.1f, 0), new(0.1f, WindowHalf * 2 + 1.8f)], 6).Stand(V(x - WindowHalf - 0.9f, WindowTop + 0.62f, z + 0.55f), Vector3.UnitX), Paint.Gold);
         foreach (int side in (int[])[-1, 1])
-            frame.Add(Forms.Sheet(8, 5, 0.06f, (u, v) =>
+        {
+            var jamb = Box(wood, high + wood, deep).Move(x + side * WindowHalf, WindowLow, z);
+            frame.Add(jamb, Paint.Cream);
+        }
+
+        var lintel = Box(WindowHalf * 2 + wood, wood, deep).Move(x, WindowTop, z);
+        var sill = Box(WindowHalf * 2 + 0.9f, 0.24f, 1.1f).Move(x, WindowLow - 0.16f, z + 0.3f);
+        var mullion = Box(0.16f, high, 0.2f).Move(x, WindowLow, z);
+        var transom = Box(WindowHalf * 2, 0.16f, 0.2f).Move(x, WindowLow + high * 0.6f, z);
+        frame.Add(lintel, Paint.Cream);
+        frame.Add(sill, Paint.Cream);
+        frame.Add(mullion, Paint.Cream);
+        frame.Add(transom, Paint.Cream);
+
+        Vector2[] curtainRodProfile = [new(0.1f, 0), new(0.1f, WindowHalf * 2 + 1.8f)];
+        var curtainRod = Forms.Lathe(curtainRodProfile, 6).Stand(V(x - WindowHalf - 0.9f, WindowTop + 0.62f, z + 0.55f), Vector3.UnitX);
+        frame.Add(curtainRod, Paint.Gold);
+        foreach (int side in (int[])[-1, 1])
+        {
+            var curtain = Forms.Sheet(8, 5, 0.06f, (u, v) =>
             {
                 // Gathered by a cord at half its height.
                 float waist = 0.5f + 0.5f * MathF.Abs(v - 0.62f) / 0.62f, wide = 1.5f * waist;
                 return V(x + side * (WindowHalf + 0.75f - u * wide), WindowTop + 0.55f - v * (high + 0.9f), z + 0.55f + 0.14f * MathF.Sin(u * 17));
-            }), Dye.Fade(Tone(cloth, -0.2f), Tone(cloth, 0.06f), V(0, WindowLow, 0), V(0, WindowTop, 0)));
+            });
+            frame.Add(curtain, Dye.Fade(Tone(cloth, -0.2f), Tone(cloth, 0.06f), V(0, WindowLow, 0), V(0, WindowTop, 0)));
+        }
     }
 
     /// <summary>Lanterns on the posts, whose glass burns at night.</summary>
     private static Recipe Panes(Room room) => new("town-panes-" + room.Name, () =>
     {
         var panes = new Sculpture { Shade = 0 };
-        foreach (var lamp in Lamps(room)) panes.Add(Forms.Lathe([new(0.2f, -0.42f), new(0.34f, -0.1f), new(0.26f, 0.3f), new(0, 0.34f)], 8).Move(lamp.X, lamp.Y, lamp.Z), Paint.Lamplight);
+        foreach (var lamp in Lamps(room))
+        {
+            var glass = Forms.Lathe([new(0.2f, -0.42f), new(0.34f, -0.1f), new(0.26f, 0.3f), new(0, 0.34f)], 8).Move(lamp.X, lamp.Y, lamp.Z);
+            panes.Add(glass, Paint.Lamplight);
+        }
         return panes.Make();
     });
 
@@ -166,22 +218,36 @@ internal static class Rooms
         var gables = new Sculpture { ShadeReach = 1, Shade = 0.8f };
         foreach (float x in (float[])[.. rooms.Select(r => r.To), rooms[^1].From])
         {
-            gables.Add(Box(0.95f, RidgeTop, 0.6f).Move(x, 0, -DoorHalf - 0.1f), Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
+            var cornerPost = Box(0.95f, RidgeTop, 0.6f).Move(x, 0, -DoorHalf - 0.1f);
+            gables.Add(cornerPost, Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
+
             // The bell hangs from a bracket: a post before the path would hide whoever stands in the door.
-            gables.Add(Box(0.5f, DoorTop, 0.5f, 0.9f).Move(x, 0, -DoorHalf), Timber).Add(Box(0.8f, 0.5f, 0.8f).Move(x, 0, -DoorHalf), Tone(Paint.Stone, -0.1f));
-            gables.Add(Beam(V(x, DoorTop - 1.7f, -DoorHalf), V(x, DoorTop + 0.1f, 1.5f - DoorHalf), 0.5f, 0.4f), Timber);
-            gables.Add(Box(0.6f, 0.5f, DoorHalf + 1.2f).Move(x, DoorTop - 0.1f, -DoorHalf / 2), Tone(Timber, 0.08f));
-            gables.Add(Forms.Loft(Forms.Star(8, 0.5f, 0.4f), (1, 0.14f), (1, -0.14f)).Turn(default, 0, 90, 0).Move(x + 0.45f, DoorTop + 0.2f, 0), Paint.Gold);
+            var doorPost = Box(0.5f, DoorTop, 0.5f, 0.9f).Move(x, 0, -DoorHalf);
+            var footing = Box(0.8f, 0.5f, 0.8f).Move(x, 0, -DoorHalf);
+            var brace = Beam(V(x, DoorTop - 1.7f, -DoorHalf), V(x, DoorTop + 0.1f, 1.5f - DoorHalf), 0.5f, 0.4f);
+            var bracket = Box(0.6f, 0.5f, DoorHalf + 1.2f).Move(x, DoorTop - 0.1f, -DoorHalf / 2);
+            var rosette = FlatStar(8, 0.5f, 0.4f, 0.14f).Turn(default, 0, 90, 0).Move(x + 0.45f, DoorTop + 0.2f, 0);
+            gables.Add(doorPost, Timber);
+            gables.Add(footing, Tone(Paint.Stone, -0.1f));
+            gables.Add(brace, Timber);
+            gables.Add(bracket, Tone(Timber, 0.08f));
+            gables.Add(rosette, Paint.Gold);
         }
         // Floor and land lie at one height; a row of stones covers the seam.
         foreach (float x in (float[])[rooms[0].To, rooms[^1].From])
             for (int i = 0; i < (NearZ - BackZ) / SillStone; i++)
-                gables.Add(Box(1, 0.07f, SillStone).Move(x, 0, BackZ + (i + 0.5f) * SillStone), Tone(Paint.Stone, i % 2 * -0.1f));
+            {
+                var sillStone = Box(1, 0.07f, SillStone).Move(x, 0, BackZ + (i + 0.5f) * SillStone);
+                gables.Add(sillStone, Tone(Paint.Stone, i % 2 * -0.1f));
+            }
         foreach (var lamp in rooms.SelectMany(Lamps))
         {
-            gables.Add(Beam(lamp + V(0, 0.9f, -1), lamp + V(0, 0.75f, 0.1f), 0.12f, 0.12f), Paint.Ink);
-            gables.Add(Cone(0.42f, 0.42f, 8).Move(lamp.X, lamp.Y + 0.3f, lamp.Z), Paint.Ink);
-            gables.Add(Pole(0.24f, 0.14f, 1, 8).Move(lamp.X, lamp.Y - 0.55f, lamp.Z), Paint.Ink);
+            var arm = Beam(lamp + V(0, 0.9f, -1), lamp + V(0, 0.75f, 0.1f), 0.12f, 0.12f);
+            var cap = Cone(0.42f, 0.42f, 8).Move(lamp.X, lamp.Y + 0.3f, lamp.Z);
+            var foot = Pole(0.24f, 0.14f, 1, 8).Move(lamp.X, lamp.Y - 0.55f, lamp.Z);
+            gables.Add(arm, Paint.Ink);
+            gables.Add(cap, Paint.Ink);
+            gables.Add(foot, Paint.Ink);
         }
         return gables.Make();
     });

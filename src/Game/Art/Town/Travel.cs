@@ -5,21 +5,35 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>What brings knights to the town, and takes them away.</summary>
 internal static class Travel
 {
+    private const int Scarlet = 0xd8403c;
+
     public static IEnumerable<Recipe> Recipes => [Balloon, Wagon, Wheels];
 
     public static Recipe Balloon { get; } = new("town-balloon", () =>
     {
         const int gores = 12;
-        int[] stripes = [0xd8403c, Paint.Cream, Paint.Blue, Paint.Gold];
+        int[] stripes = [Scarlet, Paint.Cream, Paint.Blue, Paint.Gold];
         var s = new Sculpture { ShadeReach = 1.4f };
-        for (int i = 0; i < gores; i++)
+        for (int gore = 0; gore < gores; gore++)
         {
-            int gore = i;
-            s.Add(Forms.Sheet(3, 14, 0.05f, (u, v) => Envelope((gore + u) / gores, v)), stripes[gore % stripes.Length]);
+            var panel = Forms.Sheet(3, 14, 0.05f, (u, v) => Envelope((gore + u) / gores, v));
+            s.Add(panel, stripes[gore % stripes.Length]);
         }
-        s.Add(Forms.Tube(1.05f, 1.3f, 1, 0.12f, 14).Move(0, -0.1f, 0), 0xd8b070).Add(Pole(1, 0.1f, 1, 14).Move(0, -0.1f, 0), Paint.Wood);
-        for (int i = 0; i < 4; i++) s.Add(Beam(V(MathF.Cos(i * 1.57f + 0.78f) * 1.2f, 0.9f, MathF.Sin(i * 1.57f + 0.78f) * 1.2f), V(MathF.Cos(i * 1.57f + 0.78f) * 0.7f, 7.4f, MathF.Sin(i * 1.57f + 0.78f) * 0.7f), 0.05f, 0.05f), Paint.Cream);
-        return s.Add(Forms.Tube(0.55f, 0.5f, 0.4f, 0.1f, 12).Move(0, 6.8f, 0), Paint.Gold).Make();
+
+        var basket = Forms.Tube(1.05f, 1.3f, 1, 0.12f, 14).Move(0, -0.1f, 0);
+        var basketFloor = Pole(1, 0.1f, 1, 14).Move(0, -0.1f, 0);
+        s.Add(basket, 0xd8b070);
+        s.Add(basketFloor, Paint.Wood);
+        for (int i = 0; i < 4; i++)
+        {
+            float cos = MathF.Cos(i * 1.57f + 0.78f), sin = MathF.Sin(i * 1.57f + 0.78f);
+            var rope = Beam(V(cos * 1.2f, 0.9f, sin * 1.2f), V(cos * 0.7f, 7.4f, sin * 0.7f), 0.05f, 0.05f);
+            s.Add(rope, Paint.Cream);
+        }
+
+        var burner = Forms.Tube(0.55f, 0.5f, 0.4f, 0.1f, 12).Move(0, 6.8f, 0);
+        s.Add(burner, Paint.Gold);
+        return s.Make();
     });
 
     /// <summary>A point of the balloon's skin: a dome on a funnel. Both measures run from 0 to 1.</summary>
@@ -36,22 +50,50 @@ internal static class Travel
     public static Recipe Wagon { get; } = new("town-wagon", () =>
     {
         var s = new Sculpture { ShadeReach = 1.2f };
-        s.Add(Box(2.5f, 0.9f, 4.8f).Move(0, 1.1f, 0), Paint.Wood);
-        foreach (int side in (int[])[-1, 1]) s.Add(Box(0.16f, 0.3f, 5).Move(side * 1.28f, 1.9f, 0), 0xd8403c).Add(Beam(V(side * 0.7f, 1.2f, 2.2f), V(side * 1.1f, 1.7f, 5.4f), 0.14f, 0.14f), Paint.DarkWood);
-        s.Add(Forms.Sheet(12, 6, 0.1f, (u, v) => V(-MathF.Cos(u * MathF.PI) * 1.36f, 2 + MathF.Sin(u * MathF.PI) * (2 + 0.12f * MathF.Cos(v * MathF.Tau * 2)), (v - 0.5f) * 4.9f)), Paint.Cream);
-        foreach (float z in (float[])[-2.3f, 0, 2.3f]) s.Add(Forms.Sheet(12, 1, 0.16f, (u, v) => V(-MathF.Cos(u * MathF.PI) * 1.42f, 2 + MathF.Sin(u * MathF.PI) * 2.1f, z + (v - 0.5f) * 0.2f)), 0xd8403c);
-        s.Sack(0.5f, 2, 2.1f, 0.8f).Crate(-0.5f, 2, 1.9f, 0.8f, 12).Add(Pole(0.06f, 2.2f, 1, 6).Move(0, 3.9f, -2), Paint.Wood);
-        return s.Add(Forms.Sheet(4, 2, 0.05f, (u, v) => V(0, 6 - v * 0.8f, -2 - u * 1.4f * (1 - v * 0.2f))), Paint.Gold).Make();
+        var bed = Box(2.5f, 0.9f, 4.8f).Move(0, 1.1f, 0);
+        s.Add(bed, Paint.Wood);
+        foreach (int side in (int[])[-1, 1])
+        {
+            var sideRail = Box(0.16f, 0.3f, 5).Move(side * 1.28f, 1.9f, 0);
+            var shaft = Beam(V(side * 0.7f, 1.2f, 2.2f), V(side * 1.1f, 1.7f, 5.4f), 0.14f, 0.14f);
+            s.Add(sideRail, Scarlet);
+            s.Add(shaft, Paint.DarkWood);
+        }
+
+        Vector3 CanvasAt(float u, float v) =>
+            V(-MathF.Cos(u * MathF.PI) * 1.36f, 2 + MathF.Sin(u * MathF.PI) * (2 + 0.12f * MathF.Cos(v * MathF.Tau * 2)), (v - 0.5f) * 4.9f);
+        var canvas = Forms.Sheet(12, 6, 0.1f, CanvasAt);
+        s.Add(canvas, Paint.Cream);
+        foreach (float z in (float[])[-2.3f, 0, 2.3f])
+        {
+            Vector3 HoopAt(float u, float v) => V(-MathF.Cos(u * MathF.PI) * 1.42f, 2 + MathF.Sin(u * MathF.PI) * 2.1f, z + (v - 0.5f) * 0.2f);
+            var hoop = Forms.Sheet(12, 1, 0.16f, HoopAt);
+            s.Add(hoop, Scarlet);
+        }
+
+        var mast = Pole(0.06f, 2.2f, 1, 6).Move(0, 3.9f, -2);
+        var flag = Forms.Sheet(4, 2, 0.05f, (u, v) => V(0, 6 - v * 0.8f, -2 - u * 1.4f * (1 - v * 0.2f)));
+        s.Sack(0.5f, 2, 2.1f, 0.8f);
+        s.Crate(-0.5f, 2, 1.9f, 0.8f, 12);
+        s.Add(mast, Paint.Wood);
+        s.Add(flag, Paint.Gold);
+        return s.Make();
     });
 
     public static Recipe Wheels { get; } = new("town-wagon-wheels", () =>
     {
         var s = new Sculpture { ShadeReach = 0.4f };
-        s.Add(Beam(V(-1.5f, 0, 0), V(1.5f, 0, 0), 0.16f, 0.16f), Paint.Iron);
+        var axle = Beam(V(-1.5f, 0, 0), V(1.5f, 0, 0), 0.16f, 0.16f);
+        s.Add(axle, Paint.Iron);
         foreach (int side in (int[])[-1, 1])
         {
-            s.Add(Forms.Tube(0.85f, 0.85f, 0.2f, 0.16f, 16).Turn(default, 0, 0, 90).Move(side * 1.5f + 0.1f, 0, 0), Paint.DarkWood);
-            for (int i = 0; i < 6; i++) s.Add(Box(0.1f, 0.75f, 0.1f).Turn(default, i * 60, 0, 0).Move(side * 1.5f, 0, 0), Paint.Wood);
+            var rim = Forms.Tube(0.85f, 0.85f, 0.2f, 0.16f, 16).Turn(default, 0, 0, 90).Move(side * 1.5f + 0.1f, 0, 0);
+            s.Add(rim, Paint.DarkWood);
+            for (int i = 0; i < 6; i++)
+            {
+                var spoke = Box(0.1f, 0.75f, 0.1f).Turn(default, i * 60, 0, 0).Move(side * 1.5f, 0, 0);
+                s.Add(spoke, Paint.Wood);
+            }
         }
         return s.Make();
     });

@@ -24,7 +24,8 @@ public sealed class Water : Component
     {
         Settings = new()
         {
-            Rate = 34, Life = 1.1f, Speed = 3.6f, Size = 0.26f, Direction = Vector3.UnitY, Spread = 16, Gravity = 7, Shape = ParticleShape.Drop, IsTurned = false, Stretch = 0.06f,
+            Rate = 34, Life = 1.1f, Speed = 3.6f, Size = 0.26f, Direction = Vector3.UnitY, Spread = 16, Gravity = 7,
+            Shape = ParticleShape.Drop, IsTurned = false, Stretch = 0.06f,
             Sizes = [0.8f, 1, 0.6f], Colours = [Colour.Rgb(0xe8faff), Colour.Rgb(0x9fe0ff), Colour.Rgb(Paint.Sky, 60)], Most = 60,
         },
     });
@@ -39,7 +40,9 @@ public sealed class Water : Component
 
     private static MeshData Disc(Vector2 reach)
     {
-        var (points, colours, uvs, triangles) = (new Vector3[Sides * 2 + 1], new Colour[Sides * 2 + 1], new Vector2[Sides * 2 + 1], new List<int>());
+        const int count = Sides * 2 + 1;
+        var (points, colours, uvs) = (new Vector3[count], new Colour[count], new Vector2[count]);
+        var triangles = new List<int>();
         colours[0] = deep;
         uvs[0] = new(2);
         for (int i = 0; i < Sides; i++)
@@ -66,7 +69,9 @@ public sealed class Water : Component
         var random = new Random(5);
         for (int i = 0; i < 26; i++)
         {
-            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeWidth = 5 + random.Next(5), Color = SKColors.White.WithAlpha((byte)random.Next(60, 150)) };
+            int width = 5 + random.Next(5);
+            var white = SKColors.White.WithAlpha((byte)random.Next(60, 150));
+            using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeWidth = width, Color = white };
             float x = random.Next(Size), y = random.Next(Size), wide = 24 + random.Next(60);
             foreach (int dx in (int[])[0, -Size, Size])
                 foreach (int dy in (int[])[0, -Size, Size])

@@ -59,20 +59,28 @@ internal abstract class Resident
     }
 
     /// <summary>Breathes, and looks for customers.</summary>
-    private static Clip Idle(float breath) => new ClipDraft("idle", breath * 4, loops: true)
-        .Size("", t => new(1 - 0.008f * MathF.Sin(t * MathF.Tau / breath), 1 + 0.018f * MathF.Sin(t * MathF.Tau / breath), 1))
-        .Turn("head", (0, 0, 0, 0), (breath * 0.7f, 4, 0, 5), (breath * 1.2f, 0, 24, 2), (breath * 1.8f, 0, 26, 0), (breath * 2.3f, 5, 0, -5), (breath * 2.9f, 0, -26, -2), (breath * 3.5f, 0, -24, 0))
-        .Make();
+    private static Clip Idle(float breath)
+    {
+        float Swell(float t) => MathF.Sin(t * MathF.Tau / breath);
+        return new ClipDraft("idle", breath * 4, loops: true)
+            .Size("", t => new(1 - 0.008f * Swell(t), 1 + 0.018f * Swell(t), 1))
+            .Turn("head",
+                (0, 0, 0, 0), (breath * 0.7f, 4, 0, 5), (breath * 1.2f, 0, 24, 2), (breath * 1.8f, 0, 26, 0),
+                (breath * 2.3f, 5, 0, -5), (breath * 2.9f, 0, -26, -2), (breath * 3.5f, 0, -24, 0))
+            .Make();
+    }
 
     /// <summary>Two round eyes with a light in each.</summary>
-    public static void Eyes(Sculpture s, Vector3 at, float size = 0.17f, int iris = Paint.Black)
+    public static void Eyes(Sculpture s, Vector3 at, float size)
     {
         foreach (int side in (int[])[-1, 1])
         {
             var eye = at with { X = at.X * side };
             var way = V(side * 0.28f, 0, 1);
-            s.Add(Forms.Dome(size, size * 0.5f, 12).Stand(eye, way), iris);
-            s.Add(Forms.Dome(size * 0.34f, size * 0.2f, 7).Stand(eye + V(size * 0.3f, size * 0.36f, size * 0.42f), way), Paint.Blank);
+            var pupil = Forms.Dome(size, size * 0.5f, 12).Stand(eye, way);
+            var glint = Forms.Dome(size * 0.34f, size * 0.2f, 7).Stand(eye + V(size * 0.3f, size * 0.36f, size * 0.42f), way);
+            s.Add(pupil, Paint.Black);
+            s.Add(glint, Paint.Blank);
         }
     }
 }

@@ -5,14 +5,26 @@ public static class TownBuildings
 {
     private static readonly Dictionary<int, Building> growing = new()
     {
-        [defBuildID.Mining] = new Mine(), [defBuildID.Logging] = new Woodyard(), [defBuildID.Fishing] = new Pier(), [defBuildID.Farming] = new Garden(),
-        [defBuildID.Cooking] = new Kitchen(), [defBuildID.Sewing] = new Smithy(), [defBuildID.Sleeping] = new Bed(), [defBuildID.Seating] = new Sofa(),
-        [defBuildID.Desk] = new Desk(), [defBuildID.Fireplace] = new Hearth(), [defBuildID.Itembox] = new LostAndFound(), [defBuildID.Board] = new NoticeBoard(),
+        [defBuildID.Mining] = new Mine(),
+        [defBuildID.Logging] = new Woodyard(),
+        [defBuildID.Fishing] = new Pier(),
+        [defBuildID.Farming] = new Garden(),
+        [defBuildID.Cooking] = new Kitchen(),
+        [defBuildID.Sewing] = new Smithy(),
+        [defBuildID.Sleeping] = new Bed(),
+        [defBuildID.Seating] = new Sofa(),
+        [defBuildID.Desk] = new Desk(),
+        [defBuildID.Fireplace] = new Hearth(),
+        [defBuildID.Itembox] = new LostAndFound(),
+        [defBuildID.Board] = new NoticeBoard(),
     };
 
     private static readonly Dictionary<int, Resident> residents = new()
     {
-        [defBuildID.Npc1] = new GateGuard(), [defBuildID.Npc2] = new PenguinShop(), [defBuildID.Npc3] = new FoxWheel(), [defBuildID.Npc4] = new DinoStable(),
+        [defBuildID.Npc1] = new GateGuard(),
+        [defBuildID.Npc2] = new PenguinShop(),
+        [defBuildID.Npc3] = new FoxWheel(),
+        [defBuildID.Npc4] = new DinoStable(),
     };
 
     public static IEnumerable<Recipe> Recipes =>
