@@ -30,7 +30,7 @@ internal static partial class Decor
     public static void BuildClanHall(SceneObject parent, Season season, Material lamps, Action<SceneObject, Vector3, float> shine)
     {
         Build(clanHall, parent, season, lamps, shine);
-        foreach (int side in (int[])[-1, 1]) Breath.Fire(parent.Part("clan-drum"), V(side * 4.3f, 3.5f, -9.6f), 1.2f);
+        foreach (int side in BothSides) Breath.Fire(parent.Part("clan-drum"), V(side * 4.3f, 3.5f, -9.6f), 1.2f);
         Breath.Glints(parent.Part("clan-hoard"), V(0, 2, -7.6f), 1.6f);
     }
 
@@ -112,7 +112,7 @@ internal static partial class Decor
         var flame = CandleFlame().Move(0, 3.4f, -8.6f);
         s.Add(candle, ClanBlue);
         lamps.Add(flame, Paint.Lamplight);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var platter = Pole(0.6f, 0.08f, 1.1f, 14).Move(side * 2.2f, 1.75f, -8.2f);
             s.Add(platter, Paint.Steel);
@@ -137,9 +137,9 @@ internal static partial class Decor
         var head = Shapes.Ball(foot + V(0, 1.55f, 0), V(0.74f, 0.6f, 0.6f));
         var belly = Shapes.Ball(foot + V(0, 0.62f, 0.26f), V(0.48f, 0.52f, 0.44f));
         var plumage = Clay.Melt(0.3f, body, head);
-        s.Add(plumage, 0xa8744c, cell: 0.1f);
+        s.Add(plumage, Pine, cell: 0.1f);
         s.Add(belly, Paint.Cream, cell: 0.1f);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var eyePatch = Forms.Dome(0.32f, 0.12f, 12).Stand(foot + V(side * 0.3f, 1.55f, 0.48f), V(side * 0.3f, 0, 1));
             var earTuft = Cone(0.18f, 0.45f, 6).Stand(foot + V(side * 0.42f, 1.95f, 0), V(side * 0.5f, 1, 0));
@@ -191,7 +191,7 @@ internal static partial class Decor
             var stud = Forms.Dome(0.13f, 0.12f, 6).Stand(hub + V(MathF.Cos(i * 0.524f) * 2.05f, MathF.Sin(i * 0.524f) * 2.05f, 1.86f), Vector3.UnitZ);
             s.Add(stud, Paint.Iron);
         }
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var prop = Beam(V(side * 2.9f, 1, -9.4f), V(side * 1.7f, 2.9f, -9.6f), 0.45f, 0.45f);
             Vector2[] brazierProfile = [new(0.55f, 0), new(0.16f, 0.4f), new(0.14f, 2.5f), new(0.7f, 2.9f), new(0.85f, 3.3f)];
@@ -220,7 +220,7 @@ internal static partial class Decor
         var head = Shapes.Ball(giant + V(0, 1.25f, 0.05f), 0.45f);
         var figure = Clay.Melt(0.2f, body, head);
         s.Add(figure, 0x8a6fc0, cell: 0.1f);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var horn = Cone(0.13f, 0.5f, 6).Stand(giant + V(side * 0.3f, 1.5f, 0), V(side * 0.6f, 1, 0));
             var eye = Forms.Dome(0.09f, 0.05f, 7).Stand(giant + V(side * 0.17f, 1.3f, 0.45f), Vector3.UnitZ);
@@ -282,10 +282,10 @@ internal static partial class Decor
     private static void Hoard(Sculpture s, Sculpture lamps)
     {
         var heap = Forms.Dome(3.6f, 1.3f, 20, 0.7f).Move(0, 0, -9.4f);
-        s.Add(heap, Dye.Fade(0xe09a28, Paint.Yellow, default, V(0, 1.3f, 0)));
+        s.Add(heap, Upward(0xe09a28, Paint.Yellow, 1.3f));
         for (int i = 0; i < 46; i++)
         {
-            float far = 0.62f * MathF.Sqrt(i), x = MathF.Cos(i * 2.4f) * far, z = MathF.Abs(MathF.Sin(i * 2.4f)) * far * 0.7f;
+            float far = 0.62f * MathF.Sqrt(i), x = MathF.Cos(i * SpiralTurn) * far, z = MathF.Abs(MathF.Sin(i * SpiralTurn)) * far * 0.7f;
             s.Coin(x, 1.3f * MathF.Sqrt(MathF.Max(0, 1 - far * far / 13)) + 0.02f, -9.4f + z, 0.26f, i * 7 % 30);
         }
 
@@ -328,7 +328,7 @@ internal static partial class Decor
     /// <summary>Hangs from a rod at its top, and ends in a point.</summary>
     private static void Banner(Sculpture s, Vector3 top, float width, float length, int cloth)
     {
-        var rod = Box(width + 0.5f, 0.16f, 0.16f).Move(top.X, top.Y, top.Z);
+        var rod = Box(width + 0.5f, 0.16f, 0.16f).Move(top);
         s.Add(rod, Paint.Gold);
         foreach (var (hem, colour) in ((float, int)[])[(0, Paint.Brass), (0.14f, cloth)])
         {
@@ -344,7 +344,7 @@ internal static partial class Decor
     {
         var top = Box(width, 0.3f, depth).Move(0, 1.4f, -8.6f);
         s.Add(top, Paint.Wood);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var leg = Box(0.5f, 1.4f, depth - 0.6f, 0.8f).Move(side * (width / 2 - 0.7f), 0, -8.6f);
             s.Add(leg, Paint.DarkWood);
@@ -361,7 +361,7 @@ internal static partial class Decor
 
     private static void Mug(Sculpture s, Vector3 at)
     {
-        var mug = Pole(0.24f, 0.55f, 1, 9).Move(at.X, at.Y, at.Z);
+        var mug = Pole(0.24f, 0.55f, 1, 9).Move(at);
         var foam = Forms.Dome(0.28f, 0.2f, 9).Move(at.X, at.Y + 0.52f, at.Z);
         var handle = Box(0.2f, 0.3f, 0.08f).Move(at.X - 0.3f, at.Y + 0.12f, at.Z);
         s.Add(mug, Paint.Wood);

@@ -174,7 +174,7 @@ internal static partial class Decor
 
     private static void Gatehouse(Sculpture s, Sculpture lamps)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             float x = side * 4.6f;
             var tower = Box(2.2f, 7.8f, 2.2f, 0.9f).Move(x, 0, -10.4f);
@@ -257,7 +257,7 @@ internal static partial class Decor
 
     private static void Drum(Sculpture s, Vector3 at, float size, int colour)
     {
-        var shell = Forms.Lathe([new(size * 0.92f, 0), new(size, size * 0.7f), new(size * 0.92f, size * 1.4f)], 16).Move(at.X, at.Y, at.Z);
+        var shell = Forms.Lathe([new(size * 0.92f, 0), new(size, size * 0.7f), new(size * 0.92f, size * 1.4f)], 16).Move(at);
         s.Add(shell, colour);
         foreach (float y in (float[])[0, 1.24f])
         {
@@ -279,12 +279,12 @@ internal static partial class Decor
     private static void Dummy(Sculpture s, Vector3 at)
     {
         const int sacking = 0xe0c088;
-        var pole = Pole(0.14f, 3, 1, 7).Move(at.X, at.Y, at.Z);
+        var pole = Pole(0.14f, 3, 1, 7).Move(at);
         var arms = Box(2.2f, 0.18f, 0.18f).Move(at.X, at.Y + 2.1f, at.Z);
         s.Add(pole, Paint.DarkWood);
         s.Add(arms, Paint.DarkWood);
 
-        var body = Forms.Lathe([new(0.5f, 0.9f), new(0.66f, 1.6f), new(0.4f, 2.4f)], 10).Move(at.X, at.Y, at.Z);
+        var body = Forms.Lathe([new(0.5f, 0.9f), new(0.66f, 1.6f), new(0.4f, 2.4f)], 10).Move(at);
         var head = Shapes.Ball(at + V(0, 2.95f, 0), 0.52f);
         s.Add(body, sacking);
         s.Add(head, sacking);

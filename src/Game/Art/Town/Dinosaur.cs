@@ -22,7 +22,7 @@ internal static class Dinosaur
         var paleBelly = new Dye(p => Vector3.Lerp(Dye.ToVector(Belly), Dye.ToVector(Skin), Greenness(p)));
         s.Add(torso, paleBelly);
 
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var arm = Shapes.Limb(V(side * 0.62f, 2.1f, 0.7f), V(side * 0.7f, 1.7f, 1.25f), 0.18f, 0.14f);
             s.Add(arm, Skin);
@@ -46,7 +46,7 @@ internal static class Dinosaur
         var face = Clay.Melt(0.25f, skull, snout);
         var paleJaw = new Dye(p => Dye.ToVector(p.Y < 0.28f ? Belly : Skin));
         s.Add(face, paleJaw);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var nostril = Shapes.Ball(V(side * 0.24f, 0.68f, 1.42f), 0.07f);
             var cheek = Forms.Dome(0.15f, 0.03f, 9).Stand(V(side * 0.66f, 0.5f, 0.98f), V(side * 0.9f, 0, 1));

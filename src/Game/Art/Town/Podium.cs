@@ -21,9 +21,9 @@ internal static class Podium
         }
         for (int i = 0; i < 14; i++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 14);
-            var (lowSin, lowCos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 14);
-            var cord = Beam(V(cos * Radius, -0.12f, sin * Radius), V(lowCos * Radius, -Height + 0.1f, lowSin * Radius), 0.05f, 0.05f);
+            var top = OnCircle(MathF.Tau * i / 14, Radius, -0.12f);
+            var bottom = OnCircle(MathF.Tau * (i + 0.5f) / 14, Radius, -Height + 0.1f);
+            var cord = Beam(top, bottom, 0.05f, 0.05f);
             s.Add(cord, Paint.Cream);
         }
         return s.Make();

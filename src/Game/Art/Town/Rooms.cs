@@ -143,7 +143,7 @@ internal static class Rooms
             if (isPost)
             {
                 var post = Box(0.75f, Top, 0.55f, 0.92f).Move(x, 0, BackZ + 0.3f);
-                frame.Add(post, Dye.Fade(Tone(Timber, -0.15f), Timber, default, V(0, 8, 0)));
+                frame.Add(post, Upward(Tone(Timber, -0.15f), Timber, 8));
             }
 
             var low = V(x, Top - 0.4f, BackZ + 0.4f);
@@ -164,7 +164,7 @@ internal static class Rooms
     {
         const float wood = 0.34f, deep = 0.5f, z = BackZ + 0.1f;
         float high = WindowTop - WindowLow;
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var jamb = Box(wood, high + wood, deep).Move(x + side * WindowHalf, WindowLow, z);
             frame.Add(jamb, Paint.Cream);
@@ -182,7 +182,7 @@ internal static class Rooms
         Vector2[] curtainRodProfile = [new(0.1f, 0), new(0.1f, WindowHalf * 2 + 1.8f)];
         var curtainRod = Forms.Lathe(curtainRodProfile, 6).Stand(V(x - WindowHalf - 0.9f, WindowTop + 0.62f, z + 0.55f), Vector3.UnitX);
         frame.Add(curtainRod, Paint.Gold);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var curtain = Forms.Sheet(8, 5, 0.06f, (u, v) =>
             {
@@ -190,7 +190,7 @@ internal static class Rooms
                 float waist = 0.5f + 0.5f * MathF.Abs(v - 0.62f) / 0.62f, wide = 1.5f * waist;
                 return V(x + side * (WindowHalf + 0.75f - u * wide), WindowTop + 0.55f - v * (high + 0.9f), z + 0.55f + 0.14f * MathF.Sin(u * 17));
             });
-            frame.Add(curtain, Dye.Fade(Tone(cloth, -0.2f), Tone(cloth, 0.06f), V(0, WindowLow, 0), V(0, WindowTop, 0)));
+            frame.Add(curtain, Upward(Tone(cloth, -0.2f), Tone(cloth, 0.06f), WindowLow, WindowTop));
         }
     }
 
@@ -200,7 +200,7 @@ internal static class Rooms
         var panes = new Sculpture { Shade = 0 };
         foreach (var lamp in Lamps(room))
         {
-            var glass = Forms.Lathe([new(0.2f, -0.42f), new(0.34f, -0.1f), new(0.26f, 0.3f), new(0, 0.34f)], 8).Move(lamp.X, lamp.Y, lamp.Z);
+            var glass = Forms.Lathe([new(0.2f, -0.42f), new(0.34f, -0.1f), new(0.26f, 0.3f), new(0, 0.34f)], 8).Move(lamp);
             panes.Add(glass, Paint.Lamplight);
         }
         return panes.Make();
@@ -219,7 +219,7 @@ internal static class Rooms
         foreach (float x in (float[])[.. rooms.Select(r => r.To), rooms[^1].From])
         {
             var cornerPost = Box(0.95f, RidgeTop, 0.6f).Move(x, 0, -DoorHalf - 0.1f);
-            gables.Add(cornerPost, Dye.Fade(Tone(Timber, -0.2f), Timber, default, V(0, 8, 0)));
+            gables.Add(cornerPost, Upward(Tone(Timber, -0.2f), Timber, 8));
 
             // The bell hangs from a bracket: a post before the path would hide whoever stands in the door.
             var doorPost = Box(0.5f, DoorTop, 0.5f, 0.9f).Move(x, 0, -DoorHalf);

@@ -27,16 +27,16 @@ internal static class SurpriseMachine
             int cloth = i % 2 == 0 ? 0x5a4798 : 0x7460ba, plank = i % 2 == 0 ? 0x8a4f86 : 0xa0629a;
             var canvas = Box(stripe, high, 0.3f).Move((i + 0.5f) * stripe, low, -10);
             var floorboard = Box(stripe, 10, 40).Move((i + 0.5f) * stripe, -13, 8);
-            s.Add(canvas, Dye.Fade(Tone(cloth, -0.3f), cloth, V(0, -4, 0), V(0, 14, 0)));
+            s.Add(canvas, Upward(Tone(cloth, -0.3f), cloth, -4, 14));
             s.Add(floorboard, Dye.Fade(Tone(plank, -0.25f), plank, V(0, 0, -10), V(0, 0, 0)));
         }
 
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
             for (int fold = 0; fold < 7; fold++)
             {
                 Vector2[] curtainProfile = [new(0.75f, low), new(0.62f, 4), new(0.8f, high + low)];
                 var curtain = Forms.Lathe(curtainProfile, 12).Move(side * (9.2f + fold * 1.05f), 0, -8.6f - fold % 2 * 0.5f);
-                s.Add(curtain, Dye.Fade(Tone(Paint.Crimson, -0.2f), fold % 2 == 0 ? 0xd8404a : 0xc03348, V(0, -4, 0), V(0, 12, 0)));
+                s.Add(curtain, Upward(Tone(Paint.Crimson, -0.2f), fold % 2 == 0 ? 0xd8404a : 0xc03348, -4, 12));
             }
         s.Bunting(V(-13, 15, -7.6f), V(0, 14.2f, -7.6f), Paint.Gold, Paint.Cream, Candy);
         s.Bunting(V(0, 14.2f, -7.6f), V(13, 15, -7.6f), Lagoon, Paint.Cream, Paint.Gold);
@@ -68,12 +68,9 @@ internal static class SurpriseMachine
         }
         for (int i = 0; i < 16; i++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 16);
-            var (lowSin, lowCos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 16);
-            float next = MathF.Tau * (i + 1) / 16;
-            var knot = V(lowCos * DrumRadius, -high + 0.3f, lowSin * DrumRadius);
-            var cordDown = Beam(V(cos * DrumRadius, -0.3f, sin * DrumRadius), knot, 0.12f, 0.12f);
-            var cordUp = Beam(knot, V(MathF.Cos(next) * DrumRadius, -0.3f, MathF.Sin(next) * DrumRadius), 0.12f, 0.12f);
+            var knot = OnCircle(MathF.Tau * (i + 0.5f) / 16, DrumRadius, -high + 0.3f);
+            var cordDown = Beam(OnCircle(MathF.Tau * i / 16, DrumRadius, -0.3f), knot, 0.12f, 0.12f);
+            var cordUp = Beam(knot, OnCircle(MathF.Tau * (i + 1) / 16, DrumRadius, -0.3f), 0.12f, 0.12f);
             s.Add(cordDown, Paint.Cream);
             s.Add(cordUp, Paint.Cream);
         }
@@ -85,13 +82,13 @@ internal static class SurpriseMachine
     {
         var s = new Sculpture { ShadeReach = 0.9f, Cell = 0.14f, Tolerance = 0.02f };
         var belly = Shapes.Block(V(0, 0.6f, -4.2f), V(2.7f, 3.6f, 1.9f), 1.1f).Cut(Shapes.Ball(V(0, 2.1f, -2.2f), V(1.15f, 0.72f, 1)), 0.08f);
-        s.Add(belly, Dye.Fade(Tone(Coat, -0.22f), Coat, V(0, -3, 0), V(0, 3, 0)));
+        s.Add(belly, Upward(Tone(Coat, -0.22f), Coat, -3, 3));
 
         var throat = Shapes.Ball(V(0, 2.1f, -2.75f), V(1.1f, 0.68f, 0.4f));
         var tongue = Shapes.Ball(V(0, 1.62f, -2.5f), V(0.72f, 0.3f, 0.5f));
         s.Add(throat, 0x4a1f3a);
         s.Add(tongue, 0xff8a9a);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var eyeball = Marble(0.56f).Stretch(1, 1.12f, 0.5f).Move(side * 1.12f, 3.35f, -2.34f);
             var pupil = Marble(0.34f).Stretch(0.85f, 1.1f, 0.4f).Move(side * 1.02f, 3.28f, -2.1f);
@@ -133,8 +130,8 @@ internal static class SurpriseMachine
         var random = new Random(3);
         for (int i = 0; i < 30; i++)
         {
-            float turn = i * 2.4f, far = 1.9f * MathF.Sqrt((i % 15 + 0.5f) / 15), y = -1.75f + i / 15 * 0.95f + far * far * 0.16f;
-            var place = V(MathF.Cos(turn) * far, y, MathF.Sin(turn) * far);
+            float turn = i * SpiralTurn, far = 1.9f * MathF.Sqrt((i % 15 + 0.5f) / 15), y = -1.75f + i / 15 * 0.95f + far * far * 0.16f;
+            var place = OnCircle(turn, far, y);
             var tilt = V(random.Between(-1, 1), random.Between(0.2f, 1), random.Between(-1, 1));
             var cover = Forms.Dome(0.52f, 0.5f, 12).Stand(place, tilt);
             var half = Forms.Dome(0.52f, 0.5f, 12).Stand(place, -tilt);
@@ -193,7 +190,7 @@ internal static class SurpriseMachine
         var tummy = Shapes.Ball(V(0, -2.5f, 0.22f), V(0.42f, 0.55f, 0.34f));
         s.Add(torso, Fur);
         s.Add(tummy, Skin);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var upperArm = Shapes.Limb(V(side * 0.42f, -2, 0), V(side * 0.72f, -1.1f, 0.1f), 0.17f, 0.15f);
             var forearm = Shapes.Limb(V(side * 0.72f, -1.1f, 0.1f), V(side * 0.1f, -0.05f + side * 0.16f, 0.08f), 0.15f, 0.14f);
@@ -220,7 +217,7 @@ internal static class SurpriseMachine
         var face = Clay.Melt(0.12f, leftPatch, rightPatch, muzzle);
         s.Add(skull, Fur);
         s.Add(face, Skin);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var ear = Shapes.Ball(V(side * 0.88f, 0.55f, 0), V(0.26f, 0.3f, 0.14f));
             var innerEar = Shapes.Ball(V(side * 0.9f, 0.55f, 0.1f), V(0.16f, 0.2f, 0.1f));
@@ -244,7 +241,7 @@ internal static class SurpriseMachine
     public static Recipe Legs { get; } = new("machine-monkey-legs", () =>
     {
         var s = new Sculpture { ShadeReach = 0.3f };
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var thigh = Shapes.Limb(V(side * 0.3f, 0, 0), V(side * 0.42f, -0.7f, 0.3f), 0.2f, 0.16f);
             var shin = Shapes.Limb(V(side * 0.42f, -0.7f, 0.3f), V(side * 0.36f, -1.2f, 0), 0.15f, 0.14f);

@@ -143,7 +143,7 @@ internal static class Things
     /// <summary>A pitched roof of rows of shingles, its ridge along x.</summary>
     public static void Roof(this Sculpture s, float x, float y, float z, float width, float depth, float high, int colour, int rows = 5)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
             for (int row = 0; row < rows; row++)
             {
                 float a = (float)row / rows, b = (row + 1.35f) / rows;
@@ -214,7 +214,7 @@ internal static class Things
         var rock = Shapes.Ball(centre, radii);
         for (int i = 0; i < cuts; i++)
         {
-            float turn = i * 2.4f + random.NextSingle() * 0.6f;
+            float turn = i * SpiralTurn + random.NextSingle() * 0.6f;
             var way = Vector3.Normalize(V(MathF.Cos(turn), random.Between(-0.1f, 0.9f), MathF.Sin(turn)));
             rock = rock.Below(centre + way * radii * random.Between(0.74f, 0.93f), way / radii, 0.08f);
         }

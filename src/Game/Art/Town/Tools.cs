@@ -162,7 +162,7 @@ internal static class Tools
 
     private static void Newspaper(Sculpture s)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var page = Forms.Sheet(3, 3, 0.04f, (u, v) => V(side * u * 0.9f, 0.75f - v * 1.15f, 0.25f - u * 0.12f));
             s.Add(page, side > 0 ? Paint.Cream : Paint.Parchment);

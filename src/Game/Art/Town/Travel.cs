@@ -26,8 +26,8 @@ internal static class Travel
         s.Add(basketFloor, Paint.Wood);
         for (int i = 0; i < 4; i++)
         {
-            float cos = MathF.Cos(i * 1.57f + 0.78f), sin = MathF.Sin(i * 1.57f + 0.78f);
-            var rope = Beam(V(cos * 1.2f, 0.9f, sin * 1.2f), V(cos * 0.7f, 7.4f, sin * 0.7f), 0.05f, 0.05f);
+            float turn = i * 1.57f + 0.78f;
+            var rope = Beam(OnCircle(turn, 1.2f, 0.9f), OnCircle(turn, 0.7f, 7.4f), 0.05f, 0.05f);
             s.Add(rope, Paint.Cream);
         }
 
@@ -43,7 +43,7 @@ internal static class Travel
         float dome = MathF.Min(down * 2, 1) * MathF.PI / 2, funnel = MathF.Max(down * 2 - 1, 0);
         float wide = neckRadius * funnel + radius * MathF.Sin(dome + 0.01f) * MathF.Cos(funnel * MathF.PI / 2) * (1 - 0.25f * funnel * funnel);
         float y = belly + radius * MathF.Cos(dome) - funnel * (belly - neck);
-        return V(MathF.Cos(around * MathF.Tau) * wide, y, MathF.Sin(around * MathF.Tau) * wide);
+        return OnCircle(around * MathF.Tau, wide, y);
     }
 
     /// <summary>A covered wagon, its team ahead at z.</summary>
@@ -52,7 +52,7 @@ internal static class Travel
         var s = new Sculpture { ShadeReach = 1.2f };
         var bed = Box(2.5f, 0.9f, 4.8f).Move(0, 1.1f, 0);
         s.Add(bed, Paint.Wood);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var sideRail = Box(0.16f, 0.3f, 5).Move(side * 1.28f, 1.9f, 0);
             var shaft = Beam(V(side * 0.7f, 1.2f, 2.2f), V(side * 1.1f, 1.7f, 5.4f), 0.14f, 0.14f);
@@ -85,7 +85,7 @@ internal static class Travel
         var s = new Sculpture { ShadeReach = 0.4f };
         var axle = Beam(V(-1.5f, 0, 0), V(1.5f, 0, 0), 0.16f, 0.16f);
         s.Add(axle, Paint.Iron);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var rim = Forms.Tube(0.85f, 0.85f, 0.2f, 0.16f, 16).Turn(default, 0, 0, 90).Move(side * 1.5f + 0.1f, 0, 0);
             s.Add(rim, Paint.DarkWood);

@@ -79,7 +79,7 @@ internal sealed class Bed : Building
         s.Add(roof, Dye.Fade(0x3f5fb0, drape, V(-3, 0, 0), V(3, 0, 0)));
         s.Add(valance, Paint.Gold);
 
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             Vector3 CurtainAt(float u, float v) =>
                 V(side * (Half + 0.05f - u * (0.9f - 0.5f * MathF.Sin(v * MathF.PI))), 6.1f - v * 5.4f, Back - 0.05f + 0.12f * MathF.Sin(u * 16));
@@ -156,7 +156,7 @@ internal sealed class Bed : Building
     private static void Moon(Sculpture s, Vector3 at, float size)
     {
         var crescent = Shapes.Ball(default, V(size, size, size * 0.3f)).Cut(Shapes.Ball(V(size * 0.5f, size * 0.2f, 0), size * 0.86f));
-        var moon = crescent.Cast(size * 0.16f, size * 0.02f).Turn(default, 0, at.X > 1 ? -60 : 0, 0).Move(at.X, at.Y, at.Z);
+        var moon = crescent.Cast(size * 0.16f, size * 0.02f).Turn(default, 0, at.X > 1 ? -60 : 0, 0).Move(at);
         s.Add(moon, Paint.Yellow);
     }
 

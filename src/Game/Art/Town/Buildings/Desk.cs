@@ -111,7 +111,7 @@ internal sealed class Desk : Building
         const float wide = 3.6f, z = -4;
         var back = Box(wide, high, 0.14f).Move(x, 0, z - 0.32f);
         s.Add(back, Tone(Paint.DarkWood, -0.2f));
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var upright = Box(0.24f, high + 0.1f, 0.9f).Move(x + side * wide / 2, 0, z);
             s.Add(upright, Paint.Wood);

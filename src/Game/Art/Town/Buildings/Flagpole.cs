@@ -37,7 +37,7 @@ public sealed class Flagpole : Component
         var cloth = Forms.Sheet(18, 6, 0.05f, (u, v) => V(u * Length, (0.5f - v) * High * (1 - 0.12f * u), 0));
         var bordered = new Dye(p => Dye.ToVector(MathF.Abs(p.Y) > High * 0.36f ? Paint.Gold : 0xd8403c));
         s.Add(cloth, bordered, Fold);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var drum = Forms.Sheet(6, 3, 0.03f, (u, v) => V(Length * 0.5f + (u - 0.5f) * 1.3f, 0.34f - v * 0.8f, side * 0.04f));
             var drumskin = Forms.Sheet(6, 1, 0.03f, (u, v) => V(Length * 0.5f + (u - 0.5f) * 1.4f, 0.46f - v * 0.16f, side * 0.06f));

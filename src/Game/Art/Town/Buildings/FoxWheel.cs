@@ -19,7 +19,7 @@ internal sealed class FoxWheel : Resident
         var bib = Shapes.Ball(V(0, 1.75f, 0.28f), V(0.32f, 0.6f, 0.3f));
         s.Add(vest, Purple);
         s.Add(bib, Paint.Ivory);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var leg = Shapes.Limb(V(side * 0.3f, 0.2f, 0.05f), V(side * 0.32f, 0.9f, 0), 0.2f, 0.26f);
             var foot = Shapes.Ball(V(side * 0.32f, 0.13f, 0.2f), V(0.2f, 0.14f, 0.32f));
@@ -53,7 +53,7 @@ internal sealed class FoxWheel : Resident
         var head = Clay.Melt(0.2f, skull, snout);
         var whiteCheeks = new Dye(p => Dye.ToVector(p.Y < 0.46f + MathF.Abs(p.X) * 0.3f && p.Z > 0 ? Paint.Ivory : Fur));
         s.Add(head, whiteCheeks);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var ear = Cone(0.42f, 0.95f, 8).Turn(default, -6, 0, side * -20).Move(side * 0.58f, 1.2f, 0);
             var innerEar = Cone(0.24f, 0.6f, 6).Turn(default, -6, 0, side * -20).Move(side * 0.57f, 1.25f, 0.2f);

@@ -42,7 +42,7 @@ internal sealed class Garden : Building
         {
             float z = 2.3f - row * 1.35f;
             var ridge = Shapes.Block(V(2.3f, 0.06f, z), V(2.5f, 0.26f, 0.5f), 0.22f).Cast(0.3f, 0.04f);
-            s.Add(ridge, Dye.Fade(Tone(Soil, -0.25f), Soil, default, V(0, 0.3f, 0)));
+            s.Add(ridge, Upward(Tone(Soil, -0.25f), Soil, 0.3f));
             for (int i = 0; i < 5; i++)
             {
                 float x = 0.3f + i;
@@ -67,7 +67,7 @@ internal sealed class Garden : Building
         }
         foreach (var (x, high) in sunflowers)
         {
-            var stalk = Forms.Strand([V(x, 0, -3.4f), V(x + 0.1f, high / 2, -3.4f), V(x, high, -3.2f)], [0.08f, 0.07f, 0.06f], 1, V(9, 0, 9), 5, 3);
+            var stalk = Bough([V(x, 0, -3.4f), V(x + 0.1f, high / 2, -3.4f), V(x, high, -3.2f)], [0.08f, 0.07f, 0.06f], 5, 3);
             var petals = Forms.Loft(Forms.Star(12, 0.72f, 0.46f), (0.9f, 0.06f), (1, -0.06f)).Turn(default, -12, 0, 0).Move(x, high + 0.1f, -3.1f);
             var seeds = Forms.Dome(0.36f, 0.14f, 10).Turn(default, 78, 0, 0).Move(x, high + 0.1f, -3.02f);
             s.Add(stalk, Paint.Leaf);
@@ -86,7 +86,7 @@ internal sealed class Garden : Building
 
         var shirt = Forms.Lathe([new(0.74f, 0.9f), new(0.5f, 1.9f), new(0.34f, 2.4f)], 9, depth: 0.6f).Move(-3.5f, 0, -0.8f);
         s.Add(shirt, denim);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var sleeve = Forms.Lathe([new(0.2f, 0), new(0.28f, 1)], 7).Stand(V(-3.5f + side * 0.2f, 2.2f, -0.8f), V(side, -0.08f, 0));
             s.Add(sleeve, denim);
@@ -138,7 +138,7 @@ internal sealed class Garden : Building
     private static void PrizeTurnip(Sculpture s)
     {
         var turnip = Forms.Lathe([new(0.1f, 0), new(1.1f, 0.35f), new(1.5f, 1.2f), new(1.25f, 2), new(0.5f, 2.5f)], 16).Move(-1.4f, -0.1f, -3.6f);
-        s.Add(turnip, Dye.Fade(Paint.Cream, 0xc05a9c, V(0, 0.9f, 0), V(0, 2, 0)));
+        s.Add(turnip, Upward(Paint.Cream, 0xc05a9c, 0.9f, 2));
         for (int i = 0; i < 5; i++)
         {
             float turn = i * 1.25f;
@@ -172,7 +172,7 @@ internal sealed class Garden : Building
 
     private static void Carrot(Sculpture s, Vector3 at)
     {
-        var root = Forms.Lathe([new(0.17f, -0.1f), new(0.2f, 0.08f), new(0.08f, 0.17f)], 8).Move(at.X, at.Y, at.Z);
+        var root = Forms.Lathe([new(0.17f, -0.1f), new(0.2f, 0.08f), new(0.08f, 0.17f)], 8).Move(at);
         s.Add(root, 0xff8a3a);
         s.Add(Tops(at + V(0, 0.12f, 0), 0.55f), Leaf);
     }
@@ -191,7 +191,7 @@ internal sealed class Garden : Building
             Vector2 foot = new(size * 0.3f, -0.1f), heart = new(0, size * (0.3f + ring * 0.4f));
             Vector2 bulge = new(size * (1.1f - ring * 0.35f), size * (0.35f + ring * 0.4f));
             Vector2 lip = new(size * (0.85f - ring * 0.35f), size * (0.45f + ring * 0.5f));
-            var leaves = Forms.Lathe([foot, bulge, lip, heart], 9).Turn(default, 0, ring * 20, 0).Move(at.X, at.Y, at.Z);
+            var leaves = Forms.Lathe([foot, bulge, lip, heart], 9).Turn(default, 0, ring * 20, 0).Move(at);
             s.Add(leaves, ring == 0 ? 0x7cc85a : 0xb6e67a);
         }
     }

@@ -14,8 +14,8 @@ internal sealed class GateGuard : Resident
     protected override void Body(Sculpture s)
     {
         var coat = Forms.Lathe([new(0.95f, 0.55f), new(1.12f, 1), new(1, 1.8f), new(0.62f, 2.6f)], 16, depth: 0.85f);
-        s.Add(coat, Dye.Fade(Tone(Coat, -0.15f), Coat, default, V(0, 2.4f, 0)));
-        foreach (int side in (int[])[-1, 1])
+        s.Add(coat, Upward(Tone(Coat, -0.15f), Coat, 2.4f));
+        foreach (int side in BothSides)
         {
             var leg = Shapes.Limb(V(side * 0.45f, 0.2f, 0.1f), V(side * 0.42f, 0.8f, 0), 0.34f, 0.36f);
             var foot = Shapes.Ball(V(side * 0.46f, 0.2f, 0.28f), V(0.36f, 0.22f, 0.48f));
@@ -53,7 +53,7 @@ internal sealed class GateGuard : Resident
         s.Add(spike, Paint.Steel);
         s.Add(axeBlade, Paint.Steel);
 
-        var tail = Forms.Strand([V(0, 1, -0.8f), V(0.1f, 1.3f, -1.4f), V(0.2f, 1.9f, -1.5f)], [0.2f, 0.34f, 0], 1, V(9, 0, 9));
+        var tail = Bough([V(0, 1, -0.8f), V(0.1f, 1.3f, -1.4f), V(0.2f, 1.9f, -1.5f)], [0.2f, 0.34f, 0], 6, 6);
         s.Add(tail, Fur);
     }
 
@@ -63,7 +63,7 @@ internal sealed class GateGuard : Resident
         var muzzle = Shapes.Ball(V(0, 0.42f, 0.62f), V(0.6f, 0.44f, 0.5f));
         var head = Clay.Melt(0.25f, skull, muzzle);
         s.Add(head, Fur);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             Vector3[] earPath = [V(side * 0.75f, 1.15f, -0.05f), V(side * 1.22f, 0.75f, 0), V(side * 1.15f, 0.05f, 0.05f)];
             var ear = Forms.Strand(earPath, [0.24f, 0.36f, 0.18f], 0.5f, V(0, 0.6f, 0));
@@ -96,7 +96,7 @@ internal sealed class GateGuard : Resident
         var backWall = Box(2.6f, 4.8f, 0.24f).Move(0, 0.2f, -3.4f);
         s.Add(floor, Paint.Stone);
         s.Add(backWall, 0x4f74c0);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var sideWall = Box(0.24f, 4.8f, 2).Move(side * 1.3f, 0.2f, -2.5f);
             s.Add(sideWall, 0x5f86d4);

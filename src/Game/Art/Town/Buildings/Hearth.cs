@@ -36,7 +36,7 @@ internal sealed class Hearth : Building
 
     private static void Fireplace(Sculpture s)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
             for (int i = 0; i < 4; i++)
             {
                 var jambStone = Shapes.Block(V(side * (1.75f + i % 2 * 0.08f), 0.42f + i * 0.82f, -3.4f), V(0.62f, 0.43f, 0.95f), 0.14f).Cast(0.24f, 0.03f);

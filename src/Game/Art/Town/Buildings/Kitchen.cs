@@ -50,8 +50,7 @@ internal sealed class Kitchen : Building
         s.Add(brew, 0x8fe05a);
         foreach (float turn in (float[])[0.5f, 2.6f, 4.7f])
         {
-            float cos = MathF.Cos(turn), sin = MathF.Sin(turn);
-            var leg = Beam(pot + V(cos * 0.9f, 0, sin * 0.9f), pot + V(cos * 0.7f, 0.8f, sin * 0.7f), 0.18f, 0.18f);
+            var leg = Beam(pot + OnCircle(turn, 0.9f, 0), pot + OnCircle(turn, 0.7f, 0.8f), 0.18f, 0.18f);
             s.Add(leg, Paint.Iron);
         }
         for (int i = 0; i < 4; i++)
@@ -111,7 +110,7 @@ internal sealed class Kitchen : Building
         var rest = Box(1.5f, 0.1f, 1.1f).Turn(default, 32, -12, 0).Move(4.2f, 1.95f, -0.6f);
         s.Add(stand, Paint.DarkWood);
         s.Add(rest, Paint.DarkWood);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var page = Box(0.68f, 0.16f, 0.95f).Turn(default, 32, -12, side * 7).Move(4.2f + side * 0.35f, 2.08f, -0.55f);
             s.Add(page, Paint.Cream);
@@ -135,7 +134,7 @@ internal sealed class Kitchen : Building
 
         var potion = Forms.Lathe([new(0.5f, 0.46f), new(1.3f, 1.1f), new(1.35f, 1.8f), new(0.9f, 2.6f), new(0.34f, 3.05f)], 16).Move(-0.9f, 0, -2.9f);
         var star = FlatStar(5, 0.5f, 0.24f, 0.1f).Move(-0.9f, 1.6f, -1.5f);
-        lamps.Add(potion, Dye.Fade(0xff7ad0, 0x8a7aff, V(0, 0.6f, 0), V(0, 2.6f, 0)));
+        lamps.Add(potion, Upward(0xff7ad0, 0x8a7aff, 0.6f, 2.6f));
         s.Add(star, Paint.Gold);
     }
 }

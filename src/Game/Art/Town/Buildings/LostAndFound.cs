@@ -114,7 +114,7 @@ internal sealed class LostAndFound : Building
 
     private static void WingsAndRabbit(Sculpture s)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
             for (int i = 0; i < 4; i++)
             {
                 var root = V(0.6f + side * 0.2f, 7.1f, -4.1f);
@@ -155,8 +155,8 @@ internal sealed class LostAndFound : Building
     private static void Hat(Sculpture s, Vector3 at, int felt, float size, float tilt)
     {
         Vector2[] hatProfile = [new(size, 0), new(size * 0.62f, 0.07f), new(size * 0.56f, size * 0.55f), new(size * 0.3f, size * 0.82f), new(0, size * 0.84f)];
-        var hat = Forms.Lathe(hatProfile, 12).Turn(default, 0, 0, tilt).Move(at.X, at.Y, at.Z);
-        var band = Forms.Tube(size * 0.64f, size * 0.61f, size * 0.16f, 0.07f, 12).Move(0, 0.08f, 0).Turn(default, 0, 0, tilt).Move(at.X, at.Y, at.Z);
+        var hat = Forms.Lathe(hatProfile, 12).Turn(default, 0, 0, tilt).Move(at);
+        var band = Forms.Tube(size * 0.64f, size * 0.61f, size * 0.16f, 0.07f, 12).Move(0, 0.08f, 0).Turn(default, 0, 0, tilt).Move(at);
         s.Add(hat, felt);
         s.Add(band, Paint.Gold);
     }

@@ -43,7 +43,7 @@ internal sealed class Mine : Building
 
         var entrance = Box(2.3f, 3, 0.5f).Move(-0.9f, 0, -1.05f);
         s.Add(entrance, Paint.Pitch);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var prop = Box(0.5f, 3.3f, 0.6f, 0.9f).Turn(default, 0, 0, side * 4).Move(-0.9f + side * 1.35f, 0, -0.75f);
             s.Add(prop, Paint.Wood);
@@ -55,7 +55,7 @@ internal sealed class Mine : Building
         lamps.LanternGlass(-0.9f, 2.5f, -0.4f, 0.8f);
 
         var oreRock = Boulder(V(2, 0.75f, 1.5f), V(1.2f, 1.35f, 1.1f), 11);
-        s.Add(oreRock, Dye.Fade(Tone(Paint.Grey, -0.2f), Tone(Paint.Grey, 0.1f), default, V(0, 1.8f, 0)));
+        s.Add(oreRock, Upward(Tone(Paint.Grey, -0.2f), Tone(Paint.Grey, 0.1f), 1.8f));
         foreach (var (y, z, size) in ((float, float, float)[])[(0.7f, 2.3f, 0.5f), (1.35f, 1.9f, 0.6f), (0.5f, 1.3f, 0.4f), (1.6f, 1.1f, 0.45f)])
             s.Crystal(V(1.15f + (1.7f - y) * -0.1f, y, z), V(-1, 0.5f, z - 1.5f), size, Ore);
     }
@@ -86,7 +86,7 @@ internal sealed class Mine : Building
         for (int i = 0; i < 7; i++)
         {
             var foot = V(-4.5f + i * 0.2f, 1.5f, 0.55f + i % 3 * 0.22f);
-            var way = V(MathF.Sin(i * 2), 1.4f, MathF.Cos(i * 2.4f));
+            var way = V(MathF.Sin(i * 2), 1.4f, MathF.Cos(i * SpiralTurn));
             s.Crystal(foot, way, 0.5f + i % 2 * 0.25f, i % 3 == 0 ? Amethyst : Ore);
         }
     }
@@ -112,7 +112,7 @@ internal sealed class Mine : Building
 
     private static void Headframe(Sculpture s)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var frontLeg = Beam(V(-0.6f + side * 1.4f, 4, -2.2f), V(-0.6f + side * 0.35f, 8.2f, -2.8f), 0.34f, 0.34f);
             var backLeg = Beam(V(-0.6f + side * 1.4f, 4, -3.8f), V(-0.6f + side * 0.35f, 8.2f, -3.2f), 0.34f, 0.34f);

@@ -94,10 +94,10 @@ internal sealed class NoticeBoard : Building
         var cup = Forms.Lathe(cupProfile, 14).Move(-3.9f, 0.9f, -1.9f);
         s.Add(pedestal, Paint.Steel);
         s.Add(cup, Paint.Gold);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             Vector3[] handlePath = [V(-3.9f + side * 0.6f, 2.4f, -1.9f), V(-3.9f + side * 1.1f, 2.3f, -1.9f), V(-3.9f + side * 0.6f, 1.8f, -1.9f)];
-            var handle = Forms.Strand(handlePath, [0.08f, 0.1f, 0.08f], 1, V(9, 0, 9));
+            var handle = Bough(handlePath, [0.08f, 0.1f, 0.08f], 6, 6);
             s.Add(handle, Paint.Gold);
         }
     }
@@ -123,7 +123,7 @@ internal sealed class NoticeBoard : Building
         var face = Pole(0.34f, 0.05f, 1, 14).Turn(default, 90, 0, 0).Move(at.X, at.Y + 0.1f, at.Z);
         s.Add(paper, Paint.Cream);
         s.Add(face, ginger);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var ear = Cone(0.13f, 0.24f, 4).Move(at.X + side * 0.2f, at.Y + 0.36f, at.Z + 0.02f);
             var eye = Shapes.Ball(at + V(side * 0.13f, 0.14f, 0.08f), 0.045f);

@@ -25,7 +25,7 @@ internal sealed class PenguinShop : Resident
         var pocket = Box(0.6f, 0.36f, 0.07f).Turn(default, 6, 0, 0).Move(0, 0.75f, 1.42f);
         s.Add(apron, 0x5ac0a8);
         s.Add(pocket, 0x8fe0cc);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var foot = Shapes.Ball(V(side * 0.45f, 0.1f, 0.55f), V(0.36f, 0.12f, 0.5f));
             Vector3[] flipperPath = [V(side * 0.85f, 1.9f, 0), V(side * 1.4f, 1.3f, 0.2f), V(side * 1.55f, 0.75f, 0.35f)];
@@ -55,7 +55,7 @@ internal sealed class PenguinShop : Resident
         var beak = Clay.Melt(0.06f, upperBeak, lowerBeak);
         s.Add(beak, Beak);
         Eyes(s, V(0.4f, 0.74f, 0.9f), 0.15f);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var cheek = Forms.Dome(0.13f, 0.03f, 9).Stand(V(side * 0.66f, 0.55f, 0.76f), V(side * 0.7f, 0, 1));
             s.Add(cheek, 0xffb0b8);

@@ -43,7 +43,7 @@ internal sealed class Pier : Building
             float turn = i * MathF.Tau / 26, size = 0.42f + i * 7 % 5 * 0.07f;
             var place = V(pond.X + MathF.Cos(turn) * reach.X, 0.08f, pond.Z + MathF.Sin(turn) * reach.Y);
             var bankStone = Boulder(place, V(size * 1.3f, size * 0.7f, size), i, 4);
-            s.Add(bankStone, Dye.Fade(0x8f86a8, 0xc2bad2, default, V(0, 0.5f, 0)), cell: 0.3f, tolerance: 0.06f);
+            s.Add(bankStone, Upward(0x8f86a8, 0xc2bad2, 0.5f), cell: 0.3f, tolerance: 0.06f);
         }
 
         for (int i = 0; i < 6; i++)
@@ -67,7 +67,7 @@ internal sealed class Pier : Building
         for (int i = 0; i < 7; i++)
         {
             float right = i % 3 * 0.4f, taller = i % 2 * 0.4f, z = -2.6f + i * 0.2f;
-            var reed = Forms.Strand([V(7.6f + right, 0, z), V(7.7f + right, 1.5f + taller, z)], [0.05f, 0.03f], 1, V(9, 0, 9), 4, 2);
+            var reed = Bough([V(7.6f + right, 0, z), V(7.7f + right, 1.5f + taller, z)], [0.05f, 0.03f], 4, 2);
             var bulrush = Pole(0.11f, 0.5f, 0.8f, 6).Move(7.7f + right, 1.4f + taller, z);
             s.Add(reed, 0x4f9a5a);
             s.Add(bulrush, Paint.Brown);
@@ -127,7 +127,7 @@ internal sealed class Pier : Building
         var body = Forms.Lathe([new(0, -0.62f), new(0.2f, -0.35f), new(0.3f, 0), new(0.2f, 0.32f), new(0.06f, 0.5f)], 8, depth: 0.55f);
         var tail = Forms.Loft([new(0, -0.08f), new(-0.3f, 0.34f), new(0, 0.22f), new(0.3f, 0.34f)], (1, 0.04f), (1, -0.04f)).Move(0, 0.45f, 0);
         Solid Sized(Solid part) => new([.. part.Points.Select(p => p * size)], part.Normals, part.Triangles);
-        Solid Placed(Solid part) => Sized(part).Turn(default, 0, 0, tilt + 90).Move(at.X, at.Y, at.Z);
+        Solid Placed(Solid part) => Sized(part).Turn(default, 0, 0, tilt + 90).Move(at);
         s.Add(Placed(body), Dye.Fade(Tone(scales, 0.45f), scales, at - V(0, 0.3f * size, 0), at + V(0, 0.2f * size, 0)));
         s.Add(Placed(tail), Tone(scales, -0.12f));
         foreach (float z in (float[])[-0.12f, 0.12f])

@@ -73,7 +73,7 @@ internal abstract class Resident
     /// <summary>Two round eyes with a light in each.</summary>
     public static void Eyes(Sculpture s, Vector3 at, float size)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var eye = at with { X = at.X * side };
             var way = V(side * 0.28f, 0, 1);

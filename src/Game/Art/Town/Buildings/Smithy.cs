@@ -120,10 +120,10 @@ internal sealed class Smithy : Building
     private static void Giggler(Sculpture s, Vector3 at, float size, int colour)
     {
         Vector2[] gemProfile = [new(0, -size), new(size * 0.95f, -size * 0.2f), new(size * 0.8f, size * 0.45f), new(0, size * 0.95f)];
-        var gem = Forms.Lathe(gemProfile, 7, crease: 0.95f).Move(at.X, at.Y, at.Z);
+        var gem = Forms.Lathe(gemProfile, 7, crease: 0.95f).Move(at);
         var shading = Dye.Fade(Tone(colour, -0.2f), Tone(colour, 0.4f), at - V(0, size, 0), at + V(0, size, 0));
         s.Add(gem, shading);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             // Eyes shut with laughter.
             var eye = at + V(side * size * 0.32f, size * 0.12f, size * 0.82f);

@@ -36,7 +36,7 @@ internal sealed class Sofa : Building
     {
         var frame = Shapes.Block(V(0, 0.55f, 0.9f), V(2.7f, 0.4f, 1.15f), 0.2f);
         s.Add(frame, Tone(Velvet, -0.12f));
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var seat = Shapes.Block(V(side * 1.1f, 1, 1.05f), V(1.08f, 0.26f, 1.05f), 0.2f);
             s.Add(seat, Velvet);
@@ -45,13 +45,13 @@ internal sealed class Sofa : Building
         var back = Shapes.Block(V(0, 1.7f, -0.25f), V(2.6f, 1.2f, 0.42f), 0.36f);
         var hump = Shapes.Ball(V(0, 2.7f, -0.25f), V(1.5f, 0.6f, 0.4f));
         var backrest = Clay.Melt(0.3f, back, hump);
-        s.Add(backrest, Dye.Fade(Tone(Velvet, -0.1f), Tone(Velvet, 0.1f), V(0, 1, 0), V(0, 3, 0)));
+        s.Add(backrest, Upward(Tone(Velvet, -0.1f), Tone(Velvet, 0.1f), 1, 3));
         for (int i = 0; i < 7; i++)
         {
             var button = Shapes.Ball(V(-2.1f + i * 0.7f, i % 2 == 0 ? 2.3f : 1.8f, 0.18f), 0.09f);
             s.Add(button, Paint.Gold, cell: 0.08f);
         }
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var panel = Shapes.Block(V(side * 2.7f, 0.95f, 0.9f), V(0.36f, 0.8f, 1.15f), 0.3f);
             var roll = Shapes.Limb(V(side * 2.75f, 1.75f, -0.1f), V(side * 2.75f, 1.75f, 1.95f), 0.42f, 0.42f);
@@ -89,7 +89,7 @@ internal sealed class Sofa : Building
         s.Add(stem, Paint.DarkWood);
 
         var teapot = Forms.Lathe([new(0.2f, 0), new(0.34f, 0.16f), new(0.3f, 0.4f), new(0.1f, 0.52f), new(0.12f, 0.6f)], 12).Move(-4.4f, 1.34f, 1.3f);
-        var spout = Forms.Strand([V(-4.1f, 1.5f, 1.3f), V(-3.9f, 1.66f, 1.3f), V(-3.82f, 1.82f, 1.3f)], [0.07f, 0.05f, 0.04f], 1, V(9, 0, 9), 5, 3);
+        var spout = Bough([V(-4.1f, 1.5f, 1.3f), V(-3.9f, 1.66f, 1.3f), V(-3.82f, 1.82f, 1.3f)], [0.07f, 0.05f, 0.04f], 5, 3);
         var cup = Forms.Lathe([new(0.1f, 0), new(0.17f, 0.2f), new(0.13f, 0.2f)], 9).Move(-3.85f, 1.34f, 1.85f);
         s.Add(teapot, china);
         s.Add(spout, china);
@@ -127,7 +127,7 @@ internal sealed class Sofa : Building
     {
         for (int i = 0; i < 26; i++)
         {
-            float x = 3.9f + MathF.Cos(i * 2.4f) * 0.16f * MathF.Sqrt(i), z = 1.9f + MathF.Sin(i * 2.4f) * 0.15f * MathF.Sqrt(i);
+            float x = 3.9f + MathF.Cos(i * SpiralTurn) * 0.16f * MathF.Sqrt(i), z = 1.9f + MathF.Sin(i * SpiralTurn) * 0.15f * MathF.Sqrt(i);
             s.Coin(x, 0.06f + MathF.Max(0, 0.62f - i * 0.026f), z, 0.2f, i * 37 % 40);
         }
 
@@ -135,7 +135,7 @@ internal sealed class Sofa : Building
         var fan = Shapes.Ball(V(0, 3.9f, -0.5f), V(0.9f, 0.3f, 0.2f));
         var crest = Clay.Melt(0.2f, stem, fan);
         s.Add(crest, Paint.Gold);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             Vector3[] scrollPath = [V(side * 0.4f, 3.4f, -0.4f), V(side * 1.7f, 3.5f, -0.4f), V(side * 2.6f, 2.9f, -0.3f)];
             var scroll = Forms.Strand(scrollPath, [0.24f, 0.2f, 0.05f], 0.6f, V(0, 0, -3));
@@ -152,7 +152,7 @@ internal sealed class Sofa : Building
         var fur = Clay.Melt(0.1f, body, head);
         var tabby = new Dye(p => Dye.ToVector(MathF.Sin(p.Z * 17) > 0.45f ? Stripe : Ginger));
         cat.Add(fur, tabby);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var ear = Cone(0.1f, 0.19f, 4).Move(0.06f + side * 0.15f, 0.46f, 0.42f);
             cat.Add(ear, Ginger);
@@ -162,7 +162,7 @@ internal sealed class Sofa : Building
         var tail = Forms.Strand(tailPath, [0.1f, 0.1f, 0.09f, 0.05f], 1, V(0, 2, 0));
         cat.Add(tail, Stripe);
 
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var eye = Beam(V(0.06f + side * 0.05f, 0.32f, 0.66f), V(0.06f + side * 0.15f, 0.34f, 0.63f), 0.03f, 0.03f);
             cat.Add(eye, Paint.Ink);

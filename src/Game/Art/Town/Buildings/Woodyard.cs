@@ -46,7 +46,7 @@ internal sealed class Woodyard : Building
 
         for (int i = 0; i < 9; i++)
         {
-            float x = 1.3f + MathF.Cos(i * 2.4f) * (0.9f + i * 0.07f), z = 1.6f + MathF.Sin(i * 2.4f) * 0.8f;
+            float x = 1.3f + MathF.Cos(i * SpiralTurn) * (0.9f + i * 0.07f), z = 1.6f + MathF.Sin(i * SpiralTurn) * 0.8f;
             var chip = Box(0.3f, 0.08f, 0.12f).Turn(default, 0, i * 47, 0).Move(x, 0.02f, z);
             s.Add(chip, Paint.Sand);
         }
@@ -79,15 +79,15 @@ internal sealed class Woodyard : Building
     {
         const int bark = 0x9a6a50;
         Vector3[] trunkPath = [V(-4.9f, -0.3f, -2.9f), V(-4.9f, 2, -2.9f), V(-4.7f, 4.4f, -2.8f), V(-5.1f, 6.4f, -2.8f)];
-        var trunk = Forms.Strand(trunkPath, [1.25f, 0.85f, 0.7f, 0.62f], 1, V(9, 0, 9), 10, 8);
-        s.Add(trunk, Dye.Fade(Tone(Paint.DarkWood, -0.2f), bark, default, V(0, 5, 0)));
+        var trunk = Bough(trunkPath, [1.25f, 0.85f, 0.7f, 0.62f], 10, 8);
+        s.Add(trunk, Upward(Tone(Paint.DarkWood, -0.2f), bark, 5));
 
-        var branch = Forms.Strand([V(-4.7f, 4.2f, -2.8f), V(-3.6f, 5.2f, -2.6f), V(-3.1f, 6.2f, -2.6f)], [0.4f, 0.28f, 0.16f], 1, V(9, 0, 9), 7, 4);
+        var branch = Bough([V(-4.7f, 4.2f, -2.8f), V(-3.6f, 5.2f, -2.6f), V(-3.1f, 6.2f, -2.6f)], [0.4f, 0.28f, 0.16f], 7, 4);
         s.Add(branch, bark);
         foreach (var (x, y, r) in ((float, float, float)[])[(-5.2f, 7.4f, 1.7f), (-3.2f, 6.8f, 1.15f), (-6.2f, 6.4f, 1.1f)])
         {
             var crown = Shapes.Ball(V(x, y, -2.8f), V(r, r * 0.8f, r));
-            s.Add(crown, Dye.Fade(0x3d8f58, 0x74c466, V(0, y - r, 0), V(0, y + r, 0)), cell: 0.4f, tolerance: 0.06f);
+            s.Add(crown, Upward(0x3d8f58, 0x74c466, y - r, y + r), cell: 0.4f, tolerance: 0.06f);
         }
 
         var nestHole = Pole(0.2f, 0.2f, 1, 8).Turn(default, 90, 0, 0).Move(-4.55f, 3.3f, -2.1f);
@@ -114,7 +114,7 @@ internal sealed class Woodyard : Building
         const int charred = 0x4a2f3a;
         const int carved = 0xd09a66;
         var body = Shapes.Block(V(0, 1.4f, -0.4f), V(0.95f, 1.45f, 0.85f), 0.45f).Move(-1.2f, 0, -2.9f);
-        s.Add(body, Dye.Fade(Tone(Paint.Wood, -0.2f), carved, default, V(0, 4, 0)), cell: 0.25f);
+        s.Add(body, Upward(Tone(Paint.Wood, -0.2f), carved, 4), cell: 0.25f);
 
         var skull = Shapes.Ball(V(-1.2f, 3.7f, -3.2f), V(1.15f, 1, 0.95f));
         var leftEar = Shapes.Ball(V(-2.05f, 4.5f, -3.2f), 0.42f);
