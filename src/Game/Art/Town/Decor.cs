@@ -13,6 +13,8 @@ internal static partial class Decor
     private sealed record Set(string Name, float X, Action<Sculpture, Sculpture> Model, params (Vector3 Place, float Size)[] Lights)
     {
         public bool CatchesSnow { get; init; }
+
+        public LitModel Make() => new(Model, shadeReach: 1.2f);
     }
 
     private static readonly Set[] sets =
@@ -45,15 +47,8 @@ internal static partial class Decor
     private static Set GateAt(float x, int pennant) =>
         new($"gate{x}", x, (s, lamps) => Gate(s, lamps, pennant), (V(0, 5.7f, 0.4f), 4)) { CatchesSnow = true };
 
-    private static Recipe Solid(Set set) => new("town-decor-" + set.Name, () => Make(set.Model).Solid.Make());
-    private static Recipe Lamps(Set set) => new($"town-decor-{set.Name}-lamps", () => Make(set.Model).Lamps.Make()) { MayBeEmpty = true };
-
-    private static (Sculpture Solid, Sculpture Lamps) Make(Action<Sculpture, Sculpture> model)
-    {
-        var (solid, lamps) = (new Sculpture { Cell = 0.2f, Tolerance = 0.03f, ShadeReach = 1.2f, Shade = 0.85f }, new Sculpture { Shade = 0 });
-        model(solid, lamps);
-        return (solid, lamps);
-    }
+    private static Recipe Solid(Set set) => new("town-decor-" + set.Name, () => set.Make().Solid.Make());
+    private static Recipe Lamps(Set set) => new($"town-decor-{set.Name}-lamps", () => set.Make().Lamps.Make()) { MayBeEmpty = true };
 
     private static void HearthRoom(Sculpture s, Sculpture lamps)
     {

@@ -2,9 +2,6 @@ using SkiaSharp;
 
 namespace Drumroad.Game.Art.Town;
 
-/// <summary>What floors and walls are made of.</summary>
-internal enum Pattern { Boards, Tiles, Flags, Stripes, Drums, Stars, Bricks, Lawn, Road, Ceiling }
-
 /// <summary>See-through drawings that give floors and walls their make; the colour below is the wall's own.</summary>
 internal static class Patterns
 {

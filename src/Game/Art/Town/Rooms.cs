@@ -4,16 +4,6 @@ using static Drumroad.Game.Art.World.Props.Craft;
 
 namespace Drumroad.Game.Art.Town;
 
-/// <summary>One room of the house, seen like a doll's house from where its front wall would be.</summary>
-/// <param name="Windows">The places of their middles.</param>
-/// <param name="Posts">Timber posts along the back wall, a lantern on each.</param>
-internal sealed record Room(
-    string Name, float From, float To, int Wall, Pattern Paper, int Panel, int Floor, Pattern Ground, int Cloth, float[] Windows, float[] Posts)
-{
-    public float Width => To - From;
-    public float Middle => (From + To) / 2;
-}
-
 /// <summary>The house that the knights share, and the hall of their clan.</summary>
 internal static class Rooms
 {

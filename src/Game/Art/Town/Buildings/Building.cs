@@ -58,10 +58,5 @@ internal abstract class Building
     private Recipe Solid(int level) => new($"town-{Name}-{level}", () => Make(level).Solid.Make()) { MayBeEmpty = level > 1 };
     private Recipe Lamps(int level) => new($"town-{Name}-{level}-lamps", () => Make(level).Lamps.Make()) { MayBeEmpty = true };
 
-    private (Sculpture Solid, Sculpture Lamps) Make(int level)
-    {
-        var (solid, lamps) = (new Sculpture { Cell = 0.2f, Tolerance = 0.03f, ShadeReach = 1.5f, Shade = 0.85f }, new Sculpture { Shade = 0 });
-        Model(level, solid, lamps);
-        return (solid, lamps);
-    }
+    private LitModel Make(int level) => new((s, lamps) => Model(level, s, lamps));
 }

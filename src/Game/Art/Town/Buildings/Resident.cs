@@ -23,8 +23,8 @@ internal abstract class Resident
 
     private Recipe BodyRecipe => new($"town-{Name}-body", () => Fine(Body));
     private Recipe HeadRecipe => new($"town-{Name}-head", () => Fine(Head));
-    private Recipe StallRecipe => new($"town-{Name}-stall", () => Stand().Solid.Make());
-    private Recipe LampRecipe => new($"town-{Name}-lamps", () => Stand().Lamps.Make()) { MayBeEmpty = true };
+    private Recipe StallRecipe => new($"town-{Name}-stall", () => new LitModel(Stall).Solid.Make());
+    private Recipe LampRecipe => new($"town-{Name}-lamps", () => new LitModel(Stall).Lamps.Make()) { MayBeEmpty = true };
 
     public virtual void BuildAnimal(SceneObject building)
     {
@@ -49,13 +49,6 @@ internal abstract class Resident
         var s = new Sculpture { Cell = 0.11f, Tolerance = 0.014f, ShadeReach = 0.8f };
         model(s);
         return s.Make();
-    }
-
-    private (Sculpture Solid, Sculpture Lamps) Stand()
-    {
-        var (solid, lamps) = (new Sculpture { Cell = 0.2f, Tolerance = 0.03f, ShadeReach = 1.5f, Shade = 0.85f }, new Sculpture { Shade = 0 });
-        Stall(solid, lamps);
-        return (solid, lamps);
     }
 
     /// <summary>Breathes, and looks for customers.</summary>
