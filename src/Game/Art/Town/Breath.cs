@@ -4,6 +4,7 @@ namespace Drumroad.Game.Art.Town;
 internal static class Breath
 {
     private const int Haze = 0xe8e0f4;
+
     private static readonly ParticleSettings fire = new()
     {
         Rate = 16, Life = 0.7f, Speed = 1.5f, Size = 0.8f, Direction = Vector3.UnitY, Spread = 14, Area = new(0.35f, 0, 0.1f),
@@ -21,7 +22,7 @@ internal static class Breath
     {
         Rate = 5, Life = 1.3f, Speed = 0.9f, Size = 0.26f, Direction = Vector3.UnitY, Spread = 12, Area = new(0.55f, 0, 0.4f),
         IsTurned = false, Shape = ParticleShape.Bubble, Most = 16,
-        Sizes = [0.3f, 1, 1.1f, 1.3f], Colours = [Tint(0xe8ffd0, 0), Tint(0xd8ffb0, 0.9f), Tint(0xf4ffe0, 0.7f), Tint(Paint.Blank, 0)],
+        Sizes = [0.3f, 1, 1.1f, 1.3f],
     };
 
     private static readonly ParticleSettings glints = new()
@@ -48,7 +49,7 @@ internal static class Breath
     public static void Fire(SceneObject parent, Vector3 place, float size = 1) => Add(parent, "fire", place, size, fire);
     public static void Smoke(SceneObject parent, Vector3 place, float size = 1) => Add(parent, "smoke", place, size, smoke);
     public static void Glints(SceneObject parent, Vector3 place, float size = 1) => Add(parent, "glints", place, size, glints);
-    public static void Bubbles(SceneObject parent, Vector3 place, float size = 1, int juice = 0xd8ffb0) =>
+    public static void Bubbles(SceneObject parent, Vector3 place, float size, int juice) =>
         Add(parent, "bubbles", place, size, bubbles with { Colours = [Tint(juice, 0), Tint(juice, 0.9f), Tint(Paint.Blank, 0.7f), Tint(Paint.Blank, 0)] });
 
     /// <summary>The light around a lamp.</summary>

@@ -8,6 +8,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>The land before and behind the town, in pieces along the strip.</summary>
 internal static class Countryside
 {
+    private const int TowerStone = 0xc0b6d0;
     private const float From = -112, To = 140, Piece = 28;
     private const float NearZ = 16, FarZ = -84, YardZ = -13.5f;
     private const float PathHalf = 3.1f;
@@ -71,9 +72,9 @@ internal static class Countryside
         new(Houses.Cottage(0xf4dcc0, 0x5a8ac8), 76, -31, 0.9f, 12, 4),
         new(Houses.Windmill(0xfff4e0, 0xc8574a), 91, -33, 1.1f, 10, 5),
         new(Houses.Cottage(0xe8f0f4, 0xe0a04a), 46, -26, 0.95f, 16, 4),
-        new(Houses.Tower(0xc0b6d0, 0x5a78c8), 108, -40, 1.2f, 0, 5),
+        new(Houses.Tower(TowerStone, 0x5a78c8), 108, -40, 1.2f, 0, 5),
         new(Houses.Cottage(Paint.Cream, 0x5fa86a), -62, -28, 1, -16, 4),
-        new(Houses.Tower(0xc0b6d0, Paint.Brick), -96, -38, 1.3f, 0, 5),
+        new(Houses.Tower(TowerStone, Paint.Brick), -96, -38, 1.3f, 0, 5),
         new(Roadside.Well(), 59.5f, -17, 0.9f, 10, 2),
         new(Roadside.Cart(), 87, -16.5f, 0.9f, -24, 2),
         new(Roadside.Hay(), 54, -18.5f, 1, 20, 1.6f),

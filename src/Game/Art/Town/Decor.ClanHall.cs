@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>The furniture of the clan hall, from the bar at its door to the hoard at its far end.</summary>
 internal static partial class Decor
 {
-    private const int ClanBlue = 0x3f62c8, ClanRed = DrumRed, Crust = 0xe0a050;
+    private const int ClanBlue = 0x3f62c8, Crust = 0xe0a050;
 
     private static readonly Set[] clanHall =
     [
@@ -42,7 +42,7 @@ internal static partial class Decor
         var runner = Box(80.6f, 0.08f, 3.6f);
         s.Add(border, Paint.Brass);
         s.Add(band, 0xa83644);
-        s.Add(runner, ClanRed);
+        s.Add(runner, DrumRed);
         for (float x = -37.5f; x < 40; x += 5)
         {
             var star = FlatStar(4, 1.1f, 0.5f, 0.02f).Turn(default, 90, 0, 0).Move(x, 0.09f, 0);
@@ -74,7 +74,7 @@ internal static partial class Decor
         var shelf = Box(5, 0.18f, 0.9f).Move(-1.8f, 3.3f, -11.2f);
         s.Add(shelf, Paint.DarkWood);
 
-        int[] juices = [0xe87ab8, 0x6fd070, Paint.Gold, 0x5ab8f0, 0xff8a5a];
+        int[] juices = [0xe87ab8, 0x6fd070, Paint.Gold, Aqua, 0xff8a5a];
         for (int i = 0; i < juices.Length; i++) s.Bottle(-3.7f + i * 0.9f, 3.48f, -11.1f, juices[i], 1.2f, i % 3);
         Mug(s, V(0.2f, 1.86f, -7.6f));
         Mug(s, V(1, 1.86f, -8));
@@ -171,14 +171,14 @@ internal static partial class Decor
         }
 
         var carpet = Box(3, 0.06f, 4.6f).Move(0, 0.02f, -4.8f);
-        s.Add(carpet, ClanRed);
+        s.Add(carpet, DrumRed);
 
         var hub = V(0, 4.5f, -10.9f);
         Solid Lying(Solid part, float z) => part.Stand(hub + V(0, 0, z), Vector3.UnitZ);
         var shell = Lying(Forms.Lathe([new(2.5f, 0), new(2.75f, 0.9f), new(2.5f, 1.8f)], 28), 0);
         var hoop = Lying(Forms.Tube(2.62f, 2.62f, 0.34f, 0.3f, 28), 1.6f);
         var skin = Lying(Pole(2.36f, 0.06f, 1, 28), 1.8f);
-        s.Add(shell, ClanRed);
+        s.Add(shell, DrumRed);
         s.Add(hoop, Paint.Gold);
         s.Add(skin, Paint.Cream);
 
@@ -200,7 +200,7 @@ internal static partial class Decor
             s.Add(prop, Paint.DarkWood);
             s.Add(brazier, Paint.Iron);
             s.Add(brazierRim, Paint.Gold);
-            Banner(s, V(side * 4.1f, 11.6f, -11.4f), 2, 6, ClanRed);
+            Banner(s, V(side * 4.1f, 11.6f, -11.4f), 2, 6, DrumRed);
             s.FlowerPot(side * 5.6f, 0, -4.4f, Paint.Cream, 1.1f, ClanBlue);
         }
         Banner(s, V(0, 11.8f, -11.4f), 4.4f, 3.6f, ClanBlue);
@@ -265,7 +265,7 @@ internal static partial class Decor
             s.Add(spearhead, Paint.Steel);
             s.Add(guard, Paint.Gold);
         }
-        foreach (var (x, colour) in ((float, int)[])[(-1.3f, ClanRed), (1.3f, ClanBlue)])
+        foreach (var (x, colour) in ((float, int)[])[(-1.3f, DrumRed), (1.3f, ClanBlue)])
         {
             var rim = Pole(0.95f, 0.12f, 1, 16).Stand(V(x, 1.7f, -9.1f), Vector3.UnitZ);
             var shield = Forms.Dome(0.8f, 0.2f, 16).Stand(V(x, 1.7f, -9), Vector3.UnitZ);
@@ -309,7 +309,7 @@ internal static partial class Decor
         s.Add(keyhole, Paint.Ink);
         s.Crystal(V(-2.3f, 0.8f, -8.8f), V(-0.3f, 1, 0.2f), 1.5f, 0x8a6fe0);
         s.Crystal(V(2.3f, 0.8f, -8.9f), V(0.3f, 1, 0.2f), 1.3f, 0x4fd0c0);
-        s.Crystal(V(0.5f, 2.8f, -9.5f), V(0.2f, 1, 0.1f), 0.8f, 0x5ab8f0);
+        s.Crystal(V(0.5f, 2.8f, -9.5f), V(0.2f, 1, 0.1f), 0.8f, Aqua);
         s.Sack(-3.6f, 0, -7.6f, 1.2f);
     }
 
@@ -356,7 +356,7 @@ internal static partial class Decor
         var foot = Pole(0.42f, 0.7f, 0.7f, 8).Move(x, 0, z);
         var seat = Forms.Dome(0.55f, 0.26f, 12).Move(x, 0.7f, z);
         s.Add(foot, Paint.DarkWood);
-        s.Add(seat, ClanRed);
+        s.Add(seat, DrumRed);
     }
 
     private static void Mug(Sculpture s, Vector3 at)

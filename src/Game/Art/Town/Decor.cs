@@ -6,7 +6,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>What makes rooms a home and yards a village: it belongs to no building and is there from the start.</summary>
 internal static partial class Decor
 {
-    private const int DrumRed = 0xc8403c, Ivy = 0x6fbf5a, Seafoam = 0x5ab0a8;
+    private const int DrumRed = 0xc8403c, Ivy = 0x6fbf5a, Seafoam = 0x5ab0a8, Aqua = 0x5ab8f0;
 
     /// <param name="X">Of its middle on the strip.</param>
     /// <param name="Lights">Where it shines at night, and how far.</param>
@@ -300,7 +300,7 @@ internal static partial class Decor
         var block = Shapes.Block(V(0, 0.3f, 0), V(0.3f, 0.3f, 0.3f), 0.06f).Cast(0.2f);
         void Lay(float x, float y, float z, float turn, int colour) => s.Add(block.Turn(default, 0, turn, 0).Move(at.X + x, at.Y + y, at.Z + z), colour);
         Lay(0, 0, 0, 10, Paint.Tomato);
-        Lay(0.8f, 0, 0.3f, -16, 0x5ab8f0);
+        Lay(0.8f, 0, 0.3f, -16, Aqua);
         Lay(0.4f, 0.6f, 0.1f, 30, Paint.Gold);
         Lay(-0.8f, 0, 0.6f, 44, 0x6fd070);
     }
