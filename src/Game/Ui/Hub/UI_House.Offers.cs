@@ -62,13 +62,6 @@ public sealed partial class UI_House
         ArrayShortcut_L();
     }
 
-    private void PayAdvert()
-    {
-        if (Adverts.Pay() && this.IsAlive()) CheckInfiniteAds();
-    }
-
-    private static bool OwnsAll(int first, int count) => Enumerable.Range(first, count).All(NetUser.Instance.IsBuyBillingInnateNumber);
-
     public void CheckBanner() => banner.CheckBanner();
     public void BuildIconAlarm(bool _on, int _id) => buildings.Alarm(_id, _on);
 
@@ -100,4 +93,11 @@ public sealed partial class UI_House
         for (int k = 0; k < buttons.Count; k++) buttons[k].LocalPosition = new(OfferMargin + (k + .5f) * span, 12, 0);
         LeftRow.Part<Sprite>("bg").Width = buttons.Count * span + 2 * OfferMargin;
     }
+
+    private void PayAdvert()
+    {
+        if (Adverts.Pay() && this.IsAlive()) CheckInfiniteAds();
+    }
+
+    private static bool OwnsAll(int first, int count) => Enumerable.Range(first, count).All(NetUser.Instance.IsBuyBillingInnateNumber);
 }

@@ -107,9 +107,6 @@ public sealed partial class UI_House
         ui_nameCard.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
     }
 
-    public static int GetWeaponEquipGrade(KnightPlayer knight, int plusLevel) =>
-        AssetManager.Instance.KnightWeapon[knight.GetWeaponLevel() + plusLevel]?._equipGrade ?? 0;
-
     internal void RefreshTeamCard(KnightPlayer knight) => script_selectTeam.RefreshKnight(knight);
 
     private static KnightPlayer? Team(int slot) => KnightManager.Instance.GetGameTeamPlayer(slot);
