@@ -3,6 +3,16 @@ namespace Drumroad.Game.Art.Motion;
 /// <summary>The temper of a knight's run. One stride is two steps; the right foot lands at its start.</summary>
 internal sealed record Gait
 {
+    /// <summary>Of the hip joint over the ankle when the figure stands straight, and of a leg just short of its full length.</summary>
+    private const float HipHeight = 0.72f, LegLength = 0.71f;
+    private static readonly Vector3 armSwing = new(-0.1f, 0.26f, 0.64f);
+    /// <summary>The pitch of a sole: on the ground from 0 to 1, in the air from 1 to 2.</summary>
+    private static readonly Curve soles = new(
+    [
+        (0, -8, 0, 0), (0.3f, 0, 0, 0), (1, 40, 0, 0),
+        (1.2f, 85, 0, 0), (1.45f, 60, 0, 0), (1.75f, 5, 0, 0), (1.9f, -14, 0, 0), (2, -8, 0, 0),
+    ]);
+
     /// <summary>Units of ground a second that the feet are made for.</summary>
     public float Speed { get; init; } = 13.7f;
     public float Stride { get; init; } = 0.42f;
@@ -29,21 +39,18 @@ internal sealed record Gait
     /// <summary>Whether the feet go the other way.</summary>
     public bool IsBack { get; init; }
 
-    /// <summary>Of the hip joint over the ankle when the figure stands straight, and of a leg just short of its full length.</summary>
-    private const float HipHeight = 0.72f, LegLength = 0.71f;
-    private static readonly Vector3 swing = new(-0.1f, 0.26f, 0.64f);
-
     public Clip Make(string name)
     {
         // The share of the stride in which one foot is on the ground.
         float ground = Contact / (Speed * Stride);
+        var flight = Flight();
         return new KnightDraft(name, Stride, Arms, loops: true) { CarriesBlows = true }
             .To(Part.Hips, t => Hips(At(t), ground))
             .To(Part.HipsTurn, t => new(Lean * 0.55f, -HipTwist * Wave(At(t)), HipRoll * Wave(At(t) - 0.08f)))
             .To(Part.Chest, t => new(Lean + 3 * Wave(2 * At(t) - 0.1f), ChestYaw + ShoulderTwist * Wave(At(t) - 0.03f), -3 * Wave(At(t) - 0.1f)))
             .To(Part.Head, t => new(HeadPitch + 2 * Wave(2 * At(t) - 0.3f), 2 * Wave(At(t) - 0.1f), 2.5f * Wave(At(t) - 0.2f)))
-            .To(Part.FootR, t => Foot(At(t), ground, FeetApart))
-            .To(Part.FootL, t => Foot(At(t) + 0.5f, ground, -FeetApart))
+            .To(Part.FootR, t => Foot(At(t), ground, FeetApart, flight))
+            .To(Part.FootL, t => Foot(At(t) + 0.5f, ground, -FeetApart, flight))
             .To(Part.SoleR, t => new(Sole(At(t), ground), 6, 0))
             .To(Part.SoleL, t => new(Sole(At(t) + 0.5f, ground), -6, 0))
             .To(Part.HandR, t => Hand(Arms[Part.HandR], At(t) + 0.5f, SwingR, 1))
@@ -105,7 +112,7 @@ internal sealed record Gait
         return new(0.08f * Wave(phase - ground), -Crouch + Bounce * height, 0.03f * Wave(2 * phase - 0.2f));
     }
 
-    private Vector3 Foot(float phase, float ground, float side)
+    private Vector3 Foot(float phase, float ground, float side, Curve flight)
     {
         phase = Wrap(phase);
         float front = Contact / 2 + 0.04f, back = front - Contact;
@@ -116,11 +123,16 @@ internal sealed record Gait
             return new(side, 0.18f + 0.12f * part * part * part, front + (back - front) * part);
         }
         float swing = (phase - ground) / (1 - ground);
-        return new(side * (1 + 0.25f * MathF.Sin(swing * MathF.PI)), Rise.At(swing).Y, Rise.At(swing).Z + (swing < 0.5f ? back + 0.39f : front - 0.47f));
+        var place = flight.At(swing);
+        return new(side * (1 + 0.25f * MathF.Sin(swing * MathF.PI)), place.Y, place.Z + (swing < 0.5f ? back + 0.39f : front - 0.47f));
     }
 
-    private Curve Rise => rise ??= new([(0, 0, 0.3f, -0.39f), (0.2f, 0, 0.18f + Kick * 0.9f, -0.62f), (0.42f, 0, 0.18f + Kick, -0.3f), (0.7f, 0, 0.18f + Knee, 0.42f), (0.88f, 0, 0.3f, 0.62f), (1, 0, 0.18f, 0.47f, Ease.In)]);
-    private Curve? rise;
+    /// <summary>The way of a foot through the air, from 0 to 1: the heel kicks up behind, the knee rises, the foot reaches ahead.</summary>
+    private Curve Flight() => new(
+    [
+        (0, 0, 0.3f, -0.39f), (0.2f, 0, 0.18f + Kick * 0.9f, -0.62f), (0.42f, 0, 0.18f + Kick, -0.3f),
+        (0.7f, 0, 0.18f + Knee, 0.42f), (0.88f, 0, 0.3f, 0.62f), (1, 0, 0.18f, 0.47f, Ease.In),
+    ]);
 
     private static float Sole(float phase, float ground)
     {
@@ -128,13 +140,11 @@ internal sealed record Gait
         return soles.At(phase < ground ? phase / ground : 1 + (phase - ground) / (1 - ground)).X;
     }
 
-    private static readonly Curve soles = new([(0, -8, 0, 0), (0.3f, 0, 0, 0), (1, 40, 0, 0), (1.2f, 85, 0, 0), (1.45f, 60, 0, 0), (1.75f, 5, 0, 0), (1.9f, -14, 0, 0), (2, -8, 0, 0)]);
-
     private static Vector3 Hand(Vector3 middle, float phase, float amount, int side)
     {
         float wave = Wave(phase - 0.03f);
         // Hands rise to the front and come in, and fly low and wide behind.
-        return middle + new Vector3(swing.X * side * wave, swing.Y * wave + 0.07f * wave * wave, swing.Z * wave) * amount;
+        return middle + new Vector3(armSwing.X * side * wave, armSwing.Y * wave + 0.07f * wave * wave, armSwing.Z * wave) * amount;
     }
 
     private static float Wrap(float phase) => phase - MathF.Floor(phase);

@@ -13,6 +13,8 @@ internal sealed class KnightBones
     private const float Shrug = 0.16f;
 
     private static readonly Dictionary<string, Vector3> rest = KnightRig.Bones.ToDictionary(b => b.Path, b => b.Place);
+    private static readonly Arm rightArm = new(KnightRig.ClavicleR, KnightRig.UpperArmR, KnightRig.ForearmR, KnightRig.HandR);
+    private static readonly Arm leftArm = new(KnightRig.ClavicleL, KnightRig.UpperArmL, KnightRig.ForearmL, KnightRig.HandL);
 
     private readonly Dictionary<string, Quaternion> turns = [];
 
@@ -36,8 +38,8 @@ internal sealed class KnightBones
         var chestPlace = spinePlace + Vector3.Transform(rest[KnightRig.Chest] - rest[KnightRig.Spine], spine);
         Vector3 right = part(Part.HandR), left = part(Part.HandL);
         if (part(Part.Grasp).X is var along and not 0) left = right + Vector3.Normalize(part(Part.BladeR)) * along;
-        bones.Reach(chestPlace, chest, right, part(Part.BladeR), part(Part.ElbowR), KnightRig.ClavicleR, KnightRig.UpperArmR, KnightRig.ForearmR, KnightRig.HandR);
-        bones.Reach(chestPlace, chest, left, part(Part.BladeL), part(Part.ElbowL), KnightRig.ClavicleL, KnightRig.UpperArmL, KnightRig.ForearmL, KnightRig.HandL);
+        bones.Reach(chestPlace, chest, right, part(Part.BladeR), part(Part.ElbowR), rightArm);
+        bones.Reach(chestPlace, chest, left, part(Part.BladeL), part(Part.ElbowL), leftArm);
         bones.Stand(hipsPlace, hips, part(Part.FootR), part(Part.SoleR), KnightRig.ThighR, KnightRig.CalfR, KnightRig.FootR);
         bones.Stand(hipsPlace, hips, part(Part.FootL), part(Part.SoleL), KnightRig.ThighL, KnightRig.CalfL, KnightRig.FootL);
 
@@ -51,8 +53,9 @@ internal sealed class KnightBones
         return bones;
     }
 
-    private void Reach(Vector3 chestPlace, Quaternion chest, Vector3 hand, Vector3 blade, Vector3 elbow, string clavicle, string upperArm, string forearm, string wrist)
+    private void Reach(Vector3 chestPlace, Quaternion chest, Vector3 hand, Vector3 blade, Vector3 elbow, Arm arm)
     {
+        var (clavicle, upperArm, forearm, wrist) = arm;
         var goal = chestPlace + Vector3.Transform(KeepOut(KeepOut(hand, Belly, BellyRadii), Skull, SkullRadii) - rest[KnightRig.Chest], chest);
         var clavicleAt = chestPlace + Vector3.Transform(rest[clavicle] - rest[KnightRig.Chest], chest);
         var outwards = Vector3.Transform(rest[upperArm] - rest[clavicle], chest);
@@ -77,7 +80,8 @@ internal sealed class KnightBones
     }
 
     /// <summary>Bends a limb of two bones so that its end comes to a goal, or as near as it can.</summary>
-    private static (Quaternion Upper, Quaternion Lower, Vector3 Bend) Bend(Vector3 root, Vector3 goal, Vector3 restRoot, Vector3 restBend, Vector3 restEnd, Vector3 restSide, Vector3 side)
+    private static (Quaternion Upper, Quaternion Lower, Vector3 Bend) Bend(
+        Vector3 root, Vector3 goal, Vector3 restRoot, Vector3 restBend, Vector3 restEnd, Vector3 restSide, Vector3 side)
     {
         Vector3 upperRest = restBend - restRoot, lowerRest = restEnd - restBend;
         float a = upperRest.Length(), b = lowerRest.Length();
@@ -90,7 +94,9 @@ internal sealed class KnightBones
         var bend = root + way * along + side * MathF.Sqrt(MathF.Max(0, a * a - along * along));
         var end = root + way * far;
         var hinge = Vector3.Cross(way, side);
-        return (Turn(upperRest, Vector3.Cross(upperRest, restSide), bend - root, hinge), Turn(lowerRest, Vector3.Cross(lowerRest, restSide), end - bend, hinge), bend);
+        var upper = Turn(upperRest, Vector3.Cross(upperRest, restSide), bend - root, hinge);
+        var lower = Turn(lowerRest, Vector3.Cross(lowerRest, restSide), end - bend, hinge);
+        return (upper, lower, bend);
     }
 
     /// <summary>The turn that brings one direction with its hinge onto another.</summary>
@@ -111,4 +117,6 @@ internal sealed class KnightBones
         float depth = way.Length();
         return depth is >= 1 or < 1e-4f ? point : centre + way / depth * radii;
     }
+
+    private sealed record Arm(string Clavicle, string UpperArm, string Forearm, string Wrist);
 }

@@ -18,7 +18,10 @@ internal sealed class KnightDraft(string name, float seconds, Stance stance, boo
     ];
     private static readonly string[] Lower =
     [
-        KnightRig.Hips, KnightRig.Spine, KnightRig.ThighL, KnightRig.CalfL, KnightRig.FootL, KnightRig.ThighR, KnightRig.CalfR, KnightRig.FootR, KnightRig.Cape, KnightRig.CapeHem,
+        KnightRig.Hips, KnightRig.Spine,
+        KnightRig.ThighL, KnightRig.CalfL, KnightRig.FootL,
+        KnightRig.ThighR, KnightRig.CalfR, KnightRig.FootR,
+        KnightRig.Cape, KnightRig.CapeHem,
     ];
 
     private readonly Func<float, Vector3>?[] courses = new Func<float, Vector3>?[Enum.GetValues<Part>().Length];

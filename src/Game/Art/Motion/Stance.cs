@@ -3,6 +3,9 @@ namespace Drumroad.Game.Art.Motion;
 /// <summary>How a knight holds itself when nothing else is asked: the ground on which its clips are drawn.</summary>
 internal sealed class Stance
 {
+    /// <summary>Empty hands, feet together.</summary>
+    public static Stance AtRest { get; } = new();
+
     private readonly Vector3[] parts = new Vector3[Enum.GetValues<Part>().Length];
 
     public Stance(params ReadOnlySpan<(Part Part, float X, float Y, float Z)> given)

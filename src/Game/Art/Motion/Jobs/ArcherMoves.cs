@@ -14,12 +14,14 @@ internal sealed class ArcherMoves : Moves
 
     protected override Gait Run { get; } = new()
     {
+        Stride = 0.47f, Bounce = 0.25f, Kick = 0.56f, Knee = 0.4f, FeetApart = 0.18f,
+        Lean = 15,
+        SwingR = 0.5f, SwingL = 1.1f,
         Arms = new((HandR, 0.96f, 1.3f, 0.1f), (BladeR, 0.45f, 0.2f, 1), (HandL, -0.92f, 1.3f, 0.02f)),
-        Stride = 0.47f, Lean = 15, Bounce = 0.25f, Kick = 0.56f, Knee = 0.4f, FeetApart = 0.18f, SwingR = 0.5f, SwingL = 1.1f,
     };
 
+    /// <summary>The left hand takes an arrow, draws it to the cheek and springs open.</summary>
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 1, Ready, loops: true) { Beat = beat, IsUpper = true }
-        // The left hand takes an arrow, draws it to the cheek and springs open.
         .To(Chest, (0.2f, 6, -48, 0), (0.58f, -2, -66, -4), (0.66f, 2, -58, -2), (0.9f, 4, -46, 0))
         .To(Head, (0.55f, 2, 0, -7), (0.7f, 0, 0, -3), (0.95f, 0, 0, 0))
         .To(HandR, (0.2f, 0.95f, 1.55f, 0.6f), (0.58f, 1.22f, 1.75f, 0.5f), (0.64f, 1.28f, 1.8f, 0.46f, Ease.Out), (0.95f, 0.98f, 1.5f, 0.58f))

@@ -14,10 +14,13 @@ internal sealed class GunnerMoves : Moves
 
     protected override Gait Run { get; } = new()
     {
+        Stride = 0.4f, Crouch = 0.14f, Bounce = 0.15f,
+        Lean = 17, HipTwist = 12, ShoulderTwist = 13, HeadPitch = 0,
+        SwingR = 0.14f,
         Arms = new((HandR, 0.6f, 1.2f, 0.62f), (BladeR, -0.8f, 0.62f, 0.25f), (Grasp, 0.55f, 0, 0)),
-        Stride = 0.4f, Lean = 17, Crouch = 0.14f, Bounce = 0.15f, ShoulderTwist = 13, HipTwist = 12, SwingR = 0.14f, HeadPitch = 0,
     };
 
+    /// <summary>Aims, fires, and the kick throws the muzzle up.</summary>
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 1, Ready, loops: true) { Beat = beat, IsUpper = true }
         .To(Chest, (0.3f, 10, 30, 0), (0.38f, -4, 38, -3, Ease.Out), (0.62f, 9, 29, 0), (0.9f, 10, 30, 0))
         .To(Head, (0.3f, 6, 3, 8), (0.4f, -3, 5, 3, Ease.Out), (0.66f, 6, 3, 8))

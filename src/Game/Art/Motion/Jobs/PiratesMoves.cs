@@ -14,10 +14,13 @@ internal sealed class PiratesMoves : Moves
 
     protected override Gait Run { get; } = new()
     {
+        Stride = 0.44f, Crouch = 0.14f, Bounce = 0.24f, Knee = 0.44f, FeetApart = 0.34f,
+        Lean = 2, HipTwist = 10, HipRoll = 14, ShoulderTwist = 18, HeadPitch = 2, CapeLift = 44,
+        SwingR = 0.6f, SwingL = 0.6f,
         Arms = new((HandR, 1.0f, 1.58f, 0.22f), (BladeR, 0.2f, 1, 0.3f), (HandL, -1.0f, 1.58f, 0.22f), (BladeL, -0.2f, 1, 0.3f)),
-        Stride = 0.44f, Lean = 2, Bounce = 0.24f, Crouch = 0.14f, FeetApart = 0.34f, HipRoll = 14, HipTwist = 10, ShoulderTwist = 18, Knee = 0.44f, SwingR = 0.6f, SwingL = 0.6f, HeadPitch = 2, CapeLift = 44,
     };
 
+    /// <summary>Right and left in turn: the pistol comes down, fires and kicks up again.</summary>
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 2, Ready, loops: true) { Beat = beat, IsUpper = true }
         .To(Chest, (0.25f, -2, -26, 0), (0.36f, -12, -14, -4, Ease.Out), (1.25f, -2, 26, 0), (1.36f, -12, 14, 4, Ease.Out))
         .To(Head, (0.28f, 2, 0, 6), (0.4f, -4, 0, 2), (1.28f, 2, 0, -6), (1.4f, -4, 0, -2))
@@ -25,5 +28,6 @@ internal sealed class PiratesMoves : Moves
         .To(BladeR, (0.27f, 0.42f, 0.04f, 0.95f), (0.37f, 0.3f, 0.95f, 0.6f, Ease.Out), (0.75f, 0.2f, 0.9f, 0.3f), (1.2f, 0.2f, 0.8f, 0.5f))
         .To(HandL, (0.2f, -1.02f, 1.4f, 0.1f), (1.27f, -0.78f, 1.7f, 0.82f), (1.36f, -0.86f, 2.05f, 0.55f, Ease.Out), (1.7f, -1.0f, 1.5f, 0.2f))
         .To(BladeL, (0.2f, -0.2f, 0.8f, 0.5f), (1.27f, -0.42f, 0.04f, 0.95f), (1.37f, -0.3f, 0.95f, 0.6f, Ease.Out), (1.75f, -0.2f, 0.9f, 0.3f))
-        .Event(0.28f, "BulletShoot", 0).Event(1.28f, "BulletShoot", 1);
+        .Event(0.28f, "BulletShoot", 0)
+        .Event(1.28f, "BulletShoot", 1);
 }

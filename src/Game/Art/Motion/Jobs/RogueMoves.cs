@@ -14,17 +14,28 @@ internal sealed class RogueMoves : Moves
 
     protected override Gait Run { get; } = new()
     {
+        Stride = 0.38f, Crouch = 0.2f, Bounce = 0.12f, FeetApart = 0.2f,
+        Lean = 25, HipTwist = 22, HipRoll = 8, ShoulderTwist = 26, HeadPitch = -3,
+        SwingR = 0.6f, SwingL = 0.6f,
         Arms = new((HandR, 0.9f, 1.36f, 0.3f), (HandL, -0.9f, 1.36f, 0.3f), (BladeR, 0.6f, -0.15f, -0.7f), (BladeL, -0.6f, -0.15f, -0.7f)),
-        Stride = 0.38f, Lean = 25, Crouch = 0.2f, Bounce = 0.12f, FeetApart = 0.2f, HipRoll = 8, HipTwist = 22, ShoulderTwist = 26, SwingR = 0.6f, SwingL = 0.6f, HeadPitch = -3,
     };
 
+    /// <summary>Right and left in turn: from behind the hip across the body.</summary>
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 2, Ready, loops: true) { Beat = beat, IsUpper = true }
-        .To(Chest, (0.2f, 20, 52, 6), (0.45f, 18, -26, -4, Ease.In), (0.62f, 20, -32, -4), (1.2f, 20, -52, -6), (1.45f, 18, 26, 4, Ease.In), (1.62f, 20, 32, 4))
+        .To(Chest,
+            (0.2f, 20, 52, 6), (0.45f, 18, -26, -4, Ease.In), (0.62f, 20, -32, -4),
+            (1.2f, 20, -52, -6), (1.45f, 18, 26, 4, Ease.In), (1.62f, 20, 32, 4))
         .To(Head, (0.25f, 0, 5, 5), (0.5f, 0, -4, -3), (1.25f, 0, -5, -5), (1.5f, 0, 4, 3))
-        .To(HandR, (0.2f, 1.1f, 1.15f, -0.35f), (0.45f, 0.62f, 1.6f, 0.86f, Ease.In), (0.62f, -0.05f, 1.75f, 0.78f), (1.2f, 0.9f, 1.45f, 0.5f), (1.5f, 1.1f, 1.3f, 0.05f))
-        .To(HandL, (0.2f, -0.9f, 1.45f, 0.5f), (0.5f, -1.1f, 1.3f, 0.05f), (1.2f, -1.1f, 1.15f, -0.35f), (1.45f, -0.62f, 1.6f, 0.86f, Ease.In), (1.62f, 0.05f, 1.75f, 0.78f))
+        .To(HandR,
+            (0.2f, 1.1f, 1.15f, -0.35f), (0.45f, 0.62f, 1.6f, 0.86f, Ease.In), (0.62f, -0.05f, 1.75f, 0.78f),
+            (1.2f, 0.9f, 1.45f, 0.5f), (1.5f, 1.1f, 1.3f, 0.05f))
+        .To(HandL,
+            (0.2f, -0.9f, 1.45f, 0.5f), (0.5f, -1.1f, 1.3f, 0.05f),
+            (1.2f, -1.1f, 1.15f, -0.35f), (1.45f, -0.62f, 1.6f, 0.86f, Ease.In), (1.62f, 0.05f, 1.75f, 0.78f))
         .To(BladeR, (0.2f, 0.4f, -0.1f, -0.8f), (0.36f, 0.8f, 0, 0.4f), (0.45f, 0, 0, 1), (0.65f, -0.9f, 0.2f, 0.3f), (1.2f, -0.4f, 0.3f, 0.8f))
         .To(BladeL, (0.2f, 0.4f, 0.3f, 0.8f), (1.2f, -0.4f, -0.1f, -0.8f), (1.36f, -0.8f, 0, 0.4f), (1.45f, 0, 0, 1), (1.65f, 0.9f, 0.2f, 0.3f))
-        .Event(0.45f, "BulletShoot", 0).Event(1.15f, "AttackThrowOn", 0)
-        .Event(1.45f, "BulletShoot", 1).Event(0.15f, "AttackThrowOn", 1);
+        .Event(0.45f, "BulletShoot", 0)
+        .Event(1.15f, "AttackThrowOn", 0)
+        .Event(1.45f, "BulletShoot", 1)
+        .Event(0.15f, "AttackThrowOn", 1);
 }

@@ -14,16 +14,26 @@ internal sealed class SorceressMoves : Moves
 
     protected override Gait Run { get; } = new()
     {
+        Stride = 0.44f, Crouch = 0.1f, Bounce = 0.29f, Kick = 0.46f, FeetApart = 0.14f,
+        Lean = 6, HipTwist = 20, HipRoll = 9, ShoulderTwist = 14, HeadPitch = -3,
+        SwingR = 0.3f, SwingL = 0.8f,
         Arms = new((HandR, 0.98f, 1.5f, 0.1f), (BladeR, 0.5f, 0.62f, -0.6f), (HandL, -1.1f, 1.4f, -0.05f)),
-        Stride = 0.44f, Lean = 6, Crouch = 0.1f, Bounce = 0.29f, Kick = 0.46f, FeetApart = 0.14f, HipRoll = 9, HipTwist = 20, ShoulderTwist = 14, SwingR = 0.3f, SwingL = 0.8f, HeadPitch = -3,
     };
 
+    /// <summary>One round of the staff overhead, a breath, and the cast.</summary>
     protected override KnightDraft Attack(float beat) => new KnightDraft("attack", 3, Ready, loops: true) { Beat = beat, IsUpper = true }
-        // One round of the staff overhead, a breath, and the cast.
         .To(Chest, (0.2f, -4, 30, 6), (0.9f, -10, -16, -6), (1.4f, -8, 40, 6), (1.74f, 20, -22, -2, Ease.In), (2.1f, 20, -26, -2), (2.7f, 2, 10, 3))
         .To(Head, (0.3f, -4, 0, 4), (1.4f, -8, 4, 6), (1.8f, 8, -4, -3), (2.5f, 0, 0, 3))
-        .To(HandR, (0.2f, 1.1f, 2.0f, 0.25f), (0.6f, 0.85f, 2.15f, 0.72f), (1.0f, 0.95f, 2.2f, 0.3f), (1.4f, 0.95f, 2.1f, -0.3f), (1.74f, 0.5f, 1.7f, 0.86f, Ease.In), (2.1f, 0.42f, 1.6f, 0.86f), (2.65f, 0.95f, 1.5f, 0.4f))
-        .To(BladeR, (0.1f, 0.6f, 0.8f, 0), (0.5f, 0.1f, 0.75f, 0.7f), (0.8f, -0.6f, 0.8f, 0.1f), (1.1f, -0.1f, 0.8f, -0.6f), (1.4f, 0.4f, 0.6f, -0.8f), (1.62f, 0.2f, 1, 0.2f), (1.76f, 0, 0.4f, 1), (2.1f, 0, 0.3f, 1), (2.65f, 0.15f, 1, 0.2f))
-        .To(HandL, (0.3f, -0.8f, 1.5f, 0.6f), (1.4f, -0.55f, 1.75f, 0.7f), (1.78f, -1.12f, 1.6f, -0.2f), (2.2f, -1.12f, 1.55f, -0.25f), (2.8f, -0.85f, 1.3f, 0.4f))
-        .Event(1.74f, "BulletShoot", 0).Event(1.86f, "BulletShoot", -1).Event(1.98f, "BulletShoot", 1);
+        .To(HandR,
+            (0.2f, 1.1f, 2.0f, 0.25f), (0.6f, 0.85f, 2.15f, 0.72f), (1.0f, 0.95f, 2.2f, 0.3f), (1.4f, 0.95f, 2.1f, -0.3f),
+            (1.74f, 0.5f, 1.7f, 0.86f, Ease.In), (2.1f, 0.42f, 1.6f, 0.86f), (2.65f, 0.95f, 1.5f, 0.4f))
+        .To(BladeR,
+            (0.1f, 0.6f, 0.8f, 0), (0.5f, 0.1f, 0.75f, 0.7f), (0.8f, -0.6f, 0.8f, 0.1f), (1.1f, -0.1f, 0.8f, -0.6f), (1.4f, 0.4f, 0.6f, -0.8f),
+            (1.62f, 0.2f, 1, 0.2f), (1.76f, 0, 0.4f, 1), (2.1f, 0, 0.3f, 1), (2.65f, 0.15f, 1, 0.2f))
+        .To(HandL,
+            (0.3f, -0.8f, 1.5f, 0.6f), (1.4f, -0.55f, 1.75f, 0.7f),
+            (1.78f, -1.12f, 1.6f, -0.2f), (2.2f, -1.12f, 1.55f, -0.25f), (2.8f, -0.85f, 1.3f, 0.4f))
+        .Event(1.74f, "BulletShoot", 0)
+        .Event(1.86f, "BulletShoot", -1)
+        .Event(1.98f, "BulletShoot", 1);
 }
