@@ -3,7 +3,8 @@ namespace Drumroad.Game.Art.Sounds;
 /// <summary>All clips by name. A folder before the name ("soundEf/", "BGM/") makes no difference.</summary>
 public static class Sounds
 {
-    private static readonly Dictionary<string, AudioClip> clips = Effects.All.Concat(Voices.All).Concat(Tunes.All).ToDictionary(c => c.Name, StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, AudioClip> clips =
+        Effects.All.Concat(Voices.All).Concat(Tunes.All).ToDictionary(c => c.Name, StringComparer.OrdinalIgnoreCase);
 
     public static IEnumerable<AudioClip> All => clips.Values;
 

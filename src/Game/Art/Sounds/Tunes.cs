@@ -8,8 +8,14 @@ public static class Tunes
 {
     public static IEnumerable<AudioClip> All =>
     [
-        Loop("bgm_title", Title), Loop("bgm_house", Town), Loop("bgm_house_night", TownAtNight), Loop("bgm_stage", Battle), Loop("bgm_boss", Boss),
-        Once("bgm_success", Victory), Once("bgm_fail", Defeat), Once("bgm_guildup", LevelUp, -14),
+        Loop("bgm_title", Title),
+        Loop("bgm_house", Town),
+        Loop("bgm_house_night", TownAtNight),
+        Loop("bgm_stage", Battle),
+        Loop("bgm_boss", Boss),
+        Once("bgm_success", Victory),
+        Once("bgm_fail", Defeat),
+        Once("bgm_guildup", LevelUp, -14),
     ];
 
     private static AudioClip Loop(string name, string score) => new(name, 2, () => Band.Play(score, isLoop: true));

@@ -38,11 +38,15 @@ public static class Voices
         new("pain2", 0.35f, ["au", "uh", "ow"], [7, 4, -2]),
     ];
 
-    public static IEnumerable<AudioClip> All =>
-        from job in Enumerable.Range(1, throats.Length)
-        let throat = throats[job - 1]
-        from clip in moods.Select(m => Clip($"{m.Name}_{job}", () => throat.Say(m.Words[job % m.Words.Length], m.Seconds, m.Melody))).Append(Clip($"speech_{job}", () => Babble(throat, job)))
-        select clip;
+    public static IEnumerable<AudioClip> All => Enumerable.Range(1, throats.Length).SelectMany(OfJob);
+
+    private static IEnumerable<AudioClip> OfJob(int job)
+    {
+        var throat = throats[job - 1];
+        foreach (var mood in moods)
+            yield return Clip($"{mood.Name}_{job}", () => throat.Say(mood.Words[job % mood.Words.Length], mood.Seconds, mood.Melody));
+        yield return Clip($"speech_{job}", () => Babble(throat, job));
+    }
 
     private static AudioClip Clip(string name, Func<Tape> say) => new(name, 1, () => Mastering.Level([say()], Loudness));
 
@@ -51,13 +55,14 @@ public static class Voices
     {
         string[] syllables = ["na", "li", "po", "ma", "ki", "yo", "te", "ru", "wa", "mi"];
         var chance = new Random(job);
+        var pause = new Tape(new float[Tape.Rate / 12]);
         var speech = new Tape([]);
         for (int phrase = 0; phrase < 3; phrase++)
         {
             int count = chance.Next(4, 7);
             string words = string.Concat(Enumerable.Range(0, count).Select(_ => syllables[chance.Next(syllables.Length)]));
             var melody = Enumerable.Range(0, count).Select(i => chance.Next(-2, 6) - i * 0.5f).ToArray();
-            speech = speech.Then(throat.Say(words, count * 0.15f, melody)).Then(new(new float[Tape.Rate / 12]));
+            speech = speech.Then(throat.Say(words, count * 0.15f, melody)).Then(pause);
         }
         return speech;
     }
