@@ -1,7 +1,7 @@
 namespace Drumroad.Engine.Audio.Synthesis;
 
 /// <summary>
-/// A stretch of sound in the making. Every step answers a new tape, so that a recipe reads as one line:
+/// A stretch of sound in the making. Every step answers a new tape, so that a layer reads as one line and layers add up:
 /// <c>Noise(0.2f).Band(800, 2400).Fall() + Sine(220, 110, 0.2f).Fall() * 0.5f</c>.
 /// </summary>
 public sealed partial class Tape(float[] samples)

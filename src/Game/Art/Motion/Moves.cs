@@ -158,7 +158,7 @@ internal abstract class Moves
             (0.42f, -1.3f, 1.95f, 0), (0.62f, -1.05f, 1.2f, 0.25f), (0.7f, Ready[HandL]))
         .To(Cape, (0, 10, 0, 5), (0.2f, 0, 0, 0), (0.45f, 40, 0, 10), (0.62f, 45, 0, 12), (0.7f, 22, 0, 8));
 
-    /// <summary>Ducks behind its crossed weapon and is pushed back on its heels.</summary>
+    /// <summary>Weapon across its face, it is pushed back on its heels.</summary>
     protected virtual KnightDraft Block() => new KnightDraft("block", 0.34f, Ready)
         .By(Hips, (0, 0, -0.12f, -0.05f), (0.07f, 0, -0.2f, -0.2f), (0.34f, 0, 0, 0))
         .To(Chest, (0, 18, 8, 0), (0.07f, -10, 14, 0), (0.34f, Ready[Chest]))
