@@ -8,7 +8,10 @@ public class ArrowTests
 {
     [Theory]
     [InlineData("Art", "App|Battle|House|Ui")]
-    public void AFolderKnowsNothingAboveIt(string folder, string above)
+    [InlineData("Battle", "House|Ui")]
+    [InlineData("House", "Ui")]
+    [InlineData("App", "Battle|House")]
+    public void A_folder_knows_nothing_above_it(string folder, string above)
     {
         // A using line, or a name written with its folder.
         var reach = new Regex($@"Drumroad\.Game\.({above})\b|(?<![\w.""])({above})\.[A-Z]\w*\.[A-Z]");
