@@ -20,7 +20,7 @@ public static class PlayerState
         NetUser.Instance,
     ];
 
-    /// <summary>Compiling the cipher and the readers of the records takes far longer than reading the fullest save, so it is done ahead. For any thread.</summary>
+    /// <summary>Compiles the cipher and the records' readers ahead: that takes far longer than reading the fullest save. For any thread.</summary>
     public static void WarmUp()
     {
         Crypto.WarmUp();

@@ -9,7 +9,7 @@ internal sealed class Figure(float cell, float tolerance)
     private readonly Sculpture sculpture = new() { Cell = cell, Tolerance = tolerance, HiddenDepth = .05f, Shade = .8f };
     private (Vector3 Centre, float Half)? face;
 
-    /// <summary>The place of the face: what is added with <see cref="Skin"/> later shows it where it faces front.</summary>
+    /// <summary>The place of the face: what is added with <c>Skin</c> later shows it where it faces front.</summary>
     public Figure Face(float x, float y, float half)
     {
         face = (new(x, y, 0), half);

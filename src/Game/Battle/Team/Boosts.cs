@@ -1,4 +1,3 @@
-using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Team;

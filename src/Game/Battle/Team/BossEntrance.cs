@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;

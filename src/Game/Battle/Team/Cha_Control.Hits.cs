@@ -1,4 +1,3 @@
-using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Standing;
 using Drumroad.Game.Battle.World;

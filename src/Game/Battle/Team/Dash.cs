@@ -1,5 +1,4 @@
 using Drumroad.Game.Art.Effects;
-using Drumroad.Game.Art.Knights;
 
 namespace Drumroad.Game.Battle.Team;
 

@@ -1,4 +1,3 @@
-using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Battle.Projectiles;
 

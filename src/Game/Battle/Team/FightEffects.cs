@@ -1,6 +1,5 @@
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Art.Effects.Behaviours;
-using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Blueprints;
 using Drumroad.Game.Battle.Projectiles;
 

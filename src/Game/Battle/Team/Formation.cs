@@ -1,5 +1,3 @@
-using Drumroad.Game.Art.Knights;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>
