@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework.Screens;
@@ -66,7 +65,7 @@ public sealed partial class UI_Polishing : Component
             set_icon[k].Object.Part<Label>("rarity").Text = Localization.Get($"item_Rarity{rarity + k}");
         }
         double chance = Math.Round(polish.Odds * 100.0, 2, MidpointRounding.ToEven);
-        Object.Part<Label>("window/num_rate").Text = Localization.Get("gear_chance", chance.ToString(CultureInfo.InvariantCulture));
+        Object.Part<Label>("window/num_rate").Text = Localization.Get("gear_chance", chance.Fraction());
         Object.Part<Sprite>("window/stone/icon").Name = polish.Stone._sprName;
         Object.Part<Label>("window/stone/name").Text = GuildItemManager.GetItemName(polish.Stone._code);
         var stock = Object.Part<Label>("window/stone/num_stock");
