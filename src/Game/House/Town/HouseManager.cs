@@ -60,11 +60,7 @@ public sealed class HouseManager : Component
         for (int i = 0; i < BuildManager.Instance.m_ltBuildData.Count; i++) SetBuildObj(i);
     }
 
-    protected override void Start()
-    {
-        if (ServerAsset.Instance.GetInt("onRedLight", 0) == 1) houseBase?.Parent?.Find("house_redlight")?.SetActive(true);
-        Templates.Create($"HouseOutBg/pt_{(GameManager.IsWinter() ? 2 : 1)}");
-    }
+    protected override void Start() => Templates.Create($"HouseOutBg/pt_{(GameManager.IsWinter() ? 2 : 1)}");
 
     /// <summary>The part that the level has added, or null when there is none to show.</summary>
     private SceneObject? Show(int _buildIndex, int _buildLevel)
