@@ -6,6 +6,7 @@ using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Tests.House;
 
@@ -68,6 +69,28 @@ public sealed class TownScreenTests : TownFixture
         Assert.True(Interlude.IsPlaying);
         Run(4);
         Assert.False(Interlude.IsPlaying);
+    }
+
+    [Fact]
+    public void The_knight_of_a_package_is_carried_in_once_the_shop_has_said_thank_you()
+    {
+        Enter();
+        int knights = Knights.Count;
+        var shop = UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(UI_Shop.EventTab, 0))!;
+        Pointer.Click(shop.Object.FindDeep("bt_buyNow")!);
+        Pointer.Click(GameManager.Instance.GetPopUpYesButton()!);
+        Run(1);
+        Assert.Equal(knights + 1, Knights.Count);
+        Assert.False(Town.IsCinemaOn());
+
+        Pointer.Back();
+        Run(1);
+        Assert.True(Town.IsCinemaOn());
+        Assert.Equal(0, UI_Control.Instance.GetOpenUICount());
+        Run(10);
+        Assert.False(Town.IsCinemaOn());
+        Assert.Equal(defKnightJob.Gunner, Town.mainKnightPlayer!.GetJobIndex());
+        Assert.Null(Town.mainKnightPlayer.body!.Parent);
     }
 
     [Fact]

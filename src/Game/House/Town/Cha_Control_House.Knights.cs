@@ -1,3 +1,4 @@
+using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Strip;
 
@@ -100,9 +101,17 @@ public sealed partial class Cha_Control_House
         }
     }
 
-    /// <summary>Carries a new knight into the town.</summary>
-    public void SummonKnightShow(SceneObject knight)
+    /// <summary>Closes all screens and carries a new knight into the town.</summary>
+    public void SummonKnightShow(KnightPlayer newcomer)
     {
+        LoadKnight(WholeFigure, newcomer, false, false, default, 0);
+        newcomer.SetThumbnail(false);
+        script_ui?.RefreshCharacterSlotAll();
+        script_ui?.KnightUnlockCheck();
+        if (newcomer.body is not { } knight) return;
+
+        CinemaOn(true);
+        KnightManager.Instance.selectPlayer = newcomer;
         toCastle.SetActive(true);
         knight.SetParent(toCastle.Child(0) ?? toCastle, keepWorldPose: false);
         if (toCastle.GetComponent<ClipPlayer>() is { } player)
@@ -164,13 +173,14 @@ public sealed partial class Cha_Control_House
         Signals.SetReminder(ReturnNotice, null);
     }
 
-    /// <summary>Somebody who joined while the player was here walks in.</summary>
-    private void Welcome(KnightPlayer knight)
+    private void Welcome(KnightPlayer knight) => StartRoutine(ArriveAfterThanks(knight));
+
+    /// <summary>The shop's thanks for a package come up in this frame, and would hide the knight's entrance.</summary>
+    private IEnumerator ArriveAfterThanks(KnightPlayer knight)
     {
-        LoadKnight(WholeFigure, knight, false, true, default, 0);
-        knight.SetThumbnail(false);
-        script_ui?.RefreshCharacterSlotAll();
-        script_ui?.KnightUnlockCheck();
+        do yield return null;
+        while (GameManager.Instance.IsPopupOn());
+        SummonKnightShow(knight);
     }
 
     /// <summary>Bodies and pets live in the town and are changed here.</summary>

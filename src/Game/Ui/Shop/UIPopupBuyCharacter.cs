@@ -217,20 +217,9 @@ public sealed partial class UIPopupBuyCharacter : Component
 
     private void BuyKnight_CB(KnightPlayer knight)
     {
-        DeleteSummonKnight();
-        script_HouseControl?.LoadKnight(-1, knight, false, false, stage, 0);
-        KnightManager.Instance.selectPlayer = knight;
         UI_Control.Instance.CloseUI(eGUISetID.set_buyCha);
-        script_HouseControl?.CinemaOn(true);
-        if (knight.body is { } body)
-        {
-            body.Position = default;
-            script_HouseControl?.SummonKnightShow(body);
-        }
+        script_HouseControl?.SummonKnightShow(knight);
         if (GameManager.Instance.GetTutorialIndex() == HireStep) GameManager.Instance.CompleteTutorialIndex();
-        knight.SetThumbnail(false);
-        script_UI_House?.RefreshCharacterSlotAll();
-        script_UI_House?.KnightUnlockCheck();
     }
 
     private void DeleteSummonKnight()
