@@ -12,6 +12,7 @@ public sealed class TextTests
     [Theory]
     [InlineData("Only |150\u00a0000 |gems, |sir!")]
     [InlineData("« Bonjour ! » |dit-il")]
+    [InlineData("Flügel-|Glanzstein, |T-Shirt, |dit-il, |1000-2000")]
     [InlineData("「ちょっ|と、|ゲー|ム」|を|30回！|OK")]
     [InlineData("骑|士|（三|位）|来|了。")]
     [InlineData("기사가 |달려요!")]

@@ -4,7 +4,7 @@ namespace Drumroad.Engine.Graphics.Flat;
 internal enum Gap
 {
     None,
-    /// <summary>Between Thai or Japanese syllables, perhaps inside a word.</summary>
+    /// <summary>Between Thai or Japanese syllables, perhaps inside a word, or after the hyphen in one.</summary>
     Syllable,
     /// <summary>Between words that no space parts, or between Chinese characters.</summary>
     Word,
@@ -13,7 +13,7 @@ internal enum Gap
     Forced,
 }
 
-/// <summary>Where a line may end: after spaces; in Chinese and Japanese between characters; in Thai between words or syllables.</summary>
+/// <summary>Where a line may end: after spaces and hyphens; in Chinese and Japanese between characters; in Thai between words or syllables.</summary>
 internal static partial class LineBreaks
 {
     private const string Closing = "!%),:;?]}»›”’…‥、。，．：；！？％）］｝」』】〕〉》〗〙・～〜—ーゝゞヽヾ々ๆฯ";
@@ -23,6 +23,8 @@ internal static partial class LineBreaks
     private const string SpacedClosing = "!%:;?»ๆ", SpacedOpening = "«";
     private const string Glue = "\u00a0\u202f\u2060\u200d";
     private const string Pauses = "\u200b\u3000、。，：；！？";
+    /// <summary>Letters that a line's end leaves on either side of a hyphen.</summary>
+    private const int ShortestHalf = 4;
 
     /// <summary>The place before the character at an index above 0.</summary>
     public static Gap Before(string text, int at)
@@ -31,12 +33,17 @@ internal static partial class LineBreaks
         if (before == '\n') return Gap.Forced;
         if (next is ' ' or '\n' or '\u3000') return Gap.None;
         if (before == ' ') return SpacedClosing.Contains(next) || (at > 1 && SpacedOpening.Contains(text[at - 2])) ? Gap.None : Gap.Free;
+        if (before == '-' && JoinsWords(text, at - 1)) return Gap.Syllable;
         if (char.IsAscii(before) && char.IsAscii(next)) return Gap.None;
         if (Holds(before, next)) return Gap.None;
         if (Pauses.Contains(before)) return Gap.Free;
         if (Letters.IsWide(before) || Letters.IsWide(next)) return AmongWide(before, next);
         return Letters.IsThai(before) && Letters.IsThai(next) ? InThai(text, at) : Gap.None;
     }
+
+    private static bool JoinsWords(string text, int hyphen) =>
+        hyphen >= ShortestHalf && hyphen + ShortestHalf < text.Length &&
+        Enumerable.Range(1, ShortestHalf).All(away => char.IsLetter(text[hyphen - away]) && char.IsLetter(text[hyphen + away]));
 
     /// <summary>A number keeps its unit. Hiragana mostly end the word before them, and a row of katakana is one word.</summary>
     private static Gap AmongWide(char before, char next)

@@ -201,7 +201,7 @@ public sealed partial class UI_ingame
     {
         txt_msg = screen.Node("messages", 0, 460).Pin(0, 1).Image("txt_msg", "toast", 0, -160, 500, 74).Object.SetActive(false);
         txt_msg.Icon("icon", "", 0, 0, 46);
-        txt_msg.Text("text", "", 0, 1, 620, 31, Ink.Plain);
+        txt_msg.Text("text", "", 0, 1, 620, 31, Ink.Plain).OrTwoLines();
 
         set_stageClear = screen.Node("set_stageClear", 0, 330);
         mark_finger = screen.Node("mark_finger").SetActive(false);

@@ -111,7 +111,7 @@ public sealed partial class UI_PopupDetail
         script.forge = Forge.Build(popup, IconSize);
         script.pItemIcon = popup.Slot("img_item", 0, 0, IconSize);
         script.pItemIcon.GetComponent<Button>()!.IsEnabled = false;
-        script.pTitleStr = popup.Text("txt_title", "", 0, 0, 100, 29, align: Align.Left);
+        script.pTitleStr = popup.Text("txt_title", "", 0, 0, 100, 29, align: Align.Left).OrTwoLines();
         script.txt_rarity = popup.Text("txt_rarity", "", 0, 0, 100, 24, align: Align.Left);
         script.pInfoStr = popup.Text("txt_info", "", 0, 0, 100, 22, Ink.Soft, Align.Left, 3);
         script.pErrorStr = popup.Text("txt_error", "", 0, 0, 100, 22, Ink.Soft);

@@ -47,7 +47,7 @@ public sealed class UI_Terms : Component
             var text = view.Object.Part("content").Text("text", "", 0, 0, 580, 25, lines: 2, align: Align.Left);
             text.Pivot = new(0.5f, 1);
             view.Object.Add(new TextList { Label = text, View = view });
-            section.Text("agree", $"terms_agree{i + 1}", -70, -185, 460, 28, align: Align.Left);
+            section.Text("agree", $"terms_agree{i + 1}", -70, -185, 460, 28, align: Align.Left, lines: 2);
             section.Switch("toggle", 250, -185, isOn: false);
         }
         screen.Add<UI_Terms>();

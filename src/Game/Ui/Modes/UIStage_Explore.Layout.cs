@@ -69,17 +69,25 @@ public sealed partial class UIStage_Explore
         go.Object.Part<Label>("text").Size = 50;
         go.Object.Icon("icon", "icon_bread", 78, 8, 62);
         go.Object.Text("num_amount", "", 130, 6, 56, 38, Ink.White);
-        var loop = start.Button("bt_loop", "explore_repeat", -276, 0, 164, 110, Tone.Blue);
-        loop.Object.Icon("icon", "film", 0, 20, 54);
-        loop.Object.Part("text").LocalPosition = new(0, -26, 0);
+        var loop = SideButton(start, "bt_loop", "explore_repeat", -276, 0, Tone.Blue);
+        loop.Icon("icon", "film", 0, 20, 54);
 
-        var clear = window.Button("bt_directClear", "explore_clear", 276, -462, 164, 110, Tone.Orange).Object;
+        var clear = SideButton(window, "bt_directClear", "explore_clear", 276, -462, Tone.Orange);
         clear.Icon("icon", "clearCoupon", -20, 20, 54);
         clear.Text("num_count", "", 34, 20, 56, 28, Ink.White);
-        clear.Part("text").LocalPosition = new(0, -26, 0);
 
         var locked = window.Image("set_stageInfo_lock", "card_dark", 0, -462, 560, 104).Object;
         locked.Icon("icon", "icon_lock", -220, 0, 66);
         locked.Text("text", "explore_locked", 36, 0, 420, 28, Ink.Plain, lines: 2);
+    }
+
+    /// <summary>Its words leave room for a sign above them.</summary>
+    private static SceneObject SideButton(SceneObject parent, string name, string text, float x, float y, Tone tone)
+    {
+        var button = parent.Button(name, text, x, y, 164, 110, tone).Object;
+        var words = button.Part<Label>("text");
+        (words.Object.LocalPosition, words.Width, words.Size) = (new(0, -22, 0), 146, 24);
+        Ink.On(tone).Write(words);
+        return button;
     }
 }

@@ -141,7 +141,7 @@ public sealed partial class UIStage_Explore : Component
         StageManager.Instance.SelectExploreStage(stage);
         Object.Part<Label>("window/txt_chapter/text").Text = Localization.Get("Chapter", curChapter);
         map.Draw(curChapter, curStage, Farthest);
-        DrawStage(set_stageInfo, stage, $"{curChapter} - {stage._index + 1}", script_UI_House?.GetTotalAtkPoint() ?? 0);
+        DrawStage(set_stageInfo, stage, $"{curChapter} - {stage._stageNum}", script_UI_House?.GetTotalAtkPoint() ?? 0);
         DrawStart(stage, isLocked: stage._index > Farthest + 1);
         DrawRewards();
     }

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.Result;
 /// <summary>Above what was achieved, in the middle the knights and their gift, below what it brought and where to go.</summary>
 public sealed partial class UI_Reward
 {
-    private const float Top = 588, Bottom = -570, StarStep = 230, HintWidth = 560;
+    private const float Top = 588, Bottom = -570, StarStep = 230, HintWidth = 680;
 
     private readonly SceneObject[] set_ui = new SceneObject[4];
     private SceneObject stars = null!, set_stageClear = null!, btns = null!, mark_home = null!, ef_shine = null!;

@@ -45,7 +45,7 @@ public static partial class Kit
         var right = ribbon.Image("right", "ribbon_tail", width / 2 + 12, -14, 76, 68);
         right.Object.LocalScale = new(-1, 1, 1);
         ribbon.Image("bg", "ribbon", 0, 0, width, 84);
-        return ribbon.Text("text", text, 0, 3, width - 50, 40, Ink.On(Tone.Red));
+        return ribbon.Text("text", text, 0, 3, width - 50, 40, Ink.On(Tone.Red)).OrTwoLines();
     }
 
     /// <summary>A sunken field that holds things.</summary>

@@ -6,6 +6,9 @@ namespace Drumroad.Game.Ui.Framework.Style;
 /// </summary>
 public static partial class Kit
 {
+    /// <summary>What two lines at seven tenths of their size need, in heights of the full letters.</summary>
+    private const float TwoSmallLines = 1.58f;
+
     static Kit() => Looks.Register();
 
     /// <summary>An object that only holds others.</summary>
@@ -27,6 +30,13 @@ public static partial class Kit
         (ink ?? Ink.Dark).Write(label);
         // What looks like a key is taken for one, so that a misspelt key is a fault.
         if (Localization.Has(text) || text.Contains('_') && !text.Contains(' ')) o.Add(new LocalText(() => Localization.Get(text)));
+        return label;
+    }
+
+    /// <summary>A line that is far too long becomes two smaller ones instead of shrinking further.</summary>
+    public static Label OrTwoLines(this Label label)
+    {
+        (label.Wraps, label.Height) = (true, label.Size * TwoSmallLines);
         return label;
     }
 

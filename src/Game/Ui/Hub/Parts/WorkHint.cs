@@ -43,9 +43,9 @@ internal sealed class WorkHint
     {
         icon.Add<Panel>();
         icon.Image("icon", "", -130, 0, 62, 62).Depth = 1;
-        icon.Text("text", "", 24, 0, 240, 25, Ink.Plain).Depth = 1;
-        icon.Image("bg", "card_dark", 0, 0, 340, 66);
-        icon.Add(new HitArea { Size = new(340, 66) });
+        icon.Text("text", "", 24, 0, 240, 25, Ink.Plain, lines: 2).Depth = 1;
+        icon.Image("bg", "card_dark", 0, 0, 340, 76);
+        icon.Add(new HitArea { Size = new(340, 76) });
         icon.Add(new Button());
         icon.Add<ButtonHelper>();
         icon.SetActive(false);
