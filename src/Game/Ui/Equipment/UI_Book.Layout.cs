@@ -45,7 +45,7 @@ public sealed partial class UI_Book
         script.tabX2 = Choices(window, "tabX2", top - 178, Rarities, 135, (face, i) =>
         {
             face.Image("icon", Looks.Frame(i + 1), -44, 0, 32, 32);
-            face.Text("text", $"item_Rarity{i + 1}", 16, 0, 82, 21);
+            face.Text("text", $"item_Rarity{i + 1}", 17, 0, 86, 21);
         });
         script.tabY = window.Tabs("tabY", 0, top - 304, 704, "gear_kind11", "gear_kind12", "gear_kind13", "gear_kind14", "gear_kind15").Pin(0, 1);
 

@@ -26,7 +26,7 @@ public static class IntroScene
         screen.Image("bg_b", "solid", 0, (BarHeight - Canvas.LeastHeight) / 2, Canvas.LeastWidth, BarHeight).Tint(ink).Grow(1, 0).Pin(0, -1);
         screen.Image("curtain", "solid", 0, 0, Canvas.LeastWidth, Canvas.LeastHeight).Tint(ink).Grow(1, 1);
         screen.Text("txt_story", "", 0, -530, 600, 34, Ink.White, lines: 2).Pin(0, -1);
-        screen.Button("bt_skip", "story_skip", 300, 575, 160, 70, Tone.Grey).Pin(1, 1);
+        screen.Button("bt_skip", "story_skip", 280, 575, 200, 70, Tone.Grey).Pin(1, 1);
         screen.Add<UI_Intro>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find("BGM/bgm_title"));

@@ -44,7 +44,7 @@ public sealed class CinematicShow : Component, ICinema
         cover.Text("txt_story", "", 0, -560, 740, CaptionSize, Ink.White, lines: 2).Object.Add(new TweenColour { From = clear, Duration = FadeSeconds });
         cover.Text("txt_speech", "", 0, 350, 700, SneezeSize, Ink.White).Object
             .Add(new TweenScale { From = new(.3f), Duration = .3f, Ease = Ease.OutBack });
-        cover.Button("bt_skip", "story_skip", 300, 575, 160, 70, Tone.Grey).Pin(1, 1);
+        cover.Button("bt_skip", "story_skip", 280, 575, 200, 70, Tone.Grey).Pin(1, 1);
         root.SetLayer(Layers.Gui);
         root.Add<CinematicShow>();
     }

@@ -88,7 +88,7 @@ public sealed partial class InvenKnightEquip
     private static void LookSlots(SceneObject looks)
     {
         looks.Image("bg", "card_dark", 0, 10, 84, 326).Block();
-        looks.Text("title", "knight_looks", 0, 151, 72, 21, Ink.Gold);
+        looks.Text("title", "knight_looks", 0, 151, 78, 21, Ink.Gold);
         for (int i = 0; i < LookCount; i++)
         {
             var look = looks.Image("look" + i, "frame_empty", 0, 100 - i * 70, 66, 66).Object;

@@ -46,7 +46,7 @@ public sealed partial class UI_GameMode
         var button = page.Node(name, x, 0);
         button.Image("bg", Looks.Button(tone), 0, 0, width, Height);
         button.Icon("icon", icon, 0, 18, 72);
-        button.Text("text", text, 0, -32, width - 22, size, Ink.On(tone));
+        button.Text("text", text, 0, -32, width - 14, size, Ink.On(tone));
         button.Icon("icon_lock", "icon_lock", width / 2 - 26, 34, 46);
         button.Add(new HitArea { Size = new(width, Height) });
         button.Add(new Button());

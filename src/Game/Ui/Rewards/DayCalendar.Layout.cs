@@ -13,7 +13,7 @@ public abstract partial class DayCalendar
         var screen = Kit.Screen(name);
         var window = screen.Window("window", title, 770, 1000, 0, -110);
         window.Tabs("tabs", 0, 352, weeks > 1 ? 700 : 260, [.. Enumerable.Repeat("", weeks)]);
-        window.WordButton("bt_other", neighbourIcon, neighbourWord, -338, 478).Object.Mark("icon_new", 38, 38, "icon_new", 40);
+        window.WideWordButton("bt_other", neighbourIcon, neighbourWord, -330, 478).Object.Mark("icon_new", 46, 38, "icon_new", 40);
         var week = window.Well("week", 0, -66, 726, 836);
         for (int i = 0; i < DaysOfWeek - 1; i++)
         {

@@ -13,7 +13,7 @@ public sealed partial class UI_DailyMission
     {
         var screen = Kit.Screen("set_daily_mission");
         var window = screen.Window("window", "daily_title", 770, 1060, 0, -84);
-        window.WordButton("bt_calendar", "calendar", "hub_calendar", -338, 516);
+        window.WideWordButton("bt_calendar", "calendar", "hub_calendar", -330, 516);
         var tabs = window.Tabs("tabs", 0, 386, 640, "daily_tabMissions", "daily_tabFlags");
         foreach (var tab in tabs.Tabs) tab.Object.Mark("icon_new", 142, 64, "icon_new", 40);
         window.Well("well", 0, -62, 726, 900).List("view", 0, 0, 712, 882, RowHeight + 4, MakeRow);

@@ -30,7 +30,7 @@ public sealed partial class UI_Roulette
         }
         var pivot = window.Node("needle", 0, WheelY + WheelSize / 2 + 12);
         pivot.Icon("picture", "needle", 0, -22, 84);
-        window.WordButton("bt_switch", "", "", -320, 420);
+        window.WideWordButton("bt_switch", "", "", -320, 420);
 
         var cost = window.Node("set_cost", -116, -300);
         cost.Currency("owned", "item_star", "", 0, 50, 250);

@@ -38,6 +38,17 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>A <see cref="WordButton"/> with room for a long word.</summary>
+    public static Button WideWordButton(this SceneObject parent, string name, string icon, string text, float x, float y)
+    {
+        const float added = 18;
+        var button = parent.WordButton(name, icon, text, x, y);
+        button.GetComponent<Sprite>()!.Width += added;
+        button.Area.Size += new Vector2(added, 0);
+        button.Object.Part<Label>("text").Width += added;
+        return button;
+    }
+
     /// <summary>A large icon with its name below, as in menus of the town; child "mark" is for news.</summary>
     public static Button MenuButton(this SceneObject parent, string name, string icon, string text, float x, float y, float size = 96)
     {

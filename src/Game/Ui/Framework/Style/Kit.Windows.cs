@@ -82,7 +82,7 @@ public static partial class Kit
             var place = Layout.Row(texts.Length, i, each + gap);
             var tab = row.Object.Image("tab" + i, "bg_tab3", place.X, 0, each, height);
             tab.Pivot = new(.5f, 0);
-            tab.Object.Text("text", texts[i], 0, height / 2, each - 20, 25);
+            tab.Object.Text("text", texts[i], 0, height / 2, each - 14, 25);
             row.Add(tab.Object.Add(new Button()));
         }
         row.ChooseSilently(0);

@@ -123,8 +123,8 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
         switch (kind)
         {
             case Sign.Npc:
-                face.Image("bg", "card_dark", 0, PlateHeight, 190, 54);
-                face.Text("txt_name", "", 0, PlateHeight + 1, 166, 25, Ink.Plain);
+                face.Image("bg", "card_dark", 0, PlateHeight, 200, 54);
+                face.Text("txt_name", "", 0, PlateHeight + 1, 178, 25, Ink.Plain);
                 break;
             case Sign.Friend:
                 SignBoard.Bubble(face, "friends");

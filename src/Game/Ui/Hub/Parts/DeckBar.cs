@@ -38,7 +38,7 @@ internal sealed class DeckBar
         void Worded(string name, string text, float x, Tone tone)
         {
             var label = panel.Button(name, text, x, 0, 92, height, tone).Object.Part<Label>("text");
-            (label.Size, label.Width) = (25, 72);
+            (label.Size, label.Width) = (25, 80);
         }
     }
 
