@@ -14,6 +14,9 @@ public sealed partial class UI_GachaShop
     private const float RopeGives = 2.6f;
     private const int PlainGrade = 2, BestGrade = 5, PerRow = 5;
     private const float RiseStep = 0.5f, DropStep = 0.13f, Settling = 1.3f, FlightSpeed = 26, OpenStep = 0.2f;
+    /// <summary>The camera's jolts: when the mouth opens, and when the capsules come down on the drum.</summary>
+    private const float BangHeight = 1.2f, ThudHeight = 1.4f, ThudAfter = 0.35f;
+    private const int BangPace = 15, ThudPace = 3;
     /// <summary>From the camera to the capsules that wait to be opened.</summary>
     private const float ShowDistance = 20;
     private static readonly Colour clover = Colour.Rgb(0x5fd068);
@@ -31,7 +34,7 @@ public sealed partial class UI_GachaShop
 
     private AssetShopData? selectShopAsset;
     private Prize? current;
-    private Routine? show;
+    private Routine? show, jolts;
     private float? pressedAt;
 
     /// <summary>Nothing is paid before the rope has been pulled.</summary>
@@ -133,6 +136,7 @@ public sealed partial class UI_GachaShop
             yield return Wait.Seconds(RiseStep);
         }
         machine.Cheer();
+        if (Showroom is { } camera) jolts = StartRoutine(Jolt(camera));
         foreach (int code in prize.Codes)
         {
             int grade = Grade(code);
@@ -154,11 +158,18 @@ public sealed partial class UI_GachaShop
         current = null;
     }
 
+    private static IEnumerator Jolt(SceneObject camera)
+    {
+        yield return GameManager.ShakeTrans(camera, pullView, BangHeight, BangPace);
+        yield return GameManager.ShakeTrans(camera, pullView, ThudHeight, ThudPace, ThudAfter);
+    }
+
     /// <summary>To the end of the show at once.</summary>
     private void Skip()
     {
         if (current is not { } prize) return;
         show?.Stop();
+        jolts?.Stop();
         if (set_show.ActiveSelf) ListPrizes(prize);
         foreach (var capsule in prize.Capsules)
         {
