@@ -107,6 +107,21 @@ public sealed class ModeTests : IDisposable
         Assert.InRange(Left(Habits.Attentive), idle + 0.1f, 1);
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void The_mount_turns_into_the_curve_and_comes_out_of_it(int side)
+    {
+        Begin(GAMEMODE.RIDING, FirstRoad);
+        for (float time = 0; time < 3; time += Frame) game.Step(Frame);
+        var body = Playground.World.FindName("dino_ride")!.Part("body");
+        float Yaw() => side * Vector3.Transform(Vector3.UnitZ, body.LocalRotation).X;
+        Pointer.Drag(Vector2.Zero, new(200 * side, 0));
+        Assert.InRange(Yaw(), 0.05f, 0.5f);
+        for (float time = 0; time < 2; time += Frame) game.Step(Frame);
+        Assert.InRange(Yaw(), -0.01f, 0.01f);
+    }
+
     [Fact]
     public void Whoever_is_tagged_in_as_the_duel_ends_stays_away()
     {

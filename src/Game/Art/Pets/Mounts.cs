@@ -44,7 +44,7 @@ internal static class Mounts
         .Make();
 
     private static Clip Lean(string name, int side) => new ClipDraft(name, 0.8f) { PlayedAt = 0.2f }
-        .Turn("body", (0, 0, 0, 0), (0.2f, 0, 6 * side, 9 * side), (0.8f, 0, 0, 0))
+        .Turn("body", (0, 0, 0, 0), (0.2f, 0, 6 * side, -5 * side), (0.8f, 0, 0, 0))
         .Make();
 
     private static Clip Jump() => new ClipDraft("jump", 0.9f) { PlayedAt = 0.3f }

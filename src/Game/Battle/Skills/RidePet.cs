@@ -16,7 +16,7 @@ public sealed class RidePet : Component
     public SceneObject RideOn() => cockpit;
     public void Jump() => myAnimation?.Play("jump");
 
-    /// <summary>It leans to the left to turn right.</summary>
+    /// <summary>The clips are named as seen from the front.</summary>
     public void TurnAni(bool isRight) => myAnimation?.Blend(isRight ? "turn_left" : "turn_right", MostLean);
 
     /// <param name="side">How far aside the foot comes down; below 0 on the left.</param>

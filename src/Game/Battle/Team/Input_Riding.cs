@@ -5,7 +5,11 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>Steering a mount. It brings the mount along.</summary>
 public sealed class Input_Riding : SteeringInput
 {
+    /// <summary>Led further aside than this, the mount throws itself into the curve.</summary>
+    private const float Swerve = 1;
+
     private RidePet? mount;
+    private int curve;
 
     protected override bool ScreensTakeTouch => false;
 
@@ -25,10 +29,19 @@ public sealed class Input_Riding : SteeringInput
     {
         base.Update();
         script_cha.SetMainAllyPosX(mainAllyPosX);
+        if (mount is not null && script_cha.GetControlEnable()) Lean(mount);
     }
 
     protected override void Search() { }
     protected override bool Grip() => true;
     protected override void Steer(float x) { }
     protected override void LetGo() { }
+
+    private void Lean(RidePet animal)
+    {
+        float aside = mainAllyPosX - animal.Object.Position.X;
+        int side = MathF.Abs(aside) > Swerve ? MathF.Sign(aside) : 0;
+        if (side != 0 && side != curve) animal.TurnAni(isRight: side > 0);
+        curve = side;
+    }
 }
