@@ -19,6 +19,7 @@ public sealed class KnightMotionTests : FreshGame
         public void BulletShoot(int side) => Heard.Add("BulletShoot" + side);
         public void AttackThrowOn(int hand) => Heard.Add("AttackThrowOn" + hand);
         public void BulletShootExtra() => Heard.Add("BulletShootExtra");
+        public void Ef_ImpactGround() => Heard.Add("Ef_ImpactGround");
         public void MagicCastImpact() => Heard.Add("MagicCastImpact");
         public void ResetAction() => Heard.Add("ResetAction");
         public void FootStep() { }
@@ -67,7 +68,7 @@ public sealed class KnightMotionTests : FreshGame
 
         animator.SetLayerWeight(1, 0);
         animator.Play("ex1", 0);
-        Assert.Equal("BulletShootExtra", Run(relay, 0.5f));
+        Assert.Equal(job == "Berserker" ? "BulletShootExtra Ef_ImpactGround" : "BulletShootExtra", Run(relay, 0.5f));
         animator.SetBool("magicCastOn", true);
         animator.Play("chargeAttack", 0);
         Assert.Equal("MagicCastImpact ResetAction", Run(relay, 4));

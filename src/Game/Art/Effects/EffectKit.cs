@@ -131,11 +131,16 @@ internal static class EffectKit
     }
 
     /// <summary>Lumps of road that fly up and fall.</summary>
-    public static SceneObject Rubble(this SceneObject whole, int count, float speed) => whole.Particles(new()
+    public static SceneObject Rubble(this SceneObject whole, int count, float speed)
     {
-        Burst = count, Life = 0.7f, Speed = speed, Spread = 55, Size = 1, Gravity = 34, Spin = 400, Shape = ParticleShape.Shard,
-        Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep],
-    });
+        whole.Particles(new()
+        {
+            Burst = count, Life = 0.7f, Speed = speed, Spread = 55, Size = 1, Gravity = 34, Spin = 400, Shape = ParticleShape.Shard,
+            Colours = [Hues.Sand.Main, Hues.Sand.Deep, Hues.Sand.Deep],
+        });
+        whole.Children[^1].Add<Clods>();
+        return whole;
+    }
 
     /// <summary>A tail that shrinks away after so many seconds, or when it is told.</summary>
     public static TrailManager Tail(this SceneObject whole, Colour colour, float width, float length, float seconds = float.MaxValue) =>

@@ -8,7 +8,7 @@ internal static class Flipbooks
     public const int Tiles = 4;
     private const int Tile = 128, Last = Tiles * Tiles;
     private static readonly SKColor
-        fogShade = new(0xb8, 0xa4, 0xcc), fogLight = new(0xff, 0xfa, 0xf0), flashGold = new(0xff, 0xb8, 0x30), thrustGrey = new(0xc8, 0xc8, 0xc8),
+        fogShade = new(0xe8, 0xc8, 0x8a), fogLight = new(0xff, 0xfa, 0xf0), flashGold = new(0xff, 0xb8, 0x30), thrustGrey = new(0xc8, 0xc8, 0xc8),
         arrowGold = new(0xff, 0xd8, 0x40), arrowRim = new(0x8a, 0x50, 0x10);
 
     /// <summary>A burst of vapour that opens, tears and dissolves.</summary>

@@ -85,7 +85,7 @@ internal abstract class Moves
         .By(Cape, (0.3f, 0, 0, 0), (1.2f, 5, 2, 5));
 
     /// <summary>A leap with a whole turn; the burst leaves at its top.</summary>
-    private KnightDraft Extra() => new KnightDraft("ex1", 0.55f, Ready)
+    protected virtual KnightDraft Extra() => new KnightDraft("ex1", 0.55f, Ready)
         .By(Hips, (0, 0, 0, 0), (0.09f, 0, -0.2f, 0), (0.2f, 0, 0.02f, 0), (0.45f, 0, -0.16f, 0), (0.55f, 0, 0, 0))
         .To(Lift, (0.08f, 0, 0, 0), (0.25f, 0, 0.95f, 0, Ease.Out), (0.42f, 0, 0, 0, Ease.In))
         .To(Tumble, (0.06f, 0, 0, 0), (0.12f, 0, 25, 0), (0.38f, 0, -350, 0), (0.46f, 0, -360, 0))

@@ -4,6 +4,8 @@ namespace Drumroad.Game.Art.World;
 public sealed class Ground : Component
 {
     public const float Radius = Terrain.Radius;
+    /// <summary>The tag of the map that is on top of the drum.</summary>
+    public const string Underfoot = "ground";
 
     /// <summary>Degrees behind and ahead of the drum's top within which land or what stands on it can be seen.</summary>
     private const float Behind = -58, Ahead = 81;
@@ -14,11 +16,18 @@ public sealed class Ground : Component
 
     /// <summary>For a camera that leaves the knights.</summary>
     public bool ShowsAll { get; set; }
+    public Vector3 RoadColour => Dye.ToVector(landscape.Theme.Road);
 
     internal Ground(Landscape landscape, SceneObject[] strips) => (this.landscape, this.strips) = (landscape, strips);
 
     protected override void Wake() => ShowStrips();
-    protected override void LateUpdate() => ShowStrips();
+
+    protected override void LateUpdate()
+    {
+        ShowStrips();
+        string tag = Object.Up.Y > 0 ? Underfoot : "";
+        if (Object.Tag != tag) Object.Tag = tag;
+    }
 
     /// <summary>Blends the land where this map begins out of the one that ends there.</summary>
     public void Follow(Ground before)

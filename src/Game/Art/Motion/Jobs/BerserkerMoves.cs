@@ -37,4 +37,7 @@ internal sealed class BerserkerMoves : Moves
         .Event(1.15f, "AttackThrowOn", 0)
         .Event(1.45f, "BulletShoot", 1)
         .Event(0.15f, "AttackThrowOn", 1);
+
+    /// <summary>He comes down so hard that the road puffs.</summary>
+    protected override KnightDraft Extra() => base.Extra().Event(0.42f, "Ef_ImpactGround");
 }
