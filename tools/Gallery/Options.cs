@@ -15,12 +15,14 @@ internal sealed record Options
           --quality low|middle|high      (high)
         gallery --scene name [-o file.png]   a scene of the game as it stands after --time
           --clock "2027-05-01 12:50"     the game's date and time; night falls after minute 45
+          --stage 2-3                    which road the scene Stage shows (1-1)
         gallery --list [part of a path]  names the templates
         """;
 
     public List<string> Patterns { get; } = [];
     public string File { get; private set; } = "gallery.png";
     public (int Width, int Height)? Size { get; private set; }
+    public (int Chapter, int Number) Stage { get; private set; } = (1, 1);
     public bool IsSheet { get; private set; }
     public int Moments { get; private set; }
     public bool IsList { get; private set; }
@@ -44,6 +46,9 @@ internal sealed record Options
                 case "--size":
                     var sides = Next().Split('x');
                     options.Size = (int.Parse(sides[0]), int.Parse(sides[1]));
+                    break;
+                case "--stage":
+                    options.Stage = Next().Split('-') is [var chapter, var number] ? (int.Parse(chapter), int.Parse(number)) : throw new FormatException();
                     break;
                 case "--sheet": options.IsSheet = true; break;
                 case "--strip": options.Moments = int.Parse(Next()); break;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drumroad.Game.App;
 
 namespace Drumroad.Gallery;
 
@@ -26,11 +25,10 @@ internal static class Studio
     public static Texture Enter(string scene, int width, int height, Options options)
     {
         Screen.Resize(width, height);
-        var world = new World();
+        var world = new World { LoadsAtOnce = true };
         DrawLayers.All.Clear();
         if (options.Clock is { } moment) GameClock.Current = new StoppedClock((long)(moment - DateTime.UnixEpoch).TotalMilliseconds);
-        if (SceneManager.GetSceneType(scene) is (eSceneType.House or eSceneType.Clan) and var home) MoveIn(home);
-        world.LoadScene(scene);
+        Visitor.Enter(scene, options);
         for (float t = 0; t < options.Time; t += 1 / 60f)
         {
             world.Step();
@@ -39,15 +37,6 @@ internal static class Studio
         // The first picture still lacks what reaches the card with it.
         for (int i = 0; i < 2; i++) Renderer.Current!.Draw();
         return Renderer.Current!.Snapshot();
-    }
-
-    /// <summary>A new player who needs no lessons, and leaves no files.</summary>
-    private static void MoveIn(eSceneType home)
-    {
-        Stores.MoveTo(null);
-        SceneManager.Instance.InitDefaultData();
-        TutorialProgress.Save(-1);
-        SceneManager.Instance.StartScene(home);
     }
 
     private static void ShowFlat(SceneObject subject)
