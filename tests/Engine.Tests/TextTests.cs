@@ -13,6 +13,7 @@ public sealed class TextTests
     [InlineData("Only |150\u00a0000 |gems, |sir!")]
     [InlineData("« Bonjour ! » |dit-il")]
     [InlineData("Flügel-|Glanzstein, |T-Shirt, |dit-il, |1000-2000")]
+    [InlineData("Мир — |это |барабан")]
     [InlineData("「ちょっ|と、|ゲー|ム」|を|30回！|OK")]
     [InlineData("骑|士|（三|位）|来|了。")]
     [InlineData("기사가 |달려요!")]
@@ -28,6 +29,7 @@ public sealed class TextTests
     [InlineData("You win [ff0000]gold[-], hooray", "You win gold", "You win|gold, hooray")]
     [InlineData("one\n\ntwo", "one two", "one||two")]
     [InlineData("たくさんのゴールドだ！", "たくさんのゴー", "たくさんの|ゴールドだ！")]
+    [InlineData("輪がいっぱいになったら必殺技。", "輪がいっぱいになったら必殺", "輪がいっぱいになったら|必殺技。")]
     [InlineData("ฉันอยากกินขนมที่โรงเรียน", "ฉันอยากกินขนมที่โรง", "ฉันอยากกินขนม|ที่โรงเรียน")]
     public void A_line_ends_at_its_best_gap(string text, string fitting, string lines)
     {

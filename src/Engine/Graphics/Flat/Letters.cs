@@ -7,13 +7,20 @@ public static class Letters
 {
     /// <summary>How many Latin letters are read in the time of one Chinese, Japanese or Korean one.</summary>
     private const float WideWorth = 2.5f;
+    private const float ReadPerSecond = 15;
 
     /// <summary>As how many Latin letters a text reads.</summary>
     public static float ReadingLength(string text) => text.Sum(c => IsWide(c) || IsHangul(c) ? WideWorth : 1);
 
+    /// <summary>How long a text must stand for an unhurried reader.</summary>
+    public static float ReadingSeconds(string text) => ReadingLength(text) / ReadPerSecond;
+
+    internal static bool HasKana(string text) => text.AsSpan().ContainsAnyInRange('\u3040', '\u30ff');
+
     internal static bool IsThai(int c) => c is >= 0xe00 and <= 0xe7f;
     internal static bool IsHiragana(int c) => c is >= 0x3040 and <= 0x309f;
     internal static bool IsKatakana(int c) => c is >= 0x30a0 and <= 0x30ff;
+    internal static bool IsHan(int c) => c is >= 0x4e00 and <= 0x9fff;
     internal static bool IsHangul(int c) => c is >= 0xac00 and <= 0xd7ff or >= 0x1100 and <= 0x11ff or >= 0x3130 and <= 0x318f;
 
     /// <summary>The characters and the punctuation of Chinese and Japanese.</summary>

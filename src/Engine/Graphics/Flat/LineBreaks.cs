@@ -19,8 +19,8 @@ internal static partial class LineBreaks
     private const string Closing = "!%),:;?]}»›”’…‥、。，．：；！？％）］｝」』】〕〉》〗〙・～〜—ーゝゞヽヾ々ๆฯ";
     private const string SmallKana = "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
     private const string Opening = "([{«‹“‘（［｛「『【〔〈《〖〘+×#＋";
-    /// <summary>French sets these off with a space.</summary>
-    private const string SpacedClosing = "!%:;?»ๆ", SpacedOpening = "«";
+    /// <summary>French sets these off with a space; a dash stays with what it follows.</summary>
+    private const string SpacedClosing = "!%:;?»ๆ—–", SpacedOpening = "«";
     private const string Glue = "\u00a0\u202f\u2060\u200d";
     private const string Pauses = "\u200b\u3000、。，：；！？";
     /// <summary>Letters that a line's end leaves on either side of a hyphen.</summary>
@@ -37,7 +37,7 @@ internal static partial class LineBreaks
         if (char.IsAscii(before) && char.IsAscii(next)) return Gap.None;
         if (Holds(before, next)) return Gap.None;
         if (Pauses.Contains(before)) return Gap.Free;
-        if (Letters.IsWide(before) || Letters.IsWide(next)) return AmongWide(before, next);
+        if (Letters.IsWide(before) || Letters.IsWide(next)) return AmongWide(before, next, isJapanese: Letters.HasKana(text));
         return Letters.IsThai(before) && Letters.IsThai(next) ? InThai(text, at) : Gap.None;
     }
 
@@ -45,10 +45,11 @@ internal static partial class LineBreaks
         hyphen >= ShortestHalf && hyphen + ShortestHalf < text.Length &&
         Enumerable.Range(1, ShortestHalf).All(away => char.IsLetter(text[hyphen - away]) && char.IsLetter(text[hyphen + away]));
 
-    /// <summary>A number keeps its unit. Hiragana mostly end the word before them, and a row of katakana is one word.</summary>
-    private static Gap AmongWide(char before, char next)
+    /// <summary>A number keeps its unit. Hiragana mostly end the word before them, and a row of katakana or of kanji is one word.</summary>
+    private static Gap AmongWide(char before, char next, bool isJapanese)
     {
         if (char.IsAsciiDigit(before)) return Gap.None;
+        if (isJapanese && Letters.IsHan(before) && Letters.IsHan(next)) return Gap.Syllable;
         bool isInWord = Letters.IsHiragana(next) ? before != 'を' : Letters.IsKatakana(before) && Letters.IsKatakana(next);
         return isInWord ? Gap.Syllable : Gap.Word;
     }

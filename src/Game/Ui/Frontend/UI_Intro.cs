@@ -42,7 +42,8 @@ public sealed class UI_Intro : Component, IMainScreen
             stage.Show(line);
             story.Text = Localization.Get($"story0_{line}");
             yield return Fade(0);
-            for (float shown = 0; shown < LineTime && !(shown > LeastTime && Input.WentDown); shown += Time.Delta) yield return null;
+            float seconds = MathF.Max(LineTime, Letters.ReadingSeconds(story.Text));
+            for (float shown = 0; shown < seconds && !(shown > LeastTime && Input.WentDown); shown += Time.Delta) yield return null;
             yield return Fade(1);
         }
         Skip();

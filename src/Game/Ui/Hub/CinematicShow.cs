@@ -171,7 +171,8 @@ public sealed class CinematicShow : Component, ICinema
                 Cry(key, NoiseSize, line._txtPosX * NoiseShift);
                 Town?.Story.Startle(line._lookX, (eEmotionKind)line._emotion, line._motion);
             }
-            for (float shown = 0; shown < line._duration || flashback?.IsPlaying == true; shown += Time.Delta)
+            float seconds = MathF.Max(line._duration, Letters.ReadingSeconds(Localization.Get(key)));
+            for (float shown = 0; shown < seconds || flashback?.IsPlaying == true; shown += Time.Delta)
             {
                 if (shown > LeastLine && Input.WentDown) break;
                 yield return null;

@@ -14,7 +14,7 @@ public sealed class SpeechBubble(SceneObject txt_speech)
     public void Show(string text, float seconds)
     {
         txt_speech.SetActive(true).Part<Label>("text").Text = text;
-        speechDelay = MathF.Max(seconds, LeastSeconds);
+        speechDelay = MathF.Max(MathF.Max(seconds, LeastSeconds), Letters.ReadingSeconds(text));
     }
 
     public void End() => speechDelay = 0;
