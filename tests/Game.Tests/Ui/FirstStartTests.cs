@@ -16,13 +16,13 @@ public sealed class FirstStartTests : FreshGame
     {
         SystemLocale.Name = locale;
         Title();
+        Assert.Equal(language, Localization.Language);
         foreach (string answer in answers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             Assert.False(IsReady);
             Pointer.Click(GameManager.Instance.GetRootUI()!.GetComponentsBelow<Button>().First(b => b.Object.ToString().EndsWith(answer)).Object);
         }
         for (int i = 0; i < 200 && !IsReady; i++) World.Step();
-        Assert.Equal(language, Localization.Language);
 
         Title();
         Assert.True(IsReady);

@@ -18,6 +18,7 @@ internal static partial class LineBreaks
 {
     private const string Closing = "!%),:;?]}»›”’…‥、。，．：；！？％）］｝」』】〕〉》〗〙・～〜—ーゝゞヽヾ々ๆฯ";
     private const string SmallKana = "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+    private const string Particles = "はもにの", AfterParticles = "はもにのでがをうん";
     private const string Opening = "([{«‹“‘（［｛「『【〔〈《〖〘+×#＋";
     /// <summary>French sets these off with a space; a dash stays with what it follows.</summary>
     private const string SpacedClosing = "!%:;?»ๆ—–", SpacedOpening = "«";
@@ -37,7 +38,7 @@ internal static partial class LineBreaks
         if (char.IsAscii(before) && char.IsAscii(next)) return Gap.None;
         if (Holds(before, next)) return Gap.None;
         if (Pauses.Contains(before)) return Gap.Free;
-        if (Letters.IsWide(before) || Letters.IsWide(next)) return AmongWide(before, next, isJapanese: Letters.HasKana(text));
+        if (Letters.IsWide(before) || Letters.IsWide(next)) return AmongWide(text, at);
         return Letters.IsThai(before) && Letters.IsThai(next) ? InThai(text, at) : Gap.None;
     }
 
@@ -46,13 +47,19 @@ internal static partial class LineBreaks
         Enumerable.Range(1, ShortestHalf).All(away => char.IsLetter(text[hyphen - away]) && char.IsLetter(text[hyphen + away]));
 
     /// <summary>A number keeps its unit. Hiragana mostly end the word before them, and a row of katakana or of kanji is one word.</summary>
-    private static Gap AmongWide(char before, char next, bool isJapanese)
+    private static Gap AmongWide(string text, int at)
     {
+        char before = text[at - 1], next = text[at];
         if (char.IsAsciiDigit(before)) return Gap.None;
-        if (isJapanese && Letters.IsHan(before) && Letters.IsHan(next)) return Gap.Syllable;
-        bool isInWord = Letters.IsHiragana(next) ? before != 'を' : Letters.IsKatakana(before) && Letters.IsKatakana(next);
+        if (Letters.IsHan(before) && Letters.IsHan(next) && Letters.HasKana(text)) return Gap.Syllable;
+        bool isInWord = Letters.IsHiragana(next) ? !EndsParticle(text, at) : Letters.IsKatakana(before) && Letters.IsKatakana(next);
         return isInWord ? Gap.Syllable : Gap.Word;
     }
+
+    /// <summary>One hiragana right after a noun is a particle, and the next word begins behind it.</summary>
+    private static bool EndsParticle(string text, int at) =>
+        text[at - 1] == 'を' ||
+        (at > 1 && Particles.Contains(text[at - 1]) && !AfterParticles.Contains(text[at]) && (Letters.IsHan(text[at - 2]) || Letters.IsKatakana(text[at - 2])));
 
     private static bool Holds(char before, char next) =>
         Closing.Contains(next) || next == '.' || SmallKana.Contains(next) || Opening.Contains(before) ||

@@ -27,8 +27,17 @@ public sealed class UI_LogIn : Component, IMainScreen
     {
         GameManager.Instance.LoadSceneFinish();
         Preferences.SetInt("prevGameMode", -1);
+        InitLanguage();
         if (GameManager.CheckGDPR(SystemLocale.Country) && !Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false)) GDPRController.Open(OnAgreeGDPR, isIntro: true);
         else OnAgreeGDPR();
+    }
+
+    /// <summary>Once for each save, and before anything is asked.</summary>
+    private static void InitLanguage()
+    {
+        if (SaveFile.GetBool("languageChange")) return;
+        Localization.Language = LanguageFonts.OrEnglish(SystemLanguage.Name);
+        SaveFile.SetBool("languageChange", true);
     }
 
     private void OnAgreeGDPR()
@@ -45,11 +54,6 @@ public sealed class UI_LogIn : Component, IMainScreen
 
     private void CheckTerms()
     {
-        if (!SaveFile.GetBool("languageChange"))
-        {
-            Localization.Language = LanguageFonts.OrEnglish(SystemLanguage.Name);
-            SaveFile.SetBool("languageChange", true);
-        }
         if (Localization.Language == SystemLanguage.Korean && !SaveFile.GetBool("applyTerm")) UI_Terms.Open(OnTermsAccepted);
         else start.SetActive(true);
     }
