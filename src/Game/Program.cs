@@ -10,7 +10,7 @@ if (args.Length > 0)
     return 2;
 }
 using var claim = Folders.Claim(Folders.Data);
-if (claim is null) return Refuse(Localization.Get("alert_running"));
+if (claim is null) return Refuse("alert_running");
 
 Log.KeepIn(Path.Combine(Folders.Data, "game.log"));
 Log.Note($"{Title} {GameManager.Version} on {RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})");
@@ -37,7 +37,7 @@ static int Play()
         Templates.Register(game);
         World.RegisterScenes(game);
     });
-    if (!Window.Open(Title)) return Refuse(Localization.Get(Window.HasDisplay ? "alert_noOpenGl" : "alert_noDesktop"));
+    if (!Window.Open(Title)) return Refuse(Window.HasDisplay ? "alert_noOpenGl" : "alert_noDesktop");
     Log.Note($"Drawn by {Renderer.Current!.Card}, OpenGL {Renderer.Current.Driver}");
     ShowIcon();
     Speaker.Open();
@@ -75,12 +75,14 @@ static int Crash(object cause)
     Stores.FinishWriting();
     Log.Note($"Crash in the scene \"{World.Current.SceneName}\": {cause}");
     string report = Path.Combine(Folders.Data, "crash.log");
-    return Refuse(Log.SaveAs(report) ? Localization.Get("alert_crash", report) : Localization.Get("alert_crashUnwritten"));
+    return Log.SaveAs(report) ? Refuse("alert_crash", report) : Refuse("alert_crashUnwritten");
 }
 
-static int Refuse(string why)
+static int Refuse(string key, params object[] values)
 {
     Speaker.Close();
-    Alert.Show(Title, why);
+    string own = Localization.Get(key, values), english = Localization.InEnglish(key, values);
+    // The box of X11 leaves out every line for which its old fonts lack a letter.
+    Alert.Show(Title, OperatingSystem.IsLinux() && own != english ? $"{own}\n\n{english}" : own);
     return 1;
 }

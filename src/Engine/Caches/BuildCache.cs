@@ -39,11 +39,10 @@ public static class BuildCache
 
     public static void Keep(string kind, string name, Module maker, byte[] content)
     {
-        string file = FileOf(kind, name, maker);
+        string file = FileOf(kind, name, maker), draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            string draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
             using (var stream = File.Create(draft))
             {
                 stream.Write(content);
@@ -51,8 +50,11 @@ public static class BuildCache
             }
             File.Move(draft, file, overwrite: true);
         }
-        // Without a cache the game only starts more slowly.
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Without a cache the game only starts more slowly, but half a file would take the room that the save needs.
+            Disk.Delete(draft);
+        }
     }
 
     /// <summary>The content before the checksum at a file's end; null when they disagree.</summary>

@@ -52,6 +52,9 @@ public static class Localization
         }
     }
 
+    /// <summary>For a place that may be unable to draw the player's language.</summary>
+    public static string InEnglish(string key, params object?[] values) => string.Format(Numbers.Culture, Of(English)[key], values);
+
     private static object? Grouped(object? value) => value switch
     {
         int number => number.Grouped(),

@@ -52,7 +52,8 @@ public sealed class BattlePlan
             Villagers.Prepare(),
             Maps.Prepare(lands.Take(1)),
             Monsters.Prepare(Models(Segments.Take(AwaitedSegments))));
-        _ = first.ContinueWith(_ => Task.WhenAll(Maps.Prepare(lands), Monsters.Prepare(Models(Segments))), TaskScheduler.Default);
+        first.ContinueWith(_ => Task.WhenAll(Maps.Prepare(lands), Monsters.Prepare(Models(Segments))), TaskScheduler.Default)
+            .Unwrap().Logged("Preparing the rest of the road");
         return first;
     }
 
