@@ -12,7 +12,8 @@ public static class BuildCache
     /// <summary>This build and the one used last before it.</summary>
     private const int BuildsKept = 2;
 
-    private static readonly ConcurrentDictionary<(string, Module), string> folders = new();
+    /// <summary>Each is tidied by one thread only: a folder that is being emptied looks like the newest to another.</summary>
+    private static readonly ConcurrentDictionary<(string, Module), Lazy<string>> folders = new();
 
     /// <summary>What was kept under a kind and name by the same maker, or else made now and kept.</summary>
     public static T Get<T>(string kind, string name, Module maker, Func<byte[], T?> read, Func<T> make, Func<T, byte[]> write) where T : class
@@ -73,7 +74,8 @@ public static class BuildCache
         return sum;
     }
 
-    private static string FileOf(string kind, string name, Module maker) => Path.Combine(folders.GetOrAdd((kind, maker), FolderOf), FileName(name));
+    private static string FileOf(string kind, string name, Module maker) =>
+        Path.Combine(folders.GetOrAdd((kind, maker), static key => new(() => FolderOf(key))).Value, FileName(name));
 
     private static string FolderOf((string Kind, Module Maker) key)
     {
