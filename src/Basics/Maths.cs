@@ -6,6 +6,8 @@ namespace Drumroad.Basics;
 public static class Maths
 {
     public const float Degrees = MathF.PI / 180;
+    /// <summary>In radians. What is set this far apart, one after the other, never lines up.</summary>
+    public const float GoldenAngle = 2.39996f;
     private const float Near = 0.00001f;
 
     /// <summary>Turns by y, then x, then z, each about the axes already turned.</summary>

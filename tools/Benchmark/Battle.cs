@@ -2,7 +2,6 @@ using System.Numerics;
 using Drumroad.Game;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Ui.BattleHud;
 using Drumroad.Trial;
 
 namespace Drumroad.Benchmark;
@@ -17,7 +16,6 @@ internal sealed class Battle : IDisposable
     private readonly Playground game = new(1);
     private readonly Respawn road;
     private readonly BulletManager shots;
-    private readonly UI_ingame display;
 
     public static string Frame()
     {
@@ -48,7 +46,6 @@ internal sealed class Battle : IDisposable
         game.FinishLoading();
         road = Playground.World.FindTag<Respawn>("Respawn")!;
         shots = Playground.World.FindTag<BulletManager>("bulletManager")!;
-        display = Playground.World.FindTag<UI_ingame>("ui")!;
         for (float passed = 0; passed < Opening; passed += Playground.Frame)
         {
             Fill();
@@ -60,7 +57,7 @@ internal sealed class Battle : IDisposable
 
     private void Fill()
     {
-        for (int knight = 0; knight < 3; knight++) display.HealRate(knight, 100);
+        for (int knight = 0; knight < 3; knight++) road.Referee.Vitals.HealRate(knight, 100);
         road.Referee.Clock.PlusTime(0.1f);
         if (road.SelectEmptyObj() >= 0) road.SummonExtraEnemyS(1);
         int flying = Playground.World.Roots.Count(o => o.Layer == Layers.MonsterShot && o.IsActive);

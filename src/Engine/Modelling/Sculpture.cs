@@ -123,7 +123,7 @@ public sealed class Sculpture
         float blocked = 0;
         for (int i = 0; i < Rays; i++)
         {
-            float out2 = (i + .5f) / Rays, flat = MathF.Sqrt(out2), turn = i * 2.39996f;
+            float out2 = (i + .5f) / Rays, flat = MathF.Sqrt(out2), turn = i * Maths.GoldenAngle;
             var way = (side * MathF.Cos(turn) + other * MathF.Sin(turn)) * flat + n * MathF.Sqrt(1 - out2);
             blocked += 1 - around.Reach(p + n * .006f, way, ShadeReach) / ShadeReach;
         }

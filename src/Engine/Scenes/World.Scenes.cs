@@ -34,7 +34,7 @@ public sealed partial class World
     /// <summary>The name of the scene that is running.</summary>
     public string SceneName { get; private set; } = "";
 
-    /// <summary>Makes every scene within one frame, however long its workers take, so that a seeded run repeats frame for frame.</summary>
+    /// <summary>Scenes and all else that is awaited come within one frame, however slow their workers, so that a seeded run repeats.</summary>
     public bool LoadsAtOnce { get; init; }
 
     public static void RegisterScenes(Assembly assembly)

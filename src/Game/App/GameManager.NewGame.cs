@@ -14,11 +14,8 @@ public sealed partial class GameManager
     {
         Preferences.SetInt("autoTutorial", 0);
         Preferences.SetInt("crossHair", 1);
-        Crypto.SetPrefsInt("curChapter", DEFINE.DEF_CURCHAPTER);
-        Crypto.SetPrefsInt("curStage", DEFINE.DEF_CURSTAGE);
         Crypto.SetPrefsFloat("controlSensitivity", DEFINE.DEF_CONTROLSENSITIVITY);
         Crypto.SetPrefsInt("show_damage", DEFINE.DEF_SHOW_DAMAGE);
-        Crypto.SetPrefsInt("GuildLvUp", DEFINE.DEF_GUILDLVUP);
         SceneManager.Instance.InitDefaultData();
     }
 }

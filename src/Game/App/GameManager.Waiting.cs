@@ -26,6 +26,7 @@ public sealed partial class GameManager
 
         IEnumerator Finish()
         {
+            if (World.LoadsAtOnce) work.Wait();
             while (!work.IsCompleted) yield return null;
             LoadingMarkOn(false);
             then(work.Result);

@@ -58,6 +58,8 @@ public static class PlayerState
     /// <summary>A new player, on the first day. What was bought stays bought.</summary>
     public static void BeginNew()
     {
+        StageManager.BeginAtFirstStage();
+        GuildManager.ForgetLevelsToCelebrate();
         foreach (var owner in Owners)
         {
             if (owner is NetUser) owner.LoadData();

@@ -55,10 +55,10 @@ public sealed class StandingTests : StageFixture
         EnterAtPeace();
         Vitals.Damage(Vitals[1]._hp - 20, 1, HitKind.Unguarded, default);
         Vitals.Damage(Vitals[2]._hp - 20, 2, HitKind.Unguarded, default);
-        Assert.Equal(1, Display.ShortHPCharacter(isEnemy: false));
+        Assert.Equal(1, Vitals.ShortHPCharacter(isEnemy: false));
         Assert.True(Vitals.Damage(1e6f, 1, HitKind.Unguarded, default));
-        Assert.Equal(2, Display.ShortHPCharacter(isEnemy: false));
-        Assert.Equal(-1, Display.ShortHPCharacter(isEnemy: true));
+        Assert.Equal(2, Vitals.ShortHPCharacter(isEnemy: false));
+        Assert.Equal(-1, Vitals.ShortHPCharacter(isEnemy: true));
     }
 
     [Fact]

@@ -39,9 +39,9 @@ public sealed class ShowTests : TownFixture
         Assert.Null(away.body);
         Assert.NotEqual(away, KnightManager.Instance.GetMainKnight());
 
-        Town.DispatchFinish();
+        Expedition.End();
+        Town.DispatchFinish([away]);
         Assert.NotNull(away.body);
-        Assert.False(away.GetEnterRaid());
     }
 
     [Theory]

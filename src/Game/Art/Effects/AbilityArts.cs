@@ -1,5 +1,6 @@
 using Drumroad.Game.Art.Effects.Behaviours;
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Effects;
 
@@ -87,7 +88,7 @@ internal static class AbilityArts
     public static Trail[] Eagle(SceneObject eagle)
     {
         var figure = eagle.Solid(eagleBody, 0.6f);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var wing = figure.Solid(eagleWing, 1, new(0.25f * side, 0.15f, 0.1f));
             wing.Name = side < 0 ? "left" : "right";

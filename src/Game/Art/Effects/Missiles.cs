@@ -1,4 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Effects;
 
@@ -73,7 +74,7 @@ internal static class Missiles
         var body = Clay.Melt(.2f, Ball(default, V(.4f, .38f, .7f)), Ball(V(0, .2f, .6f), .32f));
         var beak = Forms.Lathe([new(.16f, 0), new(0, .5f)], 5).Ahead().Move(0, .16f, .85f);
         var crow = new Sculpture { Cell = .07f }.Add(body, Paint.Dusk).Add(beak, Horn);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var eye = Ball(V(.2f * side, .32f, .78f), .09f);
             var wing = Forms.Sheet(4, 2, .08f, (u, v) => V(side * (.2f + u * 1.3f), .1f + u * .55f, .4f - v * (.9f - u * .4f) - u * .3f));

@@ -1,4 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Effects;
 
@@ -209,7 +210,7 @@ internal static class Props
         Rig(z: 1.2f, height: 8.6f, width: 2.5f, topsail: Paint.Dusk);
         Rig(z: -1.7f, height: 7.4f, width: 2.1f, topsail: Paint.Cream);
         ship.Add(skull, Paint.Blank).Add(jaw, Paint.Blank).Add(Socket(-1), Tar).Add(Socket(1), Tar);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
             for (int i = 0; i < 3; i++) ship.Add(cannon.Turn(default, 0, 0, -90 * side).Move(1.5f * side, 1.6f, i * 1.5f - 1.6f), Paint.Black);
         return ship.Make();
 

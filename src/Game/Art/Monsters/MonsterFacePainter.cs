@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Mood = Drumroad.Game.Art.Monsters.MonsterLook.Mood;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Monsters;
 
@@ -48,7 +49,7 @@ internal sealed class MonsterFacePainter
     private void Cheeks()
     {
         float r = face.EyeSize;
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in BothSides)
             Oval(side * (face.Apart + r * .9f), face.EyeY - r * 1.35f, r * .62f, r * .36f, Colour(face.Blush).WithAlpha(170));
     }
 
@@ -213,7 +214,7 @@ internal sealed class MonsterFacePainter
         canvas.Save();
         canvas.ClipPath(path.Snapshot(), antialias: true);
         Oval(0, -depth * .8f, half * .62f, depth * .5f, tongue);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in BothSides)
         {
             Fang(side * half * .56f, depth * .32f, half * .22f);
             Fang(side * half * .2f, depth * .26f, half * .12f);
@@ -272,7 +273,7 @@ internal sealed class MonsterFacePainter
     private void Moustache()
     {
         float m = face.MouthSize, y = face.MouthY + m * .75f;
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in BothSides)
         {
             using var path = new SKPathBuilder();
             path.MoveTo(0, y);

@@ -5,9 +5,6 @@ namespace Drumroad.Game.Art.Monsters;
 /// <summary>Shapes that several families use, and ways to set them around a body.</summary>
 internal static class Pieces
 {
-    /// <summary>In radians. What is set this far apart, one after the other, never lines up.</summary>
-    public const float GoldenTurn = 2.39996f;
-
     /// <summary>The two colours of a form.</summary>
     public static (int, int) Pick(int form, params ReadOnlySpan<(int, int)> colours) => colours[form % colours.Length];
 
@@ -15,7 +12,7 @@ internal static class Pieces
     public static Vector3 Around(int i, int count, float turn = 0)
     {
         float y = 1 - 2 * (i + .5f) / count, flat = MathF.Sqrt(1 - y * y);
-        var (sin, cos) = MathF.SinCos(i * GoldenTurn + turn);
+        var (sin, cos) = MathF.SinCos(i * Maths.GoldenAngle + turn);
         return V(sin * flat, y, cos * flat);
     }
 

@@ -1,5 +1,6 @@
 using Drumroad.Game.Art.Effects;
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Pets;
 
@@ -18,7 +19,7 @@ internal static class Mounts
         shadow.Add(new BlobShadow { Radius = 2.6f });
         Part("neck", body, V(0, .5f, 1.2f), Head);
         Part("tail", body, V(0, .1f, -1.3f), Tail);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var leg = Part(side < 0 ? "legL" : "legR", body, V(.95f * side, -.2f, -.1f), Leg);
             leg.LocalScale = new(side, 1, 1);
@@ -100,7 +101,7 @@ internal static class Mounts
         s.Add(head, coat);
         s.Add(jaw, Belly);
 
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in BothSides)
         {
             var eye = Ball(V(.5f * side, 1.86f, 1.06f), V(.2f, .28f, .22f));
             var glint = Ball(V(.56f * side, 1.98f, 1.2f), .08f);

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Monsters;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Pets;
 
@@ -38,7 +39,7 @@ public static class Pets
         });
         body.Add(new MonsterLook { Face = face });
         if (WingOf(design) is { } wing)
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in BothSides)
             {
                 var part = Part(side < 0 ? "left" : "right", body, wing);
                 part.LocalPosition = new Vector3(0.3f * side, 0.62f, -0.12f) * Size;

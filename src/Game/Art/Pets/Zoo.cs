@@ -230,6 +230,6 @@ internal sealed partial class Zoo
     private static IEnumerable<Vector3> Spread(int count, float down) => Enumerable.Range(0, count).Select(i =>
     {
         float up = 1 - down * (i + .5f) / count, flat = MathF.Sqrt(1 - up * up);
-        return V(MathF.Sin(i * Pieces.GoldenTurn) * flat, up, MathF.Cos(i * Pieces.GoldenTurn) * flat);
+        return V(MathF.Sin(i * Maths.GoldenAngle) * flat, up, MathF.Cos(i * Maths.GoldenAngle) * flat);
     });
 }

@@ -1,5 +1,6 @@
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Art.World.Props;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Story;
 
@@ -80,7 +81,7 @@ internal static class LittleDrum
         Vector2[] across = [.. Enumerable.Range(0, steps + 1).Select(i => new Vector2(Radius, (i / (float)steps * 2 - 1) * HalfWidth))];
         var shell = Forms.Lathe(across, Around).Turn(default, 0, 0, -90).Warp(Rise);
         var drum = new Sculpture { ShadeReach = 1.2f, Cell = 0.3f }.Add(shell, new Dye(Colour));
-        foreach (int side in Craft.BothSides) AddHead(drum, side);
+        foreach (int side in BothSides) AddHead(drum, side);
         return drum;
     }
 

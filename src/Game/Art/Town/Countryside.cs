@@ -166,7 +166,7 @@ internal static class Countryside
             var flower = Flower(season, bed);
             for (int i = 0; i < 7; i++)
             {
-                float right = MathF.Cos(i * SpiralTurn) * 0.45f * MathF.Sqrt(i), near = MathF.Sin(i * SpiralTurn) * 0.36f * MathF.Sqrt(i);
+                float right = MathF.Cos(i * Maths.GoldenAngle) * 0.45f * MathF.Sqrt(i), near = MathF.Sin(i * Maths.GoldenAngle) * 0.36f * MathF.Sqrt(i);
                 Plant(low, flower, x + right, z + near, random.Between(0.5f, 0.85f), 0);
             }
         }

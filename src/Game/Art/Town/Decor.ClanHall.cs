@@ -1,6 +1,7 @@
 using Drumroad.Game.Art.Town.Buildings;
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Town;
 
@@ -285,7 +286,7 @@ internal static partial class Decor
         s.Add(heap, Upward(0xe09a28, Paint.Yellow, 1.3f));
         for (int i = 0; i < 46; i++)
         {
-            float far = 0.62f * MathF.Sqrt(i), x = MathF.Cos(i * SpiralTurn) * far, z = MathF.Abs(MathF.Sin(i * SpiralTurn)) * far * 0.7f;
+            float far = 0.62f * MathF.Sqrt(i), x = MathF.Cos(i * Maths.GoldenAngle) * far, z = MathF.Abs(MathF.Sin(i * Maths.GoldenAngle)) * far * 0.7f;
             s.Coin(x, 1.3f * MathF.Sqrt(MathF.Max(0, 1 - far * far / 13)) + 0.02f, -9.4f + z, 0.26f, i * 7 % 30);
         }
 

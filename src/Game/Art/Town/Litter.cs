@@ -42,7 +42,7 @@ internal static class Litter
         for (int i = 0; i < 16; i++)
         {
             Vector3 LeafAt(float u, float v) => V((u - 0.5f) * 0.34f * MathF.Sin(MathF.PI * (v * 0.8f + 0.1f)), 0, v * 0.5f);
-            float x = MathF.Cos(i * SpiralTurn) * 0.13f * MathF.Sqrt(i) * 1.6f, z = MathF.Sin(i * SpiralTurn) * 0.12f * MathF.Sqrt(i) * 1.6f;
+            float x = MathF.Cos(i * Maths.GoldenAngle) * 0.13f * MathF.Sqrt(i) * 1.6f, z = MathF.Sin(i * Maths.GoldenAngle) * 0.12f * MathF.Sqrt(i) * 1.6f;
             var leaf = Forms.Sheet(1, 2, 0.03f, LeafAt).Turn(default, 12 * MathF.Sin(i), i * 47, 0).Move(x, 0.3f - i * 0.016f, z);
             s.Add(leaf, leaves[i % 3]);
         }

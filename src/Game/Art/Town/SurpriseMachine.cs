@@ -1,5 +1,6 @@
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Town;
 
@@ -130,7 +131,7 @@ internal static class SurpriseMachine
         var random = new Random(3);
         for (int i = 0; i < 30; i++)
         {
-            float turn = i * SpiralTurn, far = 1.9f * MathF.Sqrt((i % 15 + 0.5f) / 15), y = -1.75f + i / 15 * 0.95f + far * far * 0.16f;
+            float turn = i * Maths.GoldenAngle, far = 1.9f * MathF.Sqrt((i % 15 + 0.5f) / 15), y = -1.75f + i / 15 * 0.95f + far * far * 0.16f;
             var place = OnCircle(turn, far, y);
             var tilt = V(random.Between(-1, 1), random.Between(0.2f, 1), random.Between(-1, 1));
             var cover = Forms.Dome(0.52f, 0.5f, 12).Stand(place, tilt);

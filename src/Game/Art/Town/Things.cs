@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Town;
 
@@ -214,7 +215,7 @@ internal static class Things
         var rock = Shapes.Ball(centre, radii);
         for (int i = 0; i < cuts; i++)
         {
-            float turn = i * SpiralTurn + random.NextSingle() * 0.6f;
+            float turn = i * Maths.GoldenAngle + random.NextSingle() * 0.6f;
             var way = Vector3.Normalize(V(MathF.Cos(turn), random.Between(-0.1f, 0.9f), MathF.Sin(turn)));
             rock = rock.Below(centre + way * radii * random.Between(0.74f, 0.93f), way / radii, 0.08f);
         }

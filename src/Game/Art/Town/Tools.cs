@@ -1,5 +1,6 @@
 using Drumroad.Game.Art.Effects.Behaviours;
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Town;
 

@@ -1,5 +1,5 @@
-using Drumroad.Game.Art.World.Props;
 using SkiaSharp;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World;
 
@@ -41,7 +41,7 @@ internal static class Butterflies
 
         void DrawWings(SKPaint paint, float grow)
         {
-            foreach (int side in Craft.BothSides)
+            foreach (int side in BothSides)
             {
                 canvas.Save();
                 canvas.Scale(side, 1);

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.World.Props;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World;
 
@@ -21,7 +22,7 @@ internal static class Castle
     {
         var pile = new MeshPile();
         Set(Buildings.Gatehouse(TowerStone, Roof), 0, 0);
-        foreach (int side in Craft.BothSides)
+        foreach (int side in BothSides)
         {
             Set(Buildings.Tower(TowerStone, Roof, 8.5f), side * 6.2f, 0);
             Set(Buildings.Bulwark(Paint.Stone, 4.2f), side * 10.4f - 2.5f, 1, turn: 90);

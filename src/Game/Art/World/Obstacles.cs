@@ -93,7 +93,7 @@ internal static class Obstacles
         for (int i = 0; i < pieces; i++)
         {
             var colour = whole.Colours[random.Next(whole.Colours.Length)];
-            float turn = i * Craft.SpiralTurn, off = reach * MathF.Sqrt((float)i / pieces), size = reach * random.Between(0.22f, 0.42f);
+            float turn = i * Maths.GoldenAngle, off = reach * MathF.Sqrt((float)i / pieces), size = reach * random.Between(0.22f, 0.42f);
             var lump = Craft.Box(size * 1.3f, size * 0.7f, size, random.Between(0.4f, 0.9f))
                 .Turn(default, random.Between(-25, 25), random.Next(360), random.Between(-25, 25))
                 .Move(Craft.OnCircle(turn, off, -0.05f));

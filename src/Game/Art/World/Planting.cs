@@ -98,7 +98,7 @@ internal sealed class Planting
         int count = Math.Max(1, (int)MathF.Round(crop.Group.Count * random.Between(0.6f, 1.3f)));
         for (int i = 0; i < count; i++)
         {
-            float turn = i * Craft.SpiralTurn + random.NextSingle();
+            float turn = i * Maths.GoldenAngle + random.NextSingle();
             float off = i == 0 ? 0 : crop.Group.Spread * MathF.Sqrt((i + random.NextSingle() * 0.5f) / count);
             float there = x + MathF.Cos(turn) * off, when = along + MathF.Sin(turn) * off / PerDegree;
             if (MathF.Abs(there) < crop.Reach.Near || when is < 0 or >= 180) continue;

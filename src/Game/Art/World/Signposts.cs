@@ -1,5 +1,6 @@
 using Drumroad.Game.Art.World.Props;
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World;
 

@@ -1,6 +1,7 @@
 using Drumroad.Game.Art.World.Props;
 using SkiaSharp;
 using static Drumroad.Game.Art.World.Skies;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World;
 
@@ -60,7 +61,7 @@ internal sealed class SkyPainter(SKCanvas canvas, SkyLook look, int number)
         (float, float, float)[] craters = [(-0.55f, -0.5f, 0.16f), (0.62f, 0.45f, 0.13f), (0.1f, -0.72f, 0.09f), (-0.6f, 0.5f, 0.1f)];
         foreach (var (right, down, radius) in craters) canvas.DrawCircle(x + right * size, y + down * size, radius * size, crater);
 
-        foreach (int side in Craft.BothSides)
+        foreach (int side in BothSides)
         {
             float eye = x + side * size * 0.36f;
             canvas.DrawOval(eye, y + size * 0.08f, size * 0.2f, size * 0.12f, bag);

@@ -7,7 +7,7 @@ namespace Drumroad.Game.House.Town;
 /// <summary>The knights: their bodies, who is the main one, and how they come and go.</summary>
 public sealed partial class Cha_Control_House
 {
-    private const int BodyOnly = 2, GiftLines = 12, ReturnNotice = 10;
+    private const int BodyOnly = 2, GiftLines = 12;
     private const float ArrivalPace = 1.2f, NewcomerPace = 4, GiftSeconds = 0.5f;
 
     internal static IEnumerable<KnightPlayer> KnightsHere => KnightManager.Instance.ltKnightPlayer.Where(IsHere);
@@ -158,19 +158,16 @@ public sealed partial class Cha_Control_House
     }
 
     /// <summary>Everybody who was away is home again.</summary>
-    public void DispatchFinish()
+    /// <summary>Those who have come home walk in.</summary>
+    public void DispatchFinish(IEnumerable<KnightPlayer> team)
     {
-        GuildManager.Instance.SetExploreTime(0);
-        foreach (var knight in KnightManager.Instance.ltKnightPlayer.Where(k => k.GetEnterRaid()).ToArray())
+        foreach (var knight in team)
         {
-            knight.SetEnterRaid(false);
             script_ui?.DispatchFinish(knight);
-            KnightManager.Instance.Save_KnightData(knight.code);
             if (knight.body is not null) continue;
             LoadKnight(WholeFigure, knight, false, true, default, 0);
             LoadPet(knight);
         }
-        Signals.SetReminder(ReturnNotice, null);
     }
 
     private void Welcome(KnightPlayer knight) => StartRoutine(ArriveAfterThanks(knight));

@@ -36,9 +36,6 @@ public sealed partial class UI_ingame
 
     public void Heal(int chaIndex) => uiCha[chaIndex].Portrait.Health = uiCha[chaIndex].Fighter.Health;
 
-    public void HealRate(int chaIndex, float rate) => script_cha?.Referee.Vitals.HealRate(chaIndex, rate);
-    public int ShortHPCharacter(bool isEnemy) => script_cha?.Referee.Vitals.ShortHPCharacter(isEnemy) ?? -1;
-
     public void Dead(int chaIndex)
     {
         var (fighter, portrait) = uiCha[chaIndex];

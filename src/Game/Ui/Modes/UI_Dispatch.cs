@@ -152,17 +152,25 @@ public sealed partial class UI_Dispatch : Component, IBackKey
         Question.ForGems(Localization.Get("confirm_dispatch_now", price), price, Reward);
     }
 
-    private void DispatchCancel() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("dispatch_confirmCancel"), ComeHome);
+    private void DispatchCancel() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("dispatch_confirmCancel"), CallBack);
 
-    private void Reward() => Expedition.Claim(() =>
+    private void CallBack()
+    {
+        var team = Expedition.Team;
+        Expedition.End();
+        ComeHome(team);
+    }
+
+    private void Reward()
+    {
+        var team = Expedition.Team;
+        if (Expedition.Claim()) ComeHome(team);
+    }
+
+    private void ComeHome(List<KnightPlayer> team)
     {
         script_UI_House?.BuildIconAlarm(false, defBuildID.Npc1);
-        ComeHome();
-    });
-
-    private void ComeHome()
-    {
-        script_HouseControl?.DispatchFinish();
+        script_HouseControl?.DispatchFinish(team);
         UI_Control.Instance.CloseUI(eGUISetID.Dispatch);
     }
 }

@@ -9,7 +9,7 @@ namespace Drumroad.Game.Ui.Result;
 internal static class RewardScene
 {
     private const float FieldOfView = 40, MapSize = 0.5f;
-    private const float DrumRadius = 78.5f, SkyWidth = 360f / 3;
+    private const float SkyWidth = 360f / 3;
     /// <summary>In degrees: the far hills stand on the edge of the small drum.</summary>
     private static readonly Vector2 skySpan = new(-22, 16);
     private static readonly Vector3 eye = new(0, 8.6f, 21.4f), sight = new(0, 2.3f, 0);
@@ -33,7 +33,7 @@ internal static class RewardScene
 
         if (Templates.Create(stages.GetMapResource() ?? "Map/" + AssetManager.Instance.MapList[0]!._resName) is { } land)
         {
-            land.LocalPosition = new(0, -DrumRadius * MapSize, 0);
+            land.LocalPosition = new(0, -Ground.Radius * MapSize, 0);
             land.LocalScale = new(MapSize);
             if (isNight)
                 foreach (var part in land.GetComponentsBelow<MeshRenderer>()) part.Material.Tint = Colour.From(nightGround);

@@ -16,6 +16,8 @@ public sealed partial class GuildManager
     /// <summary>Levels gained since the result screen last looked.</summary>
     public int m_LevelupCount { get; set; }
 
+    public static bool HasLevelsToCelebrate => Crypto.GetPrefsInt(Uncelebrated) > 0;
+
     public int GetLevel() => data.level;
     public int GetExp() => data.exp;
     public int GetMaxLevel() => MaxLevel;
@@ -59,9 +61,11 @@ public sealed partial class GuildManager
     public List<CRewardData> CelebrateLevels()
     {
         int count = Math.Clamp(Crypto.GetPrefsInt(Uncelebrated), 1, data.level);
-        Crypto.SetPrefsInt(Uncelebrated, 0);
+        ForgetLevelsToCelebrate();
         return [.. Enumerable.Range(data.level - count + 1, count).SelectMany(LevelupGifts)];
     }
+
+    internal static void ForgetLevelsToCelebrate() => Crypto.SetPrefsInt(Uncelebrated, DEFINE.DEF_GUILDLVUP);
 
     private static IEnumerable<CRewardData> LevelupGifts(int level)
     {

@@ -56,18 +56,29 @@ public static class Expedition
         return true;
     }
 
-    /// <summary>Grants the reward, for gems if the team is still away. The knights come home in <paramref name="home"/>.</summary>
-    public static bool Claim(Action home)
+    /// <summary>Grants the reward, for gems if the team is still away, and ends the expedition. False when nothing changed.</summary>
+    public static bool Claim()
     {
         if (!IsRecorded) return false;
         int power = Power(Team), price = PriceOfReturn(power);
         var packet = new CUserRewardPacket(defRewardPacket.DispatchReward);
         foreach (var row in Rewards(Area, power).Where(row => row.count > 0)) packet.AddReward(row.type, row.assetCode, row.count);
         if (price > 0) packet.AddReward(defRewardType.Cash, 0, -price);
-        return RewardManager.Instance.Create(packet, () =>
+        if (!RewardManager.Instance.Create(packet)) return false;
+        Guild.AddDispatchClearCount(1);
+        End();
+        return true;
+    }
+
+    /// <summary>The team is at home again. What was not claimed is given up.</summary>
+    public static void End()
+    {
+        Guild.SetExploreTime(0);
+        foreach (var knight in Team)
         {
-            Guild.AddDispatchClearCount(1);
-            home();
-        });
+            knight.SetEnterRaid(false);
+            KnightManager.Instance.Save_KnightData(knight.code);
+        }
+        Signals.SetReminder(Reminder, null);
     }
 }

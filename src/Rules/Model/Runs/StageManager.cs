@@ -58,6 +58,12 @@ public sealed partial class StageManager : Singleton<StageManager>
         Crypto.SetPrefsInt(KeyOfWorld("curStage"), stage);
     }
 
+    internal static void BeginAtFirstStage()
+    {
+        Crypto.SetPrefsInt("curChapter", DEFINE.DEF_CURCHAPTER);
+        Crypto.SetPrefsInt("curStage", DEFINE.DEF_CURSTAGE);
+    }
+
     /// <summary>The chapter and stage of the current world that the player was in last. After a win on new ground the road goes on.</summary>
     public (int Chapter, int Stage) WhereItWasLeft()
     {

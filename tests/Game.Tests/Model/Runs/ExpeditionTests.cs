@@ -24,9 +24,10 @@ public class ExpeditionTests : NewPlayer
         Assert.Equal(2, Expedition.Area);
 
         int gems = Guild.GetCash(), gold = Guild.GetGold();
-        Assert.True(Expedition.Claim(() => Guild.SetExploreTime(0)));
-        Assert.False(Expedition.Claim(() => Assert.Fail("nobody is out")));
+        Assert.True(Expedition.Claim());
+        Assert.False(Expedition.Claim());
         Assert.Equal((gems - 2, gold + 1000, 1), (Guild.GetCash(), Guild.GetGold(), Guild.GetDispatchClearCount()));
+        Assert.Empty(Expedition.Team);
     }
 
     [Fact]
@@ -36,7 +37,7 @@ public class ExpeditionTests : NewPlayer
         Assert.Equal(DEFINE.DISPATCH_TIME, Expedition.TimeLeft);
         int gems = Guild.GetCash();
         Clock.Now += 5 * DEFINE.DISPATCH_TIME;
-        Assert.True(Expedition.Claim(() => { }));
+        Assert.True(Expedition.Claim());
         Assert.Equal(gems, Guild.GetCash());
     }
 
@@ -45,7 +46,7 @@ public class ExpeditionTests : NewPlayer
     {
         Expedition.Start(1, [KnightOf(defKnightJob.Knight)], 0);
         Guild.GetData().SetCash(0);
-        Assert.False(Expedition.Claim(() => Assert.Fail("not paid")));
+        Assert.False(Expedition.Claim());
         Assert.Equal(0, Guild.GetDispatchClearCount());
     }
 }

@@ -1,3 +1,5 @@
+using static Drumroad.Game.Art.Workshop;
+
 namespace Drumroad.Game.Art.Effects.Jobs;
 
 internal static class PiratesArts
@@ -10,7 +12,7 @@ internal static class PiratesArts
         float size = rank.Size * 0.85f;
         Tracer(shot.AddPart("bullet"), colours, size);
         if (rank.IsFiner)
-            foreach (int side in (int[])[-1, 1]) Tracer(shot.AddPart("shrapnel", new(0.9f * side * size, 0, -0.8f)), colours, 0.5f * size);
+            foreach (int side in BothSides) Tracer(shot.AddPart("shrapnel", new(0.9f * side * size, 0, -0.8f)), colours, 0.5f * size);
         return shot.Impact(colours, 2.2f * size).Particles(new()
         {
             Burst = 4, Life = 0.45f, Speed = 4, Direction = Vector3.UnitZ, Spread = 40, Size = 1, Drag = 0.95f, Shape = ParticleShape.Smoke,
@@ -46,7 +48,7 @@ internal static class PiratesArts
             Sizes = [0.4f, 1, 1.2f], Colours = [Hues.Ice.Core, Hues.Ice.Core.Fade(0.7f), Hues.Ice.Main.Fade(0)],
         };
         ship.Solid(Props.Ship, 1.15f);
-        foreach (int side in (int[])[-1, 1]) ship.Particles(bowWave with { Direction = new(side, 1, 0.1f) }, new(side * 1.4f, 0.3f, 2));
+        foreach (int side in BothSides) ship.Particles(bowWave with { Direction = new(side, 1, 0.1f) }, new(side * 1.4f, 0.3f, 2));
         ship.Particles(foam, new(0, 0.4f, -1));
     }
 

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Effects.Behaviours;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Effects.Jobs;
 
@@ -12,7 +13,7 @@ internal static class SorceressArts
         float size = rank.Size * 1.25f;
         shot.AddPart("shard").Solid(Props.Crystal(colours, rank.IsPlain ? 0 : 3), size).Spin(500, 'z');
         if (rank.IsFiner)
-            foreach (int side in (int[])[-1, 1]) shot.Solid(Props.Crystal(colours, 0), 0.45f * size, new(1.1f * side * size, 0, -0.7f));
+            foreach (int side in BothSides) shot.Solid(Props.Crystal(colours, 0), 0.45f * size, new(1.1f * side * size, 0, -0.7f));
         shot.Trail(colours.Main.Fade(0.85f), size * 0.95f, 0.15f);
         return rank.IsPlain ? shot : shot.Particles(Style.Motes(rank));
     }

@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Bodies;
 
@@ -15,8 +15,8 @@ internal sealed partial class Tailor
         var (main, trim) = (design.Inks[0], design.Inks[1]);
         switch (design.Rear)
         {
-            case Rear.Brush: OnHips(Rope(RisingTail, .12f, .34f, .42f, 0), Rising(main, trim, 1.25f, 1.45f)); break;
-            case Rear.CatTail: OnHips(Rope([.. RisingTail, V(-1.15f, 1.9f, -1.5f)], .11f, .11f, .12f, .13f, .09f), Rising(main, trim, 1.5f, 1.7f)); break;
+            case Rear.Brush: OnHips(Rope(RisingTail, .12f, .34f, .42f, 0), Upward(main, trim, 1.25f, 1.45f)); break;
+            case Rear.CatTail: OnHips(Rope([.. RisingTail, V(-1.15f, 1.9f, -1.5f)], .11f, .11f, .12f, .13f, .09f), Upward(main, trim, 1.5f, 1.7f)); break;
             case Rear.Bobtail: OnHips(Badge.Bead(.32f).Move(0, 1, -.72f), trim); break;
             case Rear.DragonTail: DragonTail(main, trim); break;
             case Rear.Fin: FishTail(main, trim); break;
@@ -56,7 +56,7 @@ internal sealed partial class Tailor
         var tail = Rope(TrailingTail, .32f, .28f, .18f, .08f);
         var fluke = Forms.Blade(.8f, .2f, .06f, .26f, .2f, 0);
         OnHips(tail, main);
-        foreach (int s in Sides) OnHips(fluke.Turn(default, 0, 0, 45 + 40 * s).Move(-.8f, .68f, -1.82f), trim);
+        foreach (int s in BothSides) OnHips(fluke.Turn(default, 0, 0, 45 + 40 * s).Move(-.8f, .68f, -1.82f), trim);
     }
 
     private void Sting(int main, int trim)
@@ -75,7 +75,7 @@ internal sealed partial class Tailor
     {
         for (int i = 0; i < 22; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * GoldenAngle);
+            var (sin, cos) = MathF.SinCos(i * Maths.GoldenAngle);
             var curl = Badge.Bead(.26f).Move(sin * .42f, .9f + i * .048f, cos * .4f - .06f);
             body.Add(curl, main, KnightSkin.Torso);
         }

@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Bodies;
 
@@ -69,7 +70,7 @@ internal sealed partial class Tailor
 
     private void NeckBow()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var loop = Ball(V(.17f * s, 1.96f, .34f), V(.15f, .11f, .06f)).Turn(V(0, 1.96f, .34f), 0, 0, 14 * s);
             var looseEnd = Forms.Strand([V(.02f * s, 1.94f, .36f), V(.09f * s, 1.80f, .39f), V(.13f * s, 1.62f, .40f)],
@@ -89,7 +90,7 @@ internal sealed partial class Tailor
 
     private void ScarfTails()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] path =
             [
@@ -117,7 +118,7 @@ internal sealed partial class Tailor
         var edging = Forms.Sheet(18, 1, .065f, (u, v) => Place(u * 1.02f - .01f, .95f + v * .055f));
         body.Add(cloth, Shaded(design.Accent, FoldShade, .32f, .3f, 1.6f), KnightSkin.Cape);
         if (!isTattered) body.Add(edging, design.Trim, KnightSkin.Cape);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var clasp = Ball(V(.36f * s, 2.0f, -.12f), .085f);
             body.Add(clasp, design.Trim, KnightSkin.Chest, cell: .03f);

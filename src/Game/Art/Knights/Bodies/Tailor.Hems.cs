@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Bodies;
 
@@ -13,7 +13,7 @@ internal sealed partial class Tailor
             case Hem.Tabard:
                 Panel(-38, 38, .60f, .16f, design.Cloth, hem: design.Trim);
                 Panel(142, 218, .62f, .14f, design.Cloth, hem: design.Trim);
-                foreach (int s in Sides) Panel(90 * s - 44, 90 * s + 44, .74f, .14f, design.Second, hem: design.Trim);
+                foreach (int s in BothSides) Panel(90 * s - 44, 90 * s + 44, .74f, .14f, design.Second, hem: design.Trim);
                 break;
             case Hem.Tassets:
                 for (int i = 0; i < 6; i++) Panel(i * 60 - 27, i * 60 + 27, .78f, .17f, design.Metal, hem: design.Trim, thickness: .05f);
@@ -47,7 +47,7 @@ internal sealed partial class Tailor
         Skirt(.70f, .16f, design.Trousers, folds: 8, depth: .02f);
         Panel(-52, 52, .66f, .22f, design.Trim, hem: design.Accent, thickness: .05f);
         body.Add(bib, design.Trim, KnightSkin.Torso);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var loop = Forms.Strand([V(.03f * s, 1.34f, -.40f), V(.26f * s, 1.44f, -.52f), V(.30f * s, 1.20f, -.54f), V(.05f * s, 1.32f, -.42f)],
                 [.04f, .10f, .10f, .04f], .3f, V(0, 1.3f, 9), steps: 7);
@@ -64,7 +64,7 @@ internal sealed partial class Tailor
             var hoop = Forms.Tube(.70f - MathF.Abs(y - 1.10f) * .17f, .70f - MathF.Abs(y - 1.06f) * .17f, .08f, .05f, 18).Move(0, y - .03f, 0);
             body.Add(hoop, design.Metal, KnightSkin.Spine);
         }
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var brace = Forms.Strand(
                 [V(.28f * s, 1.50f, .56f), V(.27f * s, 1.95f, .30f), V(.25f * s, 2.08f, 0), V(.27f * s, 1.92f, -.32f), V(.28f * s, 1.50f, -.56f)],

@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Bodies;
 
@@ -19,8 +20,8 @@ internal sealed partial class Tailor(BodyDesign design)
         body.Add(neck, design.Skin, KnightSkin.Chest);
         DressTrunk();
         TieBelt();
-        foreach (int s in Sides) DressArm(s);
-        foreach (int s in Sides) DressLeg(s);
+        foreach (int s in BothSides) DressArm(s);
+        foreach (int s in BothSides) DressLeg(s);
         HangHem();
         DressNeck();
         HangCape();
@@ -96,7 +97,7 @@ internal sealed partial class Tailor(BodyDesign design)
         var coat = Layer(.05f, 1.0f, 2.3f).Cut(opening, .02f);
         body.Add(trunk, Cloth(design.Second), KnightSkin.Torso);
         body.Add(coat, Cloth(design.Cloth), KnightSkin.Torso);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var lapel = Layer(.075f, 1.35f, 2.2f).Keep(Block(V(.15f * s, 1.75f, .5f), V(.055f, .5f, .45f)).Turn(V(.15f * s, 1.4f, 0), 0, 0, -9 * s));
             body.Add(lapel, design.Trim, KnightSkin.Torso);
@@ -111,7 +112,7 @@ internal sealed partial class Tailor(BodyDesign design)
         body.Add(shirt, Cloth(design.Cloth), KnightSkin.Torso);
         body.Add(seat, Cloth(design.Second), KnightSkin.Torso);
         body.Add(bib, Cloth(design.Second), KnightSkin.Torso);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var brace = Layer(.055f, 1.5f, 2.3f).Keep(Block(V(.20f * s, 1.8f, 0), V(.05f, .6f, 1)), .01f);
             var button = Ball(V(.20f * s, 1.72f, .37f), .05f);

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Faces;
 
@@ -42,7 +42,7 @@ internal static partial class KnightFacePainter
 
     private static void Warpaint(SKCanvas canvas, SKPaint fill)
     {
-        foreach (int side in Sides)
+        foreach (int side in BothSides)
             for (int i = 0; i < 2; i++)
             {
                 float x = Middle + side * EyeX, y = EyeY + i * 26;
@@ -59,13 +59,13 @@ internal static partial class KnightFacePainter
     private static void Freckles(SKCanvas canvas, SKPaint fill)
     {
         (int X, int Y)[] freckles = [(128, 78), (150, 90), (170, 76), (140, 102), (166, 100)];
-        foreach (int side in Sides)
+        foreach (int side in BothSides)
             foreach (var (x, y) in freckles) canvas.DrawCircle(Middle + side * x, EyeY + y, 5, fill);
     }
 
     private static void Whiskers(SKCanvas canvas, SKPaint pen)
     {
-        foreach (int side in Sides)
+        foreach (int side in BothSides)
             for (int i = 0; i < 2; i++) canvas.DrawLine(Middle + side * 128, EyeY + 84 + i * 22, Middle + side * 188, EyeY + 74 + i * 28, pen);
     }
 
@@ -103,7 +103,7 @@ internal static partial class KnightFacePainter
         canvas.DrawPath(path.Snapshot(), cloth);
         using var fold = Pen(6, Mix(Colour(colour), new(20, 8, 40), .45f));
         canvas.DrawPath(path.Snapshot(), fold);
-        foreach (int side in Sides)
+        foreach (int side in BothSides)
         {
             using var crease = new SKPathBuilder();
             crease.MoveTo(Middle + side * 40, EyeY + 96);

@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Faces;
 
@@ -25,7 +25,7 @@ internal static partial class KnightFacePainter
             DrawMouth(canvas, face.Mouth, style);
         }
         Marks(canvas, style);
-        foreach (int side in Sides) EyeAndBrow(canvas, style, face, look, shut, side);
+        foreach (int side in BothSides) EyeAndBrow(canvas, style, face, look, shut, side);
         if (style.Mark == Mark.Eyepatch) Patch(canvas);
         if (face.HasTear) Drop(canvas, Middle + EyeX + 34, EyeY + 96, 13);
         if (face.HasSweat) Drop(canvas, Middle + EyeX + 84, EyeY - 16, 15);
@@ -45,7 +45,7 @@ internal static partial class KnightFacePainter
         var rouge = new SKColor(255, 104, 108);
         SKColor[] fading = [rouge.WithAlpha(alpha), rouge.WithAlpha((byte)(alpha * .8f)), rouge.WithAlpha(0)];
         using var paint = Fill(SKShader.CreateRadialGradient(default, radius, fading, [0, .55f, 1], SKShaderTileMode.Clamp));
-        foreach (int side in Sides)
+        foreach (int side in BothSides)
         {
             canvas.Save();
             canvas.Translate(Middle + side * 158, EyeY + 88);

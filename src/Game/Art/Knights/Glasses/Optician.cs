@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Glasses;
 
@@ -46,7 +47,7 @@ internal sealed class Optician(Design design)
 
     private void Frames(Vector2[] outline, float width, float thickness = .07f, bool mirrored = false, bool hasArms = true, int? tint = null, float drop = 0)
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var own = mirrored ? ForSide(outline, s) : outline;
             worn.Add(BeforeEye(Forms.Rim(own, width, thickness), s, drop), design.Main);
@@ -81,7 +82,7 @@ internal sealed class Optician(Design design)
     private void Swirls()
     {
         Frames(Circle(22, .33f), .05f, tint: Lighter(design.Trim, .5f));
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] path = [.. Enumerable.Range(0, 15).Select(i => V(MathF.Cos(i * .85f * s) * .018f * i, MathF.Sin(i * .85f * s) * .018f * i, .05f))];
             var swirl = Forms.Strand(path, [.. path.Select(_ => .022f)], .6f, V(0, 0, -5), 4, 36);
@@ -94,7 +95,7 @@ internal sealed class Optician(Design design)
         var cup = Forms.Rim(Circle(20, .36f), .085f, .20f);
         var ring = Forms.Rim(Circle(20, .30f), .035f, .24f);
         var rivet = Forms.Dome(.035f, .03f, 6).Turn(default, 90, 0, 0);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             worn.Add(BeforeEye(cup, s), design.Main);
             worn.Add(BeforeEye(ring, s), design.Trim);
@@ -141,7 +142,7 @@ internal sealed class Optician(Design design)
 
     private void Mask()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var outline = ForSide(Badge.Around(26, t => .33f + .17f * Lobe(t, 1.05f, 5)), s);
             var cloth = Forms.Rim(outline, .14f, .05f);
@@ -169,15 +170,15 @@ internal sealed class Optician(Design design)
         int tint = Dye.Mix(design.Trim, 0x1a1840, .35f);
         var pane = Forms.Sheet(18, 2, .03f, (u, v) => Place(u, v, 0));
         var hinge = Forms.Lathe([new(.17f, -.04f), new(.17f, .05f), new(0, .07f)], 12);
-        worn.Add(pane, Rising(tint, Lighter(tint, .5f), EyeY - .2f, EyeY + .25f));
+        worn.Add(pane, Upward(tint, Lighter(tint, .5f), EyeY - .2f, EyeY + .25f));
         worn.Add(Edging(-.04f), design.Main);
         worn.Add(Edging(.92f), design.Main);
-        foreach (int s in Sides) worn.Add(hinge.Stand(V(.96f * s, EyeY + .04f, .30f), V(s, 0, .25f)), design.Main);
+        foreach (int s in BothSides) worn.Add(hinge.Stand(V(.96f * s, EyeY + .04f, .30f), V(s, 0, .25f)), design.Main);
     }
 
     private void Moustache()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var whisker = Forms.Strand([V(.01f * s, .33f, .93f), V(.20f * s, .30f, .96f), V(.42f * s, .32f, .88f), V(.60f * s, .50f, .80f)],
                 [.07f, .115f, .075f, 0], .8f, V(0, .3f, 0), 7, 9, crease: .3f);
@@ -185,7 +186,7 @@ internal sealed class Optician(Design design)
         }
 
         if (design.Trim != Paint.Red) return;
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var brow = Forms.Strand([V(.12f * s, .94f, .90f), V(.36f * s, 1.10f, .88f), V(.66f * s, 1.16f, .70f)], [.06f, .10f, .02f], .7f, V(0, .9f, 0), 6, 6);
             worn.Add(brow, design.Main);
@@ -195,7 +196,7 @@ internal sealed class Optician(Design design)
     /// <summary>Gold wings and a stone mark the second form.</summary>
     private void Adorn()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
             for (int i = 0; i < 3; i++)
             {
                 var root = V(.74f * s, EyeY + .12f, .72f);

@@ -1,12 +1,12 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
 /// <summary>Hair: a cap over the skull and thick locks laid over it. What is long and free goes to the trailing part.</summary>
 internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign design)
 {
-    private readonly Dye paint = Rising(design.Tips, design.Hair, .15f, 1.15f);
+    private readonly Dye paint = Upward(design.Tips, design.Hair, .15f, 1.15f);
     private Solid? locks, tresses;
 
     public void Cut()
@@ -37,10 +37,10 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
                 Lock(18, 84, 0, 13, .24f, bow: 18);
                 Lock(12, 84, -24, 10, .23f, bow: 14);
                 Lock(4, 80, -48, -4, .22f, bow: 8);
-                foreach (int s in Sides) Lock(50 * s, 70, 72 * s, -26, .19f);
+                foreach (int s in BothSides) Lock(50 * s, 70, 72 * s, -26, .19f);
                 break;
             case Fringe.Parted:
-                foreach (int s in Sides)
+                foreach (int s in BothSides)
                 {
                     Lock(4 * s, 84, 22 * s, 12, .22f, bow: 12 * s);
                     Lock(10 * s, 82, 44 * s, -4, .23f, bow: 14 * s);
@@ -49,7 +49,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
                 break;
             case Fringe.Spiky:
                 Lock(0, 78, -3, 2, .22f, tip: .12f);
-                foreach (int s in Sides)
+                foreach (int s in BothSides)
                 {
                     Lock(12 * s, 78, 22 * s, 6, .22f, tip: .14f);
                     Lock(26 * s, 74, 46 * s, -2, .21f, tip: .14f);
@@ -58,12 +58,12 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
                 break;
             case Fringe.Straight:
                 for (int i = -3; i <= 3; i++) Lock(i * 10, 80, i * 15.5f, 8 - i * i * .6f, .19f, blunt: true);
-                foreach (int s in Sides) Lock(56 * s, 70, 68 * s, -46, .20f);
+                foreach (int s in BothSides) Lock(56 * s, 70, 68 * s, -46, .20f);
                 break;
             case Fringe.Wild:
                 Lock(6, 76, 11, 8, .23f, tip: .22f);
                 Lock(-6, 78, -15, 4, .22f, tip: .18f);
-                foreach (int s in Sides)
+                foreach (int s in BothSides)
                 {
                     Lock(24 * s, 74, 38 * s, 6, .23f, tip: .28f);
                     Lock(38 * s, 66, 64 * s, -14, .22f, tip: .28f);
@@ -74,7 +74,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
                 Lock(4, 84, -36, 3, .24f, bow: 12);
                 Lock(20, 82, 20, 11, .23f, bow: 16);
                 Lock(26, 80, 46, -2, .22f, bow: 14);
-                foreach (int s in Sides) Lock(34 * s, 76, 62 * s, -44, .18f, bow: 10 * s, tip: .10f);
+                foreach (int s in BothSides) Lock(34 * s, 76, 62 * s, -44, .18f, bow: 10 * s, tip: .10f);
                 break;
         }
     }
@@ -135,7 +135,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
         Vector3[] tail = [V(0, 1.44f, -.60f), V(0, 1.78f, -.98f), V(0, 1.30f, -1.42f), V(0, .45f, -1.46f), V(0, -.25f, -1.22f)];
         Tie(V(0, 1.46f, -.62f), 52);
         Tress(tail, [.12f, .30f, .32f, .24f, 0], .75f);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] wisp = [V(.05f * s, 1.46f, -.60f), V(.20f * s, 1.72f, -.96f), V(.30f * s, 1.20f, -1.30f), V(.30f * s, .62f, -1.34f)];
             Tress(wisp, [.10f, .22f, .20f, 0], .7f);
@@ -151,7 +151,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
 
     private void TwinTails()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] tail =
                 [V(.70f * s, 1.22f, -.30f), V(1.18f * s, 1.42f, -.46f), V(1.42f * s, .80f, -.50f), V(1.30f * s, .05f, -.42f), V(1.40f * s, -.42f, -.36f)];
@@ -165,7 +165,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
 
     private void Curls()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var bobble = Ball(V(.84f * s, 1.16f, -.16f), .15f);
             head.Add(bobble, design.Accent);
@@ -181,7 +181,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
 
     private void Braids()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             for (int i = 0; i < 5; i++)
             {
@@ -198,7 +198,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
 
     private void Buns()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var bun = Ball(V(.70f * s, 1.52f, -.22f), .36f);
             var ribbon = Forms.Lathe([new(.26f, -.05f), new(.33f, 0), new(.26f, .05f)], 14, ring: true, crease: .2f)
@@ -213,7 +213,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
         Vector3[] knot = [V(0, 1.58f, -.28f), V(0, 1.92f, -.40f), V(0, 2.02f, -.72f), V(0, 1.72f, -.98f)];
         Tie(V(0, 1.60f, -.30f), 72);
         Tress(knot, [.10f, .19f, .20f, 0], .8f);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] wisp = [V(.03f * s, 1.58f, -.28f), V(.16f * s, 1.90f, -.44f), V(.24f * s, 1.88f, -.80f)];
             Tress(wisp, [.08f, .14f, 0], .8f);
@@ -224,7 +224,7 @@ internal sealed class HairCutter(Sculpture head, Sculpture trail, HeadDesign des
     {
         Vector3[] chin = [V(0, .12f, .78f), V(0, -.20f, .92f), V(0, -.62f, .80f), V(0, -1.0f, .72f)];
         Whisker(chin, [.22f, .28f, .22f, 0], .55f);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] jaw = [V(.24f * s, .16f, .76f), V(.30f * s, -.16f, .84f), V(.24f * s, -.66f, .72f)];
             Vector3[] cheek = [V(.56f * s, .36f, .58f), V(.54f * s, .02f, .70f), V(.42f * s, -.36f, .66f)];

@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
@@ -44,7 +45,7 @@ internal sealed partial class Hatter
             var spine = Forms.Lathe([new(.15f, -.05f), new(0, .30f)], 4, depth: .4f).Turn(default, 0, 90, 0).Stand(at, at - V(0, .74f, 0));
             head.Add(spine, design.Trim);
         }
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] horn = [V(.50f * s, 1.62f, .12f), V(.66f * s, 1.92f, 0), V(.64f * s, 2.16f, -.22f)];
             Strand(horn, [.14f, .12f, 0], 1, design.Trim);
@@ -55,12 +56,12 @@ internal sealed partial class Hatter
     {
         for (int i = 0; i < 26; i++)
         {
-            float turn = i * GoldenAngle, up = 1 - i / 20f, wide = MathF.Sqrt(MathF.Max(0, 1 - up * up));
+            float turn = i * Maths.GoldenAngle, up = 1 - i / 20f, wide = MathF.Sqrt(MathF.Max(0, 1 - up * up));
             var curl = V(MathF.Sin(turn) * wide * 1.12f, .82f + up * 1.04f, MathF.Cos(turn) * wide * 1.08f);
             bool clearsFace = curl.Z < .45f || curl.Y > 1.5f;
             if (clearsFace) head.Add(Ball(curl, .24f), design.Cloth, cell: .06f);
         }
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var ear = Ball(V(1.22f * s, 1.02f, .05f), V(.26f, .14f, .16f)).Turn(V(1.1f * s, 1, 0), 0, 0, -20 * s);
             head.Add(ear, design.Trim, cell: .045f);
@@ -71,7 +72,7 @@ internal sealed partial class Hatter
     {
         var beak = Forms.Lathe([new(.20f, -.12f), new(.13f, .16f), new(0, .46f)], 8).Stand(V(0, 1.44f, .82f), V(0, -.35f, 1));
         head.Add(beak, Paint.Brass);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var eye = Ball(V(.42f * s, 1.58f, .62f), .12f);
             head.Add(eye, Paint.Yellow, cell: .04f);
@@ -109,7 +110,7 @@ internal sealed partial class Hatter
         head.Add(sheet, Shaded(design.Cloth, 0x8a8ac0, .25f, 0, 1.4f));
         head.Add(rim, design.Cloth);
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var at = V(.34f * s, 1.60f, .66f);
             var eye = Ball(at, V(.13f, .19f, .08f)).Turn(at, -38, 0, 0);
@@ -122,13 +123,13 @@ internal sealed partial class Hatter
 
     private void DiversBowl()
     {
-        PodHood(Rising(Dye.Mix(design.Cloth, 0x3a1a1a, .3f), Lighter(design.Cloth, .15f), .1f, 1.7f));
+        PodHood(Upward(Dye.Mix(design.Cloth, 0x3a1a1a, .3f), Lighter(design.Cloth, .15f), .1f, 1.7f));
         for (int i = 0; i < 8; i++)
         {
             var bolt = Ball(Pod((i + .5f) / 8, 60, .07f), .08f);
             head.Add(bolt, Paint.Lamplight, cell: .035f);
         }
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var porthole = Forms.Lathe([new(.34f, -.06f), new(.36f, .08f), new(.26f, .10f), new(.24f, .04f), new(0, .04f)], 14);
             head.Add(porthole.Stand(V(1.08f * s, .86f, -.05f), V(s, .1f, 0)), design.Trim);
@@ -147,7 +148,7 @@ internal sealed partial class Hatter
         head.Add(tape, Lighter(design.Cloth, .4f));
         FrontBadge(1.40f, 1.07f, .24f, 0);
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var flap = Forms.Sheet(1, 1, .04f, (u, v) => V((u * 2 - 1) * 1.08f, 1.78f + v * .42f, (1.05f + v * .30f) * s));
             head.Add(flap, design.Cloth);
@@ -156,7 +157,7 @@ internal sealed partial class Hatter
 
     private void RoundEars()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var ear = Ball(V(.72f * s, 1.56f, 0), V(.36f, .37f, .18f));
             var innerEar = Ball(V(.73f * s, 1.55f, .12f), V(.23f, .24f, .10f));
@@ -168,7 +169,7 @@ internal sealed partial class Hatter
 
     private void PointedEars()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var root = V(.62f * s, 1.44f, .02f);
             var up = Vector3.Normalize(V(.40f * s, 1, .05f));
@@ -183,7 +184,7 @@ internal sealed partial class Hatter
 
     private void LongEars()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             float droop = s < 0 ? .35f : 0;
             Vector3[] path =
@@ -203,12 +204,12 @@ internal sealed partial class Hatter
 
     private void DragonHorns()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var horn = Forms.Strand([V(.62f * s, 1.36f, .18f), V(1.02f * s, 1.74f, .02f), V(1.20f * s, 2.14f, -.44f), V(.98f * s, 2.52f, -.86f)],
                 [.23f, .20f, .14f, 0], 1, V(0, 1.2f, 0), 8, 9, crease: .3f);
             Vector3[] fin = [V(.94f * s, 1.10f, -.10f), V(1.24f * s, 1.20f, -.34f), V(1.46f * s, 1.42f, -.62f)];
-            head.Add(horn, Rising(design.Cloth, design.Trim, 1.4f, 2.3f));
+            head.Add(horn, Upward(design.Cloth, design.Trim, 1.4f, 2.3f));
             Strand(fin, [.10f, .16f, 0], .35f, design.Cloth);
         }
         Band(1.22f, .14f, 1.05f, design.Trim, -10);
@@ -217,7 +218,7 @@ internal sealed partial class Hatter
 
     private void Antlers()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] beam = [V(.46f * s, 1.48f, .04f), V(.80f * s, 1.92f, -.02f), V(1.30f * s, 2.16f, -.06f), V(1.48f * s, 2.72f, 0)];
             Vector3[] innerTine = [V(.82f * s, 1.94f, -.02f), V(.78f * s, 2.26f, .06f), V(.90f * s, 2.60f, .12f)];
@@ -232,7 +233,7 @@ internal sealed partial class Hatter
     private void Feelers()
     {
         Band(1.28f, .10f, 1.02f, design.Trim, -12);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] stalk = [V(.26f * s, 1.58f, .20f), V(.42f * s, 2.06f, .24f), V(.74f * s, 2.36f, .34f)];
             var knob = Ball(V(.78f * s, 2.40f, .36f), .17f);
@@ -252,7 +253,7 @@ internal sealed partial class Hatter
     {
         var cap = Skull.Clay(.21f).Below(V(0, 1.06f, .75f), V(0, -1, .30f), .02f);
         head.Add(cap, design.Cloth, cell: .05f);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var lid = Ball(V(.50f * s, 1.68f, .30f), .33f);
             var eye = Ball(V(.51f * s, 1.72f, .42f), .265f);

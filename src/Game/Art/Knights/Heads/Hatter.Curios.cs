@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
@@ -29,7 +30,7 @@ internal sealed partial class Hatter
             var stripe = Forms.Tube(.13f, .13f, .05f, .03f, 10).Turn(default, 0, 0, 90).Move(at + V(.03f, 0, 0));
             head.Add(body, Paint.Gold, cell: .035f);
             head.Add(stripe, dark);
-            foreach (int s in Sides)
+            foreach (int s in BothSides)
             {
                 var wing = Ball(at + V(0, .14f, .07f * s), V(.05f, .10f, .07f));
                 head.Add(wing, gauze, cell: .035f);
@@ -74,7 +75,7 @@ internal sealed partial class Hatter
         var grin = Forms.Loft(
             [new(-.38f, .09f), new(-.13f, .02f), new(0, .07f), new(.13f, .02f), new(.38f, .09f), new(.20f, -.10f), new(0, -.14f), new(-.20f, -.10f)],
             (1, .04f), (1, -.06f)).Turn(default, -4, 0, 0);
-        foreach (int s in Sides) head.Add(eye.Move(.30f * s, 1.62f, 1.06f), carved);
+        foreach (int s in BothSides) head.Add(eye.Move(.30f * s, 1.62f, 1.06f), carved);
         head.Add(grin.Move(0, 1.36f, 1.10f), carved);
     }
 
@@ -129,10 +130,10 @@ internal sealed partial class Hatter
 
     private void Puff()
     {
-        var down = Rising(Dye.Mix(design.Cloth, 0x8a5aa0, .22f), Lighter(design.Cloth, .3f), .3f, 1.8f);
+        var down = Upward(Dye.Mix(design.Cloth, 0x8a5aa0, .22f), Lighter(design.Cloth, .3f), .3f, 1.8f);
         for (int i = 0; i < 34; i++)
         {
-            float up = 1 - i / 24f, wide = MathF.Sqrt(MathF.Max(0, 1 - up * up)), turn = i * GoldenAngle;
+            float up = 1 - i / 24f, wide = MathF.Sqrt(MathF.Max(0, 1 - up * up)), turn = i * Maths.GoldenAngle;
             var tuft = V(MathF.Sin(turn) * wide * 1.05f, .92f + up * .98f, MathF.Cos(turn) * wide - .10f);
             bool hidesFace = tuft.Z > .40f && tuft.Y < 1.42f;
             if (!hidesFace) head.Add(Ball(tuft, .36f), down, cell: .08f);
@@ -162,7 +163,7 @@ internal sealed partial class Hatter
             float r = 1.14f * MathF.Cos(rise);
             return V(MathF.Sin(turn) * r, 1.10f + MathF.Sin(rise) * .98f + jag, MathF.Cos(turn) * r - .04f);
         });
-        head.Add(shell, Rising(Dye.Mix(design.Cloth, 0xc8a890, .35f), Lighter(design.Cloth, .4f), 1.0f, 1.9f));
+        head.Add(shell, Upward(Dye.Mix(design.Cloth, 0xc8a890, .35f), Lighter(design.Cloth, .4f), 1.0f, 1.9f));
 
         (int Yaw, int Pitch)[] speckles = [(24, 40), (-36, 58), (80, 50), (150, 42), (-110, 44), (200, 62)];
         foreach (var (yaw, pitch) in speckles)
@@ -186,7 +187,7 @@ internal sealed partial class Hatter
             float r = 1.16f - i * .28f;
             var icing = Forms.Lathe([new(0, -.18f), new(r * .8f, -.16f), new(r, .02f), new(r * .78f, .18f), new(0, .22f)], 18, crease: .1f)
                 .Turn(default, 4, 0, i % 2 == 0 ? 5 : -5).Move(0, 1.68f + i * .26f, -.04f);
-            head.Add(icing, Rising(design.Cloth, Lighter(design.Cloth, .45f), 1.5f, 2.6f));
+            head.Add(icing, Upward(design.Cloth, Lighter(design.Cloth, .45f), 1.5f, 2.6f));
         }
         head.Add(cherry, 0xe0303c, cell: .04f);
 
@@ -224,7 +225,7 @@ internal sealed partial class Hatter
         var pan = Forms.Lathe([new(1.06f, 0), new(1.10f, .04f), new(.98f, .62f), new(.90f, .68f), new(0, .68f)], 20);
         var rim = Forms.Tube(1.14f, 1.14f, .09f, .08f, 20);
         Vector3[] handle = [V(-1.02f, 1.46f, -.10f), V(-1.46f, 1.54f, -.16f), V(-2.06f, 1.58f, -.24f)];
-        head.Add(Askew(pan), Rising(Dye.Mix(design.Cloth, Paint.Pitch, .3f), Lighter(design.Cloth, .2f), 1.1f, 1.8f));
+        head.Add(Askew(pan), Upward(Dye.Mix(design.Cloth, Paint.Pitch, .3f), Lighter(design.Cloth, .2f), 1.1f, 1.8f));
         head.Add(Askew(rim), Lighter(design.Cloth, .35f));
         Strand(handle, [.09f, .08f, .10f], .8f, design.Trim);
 
@@ -240,7 +241,7 @@ internal sealed partial class Hatter
         Strand(stalk, [.05f, .04f, .04f], 1, Paint.Leaf);
         head.Add(petals, Paint.Rose);
         head.Add(heart, 0xffd84a, cell: .035f);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] leaf = [V(.14f, 1.96f, .02f), V(.14f + .28f * s, 2.14f, .04f), V(.14f + .52f * s, 2.04f, .06f)];
             Strand(leaf, [.03f, .12f, 0], .3f, 0x5fb04a);
@@ -249,7 +250,7 @@ internal sealed partial class Hatter
 
     private void PaperBoat()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var sail = Forms.Sheet(10, 4, .04f, (u, v) =>
             {

@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
@@ -22,7 +23,7 @@ internal sealed partial class Hatter
         head.Add(braid, design.Trim);
         FrontBadge(1.72f, .84f, .20f);
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var pompom = Ball(V(1.62f * s, 1.32f, -.03f), .10f);
             head.Add(pompom, design.Accent, cell: .035f);
@@ -100,7 +101,7 @@ internal sealed partial class Hatter
         var pompom = Ball(V(.05f, 1.74f, -.06f), .13f);
         head.Add(crown, design.Cloth);
         head.Add(band, design.Trim);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] ribbon = [V(.12f * s, 1.32f, -.96f), V(.18f * s, 1.0f, -1.16f), V(.24f * s, .55f, -1.18f)];
             Strand(ribbon, [.08f, .10f, .11f], .2f, design.Trim);
@@ -177,7 +178,7 @@ internal sealed partial class Hatter
         var knot = Ball(V(0, .44f, -1.02f), V(.16f, .13f, .10f));
         head.Add(cloth, Felt, cell: .05f);
         head.Add(knot, design.Cloth, cell: .04f);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] looseEnd = [V(.05f * s, .44f, -1.0f), V(.28f * s, .26f, -1.16f), V(.38f * s, -.08f, -1.14f)];
             Strand(looseEnd, [.06f, .16f, .04f], .3f, design.Trim);
@@ -227,7 +228,7 @@ internal sealed partial class Hatter
         Band(1.12f, .15f, 1.09f, design.Trim, -6);
         head.Add(Ridge(-58, 118, 1.84f, .06f, .12f), design.Cloth);
         FrontBadge(1.52f, 1.02f, .26f, -30);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] streamer = [V(1.02f * s, 1.24f, 0), V(1.30f * s, 1.62f, -.30f), V(1.18f * s, 1.92f, -.98f), V(.98f * s, 1.72f, -1.60f)];
             Strand(streamer, [.10f, .19f, .18f, 0], .35f, design.Cloth);
@@ -241,7 +242,7 @@ internal sealed partial class Hatter
         head.Add(ring, Lighter(design.Trim, .2f));
         FrontBadge(2.10f, .52f, .24f, -14, design.Accent);
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
             for (int i = 0; i < 2; i++)
             {
                 Vector3[] feather = [V(.98f * s, 1.14f, -.10f), V((1.30f + i * .06f) * s, 1.36f - i * .12f, -.28f), V(1.52f * s, 1.74f - i * .42f, -.46f)];
@@ -259,7 +260,7 @@ internal sealed partial class Hatter
         Band(1.30f, .12f, 1.03f, design.Trim, -12);
         head.Add(veil, Felt);
         FrontBadge(1.42f, 1.04f, .20f, -12, design.Accent);
-        foreach (int s in Sides) Gem(V(.42f * s, 1.42f, .94f), .09f, design.Accent);
+        foreach (int s in BothSides) Gem(V(.42f * s, 1.42f, .94f), .09f, design.Accent);
     }
 
     private void Wreath()
@@ -285,7 +286,7 @@ internal sealed partial class Hatter
     {
         var at = V(0, 1.70f, .06f);
         Vector2[] outline = [new(0, .10f), new(.30f, .34f), new(.62f, .38f), new(.72f, 0), new(.62f, -.38f), new(.30f, -.30f), new(0, -.10f)];
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var loop = Forms.Loft(outline, (.9f, .11f), (1, 0), (.9f, -.11f)).Turn(default, 0, s < 0 ? 180 : 0, 0).Turn(default, -12, 0, 8 * s).Move(at);
             Vector3[] looseEnd = [at, at + V(.34f * s, -.06f, -.40f), at + V(.52f * s, -.42f, -.78f)];
@@ -300,7 +301,7 @@ internal sealed partial class Hatter
 
     private void Hairpin()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var pin = Forms.Strand([V(-.70f * s, 1.78f - .14f * s, -.40f), V(.70f * s, 1.78f + .14f * s, -.40f)], [.035f, .035f], 1, V(0, 0, 0), 6, 2);
             var pinhead = Badge.Of(design.Emblem, .16f).Move(.78f * s, 1.78f + .16f * s, -.40f);

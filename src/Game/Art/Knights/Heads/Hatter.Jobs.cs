@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
@@ -14,7 +15,7 @@ internal sealed partial class Hatter
         if (design.Crest != Crest.Tower && design.SecondCrest != Crest.Crown) Plume(V(0, 1.92f, .10f), design.Accent);
         Gem(V(0, 1.30f, 1.02f), .12f, design.Accent);
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             for (int i = 0; i < 3; i++)
             {
@@ -55,12 +56,12 @@ internal sealed partial class Hatter
             head.Add(stud, design.Trim);
         }
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var horn = Forms.Strand([V(.90f * s, 1.16f, .02f), V(1.34f * s, 1.22f, .06f), V(1.64f * s, 1.58f, .10f), V(1.50f * s, 2.08f, .16f)],
                 [.23f, .22f, .15f, 0], .95f, V(0, 3, 0), 8, 9);
             var socket = Forms.Tube(.25f, .25f, .10f, .06f, 12).Stand(V(s, 1.17f, .02f), V(s, .14f, 0));
-            head.Add(horn, Rising(0x8a6a4a, Paint.Cream, 1.1f, 1.7f));
+            head.Add(horn, Upward(0x8a6a4a, Paint.Cream, 1.1f, 1.7f));
             head.Add(socket, design.Trim);
         }
     }
@@ -77,7 +78,7 @@ internal sealed partial class Hatter
         Band(1.10f, .12f, 1.09f, design.Trim, -5);
         head.Add(raisedVisor, Lighter(design.Metal, .25f));
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Gem(V(.36f * s, 1.56f, 1.05f), .10f, design.Trim);
             for (int i = 0; i < 3; i++)
@@ -94,7 +95,7 @@ internal sealed partial class Hatter
         Vector3[] horsetail = [V(0, 1.96f, -.18f), V(0, 2.36f, -.52f), V(0, 1.98f, -1.18f), V(0, 1.05f, -1.44f), V(0, .10f, -1.34f)];
         head.Add(socket, design.Trim);
         Strand(horsetail, [.12f, .26f, .30f, .25f, 0], .65f, design.Accent, trails: true);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] wisp = [V(.06f * s, 1.96f, -.20f), V(.22f * s, 2.22f, -.58f), V(.32f * s, 1.80f, -1.10f), V(.30f * s, 1.10f, -1.28f)];
             Strand(wisp, [.10f, .19f, .19f, 0], .65f, design.Accent, trails: true);
@@ -144,7 +145,7 @@ internal sealed partial class Hatter
         head.Add(seam, Dye.Mix(design.Cloth, tar, .35f));
         Band(1.06f, .13f, 1.09f, Lighter(design.Accent, .1f), -6);
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var at = V(.31f * s, 1.40f, .93f);
             var way = Vector3.Normalize(V(.24f * s, .42f, 1));
@@ -188,7 +189,7 @@ internal sealed partial class Hatter
             head.Add(edging, design.Trim);
         }
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var crescent = Forms.Strand([V(0, 1.42f, 1.10f), V(.40f * s, 1.60f, 1.10f), V(.72f * s, 2.02f, 1.02f), V(.70f * s, 2.58f, .92f)],
                 [.15f, .15f, .12f, 0], .35f, V(0, 1.8f, -9), 6, 10);
@@ -211,7 +212,7 @@ internal sealed partial class Hatter
         }
         Gem(V(0, 1.30f, 1.02f), .13f, design.Trim);
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] ribbon = [V(.66f * s, 1.30f, -.72f), V(.86f * s, .80f, -1.02f), V(.80f * s, .15f, -1.10f), V(1.02f * s, -.45f, -1.16f)];
             Strand(ribbon, [.07f, .13f, .15f, .16f], .2f, design.Cloth, trails: true);
@@ -260,7 +261,7 @@ internal sealed partial class Hatter
         var feather = Forms.Strand([V(-.86f, 1.50f, .20f), V(-1.12f, 2.02f, -.14f), V(-1.04f, 2.36f, -.68f), V(-.78f, 2.16f, -1.22f)],
             [.05f, .17f, .19f, 0], .3f, V(6, 1.4f, 0), 6, 9);
         head.Add(feather, Dye.Fade(design.Accent, Paint.Orange, V(0, 0, -.2f), V(0, 0, -1.2f)));
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             Vector3[] bandEnd = [V(-.62f + s * .06f, .96f, -.86f), V(-.74f + s * .10f, .60f, -1.06f), V(-.70f + s * .20f, .24f, -1.12f)];
             Strand(bandEnd, [.07f, .12f, .02f], .3f, design.Accent, trails: true);
@@ -274,7 +275,7 @@ internal sealed partial class Hatter
         var brow = Ball(at, V(.20f, .18f, .09f));
         var jaw = Block(at + V(0, -.17f, 0), V(.105f, .09f, .06f), .04f);
         head.Add(Clay.Melt(.04f, brow, jaw).Cut(Socket(1)).Cut(Socket(-1)), Paint.Ivory, cell: .022f);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var bone = Limb(V(.27f * s, 1.36f, 1.10f), V(-.27f * s, 1.56f, 1.08f), .035f, .035f);
             head.Add(bone, Paint.Ivory, cell: .025f);
@@ -293,7 +294,7 @@ internal sealed partial class Hatter
         head.Add(browPlate, design.Metal);
         head.Add(star, design.Accent);
 
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var knot = Ball(V(.06f * s, 1.02f, -1.04f), V(.11f, .09f, .08f));
             Vector3[] bandEnd = [V(.05f * s, 1.02f, -1.06f), V(.34f * s, 1.06f, -1.42f), V(.50f * s, .74f, -1.78f), V(.92f * s, .62f + .12f * s, -2.06f)];
@@ -306,7 +307,7 @@ internal sealed partial class Hatter
     {
         var cloth = Shaded(design.Cloth, 0x10081c, .3f, .1f, 1.5f);
         PodHood(cloth);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var root = V(.62f * s, 1.52f, -.02f);
             var up = Vector3.Normalize(V(.42f * s, 1, .02f));

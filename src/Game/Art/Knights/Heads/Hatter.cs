@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Heads;
 
@@ -104,7 +105,7 @@ internal sealed partial class Hatter(Sculpture head, Sculpture trail, HeadDesign
         };
         if (y == 0 || design.Grade < 2) return;
         for (int i = 1; i < Math.Min(design.Grade, 5); i++)
-            foreach (int s in Sides)
+            foreach (int s in BothSides)
             {
                 float turn = i * 19 * s * MathF.PI / 180;
                 Gem(V(MathF.Sin(turn) * radius, y, MathF.Cos(turn) * radius * .97f), .075f, i % 2 == 0 ? design.Trim : design.Accent);

@@ -1,5 +1,5 @@
 using static Drumroad.Engine.Modelling.Dye;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
 using static Drumroad.Game.Art.Paint;
 
 namespace Drumroad.Game.Art.Knights.Heads;

@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Weapons;
 
@@ -12,14 +13,14 @@ internal sealed partial class Smith
         var shaft = Forms.Lathe([new(.035f, -1.0f), new(.045f, 0), new(.05f, 1.25f)], 8);
         var butt = Forms.Lathe([new(0, -1.16f), new(.06f, -1.0f), new(.05f, -.94f)], 8);
         var socket = Forms.Tube(.08f, .11f, .12f, .05f, 8).Move(0, 1.14f, 0);
-        weapon.Add(shaft, Rising(Lighter(grip, .25f), enamel, -1, 1.2f));
+        weapon.Add(shaft, Upward(Lighter(grip, .25f), enamel, -1, 1.2f));
         Handle(-.20f, .20f, .06f);
         weapon.Add(butt, fitting);
         weapon.Add(socket, fitting);
 
         int ice = GemAfter(0x66d8ff);
         var crystal = Forms.Lathe([new(0, -.32f), new(.15f, -.04f), new(.13f, .14f), new(0, .40f)], 6, crease: .97f).Move(0, 1.68f, 0);
-        weapon.Add(crystal, Rising(ice, Lighter(ice, .75f), 1.4f, 2.05f));
+        weapon.Add(crystal, Upward(ice, Lighter(ice, .75f), 1.4f, 2.05f));
         switch (grade)
         {
             case < 3: ForkSetting(); break;
@@ -31,7 +32,7 @@ internal sealed partial class Smith
 
     private void ForkSetting()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             float aside = s * grow;
             var prong = Curve([V(0, 1.24f, 0), V(.30f * aside, 1.40f, 0), V(.36f * aside, 1.78f, 0), V(.16f * aside, 2.08f, 0)], [.07f, .085f, .075f, 0]);
@@ -64,7 +65,7 @@ internal sealed partial class Smith
     {
         front = Front.In;
         float w = .46f * grow, h = .62f * grow;
-        foreach (int s in Sides) HalfOfBook(s, w, h);
+        foreach (int s in BothSides) HalfOfBook(s, w, h);
 
         var spine = Forms.Lathe([new(.055f, -h * 1.05f), new(.055f, h * 1.05f)], 8);
         var bookmark = Forms.Strand([V(0, h * .9f, .12f), V(.03f, 0, .16f), V(.02f, -h * 1.1f, .08f), V(.06f, -h * 1.45f, .02f)],
@@ -92,7 +93,7 @@ internal sealed partial class Smith
         var corner = Forms.Lathe([new(.10f, -.03f), new(.10f, .03f)], 3).Turn(default, 90, 0, 0);
         weapon.Add(cover, enamel);
         weapon.Add(pages, Paint.Cream);
-        foreach (int end in Sides) weapon.Add(corner.Move(w * 1.02f * s, h * .96f * end, .05f), fitting);
+        foreach (int end in BothSides) weapon.Add(corner.Move(w * 1.02f * s, h * .96f * end, .05f), fitting);
 
         for (int i = 0; i < 5; i++)
         {
@@ -131,7 +132,7 @@ internal sealed partial class Smith
         Solid Bayonet(int s) => Horn(V(.14f, length + .2f, .04f * s), V(.20f, length + .42f, .16f * s), V(.14f, length + .66f, .22f * s), .06f);
         if (grade > 2) weapon.Add(secondBarrel, steel);
         if (grade > 3)
-            foreach (int s in Sides) weapon.Add(Bayonet(s), fitting);
+            foreach (int s in BothSides) weapon.Add(Bayonet(s), fitting);
         if (grade > 1) Stone(V(.10f, .30f, .09f), .07f);
         Wings(V(.12f, 1.3f, 0), .65f);
     }
@@ -171,7 +172,7 @@ internal sealed partial class Smith
     {
         front = Front.Out;
         Handle(-.18f, .18f, .06f);
-        foreach (int s in Sides) HalfOfBow(s);
+        foreach (int s in BothSides) HalfOfBow(s);
         Stone(V(0, 0, .09f), .07f, GemAfter(0x35c76a));
         Wings(V(.04f, .15f, .08f), .7f);
     }
@@ -185,7 +186,7 @@ internal sealed partial class Smith
         var innerBand = Hoop(.085f, .08f, .06f, 8).Move(0, .20f * s - .04f, .03f);
         var outerBand = Hoop(.075f, .06f, .05f, 8).Turn(default, -34 * s, 0, 0).Move(0, .96f * s * grow - .03f, -.14f);
         var bowstring = Forms.Strand([P(1.16f, -.40f), V(0, 0, -.42f)], [.012f, .012f], 1, V(5, 0, 0), 4, 1);
-        weapon.Add(limb, Rising(wood, Dye.Mix(wood, Bleach, .4f), 0, 1.2f * s));
+        weapon.Add(limb, Upward(wood, Dye.Mix(wood, Bleach, .4f), 0, 1.2f * s));
         weapon.Add(innerBand, fitting);
         weapon.Add(outerBand, fitting);
         weapon.Add(bowstring, Paint.Ivory);
@@ -228,7 +229,7 @@ internal sealed partial class Smith
 
     private void StringLute()
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
             for (int i = 0; i < 2; i++)
             {
                 var peg = Ball(V(.14f * s, 1.06f + i * .13f, -.03f - i * .05f), .045f);

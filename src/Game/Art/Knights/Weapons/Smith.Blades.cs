@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Weapons;
 
@@ -12,7 +13,7 @@ internal sealed partial class Smith
         var edges = Forms.Blade(length, .28f, width * .92f, width * .86f, width * .86f, width, width * 1.04f, 0).Move(0, .24f, 0);
         var rib = Forms.Blade(length * .72f, .8f, width * .30f, width * .28f, width * .22f, 0).Move(0, .26f, 0);
         Handle(-.20f, .22f, .05f);
-        weapon.Add(edges, Rising(shine, blade, .2f, .9f));
+        weapon.Add(edges, Upward(shine, blade, .2f, .9f));
         weapon.Add(rib, shine);
 
         var guard = Clay.Melt(.05f, Limb(V(0, .26f, 0), V(.32f * grow, .32f, 0), .075f, .06f), Ball(V(.34f * grow, .33f, 0), .08f)).Mirror();
@@ -53,7 +54,7 @@ internal sealed partial class Smith
         var lowerGuard = Horn(V(-.02f, .19f, 0), V(-.17f, .18f, 0), V(-.27f, .04f, 0), .065f);
         var pommel = Eyelet(.085f, .04f, .035f, 10).Move(0, -.25f, -.02f);
         Handle(-.17f, .17f, .05f);
-        weapon.Add(wavyBlade, Rising(shine, blade, .25f, .8f));
+        weapon.Add(wavyBlade, Upward(shine, blade, .25f, .8f));
         weapon.Add(upperGuard, fitting);
         weapon.Add(lowerGuard, fitting);
         Stone(V(0, .20f, .06f), .06f, GemAfter(0x8ee04a));
@@ -69,7 +70,7 @@ internal sealed partial class Smith
     private void Kunai()
     {
         float length = 1.05f * grow;
-        var steel = Rising(grade < 3 ? 0x6a7290 : shine, blade, .25f, .85f);
+        var steel = Upward(grade < 3 ? 0x6a7290 : shine, blade, .25f, .85f);
         Handle(-.20f, .20f, .045f);
         switch (grade)
         {
@@ -82,7 +83,7 @@ internal sealed partial class Smith
             case < 5:
                 var middleProng = Forms.Blade(length, .5f, .07f, .09f, .08f, 0).Move(0, .18f, 0);
                 weapon.Add(middleProng, steel);
-                foreach (int s in Sides)
+                foreach (int s in BothSides)
                 {
                     var prong = Curve([V(0, .22f, 0), V(.32f * s, .3f, 0), V(.3f * s, .65f, 0), V(.44f * s, grade * .26f, 0)], [.06f, .07f, .07f, 0]);
                     weapon.Add(prong, fitting);
@@ -134,9 +135,9 @@ internal sealed partial class Smith
         weapon.Add(spike, fitting);
         weapon.Add(pommel, fitting);
 
-        foreach (int s in Sides) Stone(V(0, 1.02f, .10f * s), .08f, GemAfter(0xff7a3a));
+        foreach (int s in BothSides) Stone(V(0, 1.02f, .10f * s), .08f, GemAfter(0xff7a3a));
         if (grade > 4)
-            foreach (int s in Sides) weapon.Add(Horn(V(0, 1.2f, .03f * s), V(-.20f, 1.50f, 0), V(-.05f, 1.82f, 0), .08f), fitting);
+            foreach (int s in BothSides) weapon.Add(Horn(V(0, 1.2f, .03f * s), V(-.20f, 1.50f, 0), V(-.05f, 1.82f, 0), .08f), fitting);
         Wings(V(.1f, 1.3f, 0), .7f);
     }
 
@@ -150,10 +151,10 @@ internal sealed partial class Smith
         Handle(-.20f, .20f, .062f);
         weapon.Add(butt, fitting);
         weapon.Add(socket, fitting);
-        foreach (int s in Sides) Stone(V(0, 1.50f, .09f * s), .08f, GemAfter(0x38d8c8));
+        foreach (int s in BothSides) Stone(V(0, 1.50f, .09f * s), .08f, GemAfter(0x38d8c8));
         if (grade > 1) Tassel(V(.04f, 1.34f, 0));
 
-        var steel = Rising(shine, blade, 1.6f, 2.2f);
+        var steel = Upward(shine, blade, 1.6f, 2.2f);
         if (grade == Finest) Lance(steel);
         else Spearhead(steel);
     }
@@ -162,7 +163,7 @@ internal sealed partial class Smith
     {
         var leaf = Forms.Blade(1.05f * grow, .30f, .06f, .17f, .185f, .13f, .07f, 0).Move(0, 1.55f, 0);
         weapon.Add(leaf, steel);
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
             switch (grade)
             {
                 case < 3:
@@ -213,7 +214,7 @@ internal sealed partial class Smith
 
         if (grade > 2) Horns(V(.56f * size, .70f * size, -.05f), V(.95f * size, 1.05f * size, 0), V(1.05f * size, 1.5f * size, .04f), .11f, fitting);
         if (grade > 4)
-            foreach (int s in Sides) Stone(V(.34f * s * size, -.35f * size, -.17f), .08f, 0x5fe0f4);
+            foreach (int s in BothSides) Stone(V(.34f * s * size, -.35f * size, -.17f), .08f, 0x5fe0f4);
         Wings(V(.7f, .1f, -.05f), .7f);
     }
 

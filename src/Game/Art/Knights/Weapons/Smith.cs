@@ -1,5 +1,6 @@
 using static Drumroad.Engine.Modelling.Shapes;
-using static Drumroad.Game.Art.Knights.Craft;
+using static Drumroad.Game.Art.Knights.Trimmings;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Knights.Weapons;
 
@@ -115,7 +116,7 @@ internal sealed partial class Smith
     /// <summary>A horn to each side. The places are those of the right one.</summary>
     private void Horns(Vector3 root, Vector3 middle, Vector3 tip, float width, int colour)
     {
-        foreach (int s in Sides)
+        foreach (int s in BothSides)
         {
             var side = V(s, 1, 1);
             weapon.Add(Horn(root * side, middle * side, tip * side, width), colour);

@@ -315,7 +315,7 @@ internal static class Bosses
         List<Clay> crown = [Ball(V(0, 3.55f, -.25f), V(1.45f, .95f, 1.2f))];
         for (int i = 0; i < 12; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * GoldenTurn);
+            var (sin, cos) = MathF.SinCos(i * Maths.GoldenAngle);
             crown.Add(Ball(V(sin * 1.45f, 3.3f + .75f * (i * 5 % 12) / 12, cos * 1.15f - .3f), .62f));
         }
 

@@ -214,7 +214,7 @@ internal static class Elements
             for (int i = 0; i < 30; i++)
             {
                 float y = .5f + 2.0f * i / 30;
-                var (sin, cos) = MathF.SinCos(i * GoldenTurn);
+                var (sin, cos) = MathF.SinCos(i * Maths.GoldenAngle);
                 if (cos > .35f) continue;
                 float r = y < 1.5f ? 1.32f : 1.32f - (y - 1.5f) * .62f;
                 var grain = Block(V(sin * r, y, cos * r * .93f), new(.08f), .02f).Turn(V(sin * r, y, cos * r), i * 40, i * 70, 0);

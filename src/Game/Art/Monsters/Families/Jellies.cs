@@ -1,4 +1,5 @@
 using static Drumroad.Engine.Modelling.Shapes;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Monsters.Families;
 
@@ -63,7 +64,7 @@ internal static class Jellies
             var at = V(0, y + r * .55f, -.08f);
             var rider = Clay.Melt(r * .5f, Ball(at, V(r, r * .75f, r)), Limb(at + V(0, r * .6f, 0), at + V(.05f, r * 1.35f, 0), r * .4f, r * .06f));
             f.Add(rider, Dye.Fade(foot, body, at - V(0, r, 0), at + V(0, r, 0)), Joint.Tip);
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (int side in BothSides)
             {
                 var eye = Ball(at + V(side * r * .36f, r * .1f, r * .86f), V(r * .17f, r * .24f, r * .12f));
                 f.Add(eye, 0x34204a, Joint.Tip, cell: .04f);

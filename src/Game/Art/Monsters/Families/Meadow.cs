@@ -155,7 +155,7 @@ internal static class Meadow
 
             for (int i = 0; i < 26; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * GoldenTurn);
+                var (sin, cos) = MathF.SinCos(i * Maths.GoldenAngle);
                 float y = .5f + i * .1f;
                 if (cos > .45f && y is > 1.0f and < 2.75f) continue;
                 var spine = Spike(V(sin * 1.0f, y, cos * 1.0f), V(sin, .25f, cos), .06f, .34f);

@@ -1,5 +1,6 @@
 using static Drumroad.Game.Art.Town.Things;
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Town.Buildings;
 
@@ -86,7 +87,7 @@ internal sealed class Mine : Building
         for (int i = 0; i < 7; i++)
         {
             var foot = V(-4.5f + i * 0.2f, 1.5f, 0.55f + i % 3 * 0.22f);
-            var way = V(MathF.Sin(i * 2), 1.4f, MathF.Cos(i * SpiralTurn));
+            var way = V(MathF.Sin(i * 2), 1.4f, MathF.Cos(i * Maths.GoldenAngle));
             s.Crystal(foot, way, 0.5f + i % 2 * 0.25f, i % 3 == 0 ? Amethyst : Ore);
         }
     }

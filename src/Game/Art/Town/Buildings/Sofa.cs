@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Town.Buildings;
 
@@ -127,7 +128,7 @@ internal sealed class Sofa : Building
     {
         for (int i = 0; i < 26; i++)
         {
-            float x = 3.9f + MathF.Cos(i * SpiralTurn) * 0.16f * MathF.Sqrt(i), z = 1.9f + MathF.Sin(i * SpiralTurn) * 0.15f * MathF.Sqrt(i);
+            float x = 3.9f + MathF.Cos(i * Maths.GoldenAngle) * 0.16f * MathF.Sqrt(i), z = 1.9f + MathF.Sin(i * Maths.GoldenAngle) * 0.15f * MathF.Sqrt(i);
             s.Coin(x, 0.06f + MathF.Max(0, 0.62f - i * 0.026f), z, 0.2f, i * 37 % 40);
         }
 

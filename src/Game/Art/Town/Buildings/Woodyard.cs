@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.Town.Buildings;
 
@@ -46,7 +47,7 @@ internal sealed class Woodyard : Building
 
         for (int i = 0; i < 9; i++)
         {
-            float x = 1.3f + MathF.Cos(i * SpiralTurn) * (0.9f + i * 0.07f), z = 1.6f + MathF.Sin(i * SpiralTurn) * 0.8f;
+            float x = 1.3f + MathF.Cos(i * Maths.GoldenAngle) * (0.9f + i * 0.07f), z = 1.6f + MathF.Sin(i * Maths.GoldenAngle) * 0.8f;
             var chip = Box(0.3f, 0.08f, 0.12f).Turn(default, 0, i * 47, 0).Move(x, 0.02f, z);
             s.Add(chip, Paint.Sand);
         }

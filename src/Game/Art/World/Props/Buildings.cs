@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World.Props;
 

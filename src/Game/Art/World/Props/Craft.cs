@@ -4,9 +4,6 @@ namespace Drumroad.Game.Art.World.Props;
 internal static class Craft
 {
     public const int Pine = 0xa8744c, OldOak = 0x6f4a40, CastIron = 0x4a4258;
-    /// <summary>In radians: things that are each turned so far from the last never line up.</summary>
-    public const float SpiralTurn = 2.4f;
-    public static readonly int[] BothSides = [-1, 1];
 
     private static readonly int[] boxFaces = [0, 4, 5, 0, 5, 1, 1, 5, 6, 1, 6, 2, 2, 6, 7, 2, 7, 3, 3, 7, 4, 3, 4, 0, 4, 7, 6, 4, 6, 5, 1, 2, 3, 1, 3, 0];
     private static readonly int[] gableFaces = [0, 4, 1, 1, 4, 5, 1, 5, 2, 2, 5, 3, 3, 5, 4, 3, 4, 0, 1, 2, 3, 1, 3, 0];
@@ -47,11 +44,6 @@ internal static class Craft
 
     /// <summary>A place on a level circle about the y axis; the turn is in radians.</summary>
     public static Vector3 OnCircle(float turn, float radius, float y) => V(MathF.Cos(turn) * radius, y, MathF.Sin(turn) * radius);
-
-    /// <summary>One colour on the ground and another from a height on.</summary>
-    public static Dye Upward(int foot, int top, float high) => Upward(foot, top, 0, high);
-
-    public static Dye Upward(int foot, int top, float low, float high) => Dye.Fade(foot, top, V(0, low, 0), V(0, high, 0));
 
     /// <summary>Lighter or darker by so much, from -1 to 1.</summary>
     public static int Tone(int colour, float by) => by < 0 ? Dye.Mix(colour, Paint.Pitch, -by) : Dye.Mix(colour, Paint.Cream, by);

@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World.Props;
 
@@ -50,7 +51,7 @@ internal static class Plants
         var triangles = new List<int>();
         for (int i = 0; i < blades; i++)
         {
-            float turn = i * SpiralTurn + r.NextSingle(), tall = high * r.Between(0.7f, 1.15f), wide = 0.075f + high * 0.05f;
+            float turn = i * Maths.GoldenAngle + r.NextSingle(), tall = high * r.Between(0.7f, 1.15f), wide = 0.075f + high * 0.05f;
             var foot = OnCircle(turn, 0.16f * MathF.Sqrt(i), -0.06f);
             var tip = foot * 2.4f + V(0, tall, 0);
             int first = points.Count;

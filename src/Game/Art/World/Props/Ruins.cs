@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World.Props;
 
@@ -122,7 +123,7 @@ internal static class Ruins
         for (int i = 0; i < 5; i++)
         {
             float high = r.Between(2, 4.6f) / (1 + i * 0.25f);
-            var up = OnCircle(i * SpiralTurn, 0.3f, 1);
+            var up = OnCircle(i * Maths.GoldenAngle, 0.3f, 1);
             var spike = Forms.Lathe([new(high * 0.2f, -0.3f), new(high * 0.13f, high * 0.5f), new(0, high)], 6, crease: 0.95f);
             spikes.Add(spike.Stand(V(up.X * i, 0, up.Z * i), up), Upward(Tone(ice, -0.2f), Paint.Blank, high));
         }

@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World.Props;
 
@@ -10,7 +11,7 @@ internal static class Shore
         float high = r.Between(2.6f, 4.2f);
         for (int i = 0; i < 7; i++)
         {
-            float turn = i * SpiralTurn, reach = 0.35f + 0.28f * i, tall = high * (1 - i * 0.07f);
+            float turn = i * Maths.GoldenAngle, reach = 0.35f + 0.28f * i, tall = high * (1 - i * 0.07f);
             Vector3 way = V(MathF.Cos(turn), 0, MathF.Sin(turn) * 0.7f), tip = way * reach + V(0, tall, 0);
             var branch = Bough([V(0, -0.3f, 0), way * reach * 0.75f + V(0, tall * 0.4f, 0), tip], [0.42f, 0.27f, 0.2f], 6, 5);
             var bud = Forms.Dome(0.3f, 0.28f, 6).Move(tip.X, tip.Y - 0.05f, tip.Z);

@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World.Props;
 
@@ -60,7 +61,7 @@ internal static class Stones
         int count = r.Next(3, 6);
         for (int i = 0; i < count; i++)
         {
-            float turn = i * SpiralTurn, high = size * r.Between(1.3f, 3) / (1 + i * 0.22f), wide = high * 0.17f + 0.08f, lean = i == 0 ? 0.1f : 0.5f;
+            float turn = i * Maths.GoldenAngle, high = size * r.Between(1.3f, 3) / (1 + i * 0.22f), wide = high * 0.17f + 0.08f, lean = i == 0 ? 0.1f : 0.5f;
             Vector3 foot = OnCircle(turn, 0.4f, 0) * i * 0.4f, up = OnCircle(turn, lean, 1);
             var crystal = Forms.Lathe([new(wide * 0.7f, -0.3f), new(wide, high * 0.62f), new(0, high)], 6, crease: 0.95f).Stand(foot, up);
             cluster.Add(crystal, Dye.Fade(Tone(colour, -0.3f), Tone(colour, 0.45f), default, up * high));

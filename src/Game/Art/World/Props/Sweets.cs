@@ -1,4 +1,5 @@
 using static Drumroad.Game.Art.World.Props.Craft;
+using static Drumroad.Game.Art.Workshop;
 
 namespace Drumroad.Game.Art.World.Props;
 
@@ -14,7 +15,7 @@ internal static class Sweets
         var disc = Forms.Lathe([new(wide * 0.9f, 0), new(wide, thick * 0.5f), new(wide * 0.86f, thick), new(0, thick * 1.12f)], 13);
         var chip = Forms.Dome(wide * 0.13f, wide * 0.12f, 6);
         var biscuit = Piece().Add(Set(disc), Upward(Tone(dough, -0.15f), Tone(dough, 0.1f), wide * 1.6f));
-        for (int i = 0; i < 7; i++) biscuit.Add(Set(chip.Move(OnCircle(i * SpiralTurn, wide * 0.27f * MathF.Sqrt(i), thick))), chips);
+        for (int i = 0; i < 7; i++) biscuit.Add(Set(chip.Move(OnCircle(i * Maths.GoldenAngle, wide * 0.27f * MathF.Sqrt(i), thick))), chips);
         return biscuit;
     })
     { IsLookalike = true };

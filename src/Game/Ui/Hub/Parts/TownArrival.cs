@@ -14,7 +14,7 @@ internal sealed class TownArrival(UI_House hub, Cha_Control_House town)
 
     public void JudgeGuildLevelUp()
     {
-        if (Crypto.GetPrefsInt("GuildLvUp") >= 1) hub.StartRoutine(ShowGuildLevelUp());
+        if (GuildManager.HasLevelsToCelebrate) hub.StartRoutine(ShowGuildLevelUp());
         else if (town.SetStory()) hub.ShowNextWork(false);
         else Greet();
     }

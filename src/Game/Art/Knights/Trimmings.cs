@@ -1,26 +1,19 @@
+using static Drumroad.Game.Art.Workshop;
+
 namespace Drumroad.Game.Art.Knights;
 
 /// <summary>What the makers of hats, clothes, glasses, wings and weapons have in common.</summary>
-internal static class Craft
+internal static class Trimmings
 {
-    /// <summary>Things set this many radians apart cover a ball evenly.</summary>
-    public const float GoldenAngle = 2.39996f;
-
     public const int BrightGold = 0xffd24a, Vermilion = 0xd8382e, Linen = 0xf4efe6;
 
     /// <summary>What hanging cloth darkens toward, and what worn leather and wood pale toward.</summary>
     public const int FoldShade = 0x3a0a3a, Bleach = 0xffe0a0;
 
-    /// <summary>Left and right, as signs of x.</summary>
-    public static readonly int[] Sides = [-1, 1];
-
     public static int Lighter(int colour, float amount) => Dye.Mix(colour, Paint.Blank, amount);
 
-    /// <summary>Runs from one colour to another between two heights.</summary>
-    public static Dye Rising(int below, int above, float from, float to) => Dye.Fade(below, above, new(0, from, 0), new(0, to, 0));
-
     /// <summary>A colour that is pure at the upper height and has so much of a shade in it at the lower.</summary>
-    public static Dye Shaded(int colour, int shade, float amount, float from, float to) => Rising(Dye.Mix(colour, shade, amount), colour, from, to);
+    public static Dye Shaded(int colour, int shade, float amount, float from, float to) => Upward(Dye.Mix(colour, shade, amount), colour, from, to);
 
     /// <summary>The colour of a stone of this place and size, lighter toward its top.</summary>
     public static Dye Sparkling(int colour, Vector3 at, float size) =>
@@ -28,6 +21,4 @@ internal static class Craft
 
     /// <summary>A cut stone, pointed above and below.</summary>
     public static Solid Diamond(float radius, float halfHeight) => Forms.Lathe([new(0, -halfHeight), new(radius, 0), new(0, halfHeight)], 6, crease: .97f);
-
-    public static Solid Move(this Solid solid, Vector3 way) => solid.Move(way.X, way.Y, way.Z);
 }
