@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Trial;
 
@@ -48,7 +49,8 @@ public sealed class Receipts : IDisposable
         if (card is not { } bought) return;
         card = null;
         int paid = bought.Purse.Zip(Purse, (before, now) => before - now).Max();
-        if (paid <= 0) return;
+        // A purchase without a toast leaves its card behind, and in the bare town the next toast is somebody's present.
+        if (paid <= 0 || UI_Control.Instance.GetOpenUICount() == 0) return;
         Checked++;
         if (!bought.Shown.Contains(paid.ToString("N0", CultureInfo.InvariantCulture))) Complain(bought, "costs another price", $"{paid}");
         if (IsLuckyBag(bought)) return;
