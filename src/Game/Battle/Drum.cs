@@ -10,11 +10,7 @@ public static class Drum
     public const float Degree = Radius * Maths.Degrees;
     public static readonly Vector3 Centre = new(0, -Radius, 0);
 
-<<<<<<< main
     /// <summary>Carries an object by degrees of drum about a line through its centre, shifted if asked. About its own right it goes ahead.</summary>
-=======
-    /// <summary>Carries an object so many degrees about a line through the drum's centre, shifted if asked. About its own right it goes ahead.</summary>
->>>>>>> yours
     public static void Carry(SceneObject o, Vector3 axis, float degrees, Vector3 shift = default) => o.RotateAround(Centre + shift, axis, degrees);
 
     /// <summary>The point of the road below or above a place.</summary>
