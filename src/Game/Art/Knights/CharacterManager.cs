@@ -45,14 +45,6 @@ public sealed partial class CharacterManager : Component
         }
     }
 
-    /// <summary>The same for a knight of the roster, or null when the player has none of that id.</summary>
-    public KnightPlayer? SetCharacter(int part, int code, long knightId)
-    {
-        var knight = KnightManager.Instance.FindId(knightId);
-        SetCharacterFromDetail(part, code, knight);
-        return knight;
-    }
-
     public bool SetBody(KnightPlayer knight, int code)
     {
         if (MakeBody(knight, code) is not { } body) return false;

@@ -113,7 +113,7 @@ internal static class Countryside
 
     private static float Hills(float x, float z, float size, int seed) => Noise.At(z, (x - From) / 246 * 180, size, seed);
 
-    private static Texture Soil(Season season) => Patterns.Picture(season.Snow is null ? Pattern.Lawn : Pattern.Road);
+    private static Texture Soil(Season season) => Patterns.Picture(season.Snow is null ? Covering.Lawn : Covering.Road);
 
     private static Strip Grow(Season season, (float From, float To) behindHouse, float from, int index)
     {

@@ -10,12 +10,12 @@ internal static class Patterns
     private const int Size = 768;
     private const float Scale = Size / Span;
 
-    private static readonly SceneCache<Pattern, Texture> drawn = new(Draw);
+    private static readonly SceneCache<Covering, Texture> drawn = new(Draw);
     private static readonly SKColor dark = new(0x4a, 0x2c, 0x4a), light = new(0xff, 0xfa, 0xe8);
 
-    public static Texture Picture(Pattern pattern) => drawn.Get(pattern);
+    public static Texture Picture(Covering pattern) => drawn.Get(pattern);
 
-    private static Texture Draw(Pattern pattern)
+    private static Texture Draw(Covering pattern)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
@@ -24,16 +24,16 @@ internal static class Patterns
         var random = new Random((int)pattern * 31 + 7);
         switch (pattern)
         {
-            case Pattern.Boards: Boards(canvas, random, 1.2f, 5, 1); break;
-            case Pattern.Ceiling: Boards(canvas, random, 1.5f, 12, 0.8f); break;
-            case Pattern.Tiles: Tiles(canvas, random); break;
-            case Pattern.Flags: Flags(canvas, random); break;
-            case Pattern.Bricks: Bricks(canvas, random); break;
-            case Pattern.Stripes: Stripes(canvas); break;
-            case Pattern.Drums: Motifs(canvas, Drum); break;
-            case Pattern.Stars: Motifs(canvas, Star); break;
-            case Pattern.Lawn: Blades(canvas, random, 1500); break;
-            case Pattern.Road: Pebbles(canvas, random); break;
+            case Covering.Boards: Boards(canvas, random, 1.2f, 5, 1); break;
+            case Covering.Ceiling: Boards(canvas, random, 1.5f, 12, 0.8f); break;
+            case Covering.Tiles: Tiles(canvas, random); break;
+            case Covering.Flags: Flags(canvas, random); break;
+            case Covering.Bricks: Bricks(canvas, random); break;
+            case Covering.Stripes: Stripes(canvas); break;
+            case Covering.Drums: Motifs(canvas, Drum); break;
+            case Covering.Stars: Motifs(canvas, Star); break;
+            case Covering.Lawn: Blades(canvas, random, 1500); break;
+            case Covering.Road: Pebbles(canvas, random); break;
         }
         return Texture.From(bitmap, repeats: true, forCard: true);
     }

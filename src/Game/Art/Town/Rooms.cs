@@ -15,17 +15,17 @@ internal static class Rooms
 
     public static readonly Room[] All =
     [
-        new("hearth", 7.5f, 36, Paint.Apricot, Pattern.Stripes, Paint.Wood, 0xd79a63, Pattern.Boards, Paint.Brick,
+        new("hearth", 7.5f, 36, Paint.Apricot, Covering.Stripes, Paint.Wood, 0xd79a63, Covering.Boards, Paint.Brick,
             Windows: [26.3f, 16.8f], Posts: [12.2f, 30.9f]),
-        new("hall", -11.3f, 7.5f, 0x7fc2bb, Pattern.Drums, 0xc98a58, 0xf0dcc0, Pattern.Tiles, Paint.Brass,
+        new("hall", -11.3f, 7.5f, 0x7fc2bb, Covering.Drums, 0xc98a58, 0xf0dcc0, Covering.Tiles, Paint.Brass,
             Windows: [-1.8f], Posts: [-5.4f, 1.9f]),
-        new("works", -42.2f, -11.3f, 0xb9a5d8, Pattern.Stars, 0x8a6a86, Paint.Stone, Pattern.Flags, 0x4f9fae,
+        new("works", -42.2f, -11.3f, 0xb9a5d8, Covering.Stars, 0x8a6a86, Paint.Stone, Covering.Flags, 0x4f9fae,
             Windows: [-19, -26.3f, -33.8f], Posts: [-15.4f, -22.6f, -30, -37.6f]),
     ];
 
     public static readonly Room[] ClanHall =
     [
-        new("clan", -42, 42, 0xf0d4ac, Pattern.Bricks, 0x5470b8, 0xcf9a68, Pattern.Boards, 0x3f62c8,
+        new("clan", -42, 42, 0xf0d4ac, Covering.Bricks, 0x5470b8, 0xcf9a68, Covering.Boards, 0x3f62c8,
             Windows: [33, 19.6f, 11.2f, -9.6f, -33.5f], Posts: [38, 15.4f, 6.4f, -6.2f, -19, -28, -38.5f]),
     ];
 
@@ -33,7 +33,7 @@ internal static class Rooms
 
     public static Task PreparePatterns()
     {
-        Pattern[] patterns = [.. All.SelectMany(room => new[] { room.Ground, room.Paper }), Pattern.Boards, Pattern.Ceiling, Pattern.Bricks];
+        Covering[] patterns = [.. All.SelectMany(room => new[] { room.Ground, room.Paper }), Covering.Boards, Covering.Ceiling, Covering.Bricks];
         return Task.Run(() => Parallel.ForEach(patterns.Distinct(), pattern => Patterns.Picture(pattern)));
     }
 
@@ -45,19 +45,19 @@ internal static class Rooms
             var o = new SceneObject(room.Name, parent);
             Show(o, "floor", Floor(room), Painted(room.Ground));
             Show(o, "wall", Wall(room), Painted(room.Paper));
-            Show(o, "panelling", Panelling(room), Painted(Pattern.Boards));
-            Show(o, "ceiling", Ceiling(room), Painted(Pattern.Ceiling));
+            Show(o, "panelling", Panelling(room), Painted(Covering.Boards));
+            Show(o, "ceiling", Ceiling(room), Painted(Covering.Ceiling));
             Show(o, "frame", MeshCache.Get(Frame(room)), new Material { CastsShadow = false });
             Show(o, "panes", MeshCache.Get(Panes(room)), lamps);
         }
-        Show(parent, "sides", Sides(rooms), Painted(Pattern.Bricks));
+        Show(parent, "sides", Sides(rooms), Painted(Covering.Bricks));
         Show(parent, "gables", MeshCache.Get(Gables(rooms)), new Material());
     }
 
     private static void Show(SceneObject parent, string name, MeshData mesh, Material material) =>
         new SceneObject(name, parent).Add(new MeshRenderer { Mesh = mesh, Material = material });
 
-    private static Material Painted(Pattern pattern) => new() { Texture = Patterns.Picture(pattern), HasOutline = false, CastsShadow = false };
+    private static Material Painted(Covering pattern) => new() { Texture = Patterns.Picture(pattern), HasOutline = false, CastsShadow = false };
 
     /// <summary>Dimmer in corners and under the ceiling.</summary>
     private static Vector3 Shade(int colour, float light) => Dye.ToVector(colour) * Vector3.Lerp(new(0.6f, 0.48f, 0.62f), Vector3.One, Math.Clamp(light, 0, 1));

@@ -10,7 +10,6 @@ public sealed class Cha_AI_Stage : Component
     public bool justHead;
 
     public void SetLook(Vector3 pos, float newWeight, bool headOnly) => (targetPos, weight, justHead) = (pos, newWeight, headOnly);
-    public void SetWeightZero() => weight = 0;
 
     protected override void Wake() => anim = GetComponent<Animator>();
 

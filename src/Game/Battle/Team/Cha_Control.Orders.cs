@@ -50,7 +50,6 @@ public sealed partial class Cha_Control
     public void UltimateSkillImPact(int chaIndex) => Ultimates.UltimateSkillImPact(chaIndex);
     public void ResetAction(int chaIndex) => Ultimates.ResetAction(chaIndex);
     public void HealBullet(bulletStat bullet) => Boosts.HealBullet(bullet);
-    public void PowerBoost(int chaIndex, float value) => Boosts.PowerBoost(chaIndex, value);
     public void PowerBoostAll(float value, bool isEnemy) => Boosts.PowerBoostAll(value, isEnemy);
     public float GetItemBoostFactor() => Boosts.GetItemBoostFactor();
     public void ItemBoostAttack() => Boosts.ItemBoostAttack();

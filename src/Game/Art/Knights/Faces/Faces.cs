@@ -43,7 +43,7 @@ public static class Faces
         var head = new SceneObject("head", face);
         head.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Material = new() { Shadow = 0.35f, Texture = KnightFace.Picture(style) } });
         face.Add(new KnightFace { Style = style });
-        SpeechBubble.Build(face);
+        TalkBubble.Build(face);
         face.Add<Emotion>();
         return face;
     }

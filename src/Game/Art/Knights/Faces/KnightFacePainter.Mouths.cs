@@ -5,7 +5,7 @@ namespace Drumroad.Game.Art.Knights.Faces;
 /// <summary>Mouths, drawn around their middle.</summary>
 internal static partial class KnightFacePainter
 {
-    private static void DrawMouth(SKCanvas canvas, Mouth mouth, FaceStyle style)
+    private static void DrawMouth(SKCanvas canvas, Lips mouth, FaceStyle style)
     {
         canvas.Save();
         canvas.Translate(Middle, MouthY);
@@ -32,15 +32,15 @@ internal static partial class KnightFacePainter
         }
         switch (mouth)
         {
-            case Mouth.Grin: Open(36, 8, 32, hasTeeth: true); break;
-            case Mouth.Laugh: Open(50, 14, 52, hasTeeth: true); break;
-            case Mouth.Round:
+            case Lips.Grin: Open(36, 8, 32, hasTeeth: true); break;
+            case Lips.Laugh: Open(50, 14, 52, hasTeeth: true); break;
+            case Lips.Round:
                 canvas.DrawOval(0, 8, 19, 25, inside);
                 canvas.DrawOval(0, 24, 12, 9, tongue);
                 pen.StrokeWidth = 6;
                 canvas.DrawOval(0, 8, 19, 25, pen);
                 break;
-            case Mouth.Teeth:
+            case Lips.Teeth:
                 path.MoveTo(-34, 14);
                 path.QuadTo(0, -24, 34, 14);
                 path.QuadTo(0, 22, -34, 14);
@@ -50,25 +50,25 @@ internal static partial class KnightFacePainter
                 canvas.DrawPath(path.Snapshot(), pen);
                 canvas.DrawLine(-24, 6, 24, 6, pen);
                 break;
-            case Mouth.Frown:
+            case Lips.Frown:
                 path.MoveTo(-24, 12);
                 path.QuadTo(0, -12, 24, 12);
                 canvas.DrawPath(path.Snapshot(), pen);
                 break;
-            case Mouth.Wavy:
+            case Lips.Wavy:
                 path.MoveTo(-32, 6);
                 path.CubicTo(-18, -16, -10, 20, 0, 4);
                 path.CubicTo(10, -14, 18, 20, 32, 0);
                 canvas.DrawPath(path.Snapshot(), pen);
                 break;
-            case Mouth.Smirk:
+            case Lips.Smirk:
                 path.MoveTo(-24, 4);
                 path.CubicTo(-6, 14, 20, 10, 34, -10);
                 path.MoveTo(28, -14);
                 path.QuadTo(36, -10, 38, -3);
                 canvas.DrawPath(path.Snapshot(), pen);
                 break;
-            case Mouth.Small:
+            case Lips.Small:
                 path.MoveTo(-12, 0);
                 path.QuadTo(0, -6, 12, 2);
                 canvas.DrawPath(path.Snapshot(), pen);

@@ -120,8 +120,8 @@ internal static class Costumes
         var bodies = Outfits.Select(Body).ToArray();
         return heads.Concat(bodies)
             .Concat(Hats.Select(hat => Head(hat) with { _index = 3000 + hat.Number % 800, _setType = 0, _sexType = -1 }))
-            .Concat(Piece.Transcended(heads, 20067, 4000, "_2").Select(JoinOriginal).Select(HeadForm))
-            .Concat(Piece.Transcended(bodies, 20013, 4000, "_2").Select(JoinOriginal));
+            .Concat(PieceRows.Transcended(heads, 20067, 4000, "_2").Select(JoinOriginal).Select(HeadForm))
+            .Concat(PieceRows.Transcended(bodies, 20013, 4000, "_2").Select(JoinOriginal));
     }
 
     private static AssetEquipData Head(Costume c) =>
@@ -133,7 +133,7 @@ internal static class Costumes
     {
         var original = c.SetOf == 0 ? c.Number : c.SetOf;
         var index = original < 100 ? 1000 + original : 1900 + original;
-        return Piece.New(numbers + c.Number, index, type, c.Grade, name + c.Number,
+        return PieceRows.New(numbers + c.Number, index, type, c.Grade, name + c.Number,
             92000099 + 2 * c.Grade, c.Ability2, c.Ability3, c.Ability4) with
         { _sexType = c.Number < 100 ? 0 : 1 };
     }

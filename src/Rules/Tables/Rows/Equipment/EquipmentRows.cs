@@ -12,8 +12,8 @@ internal static class EquipmentRows
         var pieces = JobGear.Pieces()
             .Concat(Costumes.Pieces())
             .Concat(EventOutfits.Pieces())
-            .Concat(Glasses.Pieces())
-            .Concat(Pets.Pieces())
+            .Concat(GlassesRows.Pieces())
+            .Concat(PetRows.Pieces())
             .Concat(Trinkets.Pieces())
             .OrderBy(piece => piece._code)
             .ToArray();

@@ -47,7 +47,7 @@ internal static class EventOutfits
     private static AssetEquipData Event(int number, int index, int sex, int grade, string name, int costumeAbility, params ReadOnlySpan<int> abilities)
     {
         var isHead = name.StartsWith("hair_", StringComparison.Ordinal);
-        return Piece.New(number, index, isHead ? defEquipSlotType.Costume1 : defEquipSlotType.Costume2, grade, name, abilities) with
+        return PieceRows.New(number, index, isHead ? defEquipSlotType.Costume1 : defEquipSlotType.Costume2, grade, name, abilities) with
         {
             _uniqueID = 0,
             // Heads of grade 2 come without a body.

@@ -34,9 +34,9 @@ internal static class JobGear
         var bodies = Lines(1, Body).ToArray();
         var weapons = Lines(1, Weapon).Where(weapon => weapon._jobType != FutureJob).ToArray();
         return heads.Concat(bodies).Concat(weapons)
-            .Concat(Piece.Transcended(heads, 20054, 3500).Select(BestForm))
-            .Concat(Piece.Transcended(bodies, 20000, 3500).Select(BestForm))
-            .Concat(Piece.Transcended(weapons, 20115, 0).Select(BestForm).Select(weapon => weapon with { _index = 5 * weapon._jobType }))
+            .Concat(PieceRows.Transcended(heads, 20054, 3500).Select(BestForm))
+            .Concat(PieceRows.Transcended(bodies, 20000, 3500).Select(BestForm))
+            .Concat(PieceRows.Transcended(weapons, 20115, 0).Select(BestForm).Select(weapon => weapon with { _index = 5 * weapon._jobType }))
             .Append(PlainBody(0, "body_CommonMale"))
             .Append(PlainBody(1, "body_CommonFeMale"));
     }
@@ -68,11 +68,11 @@ internal static class JobGear
     private static AssetEquipData Weapon(Job job, int number, int grade)
     {
         var index = 5 * (number - 1) + grade;
-        return Piece.New(8000 + index, index, defEquipSlotType.Weapon, grade, $"weapon_{job.Name}{grade}") with { _magicStone = 0, _abilExCode1 = 0 };
+        return PieceRows.New(8000 + index, index, defEquipSlotType.Weapon, grade, $"weapon_{job.Name}{grade}") with { _magicStone = 0, _abilExCode1 = 0 };
     }
 
     private static AssetEquipData Dress(int number, int index, int type, int grade, string name, int ability3, int ability4) =>
-        Piece.New(number, index, type, grade, name + grade,
+        PieceRows.New(number, index, type, grade, name + grade,
             grade > 0 ? 92000100 + 2 * grade : 0,
             grade > 0 ? 92000200 + 2 * grade : 0,
             grade > 1 ? AtGrade(ability3, grade) : 0,
@@ -88,5 +88,5 @@ internal static class JobGear
     };
 
     private static AssetEquipData PlainBody(int sex, string name) =>
-        Piece.New(7000 + sex, sex, defEquipSlotType.Costume2, 0, name) with { _sexType = sex, _jobType = -1 };
+        PieceRows.New(7000 + sex, sex, defEquipSlotType.Costume2, 0, name) with { _sexType = sex, _jobType = -1 };
 }

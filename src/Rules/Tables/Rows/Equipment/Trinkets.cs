@@ -15,7 +15,7 @@ internal static class Trinkets
     {
         var wings = Designs(Wing).ToArray();
         return Designs(RingPiece).Concat(Designs(PendantPiece)).Concat(wings)
-            .Concat(Piece.Transcended(wings, 20127, 4301).Select(wing => wing with { _resName = wing._resName[..^1] + 6 }));
+            .Concat(PieceRows.Transcended(wings, 20127, 4301).Select(wing => wing with { _resName = wing._resName[..^1] + 6 }));
     }
 
     private static IEnumerable<AssetEquipData> Designs(Func<int, int, int, AssetEquipData> piece)
@@ -26,7 +26,7 @@ internal static class Trinkets
     }
 
     private static AssetEquipData Wing(int index, int grade, int design) =>
-        Piece.New(15040 + index, index, defEquipSlotType.Wing, grade, $"wing_{Wings[design].Name}{grade}",
+        PieceRows.New(15040 + index, index, defEquipSlotType.Wing, grade, $"wing_{Wings[design].Name}{grade}",
             92000100 + 2 * grade,
             grade > 1 ? 92000199 + 2 * grade : 0,
             grade > 2 ? 92000299 + 2 * grade : 0,
@@ -34,14 +34,14 @@ internal static class Trinkets
         { _abilExCode1 = 0 };
 
     private static AssetEquipData PendantPiece(int index, int grade, int design) =>
-        Piece.New(15020 + index, index, Pendant, grade, $"item_pendant{grade}_{design + 1}",
+        PieceRows.New(15020 + index, index, Pendant, grade, $"item_pendant{grade}_{design + 1}",
             PendantAbilities[design] + AbilityGrade(grade),
             grade > 2 ? 92000299 + 2 * grade : 0,
             grade > 3 ? 92000195 + 2 * grade : 0) with
         { _magicStone = 2 };
 
     private static AssetEquipData RingPiece(int index, int grade, int design) =>
-        Piece.New(15000 + index, index, Ring, grade, $"item_ring{grade}_{design + 1}",
+        PieceRows.New(15000 + index, index, Ring, grade, $"item_ring{grade}_{design + 1}",
             RingAbilities[design] + (design == 1 ? UltimateRateGrade(grade) : AbilityGrade(grade)),
             grade > 2 ? 92000095 + 2 * grade : 0) with
         { _magicStone = 2 };

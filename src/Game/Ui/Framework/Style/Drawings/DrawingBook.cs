@@ -31,7 +31,7 @@ internal static class DrawingBook
         SpriteBook.AddFamily(Piles.Make);
         SpriteBook.AddFamily(Languages.Make);
         SpriteBook.AddFamily(Lights.Make);
-        SpriteBook.AddFamily(Wheels.Make);
+        SpriteBook.AddFamily(PrizeWheels.Make);
         SpriteBook.AddFamily(Buildings);
         SpriteBook.AddFamily(ModelIcons.Make, ModelIcons.Promises);
         SpriteBook.AddFamily(SmallOnes);

@@ -3,7 +3,7 @@ namespace Drumroad.Rules.Tables.Rows.Equipment;
 /// <summary>
 /// Makes pieces in their highest rarity, with the bare piece number as code. <see cref="EquipmentRows"/> derives the rows.
 /// </summary>
-internal static class Piece
+internal static class PieceRows
 {
     private const int CostumeHpBoost = 97000101;
 

@@ -4,7 +4,7 @@ using System.Text;
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
 /// <summary>Wheels of fortune by their number of fields: "wheel_12", the first field on top; and their "needle".</summary>
-internal static class Wheels
+internal static class PrizeWheels
 {
     private static readonly string[] colours = ["#ffd86a", "#fff4dc", "#ff9a86", "#fff4dc", "#8fd6f8", "#fff4dc", "#a8e08a", "#fff4dc"];
 

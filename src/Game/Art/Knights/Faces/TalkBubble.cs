@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Drumroad.Game.Art.Knights.Faces;
 
 /// <summary>The small bubble beside the head of a knight that talks.</summary>
-internal static class SpeechBubble
+internal static class TalkBubble
 {
     private const int Size = 128;
     private const string Outline = "M64 14 C30 14 10 32 10 53 C10 66 17 76 29 83 L16 116 L60 92 C96 93 118 76 118 53 C118 32 98 14 64 14 Z";

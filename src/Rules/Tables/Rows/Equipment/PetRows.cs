@@ -3,7 +3,7 @@ namespace Drumroad.Rules.Tables.Rows.Equipment;
 /// <summary>
 /// Five times 25 pets, a grade each. The first ability is the pet's own attack: melee, thrown, gun or magic.
 /// </summary>
-internal static class Pets
+internal static class PetRows
 {
     private static readonly AssetEquipData[] Ordinary =
     [
@@ -151,13 +151,13 @@ internal static class Pets
     ];
 
     public static IEnumerable<AssetEquipData> Pieces() =>
-        Ordinary.Concat(FromEvents).Concat(Piece.Transcended(Ordinary, 20090, 4201)
+        Ordinary.Concat(FromEvents).Concat(PieceRows.Transcended(Ordinary, 20090, 4201)
             .Select(pet => pet with { _resName = "pet" + (pet._uniqueID - 13800) }));
 
     // The simplest 25 share five looks.
     private static AssetEquipData New(int number, int grade, params ReadOnlySpan<int> abilities) =>
-        Piece.New(14000 + number, number, defEquipSlotType.Pet, grade, "pet" + (grade == 1 ? 400 + number % 5 : number), abilities);
+        PieceRows.New(14000 + number, number, defEquipSlotType.Pet, grade, "pet" + (grade == 1 ? 400 + number % 5 : number), abilities);
 
     private static AssetEquipData Event(int number, int index, int grade, string name, params ReadOnlySpan<int> abilities) =>
-        Piece.New(number, index, defEquipSlotType.Pet, grade, name, abilities) with { _eventType = 2 };
+        PieceRows.New(number, index, defEquipSlotType.Pet, grade, name, abilities) with { _eventType = 2 };
 }

@@ -1,6 +1,6 @@
 namespace Drumroad.Rules.Tables.Rows.Equipment;
 
-internal static class Glasses
+internal static class GlassesRows
 {
     private readonly record struct Pair(int Number, int Grade, int Ability2, int Ability3 = 0, int Ability4 = 0);
 
@@ -127,18 +127,18 @@ internal static class Glasses
     public static IEnumerable<AssetEquipData> Pieces()
     {
         var pairs = Pairs.Select(New).ToArray();
-        return pairs.Concat(EventPairs).Concat(Piece.Transcended(pairs, 20036, 4101, "_2"));
+        return pairs.Concat(EventPairs).Concat(PieceRows.Transcended(pairs, 20036, 4101, "_2"));
     }
 
     private static AssetEquipData New(Pair pair) =>
-        Piece.New(13000 + pair.Number, pair.Number, defEquipSlotType.Costume3, pair.Grade, "glass_Eyeglass" + pair.Number,
+        PieceRows.New(13000 + pair.Number, pair.Number, defEquipSlotType.Costume3, pair.Grade, "glass_Eyeglass" + pair.Number,
             pair.Number == 63 ? 92000104 : 92000100 + pair.Grade, pair.Ability2, pair.Ability3, pair.Ability4) with
         {
             _eventType = pair.Number == 86 ? 2 : 0,
         };
 
     private static AssetEquipData Event(int number, int index, int grade, string name, int costumeAbility, params ReadOnlySpan<int> abilities) =>
-        Piece.New(number, index, defEquipSlotType.Costume3, grade, name, abilities) with
+        PieceRows.New(number, index, defEquipSlotType.Costume3, grade, name, abilities) with
         {
             _uniqueID = 0,
             _abilExCode1 = costumeAbility,

@@ -1,4 +1,0 @@
-namespace Drumroad.Game.Art.Town;
-
-/// <summary>What floors and walls are made of.</summary>
-internal enum Pattern { Boards, Tiles, Flags, Stripes, Drums, Stars, Bricks, Lawn, Road, Ceiling }
