@@ -5,7 +5,7 @@ public sealed partial class GuildManager
 {
     private const int FriendGames = 3;
     public const int LevelsPerMilestone = 10, Milestones = 10;
-    private const string MilestoneKey = "googleAchivement";
+    private const string MilestoneKey = "reportedMilestones";
 
     public int GetRaidCount() => data.raidBossCount;
     public void AddRaidCount() => SetRaidCount(data.raidBossCount + 1);

@@ -11,7 +11,7 @@ public static class defRewardPacket
         MailItem = 26, SearchEnemy = 27, BuyMaterial = 28, BuyKnightGold = 29, BuyKnightCash = 30, UseMeat = 31,
         DispatchReward = 32, BuyBread = 33, RefreshQuest = 34, Roulette = 35, BuyGold = 36, Gacha = 37, RefreshShop = 38,
         SellEtcItem = 39, FlagReward = 40, UseScroll = 41, FreeGacha = 42, WeaponUpgrade = 43, KnightReward = 44,
-        Revive = 45, FacebookShare = 46, DailyAchive = 47, RecommendUser = 48, InitPvpSearchTime = 49, BuyScroll = 50,
+        Revive = 45, ShareEvent = 46, DailyAchive = 47, RecommendUser = 48, InitPvpSearchTime = 49, BuyScroll = 50,
         CollectDefenceItem = 51, RepeatWeeklyMode = 52, EquipRarityUpgrade = 53, CreateClan = 54, Extraction = 55,
         GachaPointReward = 56, NicknameChange = 57, BuyShopBread = 58, EventLoginReward = 59, BuyRedCubeShop = 60,
         Roulette2 = 61, ClanTreasure = 62, GetClanBoxKeyItem = 63, GameReservation = 64, RelayReward = 65,

@@ -14,7 +14,7 @@ internal static class DrawingBook
         ["icon_star"] = "star", ["icon_x"] = "close", ["arrow_left"] = "back", ["plus"] = "icon_plus", ["check"] = "icon_check", ["icon_v"] = "icon_check",
         ["icon_refresh"] = "retry", ["lock"] = "icon_lock", ["icon_lock1"] = "icon_lock", ["icon_lock2"] = "icon_lock", ["gift_item"] = "gift",
         ["knights"] = "helmet", ["icon_time"] = "clock", ["moon"] = "icon_night2", ["icon_day"] = "sun", ["key"] = "key_treasure3",
-        ["icon_googlePlay"] = "trophy", ["houseicon4"] = "carrot", ["icon_event"] = "gift", ["icon_gold"] = "icon_coin", ["icon_cash"] = "icon_soul",
+        ["houseicon4"] = "carrot", ["icon_event"] = "gift", ["icon_gold"] = "icon_coin", ["icon_cash"] = "icon_soul",
         ["houseicon13"] = "shield", ["houseicon15"] = "charge_fox", ["houseicon16"] = "charge_dragon", ["houseicon17"] = "gamemode3",
         ["key_treasure"] = "key_treasure3", ["key_treasure_2"] = "key_treasure3", ["clearCoupon_2"] = "clearCoupon",
         ["materialKind1"] = "item_13", ["materialKind2"] = "item_23", ["materialKind3"] = "item_33", ["materialKind4"] = "item_43",
