@@ -21,13 +21,8 @@ public static class Crypto
     private static readonly string IV = Setting("DRUMROAD_PREFERENCES_IV", "70413922581640379265108834717206");
     private static readonly string passPhrase = Setting("DRUMROAD_PREFERENCES_KEY", "threeknightsonadrums");
     private static readonly UTF8Encoding strictText = new(false, throwOnInvalidBytes: true);
-    private static string baseKey = DEFAULT_KEY;
 
-    public static string GetCryptoKey() => baseKey;
-    public static void SetDefaultKey() => baseKey = DEFAULT_KEY;
-    public static void SetCryptoKey(string _key) => baseKey = _key == "" ? baseKey : _key;
-
-    public static string GetPrefsKey(string _key) => $"{baseKey}_{_key}";
+    public static string GetPrefsKey(string _key) => $"{DEFAULT_KEY}_{_key}";
     public static bool HasPrefsKey(string _key) => Preferences.Has(GetPrefsKey(_key));
 
     public static string GetPrefsString(string _key) => Read(_key) ?? "";

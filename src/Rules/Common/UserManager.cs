@@ -16,7 +16,6 @@ public sealed class UserManager : Singleton<UserManager>
     public static DateTime GetServerTime() => NetTimeUtil.Now;
     public static long GetServerTimeTick() => GameClock.Current.Now;
     public static DateTime Today() => GetServerTime().Date;
-    public static DateTime Tomorrow() => Today().AddDays(1);
 
     public void Clear()
     {

@@ -31,6 +31,4 @@ public abstract class AssetHelper<T> where T : class, IAssetRow
     public List<T> FindAll(Predicate<T> match) => rows.FindAll(match);
 
     public bool isExist(int code) => FindCode(code) is not null;
-    public bool isExistID(int id) => FindID(id) is not null;
-    public bool isExistIndex(int index) => FindIndex(index) is not null;
 }

@@ -11,5 +11,4 @@ public sealed record AssetKnightData(
 public sealed partial class AssetKnightData_Helper() : AssetHelper<AssetKnightData>(Rows())
 {
     public AssetKnightData? FindJob(int jobIndex) => Find(row => row._job == jobIndex);
-    public string FindResName(int jobIndex) => FindJob(jobIndex)?._resName ?? "";
 }
