@@ -145,7 +145,7 @@ internal static class Escorts
 
             var collar = Ring(V(0, 2.35f, .85f), .62f, .13f).Turn(V(0, 2.35f, .85f), 24, 0, 0);
             var bell = Ball(V(0, 2.0f, 1.5f), .22f);
-            f.Add(collar, 0xe8506a, Joint.Heart);
+            f.Add(collar, Paint.Blue, Joint.Heart);
             f.Add(bell, Paint.Gold, Joint.Heart);
 
             for (int i = 0; i < 6; i++)

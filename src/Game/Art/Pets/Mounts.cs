@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Pets;
 /// <summary>The dinosaur on which knights ride through a whole stage.</summary>
 internal static class Mounts
 {
-    private const int Hide = 0x3fae94, Deep = 0x2a7a74, Belly = Paint.Parchment, Spots = Paint.Orange, Saddle = 0xc8343c;
+    private const int Hide = 0x3fae94, Deep = 0x2a7a74, Belly = Paint.Parchment, Spots = Paint.Orange, Saddle = Paint.Blue;
     private const float Stride = 0.62f;
     private static readonly Dye coat = Dye.Fade(Deep, Hide, V(0, -1, 0), V(0, .8f, 0));
 

@@ -25,8 +25,8 @@ internal static class LittleDrum
             new(Trees.Round(0x46b06a), 10, 0.36f, 0.5f, IsTall: true),
             new(Roadside.Sheep(), 5, 0.55f, 0.7f),
             new(Plants.Bush(Paint.Green), 7, 0.4f, 0.55f),
-            new(Plants.Flower(Paint.Blossom, 0xffe27a), 28, 0.6f, 0.8f),
-            new(Plants.Flower(Paint.Ivory, Paint.Gold), 28, 0.6f, 0.8f)),
+            Flowers(Paint.Blossom, 0xffe27a, 28),
+            Flowers(Paint.Ivory, Paint.Gold, 28)),
 
         new(Grass: 0xe4ac58, Meadow: 0xf0c070, Road: Paint.Sand,
             new(Stones.Pillar(0xe08a5a, 0xf4b878), 6, 0.26f, 0.36f, IsTall: true),
@@ -46,7 +46,7 @@ internal static class LittleDrum
             new(Trees.Round(Paint.Blossom), 12, 0.36f, 0.48f, IsTall: true),
             new(Plants.Toadstool(0xe8505a), 10, 0.7f, 1.1f),
             new(Plants.Bush(0xc86aa0), 6, 0.4f, 0.55f),
-            new(Plants.Flower(Paint.Ivory, Paint.Blossom), 34, 0.6f, 0.8f)),
+            Flowers(Paint.Ivory, Paint.Blossom, 34)),
     ];
 
     private sealed record Land(int Grass, int Meadow, int Road, params Crop[] Crops);
@@ -54,6 +54,7 @@ internal static class LittleDrum
     private sealed record Crop(Prop Prop, int Count, float Least, float Most, bool IsTall = false)
     {
         public float Room { get; init; } = Count > 20 ? 0.3f : 0.85f;
+        public float Facing { get; init; }
     }
 
     private static readonly Recipe ground = new("little-drum-6", () => Ground().Make());
@@ -74,6 +75,9 @@ internal static class LittleDrum
         new SceneObject("plants", drum).Add(new MeshRenderer { Mesh = planted.Value });
         return drum;
     }
+
+    /// <summary>Blossoms lean toward the battle's camera, and the title's looks from the other side.</summary>
+    private static Crop Flowers(int petals, int heart, int count) => new(Plants.Flower(petals, heart), count, 0.6f, 0.8f) { Facing = 180 };
 
     private static Sculpture Ground()
     {
@@ -167,7 +171,7 @@ internal static class LittleDrum
 
                 taken.Add((place, room));
                 var mesh = crop.Prop.Mesh(random.Next(crop.Prop.Variants));
-                pile.Add(mesh, Pose(x, along, size, random.Between(-30, 30)), tint: new(random.Between(0.94f, 1.05f)));
+                pile.Add(mesh, Pose(x, along, size, crop.Facing + random.Between(-30, 30)), tint: new(random.Between(0.94f, 1.05f)));
                 return;
             }
         }

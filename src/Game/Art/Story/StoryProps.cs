@@ -22,4 +22,7 @@ internal static class StoryProps
     }
 
     public static void MoonAtTheWindow(SceneObject props) => PaperMoon.Make(props, new(16.7f, 7.4f, -13), 1.5f);
+
+    /// <summary>From the gate, the sky's own moon is behind the house.</summary>
+    public static void MoonOverTheGate(SceneObject props) => PaperMoon.Make(props, new(46, 17.2f, -30), 3);
 }

@@ -34,7 +34,7 @@ internal sealed record StorySet(float X, float ViewAfter)
         25 => Before(defBuildID.Npc1) with { X = GuardX },
         23 => Before(defBuildID.Fireplace) with { IsNight = true, SpeechHeight = 400, Props = StoryProps.MoonAtTheWindow },
         24 => Before(defBuildID.Sleeping) with { IsNight = true },
-        26 => Before(defBuildID.Npc1) with { X = GuardX, IsNight = true },
+        26 => Before(defBuildID.Npc1) with { X = GuardX, IsNight = true, Props = StoryProps.MoonOverTheGate },
         _ => AssetManager.Instance.Tutorial[story] is { _buildId: > 0 } step ? Before(step._buildId) : new(MiddleRoom, MiddleRoom),
     };
 

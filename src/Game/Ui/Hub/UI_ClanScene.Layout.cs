@@ -16,8 +16,8 @@ public sealed partial class UI_ClanScene
         Dock(hub);
         var who = hub.Node("shortCut_main_c2");
         Player(who.Node("player", 0, -348).Pin(0, -1));
-        Clock(who.Image("serverTime", "chip", 248, 528, 156, 54).Object.Pin(-1, 1));
-        var clover = who.Currency("set_clover", "icon_clover", "0", 57, 528, 172).Object;
+        Clock(who.Image("serverTime", "chip", -6, 458, 156, 54).Object.Pin(-1, 1));
+        var clover = who.Currency("set_clover", "icon_clover", "0", -197, 458, 172).Object;
         clover.Name = "text";
         clover.Parent!.Pin(-1, 1);
         hub.Text("txt_nickName", "", 0, -596, 500, 32, Ink.White).Pin(0, -1);

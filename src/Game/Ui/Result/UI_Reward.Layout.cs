@@ -42,19 +42,20 @@ public sealed partial class UI_Reward
         return shine.SetActive(false);
     }
 
+    /// <summary>At the left edge, as in town: the reward strip takes the row beside the bread.</summary>
     private void LayPurse(SceneObject screen)
     {
         txt_gold = Chip("gold", "icon_coin", -262, Top, UIOn_Shop_Gold);
         txt_cash = Chip("cash", "icon_soul", 0, Top, UIOn_Shop_Cash);
         txt_coin = Chip("coin", "icon_medal", 262, Top, UIOn_Shop_Coin);
-        txt_bread = Chip("bread", "icon_bread", 262, Top - 64, RefillBread);
+        txt_bread = Chip("bread", "icon_bread", -262, Top - 64, RefillBread);
         txt_breadTime = txt_bread.Object.Parent!.Text("time", "", -28, 0, 84, 22, Ink.Gold, Align.Left);
         goldEmitter = screen.Node("goldEmitter").Add(new Emitter_mesh { Gold = Face(txt_gold), Cash = Face(txt_cash), Coin = Face(txt_coin) });
 
         Label Chip(string name, string icon, float x, float y, Action more)
         {
             var num = screen.Currency(name, icon, "", x, y, 234, canAdd: true);
-            var chip = num.Object.Parent!.Pin(0, 1);
+            var chip = num.Object.Parent!.Pin(-1, 1);
             chip.Part<Button>("bt_plus").OnClick(more);
             return num;
         }
@@ -88,7 +89,7 @@ public sealed partial class UI_Reward
         gold.Icon("icon", "icon_coin", -78, 0, 62);
         num_collectedGold = gold.Text("num_collectedGold", "0", 26, 0, 140, 36, Ink.Gold);
 
-        set_ui[1] = screen.Node("pvp", -326, Top - 84).Pin(0, 1).SetActive(false);
+        set_ui[1] = screen.Node("pvp", -326, Top - 156).Pin(0, 1).SetActive(false);
         set_ui[1].Icon("icon_league", "", 0, 0, 100);
         set_ui[2] = Panel("defence", 210);
         string[] rows = ["score", "best", "day"];

@@ -9,7 +9,8 @@ internal sealed class Showcase(StripControl? town)
 {
     private const float Turn = -20;
     private static readonly Vector3 stage = new(0, 50, 0);
-    private static readonly CameraShot shot = new(new(-1.95f, 51.7f, 18.5f), Tilt: 0, View: 40, Far: 30);
+    /// <summary>From so far that the tallest hat stays below the tabs.</summary>
+    private static readonly CameraShot shot = new(new(-2.35f, 52.1f, 23), Tilt: 0, View: 40, Far: 30);
 
     /// <summary>Only the town and the clan hall have a place for it.</summary>
     public bool IsOpen => town?.cam_extra is not null;

@@ -19,9 +19,9 @@ public sealed partial class UI_GachaShop
         Shelf(contents.Node("items", 0, -640 + ShelfHeight / 2 + 8).Pin(0, -1));
         LeftSide(contents.Node("left", -326, 0).Pin(-1, 0));
         RightSide(contents.Node("set_shortcut", 340, 0).Pin(1, 0));
-        var clover = contents.Node("set_clover", 104, 528).Pin(-1, 1);
-        clover.Currency("balance", "icon_clover", "", 0, 0, 210);
-        clover.RoundButton("bt_info", "info", 132, 0, Tone.Blue, 54);
+        var clover = contents.Node("set_clover", Column - 16, -640 + ShelfHeight + 44).Pin(0, -1);
+        clover.Currency("balance", "icon_clover", "", 0, 0, 190);
+        clover.RoundButton("bt_info", "info", 124, 0, Tone.Blue, 54);
 
         var pull = screen.Node("set_pull");
         var title = pull.Node("set_title", 0, 430).Pin(0, 1);

@@ -110,7 +110,7 @@ public sealed partial class UI_Roulette : Component
         set_gem.Part<Label>("price/num").Text = FortuneWheel.GemPrice.Grouped();
         int left = FortuneWheel.Rounds - FortuneWheel.Round;
         set_gem.Part<ProgressBar>("gauge_use").Value = (float)left / FortuneWheel.Rounds;
-        set_gem.Part<Label>("gauge_use/text").Text = $"{left}/{FortuneWheel.Rounds}";
+        set_gem.Part<Label>("gauge_use/text").Text = Localization.Get("wheel_spinsLeft", left, FortuneWheel.Rounds);
     }
 
     /// <summary>It slows down toward the field that has won, and each border bends the needle.</summary>

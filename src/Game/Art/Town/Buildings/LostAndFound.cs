@@ -49,7 +49,7 @@ internal sealed class LostAndFound : Building
         s.Add(frontRim, Paint.Gold);
         s.Add(star, Paint.Gold);
         s.Add(lid, Paint.Wood);
-        Cape(s, V(1.2f, 1.35f, 2.2f), 0x5a7fd8, 24);
+        Cape(s, V(0.8f, 1.35f, 2.2f), 0x5a7fd8, 24);
         Hat(s, V(1.5f, 1.35f, 0.9f), Paint.Red, 0.7f, 14);
         Hat(s, V(1.95f, 1.55f, 1.7f), Paint.Violet, 0.75f, -12);
 
@@ -74,7 +74,10 @@ internal sealed class LostAndFound : Building
             s.Add(peg, Paint.Wood);
             Hat(s, V(x, y, -1.8f), hat, 0.62f, (x + 3.6f) * -14);
         }
-        Cape(s, V(-3.9f, 1.6f, -1.6f), Paint.Brick, 6);
+
+        var hanger = Beam(V(-4.05f, 3.15f, -1.74f), V(-3.15f, 3.15f, -1.74f), 0.12f, 0.12f);
+        s.Add(hanger, Paint.DarkWood);
+        Cape(s, V(-3.6f, 2.85f, -1.7f), Paint.Brick, 90);
     }
 
     private static void Pigeonholes(Sculpture s)
@@ -165,7 +168,7 @@ internal sealed class LostAndFound : Building
     private static void Cape(Sculpture s, Vector3 at, int cloth, float lean)
     {
         Vector3 CapeAt(float u, float v) => V(-v * 0.55f - 0.1f * MathF.Sin(u * 9) * v, 0.3f - v * v * 1.4f, (u - 0.5f) * (0.7f + v * 0.6f));
-        var cape = Forms.Sheet(7, 6, 0.07f, CapeAt).Turn(default, 0, lean, 0).Move(at.X - 0.4f, at.Y, at.Z);
+        var cape = Forms.Sheet(7, 6, 0.07f, CapeAt).Turn(default, 0, lean, 0).Move(at);
         s.Add(cape, cloth);
     }
 }
