@@ -35,7 +35,7 @@ public class BalanceTests
     };
 
     [Theory]
-    [MemberData(nameof(Results))]
+    [MemberData(nameof(Results), DisableDiscoveryEnumeration = true)]
     public void Formulas_keep_their_results(double expected, double result) => Assert.Equal(expected, result, 1e-6);
 
     [Fact]

@@ -7,12 +7,13 @@ public static class Letters
 {
     /// <summary>How many Latin letters are read in the time of one Chinese, Japanese or Korean one.</summary>
     private const float WideWorth = 2.5f;
-    private const float ReadPerSecond = 15;
+    /// <summary>A line of 46 letters takes two seconds.</summary>
+    private const float ReadPerSecond = 23;
 
     /// <summary>As how many Latin letters a text reads.</summary>
     public static float ReadingLength(string text) => text.Sum(c => IsWide(c) || IsHangul(c) ? WideWorth : 1);
 
-    /// <summary>How long a text must stand for an unhurried reader.</summary>
+    /// <summary>How long a text must stand at least.</summary>
     public static float ReadingSeconds(string text) => ReadingLength(text) / ReadPerSecond;
 
     internal static bool HasKana(string text) => text.AsSpan().ContainsAnyInRange('\u3040', '\u30ff');
