@@ -58,7 +58,7 @@ static int Play()
 static IEnumerable<Type> CodeOfFrames()
 {
     string[] makers = [".Art.Monsters", ".Art.Pets", ".Art.Sounds", ".Art.World", ".Art.Knights.", ".Art.Town.", ".Audio."];
-    Assembly[] assemblies = [typeof(World).Assembly, Assembly.GetExecutingAssembly(), typeof(PlayerState).Assembly];
+    Assembly[] assemblies = [typeof(World).Assembly, Assembly.GetExecutingAssembly(), typeof(PlayerState).Assembly, typeof(Log).Assembly];
     return assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !makers.Any((type.Namespace ?? "").Contains));
 }
 

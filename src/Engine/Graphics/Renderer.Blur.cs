@@ -1,4 +1,5 @@
 using Drumroad.Engine.Graphics.Gpu;
+using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Graphics;
 
@@ -6,20 +7,39 @@ public sealed partial class Renderer
 {
     private const int BlurShrink = 4, BlurRounds = 2, CoarseShrink = 2;
     private const float BloomFrom = 0.75f;
+
+    private readonly record struct Backdrop(Camera Camera, Matrix4x4 View, float FieldOfView, Target Picture);
+
     private Target? blurA, blurB, coarse;
+    /// <summary>The last camera that filled the picture in all its detail.</summary>
+    private (Camera? Camera, int Frame) fine;
+    /// <summary>What the small pictures hold, and when it was last shown.</summary>
+    private (Backdrop Backdrop, int Frame) held;
+    private float heldBlur;
 
     /// <summary>A slow machine spends no time on detail that the blur takes away again.</summary>
     private bool IsCoarse(Camera camera) => Quality == Quality.Low && camera is { Blur: > 0, CoversAll: true };
 
-    /// <summary>At half the size, and smeared once instead of twice: the further, the stronger the blur.</summary>
+    /// <summary>The frame in which a blur begins has a menu to make. It lays that over the last picture, and the world has its turn in the next.</summary>
+    private bool KeepsLastPicture(Camera camera) => IsCoarse(camera) && fine == (camera, Time.Frame - 1);
+
+    /// <summary>At half the size, and smeared once instead of twice. The world stands still in it until the camera moves or the blur lifts.</summary>
     private void DrawCoarse(Camera camera, Target target)
     {
         var (small, across, down) = (Fit(ref coarse, CoarseShrink), Fit(ref blurA, BlurShrink), Fit(ref blurB, BlurShrink));
-        Draw(camera, small);
+        var backdrop = new Backdrop(camera, camera.View, camera.FieldOfView, small);
+        bool isStale = held != (backdrop, Time.Frame - 1) || camera.Blur < heldBlur;
+        if (isStale) Draw(camera, small);
         BeginSmearing();
-        Smear(small.Texture, across, new Vector2(camera.Blur / across.Width, 0));
-        Smear(across.Texture, down, new Vector2(0, camera.Blur / down.Height));
+        if (isStale || camera.Blur != heldBlur)
+        {
+            // Shrunk first: taps that skip points of a finer picture leave streaks.
+            Smear(small.Texture, down, default);
+            Smear(down.Texture, across, new Vector2(camera.Blur / across.Width, 0));
+            Smear(across.Texture, down, new Vector2(0, camera.Blur / down.Height));
+        }
         Smear(down.Texture, target, default);
+        (held, heldBlur) = ((backdrop, Time.Frame), camera.Blur);
     }
 
     /// <summary>Lays a softened copy over what has been drawn so far.</summary>
@@ -32,6 +52,7 @@ public sealed partial class Renderer
     private void Soften(Target target, float darkest, float strength, float cover)
     {
         var (across, down) = (Fit(ref blurA, BlurShrink), Fit(ref blurB, BlurShrink));
+        held = default;
         target.Resolve();
         BeginSmearing();
         for (int i = 0; i < BlurRounds; i++)

@@ -43,11 +43,13 @@ public sealed partial class Renderer
         {
             picture?.Dispose();
             picture = new(Screen.Width, Screen.Height, Samples);
+            fine = default;
         }
-        picture.Begin();
-        Gl.ClearColour(alpha: 1);
-        Gl.ClearDepth();
         Order();
+        picture.Begin();
+        if (order is [{ Camera: { } first }, ..] && KeepsLastPicture(first)) order.RemoveAt(0);
+        else Gl.ClearColour(alpha: 1);
+        Gl.ClearDepth();
         foreach (var (_, _, layer) in order) layer?.Prepare(Screen.Width, Screen.Height);
         foreach (var (_, camera, layer) in order)
         {
@@ -72,6 +74,7 @@ public sealed partial class Renderer
     private void DrawFine(Camera camera, Target target)
     {
         Draw(camera, target);
+        if (camera.CoversAll) fine = (camera, Time.Frame);
         float shine = camera.ClearsSky ? MathF.Max(camera.Bloom, Bloom) : camera.Bloom;
         if (shine > 0 && Quality != Quality.Low) Shine(target, shine);
         if (camera.Blur > 0) Blur(target, camera.Blur);

@@ -13,6 +13,13 @@ public static class Code
     {
         foreach (var type in types.Where(type => !type.ContainsGenericParameters))
             foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
-                if (!method.ContainsGenericParameters && method.GetMethodBody() is not null) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                if (!method.ContainsGenericParameters && method.GetMethodBody() is not null) Compile(method.MethodHandle);
     }, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+
+    private static void Compile(RuntimeMethodHandle method)
+    {
+        // A virtual method is passed over until it has an address: every override, and the body of every iterator.
+        method.GetFunctionPointer();
+        RuntimeHelpers.PrepareMethod(method);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using Drumroad.Engine.Scenes;
 using SkiaSharp;
 
@@ -28,6 +29,8 @@ internal sealed class AtlasPiece(Page page, int x, int y, int width, int height)
     public int Width => width;
     public int Height => height;
     public int LastFrame { get; set; }
+    /// <summary>Its place is clear: a worker has yet to paint it, and no frame waits for that.</summary>
+    public bool IsLate { get; set; }
 }
 
 /// <summary>Packs drawn images onto few large pages. When there are too many, the emptiest page goes and what is still shown of it is drawn again.</summary>
@@ -45,42 +48,48 @@ internal sealed class Atlas
         public List<AtlasPiece> Pieces { get; } = [];
     }
 
+    private readonly record struct Job(AtlasPiece Piece, Lazy<byte[]> Pixels);
+
     private readonly List<Sheet> sheets = [];
     private readonly List<Page> dropped = [];
-    private readonly List<(AtlasPiece Piece, Lazy<byte[]> Pixels)> unpainted = [];
-    /// <summary>How many of those the workers know of.</summary>
+    /// <summary>What the frame cannot do without, what it can, and what the workers have of the latter.</summary>
+    private readonly List<Job> urgent = [], leisurely = [], late = [];
+    /// <summary>How many of the urgent ones the workers know of.</summary>
     private int started;
+    /// <summary>The frame's own late ones, and when they were begun.</summary>
+    private (Task Work, long Begun)? awaited;
 
     /// <summary>Pages that the card can let go.</summary>
     public List<Page> Dropped => dropped;
 
     /// <summary>Gives an image its place now. It is painted with all others of the frame, on any thread.</summary>
-    public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint)
+    public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint, bool mayBeLate = false)
     {
         var piece = Reserve(width, height);
-        unpainted.Add((piece, new(() => Render(width, height, paint))));
-        return piece;
-    }
-
-    public AtlasPiece Add(int width, int height, byte[] pixels)
-    {
-        var piece = Reserve(width, height);
-        Patch(piece, pixels);
+        piece.IsLate = mayBeLate;
+        (mayBeLate ? leisurely : urgent).Add(new(piece, new(() => Render(width, height, paint))));
         return piece;
     }
 
     public void StartPainting()
     {
-        if (started < unpainted.Count) PaintBeside(unpainted[started..], static job => _ = job.Pixels.Value);
-        started = unpainted.Count;
+        if (started < urgent.Count) PaintBeside(urgent[started..], Environment.ProcessorCount / 2);
+        started = urgent.Count;
+        if (leisurely.Count > 0) awaited = (PaintBeside([.. leisurely], Environment.ProcessorCount / 4), Stopwatch.GetTimestamp());
+        late.AddRange(leisurely);
+        leisurely.Clear();
     }
 
-    /// <summary>Paints what no worker has begun, from the other end, and waits for the rest.</summary>
-    public void EndFrame()
+    /// <summary>Paints what is urgent and no worker has begun, from the other end. What may be late is given only so long.</summary>
+    public void EndFrame(TimeSpan patience)
     {
-        for (int i = unpainted.Count - 1; i >= 0; i--) Patch(unpainted[i].Piece, unpainted[i].Pixels.Value);
-        unpainted.Clear();
-        started = 0;
+        for (int i = urgent.Count - 1; i >= 0; i--) Patch(urgent[i]);
+        urgent.Clear();
+        if (awaited is var (work, begun)) work.Wait(Math.Max(0, (int)(patience - Stopwatch.GetElapsedTime(begun)).TotalMilliseconds));
+        (started, awaited) = (0, null);
+        foreach (var job in late)
+            if (job.Pixels.IsValueCreated) Patch(job);
+        late.RemoveAll(static job => !job.Piece.IsLate);
     }
 
     public static unsafe byte[] Render(int width, int height, Action<SKCanvas> paint)
@@ -118,14 +127,20 @@ internal sealed class Atlas
         return piece;
     }
 
-    /// <summary>On half of the cores, in their order: the frame needs the others.</summary>
-    public static void PaintBeside<T>(List<T> jobs, Action<T> paint)
+    /// <summary>On some of the cores, in their order: the frame needs the others.</summary>
+    private static Task PaintBeside(List<Job> jobs, int cores)
     {
-        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Task.Run(() => Parallel.ForEach(Partitioner.Create(jobs, loadBalance: true), options, paint)).Logged("Painting the interface");
+        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, cores) };
+        return Task.Run(() => Parallel.ForEach(Partitioner.Create(jobs, loadBalance: true), options, static job => _ = job.Pixels.Value))
+            .Logged("Painting the interface");
     }
 
-    private static void Patch(AtlasPiece piece, byte[] pixels) => piece.Page.Patches.Add(new(piece.X, piece.Y, piece.Width, piece.Height, pixels));
+    private static void Patch(Job job)
+    {
+        var piece = job.Piece;
+        piece.Page.Patches.Add(new(piece.X, piece.Y, piece.Width, piece.Height, job.Pixels.Value));
+        piece.IsLate = false;
+    }
 
     private static long Shown(Sheet sheet) => sheet.Pieces.Where(p => p.LastFrame >= Time.Frame - 1).Sum(p => (long)p.Width * p.Height);
 

@@ -5,8 +5,8 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>Draws flat content: into the window, or into a picture where there is none.</summary>
 public static class FlatLayer
 {
-    /// <summary>The pixels of new icons that a frame of the running game waits for, about 4 ms of work. The others appear a little later.</summary>
-    private const int Patience = 40_000;
+    /// <summary>How long a frame of the running game waits for new icons. The others appear a little later.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromMilliseconds(4);
 
     private static readonly FlatPainter painter = new();
     private static FlatCard? card;
@@ -15,7 +15,7 @@ public static class FlatLayer
 
     internal static void Prepare(IFlatContent content, FlatBatch batch, int width, int height)
     {
-        if (!isPainting) painter.BeginFrame(width * height, Window.IsRunning ? Patience : int.MaxValue);
+        if (!isPainting) painter.BeginFrame(width * height, Window.IsRunning ? patience : null);
         isPainting = true;
         painter.Paint(content, batch, width, height);
     }
@@ -31,7 +31,7 @@ public static class FlatLayer
     public static Texture Capture(IFlatContent content, int width, int height)
     {
         var (alone, batch) = (new FlatPainter(), new FlatBatch());
-        alone.BeginFrame(width * height, int.MaxValue);
+        alone.BeginFrame(width * height, null);
         alone.Paint(content, batch, width, height);
         alone.EndFrame();
         return FlatSheet.Draw(batch, width, height);

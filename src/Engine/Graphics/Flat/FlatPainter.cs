@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Drumroad.Engine.Scenes;
 using SkiaSharp;
@@ -11,11 +10,8 @@ public sealed class FlatPainter
     private static readonly ConditionalWeakTable<Texture, Page> textures = [];
 
     private readonly Dictionary<ArtImage, AtlasPiece> drawings = [];
-    private readonly HashSet<ArtImage> ordered = [];
-    private readonly ConcurrentQueue<(ArtImage Key, int Width, int Height, byte[] Pixels)> delivered = new();
-    private readonly List<Action> orders = [];
     private FlatBatch batch = null!;
-    private int patience;
+    private TimeSpan? patience;
     private Matrix3x2 place;
     private Area clip;
     private float alpha, ordinaryScale, scale;
@@ -24,16 +20,11 @@ public sealed class FlatPainter
 
     internal Atlas Atlas { get; } = new();
 
-    /// <param name="slowPixels">How many pixels of slow pictures the frame waits for; the others come later.</param>
-    internal void BeginFrame(int windowPixels, int slowPixels)
+    /// <param name="forSlowArt">How long the frame waits for slow pictures, which come later otherwise. Null waits for all.</param>
+    internal void BeginFrame(int windowPixels, TimeSpan? forSlowArt)
     {
         Atlas.BeginFrame(windowPixels);
-        patience = slowPixels;
-        while (delivered.TryDequeue(out var done))
-        {
-            ordered.Remove(done.Key);
-            drawings[done.Key] = Atlas.Add(done.Width, done.Height, done.Pixels);
-        }
+        patience = forSlowArt;
     }
 
     /// <summary>Paints everything for a picture of so many pixels. New images are whole only after <see cref="EndFrame"/>.</summary>
@@ -45,13 +36,7 @@ public sealed class FlatPainter
         Atlas.StartPainting();
     }
 
-    internal void EndFrame()
-    {
-        Atlas.EndFrame();
-        // Only now, so that they keep no worker from what this frame waits for.
-        if (orders.Count > 0) Atlas.PaintBeside([.. orders], static (Action order) => order());
-        orders.Clear();
-    }
+    internal void EndFrame() => Atlas.EndFrame(patience ?? default);
 
     /// <summary>Goes to the next piece: from its units to pixels, how much of it shows, and where it is cut. False where it has no size.</summary>
     internal bool MoveTo(in Matrix3x2 toPixels, float faded, Area within)
@@ -82,7 +67,7 @@ public sealed class FlatPainter
         float sharp = sprite.Sharpness.Choose(scale, ordinaryScale);
         float cap = art.Cap(box.Size.Y);
         bool isStretched = cap > 0 && box.Size.X > 2 * cap + 4;
-        if (Draw(sprite, art, isStretched ? 0 : box.Size.X, box.Size.Y, cap, sharp, isGrey) is not { } image) return;
+        var image = Draw(sprite, art, isStretched ? 0 : box.Size.X, box.Size.Y, cap, sharp, isGrey);
         if (amount < 1) cut = (fill, amount, box);
         if (isStretched) Stretch(image, art, box, cap, colour, sharp);
         else Image(image, new(box.Low.X - art.Margin, box.High.Y + art.Margin), box.Size + new Vector2(2 * art.Margin), colour, sharp);
@@ -112,23 +97,20 @@ public sealed class FlatPainter
         Finish(page, ref shape, colour);
     }
 
-    /// <summary>The image of a sprite; the one before while the right one is being drawn, or none.</summary>
-    private AtlasPiece? Draw(ArtPicture sprite, FlatArt art, float width, float height, float cap, float sharp, bool isGrey)
+    /// <summary>The image of a sprite; the one before while the right one is being painted.</summary>
+    private AtlasPiece Draw(ArtPicture sprite, FlatArt art, float width, float height, float cap, float sharp, bool isGrey)
     {
         int pixelHeight = Math.Max(1, (int)MathF.Round(height * sharp)), pixelWidth = width == 0 ? 0 : Math.Max(1, (int)MathF.Round(width * sharp));
         var key = new ArtImage(art, pixelWidth, pixelHeight, sharp, isGrey);
         if (sprite.Image is { Page.IsGone: false } known && sprite.Key == key) return Seen(known);
+        var before = sprite.Key.Art == art ? sprite.Image : null;
         if (!drawings.TryGetValue(key, out var image) || image.Page.IsGone)
         {
-            int cost = art.IsSlow ? pixelWidth * pixelHeight : 0;
-            if (cost > patience)
-            {
-                if (ordered.Add(key)) Order(key, width, height, cap);
-                return sprite.Image is { Page.IsGone: false } before && sprite.Key.Art == art ? Seen(before) : null;
-            }
-            patience -= cost;
-            image = drawings[key] = DrawAnew(key, width, height, cap);
+            // What is in view must not blink because its page was dropped.
+            bool wouldBlink = before is { Page.IsGone: true } && before.LastFrame >= Time.Frame - 1;
+            image = drawings[key] = DrawAnew(key, width, height, cap, mayBeLate: art.IsSlow && patience is not null && !wouldBlink);
         }
+        if (image.IsLate && before is { IsLate: false, Page.IsGone: false }) return Seen(before);
         (sprite.Key, sprite.Image) = (key, image);
         return Seen(image);
     }
@@ -145,23 +127,10 @@ public sealed class FlatPainter
         });
     }
 
-    private AtlasPiece DrawAnew(ArtImage key, float width, float height, float cap)
-    {
-        var (pixelWidth, pixelHeight, paint) = Plan(key, width, height, cap);
-        return Atlas.Draw(pixelWidth, pixelHeight, paint);
-    }
-
-    private void Order(ArtImage key, float width, float height, float cap) =>
-        orders.Add(() =>
-        {
-            var (pixelWidth, pixelHeight, paint) = Plan(key, width, height, cap);
-            delivered.Enqueue((key, pixelWidth, pixelHeight, Atlas.Render(pixelWidth, pixelHeight, paint)));
-        });
-
-    private static (int Width, int Height, Action<SKCanvas> Paint) Plan(ArtImage key, float width, float height, float cap)
+    private AtlasPiece DrawAnew(ArtImage key, float width, float height, float cap, bool mayBeLate)
     {
         int inner = key.Width > 0 ? key.Width : StretchedWidth(cap, key.Scale), margin = (int)MathF.Ceiling(key.Art.Margin * key.Scale);
-        return (inner + 2 * margin, key.Height + 2 * margin, canvas =>
+        return Atlas.Draw(inner + 2 * margin, key.Height + 2 * margin, canvas =>
         {
             if (key.IsGrey) canvas.SaveLayer(Grey);
             canvas.Translate(margin, margin);
@@ -169,7 +138,7 @@ public sealed class FlatPainter
             canvas.Scale(x, y);
             key.Art.Paint(canvas, inner / x, height);
             if (key.IsGrey) canvas.Restore();
-        });
+        }, mayBeLate);
     }
 
     private static int StretchedWidth(float cap, float sharp) => 2 * (int)MathF.Ceiling(cap * sharp) + 2;
@@ -206,7 +175,7 @@ public sealed class FlatPainter
     private void Tile(ArtPicture sprite, FlatArt art, Area box, Colour colour, bool isGrey)
     {
         float sharp = sprite.Sharpness.Choose(scale, ordinaryScale);
-        if (Draw(sprite, art, art.Width, art.Height, 0, sharp, isGrey) is not { } image) return;
+        var image = Draw(sprite, art, art.Width, art.Height, 0, sharp, isGrey);
         cut = (Fill.FromLeft, 1, box);
         for (float y = box.High.Y; y > box.Low.Y + .5f; y -= art.Height)
             for (float x = box.Low.X; x < box.High.X - .5f; x += art.Width)
