@@ -39,6 +39,8 @@ public sealed partial class Renderer
             Smear(across.Texture, down, new Vector2(0, camera.Blur / down.Height));
         }
         Smear(down.Texture, target, default);
+        // The card can be at it while the menu's texts are painted.
+        Gl.Api.Flush();
         (held, heldBlur) = ((backdrop, Time.Frame), camera.Blur);
     }
 

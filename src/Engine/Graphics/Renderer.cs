@@ -47,9 +47,8 @@ public sealed partial class Renderer
         }
         Order();
         picture.Begin();
-        if (order is [{ Camera: { } first }, ..] && KeepsLastPicture(first)) order.RemoveAt(0);
-        else Gl.ClearColour(alpha: 1);
-        Gl.ClearDepth();
+        if (order is not [{ Camera: { CoversAll: true } first }, ..]) Gl.ClearColour(alpha: 1);
+        else if (KeepsLastPicture(first)) order.RemoveAt(0);
         foreach (var (_, _, layer) in order) layer?.Prepare(Screen.Width, Screen.Height);
         foreach (var (_, camera, layer) in order)
         {

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using Drumroad.Engine.Scenes;
@@ -12,6 +13,7 @@ internal sealed class Page(int width, int height)
 
     public int Width => width;
     public int Height => height;
+    /// <summary>Their pixels are rented: so many new arrays would call the collector just when a menu opens.</summary>
     public List<Patch> Patches { get; } = [];
     /// <summary>The texture that the page stands for, if it is no page of the atlas.</summary>
     public Texture? Texture { get; init; }
@@ -67,15 +69,16 @@ internal sealed class Atlas
     {
         var piece = Reserve(width, height);
         piece.IsLate = mayBeLate;
-        (mayBeLate ? leisurely : urgent).Add(new(piece, new(() => Render(width, height, paint))));
+        (mayBeLate ? leisurely : urgent).Add(new(piece, new(() => Render(ArrayPool<byte>.Shared.Rent(width * height * 4), width, height, paint))));
         return piece;
     }
 
     public void StartPainting()
     {
-        if (started < urgent.Count) PaintBeside(urgent[started..], Environment.ProcessorCount / 2);
+        var first = started < urgent.Count ? PaintBeside(urgent[started..], Environment.ProcessorCount - 1, Task.CompletedTask) : Task.CompletedTask;
         started = urgent.Count;
-        if (leisurely.Count > 0) awaited = (PaintBeside([.. leisurely], Environment.ProcessorCount / 4), Stopwatch.GetTimestamp());
+        // On few cores: the frames that go on meanwhile need the others.
+        if (leisurely.Count > 0) awaited = (PaintBeside([.. leisurely], Environment.ProcessorCount / 4, first), Stopwatch.GetTimestamp());
         late.AddRange(leisurely);
         leisurely.Clear();
     }
@@ -92,10 +95,10 @@ internal sealed class Atlas
         late.RemoveAll(static job => !job.Piece.IsLate);
     }
 
-    public static unsafe byte[] Render(int width, int height, Action<SKCanvas> paint)
+    public static unsafe byte[] Render(byte[] pixels, int width, int height, Action<SKCanvas> paint)
     {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var pixels = new byte[info.BytesSize];
+        Array.Clear(pixels, 0, info.BytesSize);
         fixed (byte* first = pixels)
         {
             using var bitmap = new SKBitmap();
@@ -127,11 +130,11 @@ internal sealed class Atlas
         return piece;
     }
 
-    /// <summary>On some of the cores, in their order: the frame needs the others.</summary>
-    private static Task PaintBeside(List<Job> jobs, int cores)
+    private static Task PaintBeside(List<Job> jobs, int cores, Task after)
     {
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, cores) };
-        return Task.Run(() => Parallel.ForEach(Partitioner.Create(jobs, loadBalance: true), options, static job => _ = job.Pixels.Value))
+        var inOrder = Partitioner.Create(jobs, loadBalance: true);
+        return after.ContinueWith(done => Parallel.ForEach(inOrder, options, static job => _ = job.Pixels.Value), TaskScheduler.Default)
             .Logged("Painting the interface");
     }
 

@@ -1,3 +1,4 @@
+using System.Buffers;
 using Drumroad.Engine.Graphics.Gpu;
 using Silk.NET.OpenGL;
 
@@ -28,6 +29,8 @@ internal sealed class FlatCard
         }
         if (batch.Runs.Count == 0) return;
 
+        // All before the first call: a page that changes while it is drawn from makes the card stop and finish.
+        foreach (var run in batch.Runs) Send(run.Page);
         vertices.Send(batch.Vertices);
         Gl.TestDepth(false);
         Gl.Hide(Cull.None);
@@ -36,7 +39,7 @@ internal sealed class FlatCard
         shader.Set("size", new Vector2(width, height));
         foreach (var run in batch.Runs)
         {
-            shader.Set("page", 0, run.Page.Texture is { } texture ? GpuTexture.Of(texture) : Send(run.Page));
+            shader.Set("page", 0, Send(run.Page));
             vertices.Draw(run.Start, run.Count);
         }
     }
@@ -44,9 +47,14 @@ internal sealed class FlatCard
     /// <summary>Brings the card's copy of a page up to date and answers with its number.</summary>
     private uint Send(Page page)
     {
+        if (page.Texture is { } texture) return GpuTexture.Of(texture);
         // A new page is clear, since scaled sprites sample the gaps between its pieces.
         if (page.Card == 0) page.Card = IsUsual(page) && spare.TryPop(out uint id) ? id : Gl.NewTexture(page.Width, page.Height, Blank(page));
-        foreach (var patch in page.Patches) Write(page, patch);
+        foreach (var patch in page.Patches)
+        {
+            Write(page, patch);
+            ArrayPool<byte>.Shared.Return(patch.Pixels);
+        }
         page.Patches.Clear();
         return page.Card;
     }

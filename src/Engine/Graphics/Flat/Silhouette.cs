@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics.Flat;
@@ -35,6 +36,7 @@ internal static class Silhouette
         canvas.Restore();
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static unsafe void Grow(SKBitmap shape, int wide, int tall, float reach)
     {
         byte* alpha = (byte*)shape.GetPixels();
@@ -61,6 +63,7 @@ internal static class Silhouette
         private readonly float[] from = new float[longest], edges = new float[longest + 1];
         private readonly int[] roots = new int[longest];
 
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         public void Run(float[] squares, int start, int step, int count)
         {
             int last = 0;

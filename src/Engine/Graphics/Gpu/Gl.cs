@@ -73,6 +73,22 @@ internal static unsafe class Gl
         return texture;
     }
 
+    /// <summary>The same with its smaller copies for the distance. A software driver would stop all drawing to make them itself.</summary>
+    public static uint NewMipmappedTexture(int width, int height, ReadOnlySpan<byte> pixels, bool repeats)
+    {
+        uint texture = NewSampled(repeats);
+        // Told first, a driver makes room for all sizes at once.
+        Set(TextureParameterName.TextureMinFilter, GLEnum.LinearMipmapLinear);
+        var points = MemoryMarshal.Cast<byte, uint>(pixels);
+        for (int level = 0; ; level++)
+        {
+            Api.TexImage2D(
+                TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, points);
+            if (width == 1 && height == 1) return texture;
+            points = Mipmap.Halve(points, ref width, ref height);
+        }
+    }
+
     /// <summary>A depth texture that answers comparisons, smoothed between its four nearest points.</summary>
     public static uint NewDepthTexture(int size)
     {
@@ -80,13 +96,6 @@ internal static unsafe class Gl
         Api.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, side, side, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
         Set(TextureParameterName.TextureCompareMode, GLEnum.CompareRefToTexture);
         return texture;
-    }
-
-    /// <summary>Gives the bound texture its smaller copies for the distance.</summary>
-    public static void AddMipmaps()
-    {
-        Api.GenerateMipmap(TextureTarget.Texture2D);
-        Set(TextureParameterName.TextureMinFilter, GLEnum.LinearMipmapLinear);
     }
 
     /// <summary>A framebuffer, left bound.</summary>

@@ -37,6 +37,8 @@ internal sealed class GpuMesh
 
     public void Draw() => vertices.DrawOrdered(0, indices);
 
+    // Long loops that run seldom: the runtime would stop in the middle of a frame to compile them better.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static Vertex[] Pack(MeshData mesh)
     {
         var hull = HullNormals(mesh);
@@ -51,6 +53,7 @@ internal sealed class GpuMesh
     }
 
     /// <summary>Normals shared by all points of one place, so that an outline holds together at hard edges.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static Vector3[] HullNormals(MeshData mesh)
     {
         var sums = new Dictionary<Vector3, Vector3>(mesh.Points.Length);

@@ -12,8 +12,9 @@ internal sealed class GpuTexture
 
     private GpuTexture(Texture texture)
     {
-        id = Gl.NewTexture(texture.Width, texture.Height, texture.Pixels, texture.Repeats);
-        if (!texture.IsNeverShrunk) Gl.AddMipmaps();
+        id = texture.IsNeverShrunk
+            ? Gl.NewTexture(texture.Width, texture.Height, texture.Pixels, texture.Repeats)
+            : Gl.NewMipmappedTexture(texture.Width, texture.Height, texture.Pixels, texture.Repeats);
         texture.Arrive();
     }
 

@@ -3,7 +3,7 @@ using Drumroad.Game.Ui.Equipment;
 namespace Drumroad.Game.Ui.Knight;
 
 /// <summary>One thing that a knight is good at, and what another piece would change about it.</summary>
-public readonly record struct AbilityLine(string Text, string Change)
+public sealed record AbilityLine(string Text, string Change)
 {
     private const float LeastChange = 0.1f;
     // Readable on the dark panel
@@ -29,7 +29,7 @@ public readonly record struct AbilityLine(string Text, string Change)
         AbilityLine[] outfit = knight.myEquip.SetBonus is { } bonus
             ? [Painted(Special, Localization.Get("knight_outfitBonus", Localization.Get(bonus._name, GearText.Number(bonus._value))))]
             : [];
-        return [.. outfit, .. gained, .. lines.OrderBy(line => line.Change == "")];
+        return [.. outfit, .. gained, .. lines.Where(line => line.Change != ""), .. lines.Where(line => line.Change == "")];
     }
 
     private static AbilityLine Painted(string colour, string text) => new($"[c][{colour}]{text}[-][/c]", "");
