@@ -29,6 +29,19 @@ public static class Capture
     }
 
     /// <summary>
+    /// Draws a shown object where nobody sees it. The frame that first shows it then finds its meshes on the card,
+    /// and the shaders that a driver only finishes when they are used.
+    /// </summary>
+    public static void Rehearse(SceneObject subject)
+    {
+        if (Renderer.Current is not { } renderer || Measure(subject, Quaternion.Identity) is not var (low, high)) return;
+        var camera = new SceneObject("rehearsal").Add(new Camera { Subject = subject });
+        camera.Frame(low, high, Quaternion.Identity, 1);
+        renderer.Rehearse(camera);
+        camera.Object.SetActive(false).Destroy();
+    }
+
+    /// <summary>
     /// The box that holds all shown meshes of an object, or its effects if it has none, along the axes given.
     /// Null if there is nothing to see.
     /// </summary>

@@ -4,7 +4,7 @@ namespace Drumroad.Engine.Graphics;
 
 public sealed partial class Renderer
 {
-    private const int RowsInSlice = 32;
+    private const int RowsInSlice = 32, RehearsalSize = 8;
 
     /// <summary>Captures are drawn larger and shrunk, which smooths finer than the card does. Wide ones need it less.</summary>
     private static int CaptureScale(int width) => width > 600 ? 2 : 3;
@@ -80,6 +80,12 @@ public sealed partial class Renderer
             DrawSolid(mesh, camera, view, air);
             DrawOutlines(camera, view, air, aspect);
         }
+    }
+
+    internal void Rehearse(Camera camera)
+    {
+        using var target = new Target(RehearsalSize, RehearsalSize, Samples);
+        Draw(camera, target, isClear: true);
     }
 
     /// <summary>The frame as it was last drawn.</summary>

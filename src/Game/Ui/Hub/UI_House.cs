@@ -4,6 +4,7 @@ using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub.Parts;
 using Drumroad.Game.Ui.Modes;
+using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Hub;
 
@@ -93,6 +94,7 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         StartRoutine(RoadView.SendAhead());
         NetUser.Instance.Recv_Days30Reward();
         StartRoutine(GearSlot.PrepareIcons());
+        StartRoutine(UI_GachaShop.RehearseMachine());
     }
 
     protected override void Update()

@@ -25,9 +25,19 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
     private SceneObject? Showroom => World.FindTag<StripControl>("Player")?.cam_extra;
     private static Sound_manager? Sound => World.Current.FindTag<Sound_manager>("sound");
 
+    /// <summary>Once the town's models are made, so that the machine does not hold up the frame in which it is first seen.</summary>
+    public static IEnumerator RehearseMachine()
+    {
+        if (!Window.IsRunning) yield break;
+        while (MeshCache.IsBusy) yield return null;
+        var machine = Templates.Create(MachineStage.Path)!;
+        Capture.Rehearse(machine);
+        machine.SetActive(false).Destroy();
+    }
+
     public void OnStartUI()
     {
-        stage ??= Templates.Create("House/surpriseMachine")!.GetComponent<MachineStage>()!;
+        stage ??= Templates.Create(MachineStage.Path)!.GetComponent<MachineStage>()!;
         stage.Object.LocalPosition = place;
         stage.Object.SetActive(true);
         Film(true);

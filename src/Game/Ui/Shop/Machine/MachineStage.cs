@@ -5,6 +5,7 @@ namespace Drumroad.Game.Ui.Shop.Machine;
 /// <summary>The machine in its tent. The more thrilled it is, the more it shakes and blinks, in the colour that it is told.</summary>
 internal sealed class MachineStage : Component
 {
+    public const string Path = "House/surpriseMachine";
     private const float Gravity = 26, Bounce = 0.62f, Rub = 1.6f, Radius = SurpriseMachine.CapsuleRadius;
     private const float LeastBlink = 2, MostBlink = 16;
     private static readonly Vector3 hands = SurpriseMachine.RopeEnd - new Vector3(0, 3.2f, -0.3f);
@@ -22,7 +23,7 @@ internal sealed class MachineStage : Component
     public float Thrill { get; set; }
     public Colour Mood { get; set; } = warm;
 
-    [Template("House/surpriseMachine")]
+    [Template(Path)]
     private static SceneObject Build()
     {
         var root = new SceneObject("surpriseMachine");
