@@ -1,6 +1,8 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
+using Drumroad.Engine.Graphics.Flat;
+using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;
 
 namespace Drumroad.Engine.Tests;
@@ -33,6 +35,36 @@ public class GraphicsTests
         var side = new Vector3(3, 0, 10);
         Assert.Equal(camera.WorldToView(side, 0.625f).X, camera.WorldToView(side, 0.4f).X, 4);
         Assert.True(camera.WorldToView(side, 1).X < camera.WorldToView(side, 0.625f).X);
+    }
+
+    [Theory]
+    [InlineData(2, new uint[] { 0xff0000ff, 0xff00ff00, 0xffff0000, 0xff0000ff }, 0xff404080)]
+    [InlineData(1, new uint[] { 0xffffffff, 0, 0x12345678 }, 0x80808080)]
+    [InlineData(3, new uint[] { 0x10203040, 0x30405060, 0xffffffff }, 0x20304050)]
+    public void A_smaller_copy_is_the_mean_of_each_channel(int width, uint[] points, uint mean)
+    {
+        int height = points.Length / width;
+        Assert.Equal([mean], Mipmap.Halve(points, ref width, ref height));
+    }
+
+    [Fact]
+    public void A_frame_goes_on_without_a_slow_picture_and_a_later_one_brings_it()
+    {
+        var atlas = new Atlas();
+        using var finish = new ManualResetEventSlim();
+        var icon = atlas.Draw(8, 8, _ => finish.Wait(TimeSpan.FromSeconds(30)), mayBeLate: true);
+        var text = atlas.Draw(20, 4, _ => { });
+        atlas.StartPainting();
+        atlas.EndFrame(TimeSpan.FromMilliseconds(4));
+        Assert.Equal([text.Width], text.Page.Patches.Select(patch => patch.Width));
+
+        finish.Set();
+        SpinWait.SpinUntil(() =>
+        {
+            atlas.EndFrame(default);
+            return !icon.IsLate;
+        }, TimeSpan.FromSeconds(30));
+        Assert.Equal([text.Width, icon.Width], text.Page.Patches.Select(patch => patch.Width));
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed partial class Renderer
             else clear.Add(new(drawable, distance, mesh?.Material.Order ?? ((Effect)drawable).Order));
         }
         solids.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
-        if (unsent.Count > 0) GpuMesh.Send([.. unsent]);
+        if (unsent.Count > 1) GpuMesh.Send([.. unsent]);
         unsent.Clear();
     }
 
