@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Drumroad.Engine.Graphics;
+using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Graphics.Gpu;
 using SkiaSharp;
 
@@ -31,6 +32,7 @@ public static unsafe class Memory
     /// <summary>Frees all that is unused, on the card too. It takes some frames' time.</summary>
     public static void Tidy()
     {
+        Atlas.EmptyPool();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         if (Renderer.Current is null) return;
         GC.WaitForPendingFinalizers();

@@ -13,7 +13,6 @@ internal sealed class Page(int width, int height)
 
     public int Width => width;
     public int Height => height;
-    /// <summary>Their pixels are rented: so many new arrays would call the collector just when a menu opens.</summary>
     public List<Patch> Patches { get; } = [];
     /// <summary>The texture that the page stands for, if it is no page of the atlas.</summary>
     public Texture? Texture { get; init; }
@@ -42,6 +41,8 @@ internal sealed class Atlas
     /// <summary>The pages may hold so many times what the window has in pixels.</summary>
     public const int WantedWindows = 5;
     private const int Gap = 1;
+    /// <summary>So many urgent images at once are a menu that opens. Its first frames need all cores, so what may be late begins after them.</summary>
+    private const int Crowd = 20, CrowdedFrames = 2;
 
     private sealed class Sheet(int width, int height)
     {
@@ -58,27 +59,34 @@ internal sealed class Atlas
     private readonly List<Job> urgent = [], leisurely = [], late = [];
     /// <summary>How many of the urgent ones the workers know of.</summary>
     private int started;
+    private int crowdedUntil;
     /// <summary>The frame's own late ones, and when they were begun.</summary>
     private (Task Work, long Begun)? awaited;
 
+    /// <summary>Lends the pixels of patches: so many new arrays would call the collector just when a menu opens.</summary>
+    public static ArrayPool<byte> Pool { get; private set; } = ArrayPool<byte>.Create();
+
     /// <summary>Pages that the card can let go.</summary>
     public List<Page> Dropped => dropped;
+
+    public static void EmptyPool() => Pool = ArrayPool<byte>.Create();
 
     /// <summary>Gives an image its place now. It is painted with all others of the frame, on any thread.</summary>
     public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint, bool mayBeLate = false)
     {
         var piece = Reserve(width, height);
         piece.IsLate = mayBeLate;
-        (mayBeLate ? leisurely : urgent).Add(new(piece, new(() => Render(ArrayPool<byte>.Shared.Rent(width * height * 4), width, height, paint))));
+        (mayBeLate ? leisurely : urgent).Add(new(piece, new(() => Render(Pool.Rent(width * height * 4), width, height, paint))));
         return piece;
     }
 
     public void StartPainting()
     {
-        var first = started < urgent.Count ? PaintBeside(urgent[started..], Environment.ProcessorCount - 1, Task.CompletedTask) : Task.CompletedTask;
+        if (started < urgent.Count) PaintBeside(urgent[started..]);
         started = urgent.Count;
-        // On few cores: the frames that go on meanwhile need the others.
-        if (leisurely.Count > 0) awaited = (PaintBeside([.. leisurely], Environment.ProcessorCount / 4, first), Stopwatch.GetTimestamp());
+        if (started > Crowd && Time.Frame > crowdedUntil) crowdedUntil = Time.Frame + CrowdedFrames;
+        if (leisurely.Count == 0 || Time.Frame < crowdedUntil) return;
+        awaited = (PaintBeside([.. leisurely]), Stopwatch.GetTimestamp());
         late.AddRange(leisurely);
         leisurely.Clear();
     }
@@ -130,11 +138,11 @@ internal sealed class Atlas
         return piece;
     }
 
-    private static Task PaintBeside(List<Job> jobs, int cores, Task after)
+    /// <summary>On half of the cores, in their order: the frame needs the others.</summary>
+    private static Task PaintBeside(List<Job> jobs)
     {
-        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, cores) };
-        var inOrder = Partitioner.Create(jobs, loadBalance: true);
-        return after.ContinueWith(done => Parallel.ForEach(inOrder, options, static job => _ = job.Pixels.Value), TaskScheduler.Default)
+        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        return Task.Run(() => Parallel.ForEach(Partitioner.Create(jobs, loadBalance: true), options, static job => _ = job.Pixels.Value))
             .Logged("Painting the interface");
     }
 

@@ -1,4 +1,3 @@
-using System.Buffers;
 using Drumroad.Engine.Graphics.Gpu;
 using Silk.NET.OpenGL;
 
@@ -53,7 +52,7 @@ internal sealed class FlatCard
         foreach (var patch in page.Patches)
         {
             Write(page, patch);
-            ArrayPool<byte>.Shared.Return(patch.Pixels);
+            Atlas.Pool.Return(patch.Pixels);
         }
         page.Patches.Clear();
         return page.Card;
