@@ -63,7 +63,7 @@ internal sealed class Atlas
     /// <summary>The frame's own late ones, and when they were begun.</summary>
     private (Task Work, long Begun)? awaited;
 
-    /// <summary>Lends the pixels of patches: so many new arrays would call the collector just when a menu opens.</summary>
+    /// <summary>Lends room for pixels: so many new arrays would call the collector just when a menu opens.</summary>
     public static ArrayPool<byte> Pool { get; private set; } = ArrayPool<byte>.Create();
 
     /// <summary>Pages that the card can let go.</summary>

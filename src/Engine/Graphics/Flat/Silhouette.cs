@@ -1,5 +1,5 @@
-using System.Buffers;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics.Flat;
@@ -41,7 +41,8 @@ internal static class Silhouette
     {
         byte* alpha = (byte*)shape.GetPixels();
         int row = shape.RowBytes;
-        float[] squares = ArrayPool<float>.Shared.Rent(wide * tall);
+        byte[] lent = Atlas.Pool.Rent(wide * tall * sizeof(float));
+        var squares = MemoryMarshal.Cast<byte, float>(lent.AsSpan());
         for (int y = 0; y < tall; y++)
             for (int x = 0; x < wide; x++)
             {
@@ -54,7 +55,7 @@ internal static class Silhouette
         for (int y = 0; y < tall; y++)
             for (int x = 0; x < wide; x++)
                 alpha[y * row + x] = (byte)(Math.Clamp(reach + .5f - MathF.Sqrt(squares[y * wide + x]), 0, 1) * 255);
-        ArrayPool<float>.Shared.Return(squares);
+        Atlas.Pool.Return(lent);
     }
 
     /// <summary>The squared distances along one line, as the lowest of the parabolas that stand on its points.</summary>
@@ -64,7 +65,7 @@ internal static class Silhouette
         private readonly int[] roots = new int[longest];
 
         [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-        public void Run(float[] squares, int start, int step, int count)
+        public void Run(Span<float> squares, int start, int step, int count)
         {
             int last = 0;
             roots[0] = 0;
