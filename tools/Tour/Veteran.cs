@@ -24,10 +24,16 @@ internal sealed class Veteran(Guide guide)
         ("bt_inven", eGUISetID.InvenGuildItem),
         ("bt_mail", eGUISetID.MailList),
         ("bt_gacha", eGUISetID.GachaShop),
+        ("bt_gacha bt_rate", eGUISetID.GachaRate),
         ("ui_nameCard", eGUISetID.KnightInfo),
+        ("ui_nameCard set_costume/slot0", eGUISetID.InvenEquip),
+        ("ui_nameCard bt_craft", eGUISetID.UpgradeWeapon),
         ("bt_menu bt_present", eGUISetID.Present),
+        ("bt_menu bt_present bt_other", eGUISetID.Present2),
         ("bt_menu bt_achievements", eGUISetID.Milestones),
         ("bt_battle bt_explore", eGUISetID.GameMode_Explore),
+        ("bt_explore bt_world", eGUISetID.World),
+        ("bt_explore bt_reward", eGUISetID.StageReward),
         ("set1/bt_mission bt_quest", eGUISetID.Quest),
         ("bt_weekly", eGUISetID.Weekly),
         ("bt_defense bt_team", eGUISetID.TeamSet),
@@ -35,6 +41,8 @@ internal sealed class Veteran(Guide guide)
         ("bt_undead", eGUISetID.GameMode_Undead),
         ("bt_arena", eGUISetID.Arena),
         ("bt_raid", eGUISetID.ClanRaid),
+        ("bt_raid bt_treasure", eGUISetID.ClanTreasure),
+        ("bt_raid window/bt_shop", eGUISetID.ShopMaterial),
     ];
 
     /// <summary>One language of each way of setting text: shaped, without spaces, and with the longest words.</summary>
@@ -48,6 +56,7 @@ internal sealed class Veteran(Guide guide)
     });
 
     public IEnumerable<Stop> Way() => Arrive()
+        .Concat(VisitKeepers())
         .Concat(doors.SelectMany(door => Open(door.Buttons, door.Screen).Append(BareTown)))
         .Concat(Duel())
         .Concat(TakePhoto())
@@ -74,9 +83,22 @@ internal sealed class Veteran(Guide guide)
         yield return BareTown;
     }
 
+    /// <summary>These open at figures in the town or for a player who lacks a knight, so the hub is asked for them.</summary>
+    private IEnumerable<Stop> VisitKeepers()
+    {
+        var hub = World.Current.FindComponent<UI_House>()!;
+        (Action Ask, eGUISetID Screen)[] visits =
+            [(hub.UIOn_Roulette, eGUISetID.Roulette), (hub.UIOn_Dispatch, eGUISetID.Dispatch), (hub.UIOn_BuyCha, eGUISetID.set_buyCha)];
+        foreach (var (ask, screen) in visits)
+        {
+            ask();
+            foreach (var stop in Open("", screen).Append(BareTown)) yield return stop;
+        }
+    }
+
     private IEnumerable<Stop> Open(string buttons, eGUISetID screen)
     {
-        foreach (string button in buttons.Split(' ')) yield return Stop.Click(button);
+        foreach (string button in buttons.Split(' ', StringSplitOptions.RemoveEmptyEntries)) yield return Stop.Click(button);
         yield return new($"the screen {screen}", () => Screens.IsOpenUI(screen));
         yield return guide.Look($"{screen}", Glance);
     }
