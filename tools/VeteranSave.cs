@@ -32,4 +32,16 @@ internal static class VeteranSave
         foreach (int money in currencies) purse.AddReward(money, 0, Money);
         RewardManager.Instance.Create(purse);
     }
+
+    /// <summary>Leaves nothing for the town to ask, offer or celebrate on arrival.</summary>
+    public static void SkipGreetings()
+    {
+        var player = GuildManager.Instance;
+        player.m_LevelupCount = 0;
+        player.CelebrateLevels();
+        player.SetAttendReward(1);
+        Greetings.AnswerReview();
+        Greetings.TakePackageOffer();
+        Stores.SaveFile.SetBool("languageChange", true);
+    }
 }

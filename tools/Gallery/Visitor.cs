@@ -23,10 +23,7 @@ internal static class Visitor
     {
         VeteranSave.Make();
         foreach (var knight in KnightManager.Instance.ltKnightPlayer) Dress(knight);
-        GuildManager.Instance.SetAttendReward(1);
-        GuildManager.Instance.CelebrateLevels();
-        Greetings.AnswerReview();
-        Greetings.TakePackageOffer();
+        VeteranSave.SkipGreetings();
     }
 
     private static void Dress(KnightPlayer knight)

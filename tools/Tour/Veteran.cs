@@ -69,11 +69,9 @@ internal sealed class Veteran(Guide guide)
     {
         yield return Stop.Scene("Login");
         VeteranSave.Make();
-        // Nothing is asked on arrival, and no result counts the levels again.
-        GuildManager.Instance.m_LevelupCount = 0;
-        Stores.SaveFile.SetBool("languageChange", true);
-        Stores.SaveFile.SetBool("review", true);
+        VeteranSave.SkipGreetings();
         foreach (var stop in EnterTown(Newcomer.LeaveTitle)) yield return stop;
+        yield return new("the way home from the gate", () => Hand.PlaceOf("ui_nameCard") is not null, () => Hand.Press("corner/bt_home"));
     }
 
     private IEnumerable<Stop> EnterTown(Action nudge)
@@ -101,6 +99,7 @@ internal sealed class Veteran(Guide guide)
         foreach (string button in buttons.Split(' ', StringSplitOptions.RemoveEmptyEntries)) yield return Stop.Click(button);
         yield return new($"the screen {screen}", () => Screens.IsOpenUI(screen));
         yield return guide.Look($"{screen}", Glance);
+        yield return new($"{screen} still open", () => Screens.IsOpenUI(screen));
     }
 
     private IEnumerable<Stop> Duel()
