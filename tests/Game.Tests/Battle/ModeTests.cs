@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
 using Drumroad.Trial;
 
@@ -92,6 +93,23 @@ public sealed class ModeTests : IDisposable
             game.Step(Frame);
         }
         Assert.Equal(Layers.BossPart, Knights.GetTargetObj(0)?.Layer);
+    }
+
+    [Fact]
+    public void A_blow_far_beyond_the_giants_last_points_wins_the_raid()
+    {
+        GuildManager.Instance.SetRaidBossHP(10_000);
+        Begin(GAMEMODE.RAID_CLAN, Raid);
+        for (float time = 0; !Knights.stageFinish; time += Frame)
+        {
+            Assert.True(time < 30, "The giant stands.");
+            if (Knights.GetTargetObj(0) is { Layer: Layers.BossPart } part)
+                part.GetComponentAbove<Enemy_Control>()!.BulletHit(new() { _damage = 200_000 }, part);
+            game.Step(Frame);
+        }
+        while (!GameManager.Instance.loadSceneOn) game.Step(Frame);
+        Assert.Equal(0, GuildManager.Instance.GetRaidBossHP());
+        Assert.True(Stages.Result!.IsWon);
     }
 
     [Theory]

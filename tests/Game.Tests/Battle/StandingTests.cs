@@ -84,7 +84,25 @@ public sealed class StandingTests : StageFixture
         Assert.Equal(gems - BALANCE.CostRevive, GuildManager.Instance.GetCash());
         Assert.All(Knights.cha, knight => Assert.True(knight._life));
 
+        // The armour of the first seconds ends also for who casts just then.
+        Run(3);
+        Knights.UltimateSkillCast(0);
+        Run(8);
+        Assert.DoesNotContain(Knights.cha, knight => knight._superArmor);
+
         for (int i = 0; i < Team; i++) Knights.DeadReady(i);
+        Assert.True(Knights.Referee.IsOver);
+    }
+
+    [Fact]
+    public void Once_the_time_is_up_none_is_won_or_sold()
+    {
+        EnterAtPeace();
+        Run(110);
+        Knights.Referee.Clock.PlusTime(10);
+        Assert.Equal(0, Knights.Referee.Clock.TimeLeft);
+        Knights.Object.SetActive(true);
+        Knights.StageFail();
         Assert.True(Knights.Referee.IsOver);
     }
 

@@ -10,7 +10,7 @@ public sealed class StageClock(Referee referee)
     private const int RaidDamageWindow = 6;
 
     private float stageTime, maxStageTime;
-    private bool stopTime = true;
+    private bool stopTime = true, isUp;
 
     public float TimeLeft => stageTime;
 
@@ -35,8 +35,10 @@ public sealed class StageClock(Referee referee)
         Display.TimeStop(on);
     }
 
+    /// <summary>Once the time is up nothing brings any back.</summary>
     public void PlusTime(float seconds)
     {
+        if (isUp) return;
         stageTime += seconds;
         Display.PlusTime(stageTime, maxStageTime);
     }
@@ -85,7 +87,7 @@ public sealed class StageClock(Referee referee)
             stageTime--;
             Display.ShowDistance(1 - stageTime / maxStageTime);
         }
-        if (!referee.IsOver) referee.Road.TimeOver();
+        if (!referee.IsOver) End();
     }
 
     private void Tick(float left)
@@ -97,6 +99,12 @@ public sealed class StageClock(Referee referee)
     private void TimeUp()
     {
         Display.TimeUp();
+        End();
+    }
+
+    private void End()
+    {
+        (isUp, stageTime) = (true, 0);
         referee.Road.TimeOver();
     }
 }

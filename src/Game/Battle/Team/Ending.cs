@@ -114,7 +114,7 @@ internal sealed class Ending(Cha_Control knights)
     {
         knights.cha[chaIndex]._superArmor = true;
         yield return Wait.Seconds(ReviveArmour);
-        if (!knights.cha[chaIndex]._ultimateSkillOn) knights.cha[chaIndex]._superArmor = false;
+        knights.cha[chaIndex]._superArmor = false;
     }
 
     private void Fail()

@@ -20,19 +20,13 @@ public sealed partial class Enemy_Control
     {
         if (bossAppear || !life || script_cha.IsFinishStage()) return 0;
         int damage = Resist(bullet._damage, bullet._attribute is >= 1 and <= 4 ? attribute[bullet._attribute - 1] : 0);
-        hp -= damage;
         if (!IsBoss || bullet._camShake) look?.Wince();
-        float ratio = (float)hp / maxHp;
-        if (IsBoss)
-        {
-            script_spawn.DamageBoss(ratio, damage, hp);
-            Shake(bullet, struck);
-        }
+        Lose(damage);
+        if (IsBoss) Shake(bullet, struck);
         else
         {
             KnockBack(bullet);
             ChangeStatus(bullet, Freeze);
-            script_spawn.DamageObj(objIndex, ratio);
         }
         if (hp <= 0) DestroyObj(bullet._chaIndex);
         return damage;
@@ -47,6 +41,14 @@ public sealed partial class Enemy_Control
     public void Crash(int chaIndex)
     {
         if (enemyKind <= EnemyKind.Boss) DestroyObj(chaIndex);
+    }
+
+    /// <summary>No blow takes more than there is.</summary>
+    private void Lose(int damage)
+    {
+        hp = Math.Max(0, hp - damage);
+        if (IsBoss) script_spawn.DamageBoss((float)hp / maxHp, damage, hp);
+        else script_spawn.DamageObj(objIndex, (float)hp / maxHp);
     }
 
     private void Shake(bulletStat bullet, SceneObject struck)
@@ -142,10 +144,8 @@ public sealed partial class Enemy_Control
             while (script_cha.IsFinishStage()) yield return null;
             if (!life) yield break;
             script_spawn.EfOnPoison(Object.Position);
-            hp -= bullet._initPower;
-            if (hp < 1) DestroyObj(bullet._chaIndex);
-            else if (IsBoss) script_spawn.DamageBoss((float)hp / maxHp, bullet._initPower, hp);
-            else script_spawn.DamageObj(objIndex, (float)hp / maxHp);
+            Lose(bullet._initPower);
+            if (hp == 0) DestroyObj(bullet._chaIndex);
         }
         SetStatus(null);
     }

@@ -52,7 +52,7 @@ public sealed partial class GuildManager
     public int GetRaidBossID() => raidBosses[Math.Max(0, data.raidBossIndex) % raidBosses.Length];
     public int GetRaidBossLV() => data.raidBossLevel;
     public int GetRaidBossHP() => data.raidBossHP;
-    public void SetRaidBossHP(int hp) => Set(ref data.raidBossHP, hp);
+    public void SetRaidBossHP(int hp) => Set(ref data.raidBossHP, Math.Max(0, hp));
 
     public int GetRaidBossMaxHP() => AssetManager.Instance.MonList.FindIndex(GetRaidBossID()) is { } boss
         ? boss._hp + data.raidBossLevel * RaidHpPerLevel
