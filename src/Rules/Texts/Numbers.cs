@@ -15,6 +15,8 @@ public static class Numbers
         _ => CultureInfo.InvariantCulture,
     };
 
+    private static string PercentSign => Localization.Language == "French" ? "\u00a0%" : "%";
+
     /// <summary>Rounded to a whole number.</summary>
     public static string Grouped<T>(this T number) where T : INumber<T> => number.ToString("N0", Culture);
 
@@ -23,6 +25,9 @@ public static class Numbers
 
     /// <summary>With the decimals that it has, two at most.</summary>
     public static string Fraction<T>(this T number) where T : INumber<T> => number.ToString("#,0.##", Culture);
+
+    public static string Percent<T>(this T number) where T : INumber<T> => number.Fraction() + PercentSign;
+    public static string Percent<T>(this T number, int decimals) where T : INumber<T> => number.Grouped(decimals) + PercentSign;
 
     private static CultureInfo Marks(string group, string fraction) =>
         new("") { NumberFormat = new() { NumberGroupSeparator = group, NumberDecimalSeparator = fraction } };

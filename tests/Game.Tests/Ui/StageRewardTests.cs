@@ -13,7 +13,7 @@ public class StageRewardTests
             new(3, 7, 3, 2, 1000, defRewardType.Item, 2, [11, 12, 13, 14, 15, 0]), new(4, 7, 4, 3, 500, defRewardType.Cash, 5, []),
         ];
         var shown = UI_StageReward.Read(rows);
-        Assert.Equal(["× 5 2.5 %", "× 2 1.0 %", "× 2 1.0 %", "× 2 1.0 %", "× 2 1.0 %", "× 2 1.0 %", "× 300 25.0 %"],
+        Assert.Equal(["× 5 2.5", "× 2 1", "× 2 1", "× 2 1", "× 2 1", "× 2 1", "× 300 26"],
             shown.Select(r => $"{r._value} {r._probability}"));
     }
 }

@@ -52,12 +52,12 @@ public static class BattleModes
         [GAMEMODE.RESCUE] = new()
         {
             Rules = referee => new QuestRules(referee),
-            Mission = defMissionType.Explore, Teaches = true, Hurdle = "Map/hurdle_jail", Table = SpawnTables.Rescue, LeftByHurdles = "keepsake_flower",
+            Teaches = true, Hurdle = "Map/hurdle_jail", Table = SpawnTables.Rescue, LeftByHurdles = "keepsake_flower",
         },
         [GAMEMODE.COLLECT] = new()
         {
             Rules = referee => new CollectRules(referee),
-            Mission = defMissionType.Explore, Teaches = true, Maps = _ => [RandomField(), RandomField()], Table = SpawnTables.Collect,
+            Teaches = true, Maps = _ => [RandomField(), RandomField()], Table = SpawnTables.Collect,
             LeftByHurdles = "keepsake_parcel",
         },
         [GAMEMODE.ESCORT] = new()

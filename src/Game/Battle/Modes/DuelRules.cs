@@ -8,7 +8,11 @@ internal sealed class DuelRules(Referee referee) : ArenaRules(referee)
     private const float RampEvery = 10, Ramp = 0.1f;
     private const int Ramps = 8;
 
-    public override void Prepare() => Referee.StartRoutine(PvpTimeFlow());
+    public override void Prepare()
+    {
+        PvpManager.Instance.SetPvpDamageRate(KnightManager.Instance.ltKnightPlayer.FirstOrDefault()?.CalculateAttackPower_Rate() ?? 0);
+        Referee.StartRoutine(PvpTimeFlow());
+    }
 
     public override void Begin()
     {

@@ -17,7 +17,7 @@ public sealed partial class InvenEquip
         if (!isLocked) return true;
         set_unlock.Part<Label>("bt_buy/text").Text = $"{InvenManager.PagePrice}";
         set_unlock.Part("pop_event").SetActive(InvenManager.PageDiscount > 0);
-        set_unlock.Part<Label>("pop_event/text").Text = $"-{InvenManager.PageDiscount}%";
+        set_unlock.Part<Label>("pop_event/text").Text = (-InvenManager.PageDiscount).Percent();
         return true;
     }
 

@@ -59,17 +59,16 @@ public sealed partial class UI_Book : Component
 
     private void RefreshPossessUI()
     {
-        var found = HistoryManager.Instance.GetData().ToHashSet();
-        int most = AssetManager.Instance.EquipList.FindEquipCountPart(0);
-        int epics = found.Count(code => AssetManager.Instance.EquipList.FindCode(code)?._rarity == AssetEquipData.BestRarity);
-        Show("normal", found.Count, Album.Finds(isEpic: false));
-        Show("epic", epics, Album.Finds(isEpic: true));
+        var pieces = AssetManager.Instance.EquipList.FindAll(row => row._eventType >= 0);
+        Show("normal", pieces, Album.Finds(isEpic: false));
+        Show("epic", pieces.FindAll(row => row._rarity == AssetEquipData.BestRarity), Album.Finds(isEpic: true));
 
-        void Show(string name, int owned, int finds)
+        void Show(string name, List<AssetEquipData> all, int finds)
         {
             var panel = set_reward.Part(name);
-            panel.Part<Label>("possess/text").Text = $"{owned} / {most}";
-            panel.Part<ProgressBar>("possess").Value = (float)owned / most;
+            int owned = all.Count(row => CheckContain(row._code));
+            panel.Part<Label>("possess/text").Text = $"{owned.Grouped()} / {all.Count.Grouped()}";
+            panel.Part<ProgressBar>("possess").Value = (float)owned / all.Count;
             panel.Part<Label>("finds/text").Text = $"{Math.Min(finds, Album.FindsPerReward)} / {Album.FindsPerReward}";
             panel.Part<ProgressBar>("finds").Value = (float)finds / Album.FindsPerReward;
             int ready = finds / Album.FindsPerReward;

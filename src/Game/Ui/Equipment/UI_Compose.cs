@@ -59,7 +59,7 @@ public sealed partial class UI_Compose : Component
         To(1).Show("random", 1, 0, grade);
         To(1).Object.SetActive(isMixed);
         To(0).Object.LocalPosition = To(0).Object.LocalPosition with { X = isMixed ? -PairSpan : 0 };
-        To(0).Object.Part<Label>("percent").Text = pEquipItem_compose is null ? "" : isMixed ? $"{Composing.OwnJobPercent}%" : "100%";
-        To(1).Object.Part<Label>("percent").Text = $"{Composing.AnyJobPercent}%";
+        To(0).Object.Part<Label>("percent").Text = pEquipItem_compose is null ? "" : (isMixed ? Composing.OwnJobPercent : 100).Percent();
+        To(1).Object.Part<Label>("percent").Text = Composing.AnyJobPercent.Percent();
     }
 }

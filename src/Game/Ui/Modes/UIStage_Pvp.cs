@@ -39,17 +39,9 @@ public sealed partial class UIStage_Pvp : Component
 
     public void StageStart()
     {
-        if (GuildManager.Instance.GetPvpHeart() < 1)
-        {
-            GameManager.Instance.SimpleError("errorMsg_102");
-            return;
-        }
-        PvpManager.Instance.SetPvpDamageRate(KnightManager.Instance.ltKnightPlayer.FirstOrDefault()?.CalculateAttackPower_Rate() ?? 0);
-        StageStartVIP();
+        if (GuildManager.Instance.GetPvpHeart() < 1) GameManager.Instance.SimpleError("errorMsg_102");
+        else StageManager.Instance.SetStageMode(GAMEMODE.PVP, null);
     }
-
-    /// <summary>Straight into the duel, at the damage rate of the last one.</summary>
-    public void StageStartVIP() => StageManager.Instance.SetStageMode(GAMEMODE.PVP, null);
 
     public void Button_RepeatMode()
     {

@@ -40,7 +40,7 @@ public sealed partial class UIStage_Weekly
     private void DrawGrade(int row, AssetGameReward reward)
     {
         var line = Object.Part($"window/set_reward/content/{row}");
-        line.Part<Label>("txt_rate").Text = MathF.Round(WeeklyDungeon.ChanceOf(row, curLevel), 1).Fraction() + "%";
+        line.Part<Label>("txt_rate").Text = MathF.Round(WeeklyDungeon.ChanceOf(row, curLevel), 1).Percent();
         for (int i = 0; i < PiecesOfGrade; i++)
         {
             int code = reward._codes.ElementAtOrDefault(i);

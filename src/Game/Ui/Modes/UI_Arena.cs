@@ -50,7 +50,7 @@ public sealed class UI_Arena : Component
         {
             int buff = today.ElementAtOrDefault(i)?._buff ?? 0;
             var label = Object.Part<Label>($"window/buffs/{i}");
-            label.Text = buff > 0 ? $"+{buff}%" : $"{buff}%";
+            label.Text = (buff > 0 ? "+" : "") + buff.Percent();
             label.Colour = buff > 0 ? Palette.Good : buff < 0 ? Palette.Bad : Palette.Brown;
         }
     }
@@ -73,7 +73,7 @@ public sealed class UI_Arena : Component
             var knight = rival.GetPvpPlayer(i);
             active.Part<Sprite>($"portrait{i}").Name = knight is null ? "" : $"cha_thumbnail{knight.GetJobIndex()}";
             active.Part<Label>($"portrait{i}/num_level").Text = knight is null ? "" : Localization.Get("level_short", knight.level);
-            power += knight?.attackUI ?? 0;
+            if (knight is not null) power += KnightManager.AttackPointUI(knight);
         }
         row.Part<Label>("num_AP").Text = power.Grouped();
     }

@@ -9,7 +9,7 @@ public sealed class UI_StageReward : Component
     private const float RowHeight = 104;
 
     /// <summary>A kind of reward in the list.</summary>
-    public readonly record struct IconReward(int _type, int _code, string _value, string _probability);
+    public readonly record struct IconReward(int _type, int _code, string _value, float _probability);
 
     private List<IconReward> rewardIcons = [];
     private RowList list = null!;
@@ -45,8 +45,9 @@ public sealed class UI_StageReward : Component
             {
                 string value = $"× {row._rewardValue.Grouped()}";
                 int known = icons.FindIndex(icon => icon._type == row._rewardType && icon._code == code);
-                if (known >= 0) icons[known] = icons[known] with { _value = value };
-                else icons.Add(new(row._rewardType, code, value, (row._probability * .01f * share).Grouped(decimals: 1) + " %"));
+                float percent = row._probability * .01f * share;
+                if (known < 0) icons.Add(new(row._rewardType, code, value, percent));
+                else icons[known] = icons[known] with { _value = value, _probability = MathF.Min(100, icons[known]._probability + percent) };
             }
         }
         icons.Reverse();
@@ -67,7 +68,7 @@ public sealed class UI_StageReward : Component
         row.Part<Sprite>("icon_grade").Name = $"star_circle_{RewardManager.GetGrade(reward._type, reward._code)}";
         row.Part<Label>("txt_name").Text = RewardManager.GetName(reward._type, reward._code);
         row.Part<Label>("num_count").Text = reward._value;
-        row.Part<Label>("txt_chance").Text = reward._probability;
+        row.Part<Label>("txt_chance").Text = reward._probability.Percent(decimals: 1);
     }
 
     [Template("UI/set_stageReward")]

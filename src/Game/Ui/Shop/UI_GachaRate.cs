@@ -12,7 +12,7 @@ public sealed class UI_GachaRate : Component
     [
         ("shopicon_slot2", 3, [94, 5, 1]),
         ("shopicon_slot1", 1, [55, 30, 10, 5]),
-        ("shopicon_slot5", 3, [89, 10, 1]),
+        ("shopicon_slot5", 3, [94, 5, 1]),
     ];
 
     private TabRow tabs = null!;
@@ -42,7 +42,7 @@ public sealed class UI_GachaRate : Component
             row.Part<Sprite>("frame/icon").Name = icon;
             row.Part<Sprite>("stars").Name = $"star_line_{grade}";
             row.Part<Sprite>("stars").Width = 44 * grade;
-            row.Part<Label>("txt_percent").Text = $"{percent[i].Fraction()}%";
+            row.Part<Label>("txt_percent").Text = percent[i].Percent();
         }
     }
 

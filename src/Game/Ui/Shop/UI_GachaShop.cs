@@ -158,7 +158,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         int sale = Surprises.SaleOf(goods);
         button.Part<Label>("num_cost").Text = price.Grouped();
         button.Part("icon_event").SetActive(sale != 0);
-        if (sale != 0) button.Part<Label>("icon_event/text").Text = $"{(100f * sale / goods._buyGem).Grouped()}%";
+        if (sale != 0) button.Part<Label>("icon_event/text").Text = MathF.Round(100f * sale / goods._buyGem).Percent();
     }
 
     private void DrawMarks()

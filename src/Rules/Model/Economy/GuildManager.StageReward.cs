@@ -22,7 +22,7 @@ public sealed partial class GuildManager
         return rewards.Count > 0;
     }
 
-    private static CRewardData GetConfirmedRewardData(AssetGameReward row)
+    internal static CRewardData GetConfirmedRewardData(AssetGameReward row)
     {
         var codes = row._codes.Where(code => code != 0).ToArray();
         return new(row._rewardType, codes.Length == 0 ? 0 : codes[Chance.Range(0, codes.Length)], row._rewardValue);

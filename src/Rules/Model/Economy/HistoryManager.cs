@@ -9,9 +9,9 @@ public sealed class HistoryManager : PlayerData<HistoryManager>
     private const string Key = "historyIDList";
     private const int EndOfCodes = 25 * AssetEquipData.RarityStep;
 
-    private readonly List<int> codes = [];
+    private readonly HashSet<int> codes = [];
 
-    public IReadOnlyList<int> GetData() => codes;
+    public IReadOnlyCollection<int> GetData() => codes;
 
     /// <summary>Whether the player ever had the piece, in this form or in a rarer one.</summary>
     public bool Knows(int code)
@@ -31,7 +31,7 @@ public sealed class HistoryManager : PlayerData<HistoryManager>
         return true;
     }
 
-    protected override void Read() => codes.AddRange(SaveFile.Load<List<int>>(Key) ?? []);
+    protected override void Read() => codes.UnionWith(SaveFile.Load<List<int>>(Key) ?? []);
 
     protected override void Forget() => codes.Clear();
 

@@ -17,7 +17,8 @@ public static class Expedition
 
     /// <summary>From the departure until the reward is taken.</summary>
     public static bool IsRecorded => Guild.GetExploreTime() > 0;
-    public static long TimeLeft => Math.Max(0, Guild.GetExploreTime() - UserManager.GetServerTimeTick());
+    /// <summary>A clock that was set back never lengthens it.</summary>
+    public static long TimeLeft => Math.Clamp(Guild.GetExploreTime() - UserManager.GetServerTimeTick(), 0, DEFINE.DISPATCH_TIME);
     public static int Area => Guild.GetData().exploreType;
     public static List<KnightPlayer> Team => KnightManager.Instance.ltKnightPlayer.FindAll(knight => knight.GetEnterRaid());
 

@@ -87,6 +87,11 @@ public sealed partial class StageManager
 
     private void DrawRewards()
     {
+        if (m_PlayData.modeType == GAMEMODE.WEEKLY)
+        {
+            m_rewardList = WeeklyDungeon.Draw(m_selectStageAsset!, m_PlayData.weeklyLevel);
+            return;
+        }
         GuildManager.Instance.GetStageReward(m_PlayData.stageId, out var drawn);
         int times = Math.Max(1, m_PlayData.dungeonLevel);
         m_rewardList = drawn.ConvertAll(row => row with { count = row.count * times });

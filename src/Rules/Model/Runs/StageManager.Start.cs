@@ -10,15 +10,16 @@ public sealed partial class StageManager
     private const int TestStages = 25;
     private const int RaidStage = 110040103, TutorialStage = 110090101;
 
-    /// <summary>Prepares a run and asks for its scene. False when it cannot begin: then nothing was spent.</summary>
+    /// <summary>Prepares a run and asks for its scene. False when it cannot begin: then nothing was spent or changed.</summary>
     /// <param name="stage">None in runs against other players.</param>
     public bool SetStageMode(int mode, AssetStageData? stage)
     {
+        if (stage is null && mode != GAMEMODE.PVP) return false;
+        if (!CanPay(mode, stage)) return false;
+
         history.Clear();
         showSolution = false;
         m_selectStageAsset = stage;
-        if (stage is null && mode != GAMEMODE.PVP) return false;
-        if (!CanPay(mode, stage)) return false;
 
         if (mode == GAMEMODE.UNDEAD) Crypto.SetPrefsInt("curStage_undead", stage!.ID);
         if (mode == GAMEMODE.EXPLORE) SetNextStage(stage!._chapterNum, stage._stageNum);
@@ -31,13 +32,14 @@ public sealed partial class StageManager
         return true;
     }
 
-    public bool SetStageModeRetry() => SetStageMode(GAMEMODE.EXPLORE, m_selectStageAsset);
+    public bool SetStageModeRetry() => SetStageMode(GAMEMODE.EXPLORE, Result?.Stage);
     public bool SetStageModeRaid() => SetStageMode(GAMEMODE.RAID_CLAN, AssetManager.Instance.StageList.FindCode(RaidStage));
 
     public bool SetStageModeNext(AssetStageData next)
     {
+        if (!SetStageMode(GAMEMODE.EXPLORE, next)) return false;
         directClearMode = false;
-        return SetStageMode(GAMEMODE.EXPLORE, next);
+        return true;
     }
 
     /// <summary>A free run without a result.</summary>

@@ -20,6 +20,15 @@ public static class WeeklyDungeon
         return Math.Clamp(100 - Enumerable.Range(1, chances.Length - 1).Sum(better => ChanceOf(better, level)), 0, 100);
     }
 
+    /// <summary>One piece, of a grade drawn by these chances.</summary>
+    public static List<CRewardData> Draw(AssetStageData stage, int level)
+    {
+        var rows = AssetManager.Instance.GameReward.FindRewardList(stage._rewardCode);
+        int grade = rows.Count - 1;
+        for (float roll = Chance.Range(0f, 100); grade > 0 && (roll -= ChanceOf(grade, level)) >= 0;) grade--;
+        return [.. rows.Skip(grade).Take(1).Select(GuildManager.GetConfirmedRewardData)];
+    }
+
     /// <summary>A draw for ten wins.</summary>
     public static bool ClaimReward()
     {

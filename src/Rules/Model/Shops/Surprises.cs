@@ -13,8 +13,8 @@ public static class Surprises
 
     public static IReadOnlyList<AssetShopData> Goods { get; } = AssetManager.Instance.ShopItem.FindAll(row => row._shopType == MachineShop && row._show == 1);
 
-    /// <summary>Milliseconds until another capsule comes for a video.</summary>
-    public static long TimeToFree => Math.Max(0, Guild.GetShopAdReward() - UserManager.GetServerTimeTick() + 1);
+    /// <summary>Milliseconds until another capsule comes for a video. A clock that was set back never lengthens them.</summary>
+    public static long TimeToFree => Math.Clamp(Guild.GetShopAdReward() - UserManager.GetServerTimeTick() + 1, 0, DEFINE.DAILY_ADS_GOODS_TIME);
 
     /// <summary>A price of 0 is paid with a video.</summary>
     public static (int Money, int Price) PriceOf(AssetShopData goods) =>

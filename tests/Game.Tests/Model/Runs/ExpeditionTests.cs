@@ -35,8 +35,10 @@ public class ExpeditionTests : NewPlayer
     {
         Assert.True(Expedition.Start(1, [KnightOf(defKnightJob.Knight)], 1));
         Assert.Equal(DEFINE.DISPATCH_TIME, Expedition.TimeLeft);
+        Clock.Now -= 20 * DEFINE.DISPATCH_TIME;
+        Assert.Equal(DEFINE.DISPATCH_TIME, Expedition.TimeLeft);
         int gems = Guild.GetCash();
-        Clock.Now += 5 * DEFINE.DISPATCH_TIME;
+        Clock.Now += 25 * DEFINE.DISPATCH_TIME;
         Assert.True(Expedition.Claim());
         Assert.Equal(gems, Guild.GetCash());
     }

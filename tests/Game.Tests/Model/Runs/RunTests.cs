@@ -62,7 +62,34 @@ public sealed class RunTests : NewPlayer
 
         Assert.Single(offers).Accept();
         Assert.Equal((32, 44), (Guild.GetHeartCount(0), Guild.GetCash()));
+        Assert.True(Stages.SetStageMode(EXPLORE, stage));
+    }
+
+    [Fact]
+    public void The_next_stage_that_was_refused_changes_nothing()
+    {
+        Stages.SetStageMode(EXPLORE, AssetManager.Instance.StageList.FindID(10101));
+        Stages.SetStageResult(true);
+        Stages.SetDirectClearMode(true);
+        Guild.SetHeartCount(0, 0);
+        Assert.False(Stages.SetStageModeNext(Stages.Result!.Next!));
+        Assert.Single(offers).Accept();
+
         Assert.True(Stages.SetStageModeRetry());
+        Assert.Equal((10101, true), (Stages.m_selectStageAsset!.ID, Stages.GetDirectClearMode()));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(40)]
+    public void A_weekly_run_brings_one_piece_by_the_chances_that_are_shown(int level)
+    {
+        const int draws = 5000;
+        var stage = Stages.GetWeekelyStageAsset(defKnightJob.Knight)!;
+        var rows = AssetManager.Instance.GameReward.FindRewardList(stage._rewardCode);
+        var found = Enumerable.Range(0, draws).Select(_ => Assert.Single(WeeklyDungeon.Draw(stage, level)).assetCode).ToArray();
+        for (int grade = 0; grade < rows.Count; grade++)
+            Assert.Equal(WeeklyDungeon.ChanceOf(grade, level), 100f * found.Count(code => rows[grade]._codes.Contains((int)code)) / draws, 2f);
     }
 
     [Fact]

@@ -50,7 +50,9 @@ public sealed class SurpriseMachineTests : ShopFixture
     public void A_free_capsule_comes_every_twelve_hours()
     {
         Assert.Single(Surprises.DrawFree()!);
-        Clock.Now += 12 * 3_600_000;
+        Clock.Now -= 20 * DEFINE.DAILY_ADS_GOODS_TIME;
+        Assert.Equal(DEFINE.DAILY_ADS_GOODS_TIME, Surprises.TimeToFree);
+        Clock.Now += 21 * DEFINE.DAILY_ADS_GOODS_TIME;
         Assert.Null(Surprises.DrawFree());
         Clock.Now++;
         Assert.NotNull(Surprises.DrawFree());
