@@ -33,7 +33,7 @@ public sealed class ScreenRegistryTests : FreshGame
     [InlineData("Quest TeamSet GDPR", "GDPR", "controls False|open Quest|open TeamSet|close Quest|close TeamSet|controls True|controls False|open GDPR")]
     [InlineData("Quest TeamSet back", "Quest", "controls False|open Quest|open TeamSet|close TeamSet")]
     [InlineData("GDPR back", "GDPR", "controls False|open GDPR")]
-    [InlineData("KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", "controls False|open KnightInfo|weapon KnightInfo")]
+    [InlineData("KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", "controls False|open KnightInfo|weapon UpgradeWeapon|weapon KnightInfo")]
     [InlineData("Book KnightInfo UpgradeWeapon Quest Shop Present Polishing KnightInfo UpgradeWeapon", "KnightInfo UpgradeWeapon", null)]
     public void Screens_make_room_for_each_other(string steps, string open, string? heard)
     {

@@ -15,9 +15,8 @@ public interface IKnightScreen
     /// <summary>The row of worn pieces.</summary>
     void SetActiveCostume(bool on);
     void ShowSubMenu(bool on);
-    void ShowLookCostume(bool on);
-    /// <summary>The ways to the next knight.</summary>
-    void ShowArrows(bool on);
+    /// <summary>Makes room beside the figure for the details of a thing, or takes it back.</summary>
+    void StepAside(bool on);
 
     void SetTargetCha(KnightPlayer knight);
     /// <summary>The button of a worn piece, by slot 0 to 4.</summary>

@@ -40,9 +40,7 @@ public sealed partial class InvenEquip
         }
         if (script_knightInfo is null) return;
         script_knightInfo.SetTxtTotalAbility(isWornHere ? null : item);
-        script_knightInfo.ShowArrows(false);
-        script_knightInfo.ShowLookCostume(false);
-        script_UI_House?.MoveCam_chaInfo(KnightAside);
+        script_knightInfo.StepAside(true);
         if (Step is not (GlassesStep or GearDeals.UpgradeStep)) return;
         var (button, slotType) = Step == GlassesStep ? (popup.GetEquipBtn(), defEquipSlotType.Costume3) : (popup.GetUpgradeBtn(), defEquipSlotType.Costume1);
         if (select_equipType == slotType && button.ActiveSelf && (Step == GlassesStep || CanGrow(item))) Point(button);
@@ -55,9 +53,7 @@ public sealed partial class InvenEquip
         foreach (var slot in slots) slot.IsSelected = false;
         if (script_knightInfo is null) return;
         Guide();
-        script_UI_House?.MoveCam_chaInfo(0);
-        script_knightInfo.ShowArrows(true);
-        script_knightInfo.ShowLookCostume(true);
+        script_knightInfo.StepAside(false);
     }
 
     public void ResetSetTxtTotalAbility() => script_knightInfo?.SetTxtTotalAbility(null);

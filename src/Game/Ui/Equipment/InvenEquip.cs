@@ -12,7 +12,6 @@ namespace Drumroad.Game.Ui.Equipment;
 public sealed partial class InvenEquip : Component
 {
     public const int GlassesStep = 6;
-    private const float KnightAside = -3.2f;
 
     private enum Mode { Normal, Compose, Transcend }
 

@@ -1,4 +1,6 @@
+using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Screens;
@@ -8,91 +10,72 @@ namespace Drumroad.Game.Ui.Knight;
 
 /// <summary>
 /// One knight with all that it has, and the ways to make it stronger. It always shows the selected knight,
-/// whose figure stands high above the town before a camera of its own.
+/// whose figure stands on a stage high above the town. The popups that belong to it are <see cref="KnightPopup"/>s.
 /// </summary>
 public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowroom
 {
-    /// <summary>Of the camera; it sees no further than the stage, or towers would rise into a tall picture.</summary>
-    private const float Eye = 52.3f, Distance = 13.4f, View = 67, Depth = 20;
-    /// <summary>Where the camera slides to make room beside the figure, for a popup and for a weapon.</summary>
-    private const float BesidePopup = -3.2f, BesideWeapon = -2.8f;
-    /// <summary>Degrees that lift the figure in the picture, over popups of three heights.</summary>
-    private const float OverLow = 5, OverMiddle = 9.5f, OverHigh = 13.5f, TiltPace = 8;
-    private static readonly Vector3 showroom = new(0, 50, 0);
+    private const int CheerLines = 4, ThanksLines = 3;
 
-    private SceneObject pop_char_status = null!, set_costume = null!, set_lookCostume = null!, subMenu = null!;
     private UI_House? script_UI_House;
     private Cha_Control_House? script_HouseControl;
-    private KnightPlayer? targetKnightPlayer;
-    private bool reOpen;
-    private float tilt, wantedTilt;
+    private StatusPanel status = null!;
+    private WornGear gear = null!;
+    private LookColumn looks = null!;
+    private GrowthMenu growth = null!;
+    private int select_itemSlot;
+    private bool reOpen, isShow;
 
     /// <summary>The row of knights in the town has to be drawn anew.</summary>
     public bool changeSort { get; set; }
 
     public bool IsUnderPointer => script_HouseControl?.CloseUp.IsUnderPointer() == true;
 
-    private Cha_AI_House? Ai => targetKnightPlayer?.body?.GetComponent<Cha_AI_House>();
+    internal static KnightPlayer? Knight => KnightManager.Instance.selectPlayer;
+    internal static Cha_AI_House? Ai => Knight?.body?.GetComponent<Cha_AI_House>();
+    internal KnightStage Stage { get; private set; } = null!;
+    internal KnightVoice Voice { get; private set; } = null!;
 
     protected override void Wake()
     {
-        pop_char_status = Object.Part("pop_char_status");
-        set_costume = Object.Part("costume/set_costume");
-        set_lookCostume = Object.Part("set_lookCostume");
-        subMenu = Object.Part("subMenu");
         script_UI_House = World.FindTag<UI_House>("ui");
         script_HouseControl = World.FindTag<Cha_Control_House>("Player");
-        FindStatus();
-        FindEquipment();
-        FindGrowth();
-        BuildPodium();
-        BuildBackdrop();
+        status = new(Object.Part("pop_char_status"), NextCha, PrevCha);
+        gear = new(Object.Part("costume"), OpenSlot, AutoEquip, UnEquipAll);
+        looks = new(this, Object.Part("set_lookCostume"));
+        growth = new(Object.Part("subMenu"), LevelUp, OpenLevelGgradeUp, OpenWeaponUpgrade);
+        Stage = new(script_UI_House, script_HouseControl);
+        Voice = new(Object.Part("speech"), script_HouseControl);
     }
 
-    protected override void Enabled() => ShowStage(true);
+    protected override void Enabled() => Stage.Show(true);
 
-    protected override void Update()
-    {
-        if (weaponParent is { IsActive: true }) weaponParent.LocalEuler = new(0, SwayDegrees * MathF.Sin((float)Time.Now * SwayPace), 0);
-        if (tilt == wantedTilt || script_HouseControl?.cam_extra is not { } extra) return;
-        tilt = Maths.MoveTowards(Maths.Lerp(tilt, wantedTilt, TiltPace * Time.Delta), wantedTilt, Time.Delta);
-        extra.Rotation = Maths.Euler(tilt, 180, 0);
-    }
+    protected override void Update() => Stage.Update();
 
     protected override void Disabled()
     {
         EndShow();
-        Hush();
-        HideBanner();
-        ShowStage(false);
-        weaponParent?.SetActive(false);
+        Stage.Show(false);
     }
 
-    protected override void Destroyed()
-    {
-        podium?.Destroy();
-        backdrop?.Destroy();
-        weaponParent?.Destroy();
-    }
+    protected override void Destroyed() => Stage.Destroy();
 
     public void OnStartUI()
     {
         script_HouseControl?.ChaInfoOn(true, reOpen);
-        targetKnightPlayer = KnightManager.Instance.selectPlayer;
-        targetKnightPlayer?.UpdateStatus();
+        Knight?.UpdateStatus();
         StandStill();
-        if (reOpen) targetKnightPlayer?.body?.Place(showroom, Quaternion.Identity);
+        if (reOpen) Knight?.body?.Place(KnightStage.Place, Quaternion.Identity);
         else
         {
-            Film();
+            Stage.Film();
             OffAllSet(true);
+            StepAside(false);
         }
         DrawCharStatus();
         DrawEquipItem();
         RefreshIcons();
-        Greet();
+        Voice.Greet();
         reOpen = false;
-        ShowLookCostume(true);
     }
 
     public void OnCloseUI()
@@ -116,29 +99,200 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         if (knight.body is not null) Switch(knight);
     }
 
+    /// <summary>Everything around the figure.</summary>
     public void OffAllSet(bool on)
     {
         SetActiveStatus(on);
         SetActiveCostume(on);
         ShowSubMenu(on);
-        if (!on) Hush();
+        looks.Show(on);
+        if (!on) Voice.Hush();
     }
 
-    public void SetActiveStatus(bool on) => pop_char_status.SetActive(on);
-    public void SetActiveCostume(bool on) => set_costume.Parent!.SetActive(on);
-    public void ShowSubMenu(bool on) => subMenu.SetActive(on);
+    public void SetActiveStatus(bool on) => status.Show(on);
+    public void SetActiveCostume(bool on) => gear.Show(on);
+    public void ShowSubMenu(bool on) => growth.Show(on);
 
-    public void ShowArrows(bool on)
+    public void StepAside(bool on)
     {
-        Object.Part("pop_char_status/arrows").SetActive(on);
-        if (!on) Hush();
+        Stage.Slide(on ? KnightStage.BesidePopup : 0);
+        status.ShowArrows(!on);
+        looks.Show(!on);
+        if (on) Voice.Hush();
+    }
+
+    public void DrawCharStatus()
+    {
+        if (Knight is not { } knight) return;
+        SetTxtTotalAbility(null);
+        status.DrawName(knight);
+    }
+
+    public void SetTxtTotalAbility(TaEquipItemData? candidate)
+    {
+        if (Knight is { } knight) status.DrawAbilities(knight, candidate);
+    }
+
+    public void DrawEquipItem()
+    {
+        if (Knight is not { } knight) return;
+        looks.Draw(knight);
+        gear.Draw(knight);
+    }
+
+    /// <summary>The three buttons of growth, and the hand of the tutorial.</summary>
+    public void RefreshIcons()
+    {
+        if (Knight is not { } knight) return;
+        growth.Draw(knight);
+        Guide(knight);
+    }
+
+    public SceneObject GetSlotButton(int slotIndex) => gear.SlotOf(slotIndex);
+    public void MarkSlot(int slotIndex) => gear.Mark(slotIndex);
+
+    public void ShowInvenEquip(TaEquipItemData? item)
+    {
+        MarkSlot(select_itemSlot);
+        int type = InvenManager.GetSlotType(select_itemSlot);
+        var shown = item ?? Knight?.myEquip.GetItemSlot(type);
+        var bag = UI_Control.Instance.StartUI<InvenEquip>(eGUISetID.InvenEquip, bag => bag.Init(this, type));
+        if (shown?.IsExist() == true && bag is not null)
+        {
+            InvenManager.Instance.SetSelectItem(shown);
+            bag.OpenPopupUI();
+        }
+        else UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+    }
+
+    /// <summary>The details of a look have closed.</summary>
+    public void ClosePopupUI() => StepAside(false);
+
+    /// <summary>Shows the chosen look, or what the knight wears below it.</summary>
+    public void SetCostumeVisible()
+    {
+        if (Knight is { } knight) looks.SetCostumeVisible(knight);
+    }
+
+    /// <summary>Puts on the best of everything that nobody else wears.</summary>
+    public void AutoEquip()
+    {
+        if (Knight is not { } knight) return;
+        int attack = knight.attackUI;
+        InvenManager.Instance.WearBest(knight);
+        DrawEquipItem();
+        SetTxtTotalAbility(null);
+        if (knight.attackUI > attack) Voice.Cheer(eEmotionKind.smile, "knight_thanks", ThanksLines);
+        RedrawBag();
+    }
+
+    public void UnEquipAll()
+    {
+        if (Knight is not { } knight || !InvenManager.Instance.TakeOffAll(knight)) return;
+        DrawCharStatus();
+        DrawEquipItem();
+        RedrawBag();
+        changeSort = true;
+    }
+
+    public void LevelUp()
+    {
+        if (Knight is not { } knight || !GrowthLessons.Allow(GrowthLessons.LevelStep)) return;
+        var (attack, health) = (knight.attackUI, knight.maxHp);
+        if (!Training.LevelUp(knight)) return;
+        knight.body?.GetComponent<Animator>()?.Play("levelUp");
+        ShowHud($"{Localization.Get("alarm_baseAttack", attack.Grouped(), knight.attackUI.Grouped())}\n"
+            + Localization.Get("alarm_maxHp", health.Grouped(), knight.maxHp.Grouped()));
+        Celebrate(KnightStage.OverHead, growth.Level, eEmotionKind.smile, "knight_levelUp");
+        script_UI_House?.RefreshNameCard(knight);
+        changeSort = true;
+    }
+
+    public void OpenLevelGgradeUp()
+    {
+        if (Knight is not { } knight) return;
+        if (knight.levelGrade < KnightData.MaxLevelGrade)
+        {
+            UI_Control.Instance.StartUI(eGUISetID.LevelGradeUp);
+            return;
+        }
+        GameManager.Instance.SimpleError("errorMsg_015");
+        GrowthLessons.Finish(GrowthLessons.GradeStep);
+    }
+
+    public void OpenWeaponUpgrade() => UI_Control.Instance.StartUI(eGUISetID.UpgradeWeapon);
+
+    public void ShowHud(string text) => GrowthBanner.Show(Object.Part("top"), text);
+
+    /// <summary>Leaves only the figure, over a popup and perhaps beside a thing.</summary>
+    internal void GiveWay(float lift, float slide = 0)
+    {
+        OffAllSet(false);
+        Stage.Lift(lift);
+        Stage.Slide(slide);
+    }
+
+    internal void ComeBack()
+    {
+        OffAllSet(true);
+        Stage.Lift(0);
+        Stage.Slide(0);
+    }
+
+    /// <summary>Nothing can be pressed until <see cref="EndShow"/>.</summary>
+    internal void BeginShow()
+    {
+        isShow = true;
+        GameManager.Instance.DisableInput(true);
+        script_UI_House?.ShowCloseButton(false);
+    }
+
+    internal void EndShow()
+    {
+        if (!isShow) return;
+        isShow = false;
+        GameManager.Instance.DisableInput(false);
+        script_UI_House?.ShowCloseButton(true);
+    }
+
+    /// <summary>Something has grown: all is drawn anew, and the knight is glad.</summary>
+    internal void Celebrate(Vector3 place, SceneObject grown, eEmotionKind mood, string lines)
+    {
+        DrawCharStatus();
+        RefreshIcons();
+        Stage.Shine(place);
+        Voice.Cheer(mood, lines, CheerLines);
+        Pop(grown);
+    }
+
+    internal void CelebrateRank() => Celebrate(KnightStage.OverHead, status.Title, eEmotionKind.surprise, "knight_rankUp");
+
+    internal static void Pop(SceneObject o)
+    {
+        o.LocalScale = new(1.7f);
+        o.ScaleTo(Vector3.One, .45f, Ease.OutBack);
+    }
+
+    /// <summary>Sends a knight to where a missing thing is made.</summary>
+    internal void WorkNow(int building)
+    {
+        UI_Control.Instance.CloseAllUI();
+        script_HouseControl?.ButtonCharacterAction(building, false);
+    }
+
+    private static void RedrawBag() => UI_Control.Instance.OpenScreen<InvenEquip>(eGUISetID.InvenEquip)?.ShowChange();
+
+    private void OpenSlot(int slotIndex)
+    {
+        select_itemSlot = slotIndex;
+        ShowInvenEquip(null);
     }
 
     /// <summary>To the next knight in the row that is in town.</summary>
     private void Step(int way)
     {
         var roster = KnightManager.Instance.ltKnightPlayer;
-        int at = roster.IndexOf(KnightManager.Instance.selectPlayer!);
+        int at = roster.IndexOf(Knight!);
         if (at < 0 && way < 0) at = 0;
         for (int i = 1; i <= roster.Count; i++)
             if (roster[((at + way * i) % roster.Count + roster.Count) % roster.Count] is { body: not null } next)
@@ -156,14 +310,31 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         OnStartUI();
     }
 
-    /// <summary>Frames the figure between the screen's upper and lower part.</summary>
-    private void Film()
+    /// <summary>Whatever the knight was busy with in the town stays there.</summary>
+    private void StandStill()
     {
-        if (script_HouseControl?.cam_extra is not { } extra) return;
-        World.FindComponent<Camera_Main_House>()?.StopExtraCamPos();
-        extra.Place(new(0, Eye, Distance), Maths.Euler(0, 180, 0));
-        var lens = extra.GetComponent<Camera>()!;
-        (lens.FieldOfView, lens.Far) = (View, Depth);
-        tilt = wantedTilt = 0;
+        if (Knight?.body is not { } body) return;
+        script_HouseControl?.GetComponent<KnightWorkControl>()?.PickWorkToolOff(body);
+        Ai?.MoveModeOn(false);
+        Ai?.ResetEmotion();
+        Ai?.SpeechOn(0);
+        Ai?.SetLookWeight(1);
+        body.GetComponent<Animator>()?.CrossFade("MoveAction", 0.1f);
     }
+
+    private void Guide(KnightPlayer knight)
+    {
+        var target = GameManager.Instance.GetTutorialIndex() switch
+        {
+            GrowthLessons.LevelStep => growth.LevelButton,
+            InvenEquip.GlassesStep => gear.SlotOf(2),
+            GrowthLessons.WeaponStep => growth.WeaponButton,
+            GearDeals.UpgradeStep => gear.SlotOf(0),
+            GrowthLessons.GradeStep => GrowthLessons.IsOnRank(knight) ? growth.RankButton : status.NextArrow,
+            _ => null,
+        };
+        if (target is not null) Point(target);
+    }
+
+    internal void Point(SceneObject target) => script_UI_House?.Mark_Tutorial(true, target, default);
 }

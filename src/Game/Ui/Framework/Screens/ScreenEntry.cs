@@ -11,8 +11,8 @@ public enum Midnight { Stays, OpensAnew, Closes }
 
 /// <summary>What the registry knows of a screen before it is built.</summary>
 /// <param name="Blur">Whether the world behind is blurred.</param>
-/// <param name="OnOpen">Called by name on the components of the screen, or of its owner.</param>
-/// <param name="Owner">The screen that acts for this one and gets its calls.</param>
+/// <param name="OnOpen">Called by name on the components of the screen and of its owner.</param>
+/// <param name="Owner">The screen that it belongs to, and with which it is thrown away.</param>
 /// <param name="IsSteady">Opened again while it is open, it only gets its call once more.</param>
 /// <param name="IsShy">In front, it also closes at a press on any widget that is not its own.</param>
 public sealed record ScreenEntry(

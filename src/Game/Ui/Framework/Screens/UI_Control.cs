@@ -26,7 +26,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     /// <summary>The screen that was opened last and still is.</summary>
     public SceneObject? FrontUI => ltOpenUI.Count > 0 ? GetUIObj(ltOpenUI[^1]) : null;
 
-    /// <summary>Opens a screen and returns what gets its calls; null when it was refused.</summary>
+    /// <summary>Opens a screen and returns its root; null when it was refused.</summary>
     public SceneObject? StartUI(eGUISetID id) => Open(id, null);
 
     /// <summary>The same, and lets the screen's component prepare itself before it is seen.</summary>
@@ -97,7 +97,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         prepare?.Invoke(screen.transUI);
         if (entry.IsSteady && screen.bOpenUI) Tell(screen, entry.OnOpen);
         else Show(screen);
-        return Receiver(screen) ?? screen.transUI;
+        return screen.transUI;
     }
 
     /// <summary>A step of the tutorial lets only its own screen open; settings and presents are always free.</summary>
@@ -169,10 +169,10 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         ltOpenUI.RemoveAll(id => Find(id) is null);
     }
 
-    private SceneObject? Receiver(BaseTwinUIData screen) => screen.Entry.Owner == eGUISetID.None ? screen.transUI : GetUIObj(screen.Entry.Owner);
-
     private void Tell(BaseTwinUIData screen, string call)
     {
-        if (call != "") Receiver(screen)?.OfferMessage(call);
+        if (call == "") return;
+        screen.transUI.OfferMessage(call);
+        GetUIObj(screen.Entry.Owner)?.OfferMessage(call);
     }
 }

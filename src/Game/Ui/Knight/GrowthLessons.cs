@@ -1,0 +1,32 @@
+using Drumroad.Game.App;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>The steps of the tutorial that are done on the knight's screen.</summary>
+internal static class GrowthLessons
+{
+    public const int LevelStep = 4, WeaponStep = 9, GradeStep = 18;
+
+    public static bool Is(int step) => GameManager.Instance.GetTutorialIndex() == step;
+
+    /// <summary>The lesson on ranks is given with the first knight only.</summary>
+    public static bool IsOnRank(KnightPlayer? knight) => Is(GradeStep) && knight?.GetJobIndex() == defKnightJob.Knight;
+
+    /// <summary>While a lesson runs, only what it teaches can be done. Trying is enough to finish it.</summary>
+    public static bool Allow(int step)
+    {
+        int running = GameManager.Instance.GetTutorialIndex();
+        if (running >= 0 && running != step)
+        {
+            GameManager.Instance.SimpleError("errorMsg_601");
+            return false;
+        }
+        Finish(step);
+        return true;
+    }
+
+    public static void Finish(int step)
+    {
+        if (Is(step)) GameManager.Instance.CompleteTutorialIndex();
+    }
+}

@@ -1,0 +1,133 @@
+using Drumroad.Game.Ui.Framework.Style;
+
+namespace Drumroad.Game.Ui.Knight;
+
+/// <summary>Who the knight is and what it can do; the arrows beside it lead to the next one.</summary>
+internal sealed class StatusPanel
+{
+    private const float AbilityWidth = 352, AbilityGap = 30, ChangeWidth = 62, AbilityHeight = 27, AbilityTop = 350, AbilityMargin = 9;
+    private const int MostAbilityRows = 5, AbilityRowsOverPopup = 4;
+
+    private readonly SceneObject pop_char_status;
+    private readonly List<SceneObject> abilityRows = [];
+    private readonly ScrollView abilities;
+
+    public StatusPanel(SceneObject panel, Action next, Action previous)
+    {
+        pop_char_status = panel;
+        abilities = panel.Part<ScrollView>("abilities/list");
+        abilities.Panel.ClipMoved += PointToMoreAbilities;
+        panel.Part<Button>("arrows/bt_arrow_r").OnClick(next);
+        panel.Part<Button>("arrows/bt_arrow_l").OnClick(previous);
+    }
+
+    public SceneObject NextArrow => pop_char_status.Part("arrows/bt_arrow_r");
+    public SceneObject Title => pop_char_status.Part("bg_name/txt_title");
+
+    public static string RankOf(int grade) => Localization.Get($"title{grade}");
+
+    public static void Build(SceneObject status)
+    {
+        var name = status.Image("bg_name", "card_dark", -54, 458, 670, 84).Pin(0, 1).Block().Object;
+        name.Icon("icon_job", "", -290, 0, 58);
+        name.Text("txt_title", "", -50, 23, 400, 21, Ink.Gold, Align.Left);
+        name.Text("txt_name", "", -50, -11, 400, 32, Ink.Plain, Align.Left);
+
+        status.RoundButton("bt_close", "close", 350, 462, Tone.Red).Pin(0, 1);
+
+        var stats = status.Node("set_stat", 0, 384).Pin(0, 1);
+        Stat("stat_maxhp", "txt_maxhp", "heart", "knight_hp", -256);
+        Stat("stat_attack", "txt_atk", "sword", "knight_attack", 0);
+        Stat("stat_defence", "txt_def", "shield", "knight_defence", 256);
+
+        var abilities = status.Image("abilities", "card_dark", 0, AbilityTop, 772, 0).Pin(0, 1).Block();
+        abilities.Pivot = new(.5f, 1);
+        abilities.Object.Image("divider", "round", 0, -AbilityMargin, 3, 0).Tint(Colour.White.Fade(.3f)).Pivot = new(.5f, 1);
+        abilities.Object.Scroll("list", 0, 0, 752, 0);
+        var more = abilities.Object.Image("more", "chip", 0, 0, 64, 34).Object;
+        more.Node("way").Icon("arrow", "arrow_down", 0, 0, 28).Tint(Palette.Gold).Object
+            .Add(new TweenPosition { From = new(0, 3, 0), To = new(0, -1, 0), Duration = .5f, Repeat = Repeat.PingPong, PlaysOnShow = true });
+
+        var arrows = status.Node("arrows");
+        arrows.RoundButton("bt_arrow_l", "arrow_right", -350, -196, Tone.Violet, 80).Object.Part("icon").LocalScale = new(-1, 1, 1);
+        arrows.RoundButton("bt_arrow_r", "arrow_right", 350, -196, Tone.Violet, 80);
+
+        void Stat(string name, string text, string icon, string title, float x)
+        {
+            var stat = stats.Card(name, x, 0, 248, 56);
+            stat.Icon("icon", icon, -94, 0, 42);
+            stat.Text("title", title, -20, 0, 90, 21, Ink.Soft, Align.Left);
+            stat.Text(text, "", 66, 0, 88, 28, Ink.Dark, Align.Right);
+        }
+    }
+
+    public void Show(bool on) => pop_char_status.SetActive(on);
+    public void ShowArrows(bool on) => pop_char_status.Part("arrows").SetActive(on);
+
+    public void DrawName(KnightPlayer knight)
+    {
+        var name = pop_char_status.Part("bg_name");
+        name.Part<Sprite>("icon_job").Name = $"attribute{knight.assetData._attribute}";
+        name.Part<Label>("txt_title").Text = RankOf(knight.levelGrade);
+        name.Part<Label>("txt_name").Text = knight.GetCharName();
+    }
+
+    /// <param name="candidate">A piece to compare with what the knight wears in its place.</param>
+    public void DrawAbilities(KnightPlayer knight, TaEquipItemData? candidate)
+    {
+        Count("set_stat/stat_maxhp/txt_maxhp", knight.maxHp);
+        Count("set_stat/stat_attack/txt_atk", knight.attackUI);
+        Count("set_stat/stat_defence/txt_def", knight.defence);
+        var lines = AbilityLine.Of(knight, candidate);
+        while (abilityRows.Count < lines.Count) abilityRows.Add(MakeAbilityRow(abilities.Object.Part("content"), abilityRows.Count));
+        for (int i = 0; i < abilityRows.Count; i++)
+        {
+            abilityRows[i].SetActive(i < lines.Count);
+            if (i < lines.Count) FillAbilityRow(abilityRows[i], lines[i]);
+        }
+        FitAbilities((lines.Count + 1) / 2, candidate is null ? MostAbilityRows : AbilityRowsOverPopup);
+    }
+
+    private static SceneObject MakeAbilityRow(SceneObject list, int index)
+    {
+        var row = list.Node($"row{index}", Layout.Row(2, index % 2, AbilityWidth + AbilityGap).X, -AbilityHeight * (index / 2 + .5f));
+        row.Text("text", "", 0, 0, AbilityWidth, 19.5f, Ink.Plain, Align.Left);
+        row.Text("change", "", (AbilityWidth - ChangeWidth) / 2, 0, ChangeWidth, 20, Ink.Plain, Align.Right).Object
+            .Add(new TweenScale { From = new(.9f), To = new(1.1f), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
+        row.SetLayer(list.Layer);
+        return row;
+    }
+
+    /// <summary>The text takes the room that no change needs.</summary>
+    private static void FillAbilityRow(SceneObject row, AbilityLine line)
+    {
+        var (text, change) = (row.Part<Label>("text"), row.Part<Label>("change"));
+        (text.Text, change.Text) = (line.Text, line.Change);
+        text.Width = line.Change == "" ? AbilityWidth : AbilityWidth - ChangeWidth - 6;
+        text.Object.LocalPosition = new((text.Width - AbilityWidth) / 2, 0, 0);
+    }
+
+    /// <summary>A panel as tall as its rows; beyond the most they scroll.</summary>
+    private void FitAbilities(int rows, int most)
+    {
+        float height = Math.Min(rows, most) * AbilityHeight;
+        pop_char_status.Part<Sprite>("abilities").Height = height + 2 * AbilityMargin;
+        abilities.Panel.ClipSize = abilities.Panel.ClipSize with { Y = height };
+        abilities.Panel.ClipOffset = default;
+        abilities.Object.LocalPosition = new(0, -height / 2 - AbilityMargin, 0);
+        abilities.Object.Part("content").LocalPosition = new(0, height / 2, 0);
+        abilities.ResetPosition();
+        pop_char_status.Part<Sprite>("abilities/divider").Height = height;
+        pop_char_status.Part("abilities/more").SetActive(rows > most).LocalPosition = new(0, -height - 2 * AbilityMargin - 6, 0);
+        PointToMoreAbilities(abilities.Panel);
+    }
+
+    /// <summary>Down, and at the end of the list back up.</summary>
+    private void PointToMoreAbilities(Panel view)
+    {
+        bool isAtEnd = view.ClipArea.Low.Y < abilities.Bounds.Low.Y + AbilityHeight / 2;
+        pop_char_status.Part("abilities/more/way").LocalScale = new(1, isAtEnd ? -1 : 1, 1);
+    }
+
+    private void Count(string path, int value) => pop_char_status.Part<Label>(path).Text = value.Grouped();
+}
