@@ -120,7 +120,7 @@ public sealed class WidgetTests
     [Fact]
     public void A_tween_plays_both_ways_from_where_it_is()
     {
-        Time.Scale = 0;
+        Time.Hold(this, 0);
         var ends = new List<float>();
         var tween = new SceneObject("moved", root).Add(new TweenPosition { To = new(100, 0, 0), Duration = .1f });
         tween.Finished += t => ends.Add(t.Factor);

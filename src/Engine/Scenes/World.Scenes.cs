@@ -67,6 +67,7 @@ public sealed partial class World
         if (!next.IsReady || !next.IsReleased) return;
         loading = null;
         foreach (var root in roots.Where(r => !r.Survives).ToArray()) root.Bury();
+        Time.FreeAll();
         SceneName = next.Name;
         Admit(next.Roots);
     }

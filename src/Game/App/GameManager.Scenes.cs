@@ -31,7 +31,6 @@ public sealed partial class GameManager
         DisableInput(true);
         nextSceneName = name;
         txt_tip = PickTip(name);
-        Time.Scale = 1;
         StartRoutine(Change(direct));
     }
 

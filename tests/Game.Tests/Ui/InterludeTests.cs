@@ -11,7 +11,7 @@ public sealed class InterludeTests : FreshGame
         Assert.True(Interlude.Show(() => paid++));
         Assert.False(Interlude.Show(() => paid += 100));
         // Whoever watches from a halted battle is paid as well.
-        Time.Scale = 0;
+        Time.Hold(this, 0);
         for (int i = 0; i < 60 * 2; i++)
         {
             Input.Feed(default, false, back: true);

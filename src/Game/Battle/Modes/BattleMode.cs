@@ -10,6 +10,9 @@ public sealed record BattleMode
     /// <summary>The battle all but stands still while a lesson points at something.</summary>
     public const float LessonPace = 0.001f;
 
+    /// <summary>Waits at the lesson's pace. A pause does not count.</summary>
+    public static Wait LessonSeconds(float seconds) => Wait.Seconds(seconds * LessonPace);
+
     // What happens.
     public Func<Referee, ModeRules> Rules { get; init; } = referee => new(referee);
     /// <summary>The first fight: the knights present themselves, nobody is hurt, and the gauges wait for their lesson.</summary>

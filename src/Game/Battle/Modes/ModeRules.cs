@@ -56,6 +56,7 @@ public class ModeRules(Referee referee)
     }
 
     public virtual void UltimateCharged(int chaIndex) { }
+    public virtual void UltimateBegan() { }
     public virtual void UltimateEnded() { }
 
     public virtual void BossCame() => referee.Boss.CallHelp();

@@ -28,7 +28,7 @@ internal sealed class TutorialRules(Referee referee) : ModeRules(referee)
         if (hasExplained) return;
         foreach (int knight in Team) Referee.Vitals.ChargeUltimate(knight, 1);
         Display.PointAt(0);
-        Time.Scale = BattleMode.LessonPace;
+        AwaitCast();
     }
 
     public override void UltimateCharged(int chaIndex)
@@ -39,14 +39,21 @@ internal sealed class TutorialRules(Referee referee) : ModeRules(referee)
         Display.PointAt(chaIndex);
     }
 
+    public override void UltimateBegan() => Time.Free(this);
+
     /// <summary>Points at the next gauge that is ready, or ends the lesson.</summary>
     public override void UltimateEnded()
     {
         int next = Team.FirstOrDefault(knight => Referee.Vitals[knight].IsCharged, -1);
         if (next < 0) Knights.BossKillDirect();
-        else Time.Scale = BattleMode.LessonPace;
+        else AwaitCast();
         Display.ShowUltimateSkillMark(next);
     }
 
     public override void TimeOver() => Knights.BossKillDirect();
+
+    private void AwaitCast()
+    {
+        if (!Knights.stageFinish) Time.Hold(this, BattleMode.LessonPace);
+    }
 }

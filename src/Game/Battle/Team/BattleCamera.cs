@@ -74,8 +74,8 @@ internal sealed class BattleCamera(Cha_Control knights)
     {
         if (Rig is not { } camera) return;
         knights.Road.ShowAllLand();
+        camera.ResetTimeScale();
         camera.Object.Remove(camera);
-        Time.Scale = 1;
         knights.StartRoutine(StageClear_RunForward(camera.Object));
         Rig = null;
     }

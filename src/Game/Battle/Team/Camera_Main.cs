@@ -17,6 +17,7 @@ public sealed class Camera_Main : Component
     private const float UsualDistance = 36;
     /// <summary>A tall window gets more sky, not more empty road behind the knights.</summary>
     private const float Headroom = .8f;
+    /// <summary>Of the slow motion: how quickly time recovers, and how far it slows down by degrees.</summary>
     private const float Recovery = 2, Slowest = 0.2f;
     private const float ShakeStep = 0.07f, ShakeDecay = -0.6f, ShakeEnd = 0.01f;
     private const float SunPace = 12;
@@ -26,7 +27,9 @@ public sealed class Camera_Main : Component
     private SceneObject? target, targetRoot;
     private Vector3 targetLookPos = new(0, 4, 0), plusLookPos, lookPos = new(0, 4, 0), extraPos = new(0, 5, 15), vibrationPos;
     private float camspeed = 1, shakeFactor = 0.4f, timeReverseFactor = 1;
-    private bool timeTune, timeTuneReverse, dramatic;
+    /// <summary>The pace of the slow motion, which eases back to 1.</summary>
+    private float pace = 1;
+    private bool timeTuneReverse, dramatic;
     private Routine? vibration;
     private Camera view = null!;
     private Respawn stage = null!;
@@ -47,9 +50,9 @@ public sealed class Camera_Main : Component
         LeaveOut(isDramatic ? Clutter : 0);
         (dramatic, extraPos, targetLookPos, target, camspeed) = (isDramatic, pos, look, follow, speed);
         if (follow is not null) (targetRoot, plusLookPos) = (root, look);
-        (timeTune, timeTuneReverse) = (timeScale < 1, timeScale > 1);
+        timeTuneReverse = timeScale > 1;
         timeReverseFactor = timeScale - 1;
-        Time.Scale = MathF.Min(timeScale, 1);
+        SetPace(MathF.Min(timeScale, 1));
     }
 
     /// <summary>Hides layers until the camera is pointed anew.</summary>
@@ -77,12 +80,12 @@ public sealed class Camera_Main : Component
     public void VibrationCam(Vector3 pos, bool ignoreDramatic) => Shake(pos, ignoreDramatic, Decay());
     public void VibrationCamContinue(float delay, Vector3 pos, bool ignoreDramatic) => Shake(pos, ignoreDramatic, Rattle(delay));
     public void ResetVibration() => vibrationPos = default;
-    public void StageFinish() => ResetTimeScale();
 
+    /// <summary>Ends the slow motion.</summary>
     public void ResetTimeScale()
     {
-        timeTune = timeTuneReverse = false;
-        Time.Scale = 1;
+        timeTuneReverse = false;
+        SetPace(1);
     }
 
     protected override void Wake()
@@ -116,18 +119,21 @@ public sealed class Camera_Main : Component
 
     private void EaseTime()
     {
-        // A paused game stays paused.
-        if (Time.Scale == 0) return;
-        if (timeTune)
+        // In a halted game the slow motion waits too.
+        if (Time.Scale < pace) return;
+        if (timeTuneReverse)
         {
-            Time.Scale = MathF.Min(1, Time.Scale + Recovery * Time.Delta);
-            timeTune = Time.Scale < 1;
+            SetPace(Maths.MoveTowards(pace, Slowest, Time.RealDelta * timeReverseFactor));
+            timeTuneReverse = pace > Slowest;
         }
-        else if (timeTuneReverse)
-        {
-            Time.Scale = Maths.MoveTowards(Time.Scale, Slowest, Time.RealDelta * timeReverseFactor);
-            if (Time.Scale <= Slowest) (timeTune, timeTuneReverse) = (true, false);
-        }
+        else if (pace < 1) SetPace(pace + Recovery * Time.Delta);
+    }
+
+    private void SetPace(float value)
+    {
+        pace = MathF.Min(value, 1);
+        if (pace < 1) Time.Hold(this, pace);
+        else Time.Free(this);
     }
 
     private void Follow()

@@ -10,6 +10,8 @@ internal sealed class Dodging(Cha_Control knights)
     private const float RollTime = 0.5f, LeapTime = 0.7f, GhostTime = 1.2f;
     private const float FollowersRest = 0.3f;
     private const int LastLessonLevel = 19;
+    /// <summary>Seconds that the lesson's two cards are shown, the first at the least.</summary>
+    private const float FirstCard = 1, SecondCard = 2.4f;
 
     /// <summary>The lesson is still to come.</summary>
     public bool autoTutorial { get; set; }
@@ -134,19 +136,19 @@ internal sealed class Dodging(Cha_Control knights)
         if (!knights.autoOn)
         {
             knights.Display.TutorialAddOn("tutosub16");
-            Time.Scale = BattleMode.LessonPace;
-            double asked = Time.RealNow;
-            while (!knights.autoOn || Time.RealNow - asked < 1) yield return null;
+            Time.Hold(this, BattleMode.LessonPace);
+            yield return BattleMode.LessonSeconds(FirstCard);
+            while (!knights.autoOn) yield return null;
         }
         Preferences.SetInt("autoTutorial", 1);
-        Time.Scale = 1;
+        Time.Free(this);
         knights.Display.TutorialAddOff();
         yield return Wait.Seconds(1);
         if (knights.stageFinish) yield break;
         knights.Display.TutorialAddOn("tutosub15");
-        Time.Scale = BattleMode.LessonPace;
-        yield return Wait.RealSeconds(2.4f);
-        Time.Scale = 1;
+        Time.Hold(this, BattleMode.LessonPace);
+        yield return BattleMode.LessonSeconds(SecondCard);
+        Time.Free(this);
         knights.Display.TutorialAddOff();
     }
 }

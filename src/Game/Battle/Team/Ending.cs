@@ -148,7 +148,7 @@ internal sealed class Ending(Cha_Control knights)
         knights.EraseAllBullet();
         yield return Wait.Seconds(delay);
 
-        knights.View.Rig?.StageFinish();
+        knights.View.Rig?.ResetTimeScale();
         if (knights.Mode.IsFree) GameManager.Instance.MoveScene("House");
         else StageManager.Instance.SetStageResult(clear);
     }

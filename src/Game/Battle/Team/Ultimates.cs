@@ -68,7 +68,8 @@ internal sealed class Ultimates(Cha_Control knights)
         if (!caster._life || caster._ultimateSkillOn || knights.stageFinish) return;
         var shot = shots.GetValueOrDefault(caster._job, usualShot);
         caster._ultimateSkillOn = caster._fixPos = caster._attackStop = true;
-        Time.Scale = 1;
+        knights.View.Rig?.ResetTimeScale();
+        knights.Rules.UltimateBegan();
         caster._curLookWeight = caster._lookWeight = 0;
         knights.cha[chaIndex].SwitchWeaponLink();
         Act(caster, shot);

@@ -200,7 +200,7 @@ public sealed partial class UI_ingame
     {
         yield return Wait.Seconds(1.5f);
         if (finishStage) yield break;
-        Time.Scale = BattleMode.LessonPace;
+        Time.Hold(this, BattleMode.LessonPace);
         TutorialAddOn("tutosub12");
         if (World.FindName("itemGold") is { } gold && World.FindTag<Camera>("MainCamera") is { } camera)
         {
@@ -208,8 +208,8 @@ public sealed partial class UI_ingame
             DrawLessonLine(new Vector2((seen.X - .5f) * Canvas.Width, (seen.Y - .5f) * Canvas.Height));
         }
         script_cha?.SetControlEnable(false);
-        yield return Wait.RealSeconds(LessonTime);
-        Time.Scale = 1;
+        yield return BattleMode.LessonSeconds(LessonTime);
+        Time.Free(this);
         script_cha?.SetControlEnable(true);
         TutorialAddOff();
     }

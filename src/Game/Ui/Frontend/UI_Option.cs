@@ -28,14 +28,11 @@ public sealed partial class UI_Option : Component, IBackKey
 
     public void OnStartOptionUI()
     {
-        if (SceneManager.Instance.IsGame() && StageManager.Instance.m_gameMode != GAMEMODE.RAID_CLAN) Time.Scale = 0;
+        if (SceneManager.Instance.IsGame() && StageManager.Instance.m_gameMode != GAMEMODE.RAID_CLAN) Time.Hold(this, 0);
         CloseSubUI();
     }
 
-    public void OnCloseOptionUI()
-    {
-        if (SceneManager.Instance.IsGame()) Time.Scale = 1;
-    }
+    public void OnCloseOptionUI() => Time.Free(this);
 
     protected override void Wake()
     {

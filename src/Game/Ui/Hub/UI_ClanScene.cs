@@ -55,7 +55,6 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
     protected override void Start()
     {
         GameManager.Instance.LoadSceneFinish();
-        Time.Scale = 1;
         StageManager.Instance.SetRepeatMode(false);
         StageManager.Instance.SetDirectClearMode(false);
         for (int i = 0; i < places.Length; i++) SetBuildIcon(i);

@@ -85,7 +85,6 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         CheckShopIcon_Wing();
         CheckShopIcon_NewPackage();
         new TownArrival(this, script_cha).JudgeGuildLevelUp();
-        Time.Scale = 1;
         CheckStarOrb();
         CheckMaterialShopItem();
         KnightUnlockCheck();

@@ -31,11 +31,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
     public void RefreshCashUI(bool animation) => Count(txt_cash, ref cash, GuildManager.Instance.GetCash(), animation, goldEmitter.EmitOn_Cash);
     public void RefreshCoinUI(bool animation) => Count(txt_coin, ref coin, GuildManager.Instance.GetCoin(), animation, goldEmitter.EmitOn_Coin);
 
-    protected override void Wake()
-    {
-        script_sound = World.FindTag<Sound_manager>("sound");
-        Time.Scale = 1;
-    }
+    protected override void Wake() => script_sound = World.FindTag<Sound_manager>("sound");
 
     protected override void Enabled() => Signals.PurseChanged += FollowPurse;
     protected override void Disabled() => Signals.PurseChanged -= FollowPurse;
