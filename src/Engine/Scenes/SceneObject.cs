@@ -49,6 +49,13 @@ public sealed partial class SceneObject
         return this;
     }
 
+    /// <summary>Gives the object the name by which a behaviour asks for it.</summary>
+    public SceneObject Named(string name)
+    {
+        Name = name;
+        return this;
+    }
+
     /// <summary>Sets the layer of this object and everything below it.</summary>
     public void SetLayer(int layer)
     {

@@ -54,7 +54,7 @@ public sealed class KnightModelTests : FreshGame
         var meshes = parts.SelectMany(part => part.GetComponentsBelow<MeshRenderer>()).ToList();
         Assert.InRange(meshes.Sum(m => m.Mesh!.Triangles.Length / 3), 3000, Budget);
 
-        var figure = parts[0].Child(1)!.GetComponent<MeshRenderer>()!;
+        var figure = parts[0].Part<MeshRenderer>("figure");
         Assert.All(figure.Mesh!.Skin!, s => Assert.True(s.First < figure.Bones!.Length && s.Second < figure.Bones.Length));
         Assert.All(figure.Bones!, Assert.NotNull);
         // What the right hand wears follows it.

@@ -1,3 +1,4 @@
+using Drumroad.Game.Art.Effects.Behaviours;
 using Drumroad.Game.Battle;
 using Drumroad.Game.Battle.Projectiles;
 
@@ -45,6 +46,8 @@ public sealed class FlightTests : FreshGame
         {
             var o = new SceneObject(kind);
             o.Add(new SphereCollider());
+            // What some of them turn
+            new SceneObject("figure", o).Add<RotationAxis>();
             o.Add((Component)Activator.CreateInstance(typeof(BulletManager).Assembly.GetType("Drumroad.Game.Battle.Projectiles." + kind)!)!);
             return o;
         })!;

@@ -87,7 +87,7 @@ internal static class AbilityArts
     /// <returns>The trails of its wing tips.</returns>
     public static Trail[] Eagle(SceneObject eagle)
     {
-        var figure = eagle.Solid(eagleBody, 0.6f);
+        var figure = eagle.Solid(eagleBody, 0.6f).Named("figure");
         foreach (int side in BothSides)
         {
             var wing = figure.Solid(eagleWing, 1, new(0.25f * side, 0.15f, 0.1f));

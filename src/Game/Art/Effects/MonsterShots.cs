@@ -15,7 +15,7 @@ internal static class MonsterShots
     /// <param name="spin">The axis about which it turns; none if it shows its nose.</param>
     public static SceneObject Flying(SceneObject shot, Recipe look, float size, char? spin)
     {
-        var figure = shot.Solid(look, size);
+        var figure = shot.Solid(look, size).Named("figure");
         if (spin is { } axis) figure.Spin(420, axis);
         Shadow(shot, 0.9f * size);
         return shot.Hurting(size);
@@ -72,7 +72,7 @@ internal static class MonsterShots
 
     public static SceneObject StandingSpike(SceneObject shot, Hues hues)
     {
-        shot.Solid(Props.Spike(hues, 4), 1.1f);
+        shot.Solid(Props.Spike(hues, 4), 1.1f).Named("spike");
         return shot.Rimmed().Particles(Shards(hues));
     }
 
@@ -127,7 +127,7 @@ internal static class MonsterShots
     public static SceneObject Beam(SceneObject beam)
     {
         beam.AddPart("line").Add(new Line { Width = 3, Colour = Hues.Danger.Main, EndColour = Hues.Danger.Main });
-        var pulses = beam.Picture(Sheen.Tube(1, new(Hues.Danger.Core, Hues.Danger.Core), 10, 0.7f, 0.7f), Flipbooks.Streaks, order: 1);
+        var pulses = beam.Picture(Sheen.Tube(1, new(Hues.Danger.Core, Hues.Danger.Core), 10, 0.7f, 0.7f), Flipbooks.Streaks, order: 1).Named("tube");
         pulses.Add(new Ef_ani_UV_tiling { isVertical = true, aniSpeed = 2, tiles = 5 });
         return beam.Particles(new()
         {

@@ -15,5 +15,6 @@ internal static class PetShots
 
     public static TrailManager Tail(SceneObject shot, int grade) => shot.Tail(grades[grade - 1].Main, 0.8f + 0.12f * grade, TailSeconds);
 
-    private static SceneObject Figure(SceneObject shot, Recipe look, int grade) => shot.Solid(look, 0.9f + 0.08f * grade);
+    private static SceneObject Figure(SceneObject shot, Recipe look, int grade) =>
+        shot.Solid(look, 0.9f + 0.08f * grade).Named("figure");
 }

@@ -36,7 +36,7 @@ public sealed class Gauge_3d : Component
 
     protected override void Wake()
     {
-        gauge = Object.Child(0)!;
+        gauge = Object.Part("fill");
         Object.SetActive(false);
     }
 

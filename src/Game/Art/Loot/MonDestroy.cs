@@ -5,7 +5,8 @@ public sealed class MonDestroy : Component
 {
     private const float Lies = 1, Sinks = 0.5f, SinkSpeed = 3;
 
-    private SceneObject pieces = null!, split = null!;
+    private SceneObject pieces = null!;
+    private Material stain = null!;
     private float duration;
 
     public Colour Colour
@@ -18,9 +19,9 @@ public sealed class MonDestroy : Component
 
     protected override void Wake()
     {
-        pieces = Object.Child(0)!;
-        split = Object.Child(1)!;
-        if (GetComponent<ClipPlayer>()?["destroy"] is { } burst) burst.Speed = 0.6f;
+        pieces = Object.Part("pieces");
+        stain = Object.Part<MeshRenderer>("split").Material;
+        GetComponent<ClipPlayer>()!["destroy"]!.Speed = 0.6f;
     }
 
     protected override void Enabled()
@@ -36,7 +37,6 @@ public sealed class MonDestroy : Component
         else if (duration < 0)
         {
             pieces.LocalPosition -= new Vector3(0, SinkSpeed * Time.Delta, 0);
-            var stain = split.GetComponent<MeshRenderer>()!.Material;
             stain.Tint = stain.Tint.Fade(1 - 10 * Time.Delta);
         }
     }

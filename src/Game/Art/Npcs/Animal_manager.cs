@@ -7,17 +7,11 @@ public sealed class Animal_manager : Component
 
     /// <summary>How far it may go along x and z.</summary>
     public Vector2 pen;
+    public required ClipPlayer myAnimation;
 
-    private ClipPlayer? myAnimation;
     private Vector3 moveDir;
 
-    public void Ready()
-    {
-        myAnimation = Object.Child(0)?.GetComponent<ClipPlayer>();
-        CallRepeatedly(RndVector, 0.1f, Decides);
-    }
-
-    protected override void Start() => Ready();
+    protected override void Start() => CallRepeatedly(RndVector, 0.1f, Decides);
 
     protected override void Update()
     {
@@ -35,11 +29,11 @@ public sealed class Animal_manager : Component
         if (speed < LeastSpeed)
         {
             moveDir = default;
-            myAnimation?.CrossFade("idle_free");
+            myAnimation.CrossFade("idle_free");
             return;
         }
         moveDir = new(sin * speed, 0, cos * speed);
-        if (myAnimation?["move_free"] is { } move) move.Speed = speed * 0.5f;
-        myAnimation?.CrossFade("move_free");
+        myAnimation["move_free"]!.Speed = speed * 0.5f;
+        myAnimation.CrossFade("move_free");
     }
 }

@@ -64,7 +64,7 @@ internal static class Villagers
         var player = Monsters.Monsters.Flesh(animal.AddPart("hen"), hen).GetComponent<ClipPlayer>()!;
         player.Add(peck);
         player.Add(waddle);
-        return animal.Add(new Animal_manager { pen = pen }).Object;
+        return animal.Add(new Animal_manager { pen = pen, myAnimation = player }).Object;
     }
 
     private static SceneObject Raise(SceneObject parent, int number, Clip usual)

@@ -140,12 +140,10 @@ public sealed class Flashback : Component
     {
         Stand(Hero.Plain(Mood.Surprised), places[0], KnightTurn / 2);
         var head = knight.Part(KnightRig.HeadDummy);
-        var (face, helmet) = (head.Children[0], head.Children[1]);
-        var (sword, shield) = (knight.Part(KnightRig.GripR).Children[0], knight.Part(KnightRig.GripL).Children[0]);
-        face.SetActive(false);
-        Blow(helmet, new(1.2f, 9.5f, 1), 300);
-        Blow(sword, new(2, 12, 2), 620);
-        Blow(shield, new(4.5f, 4, 4), 480);
+        head.Part("face").SetActive(false);
+        Blow(head.Part("hair"), new(1.2f, 9.5f, 1), 300);
+        Blow(knight.Part(KnightRig.GripR + "/weapon"), new(2, 12, 2), 620);
+        Blow(knight.Part(KnightRig.GripL + "/weapon"), new(4.5f, 4, 4), 480);
         Blow(knight, new(4.6f, 5.5f, 2), 150);
     }
 

@@ -23,7 +23,7 @@ public static class Hero
         var row = Row(job);
         var body = Figure(row, $"CharacterBody/body_{row._resName}{grade}", $"CharacterHead/hair_{row._resName}{grade}", mood);
         foreach (var (name, grip) in Weapons(row))
-            if (Templates.Create($"Weapon/wp_{name}{grade}", body.Find(grip)) is { } held) held.LocalScale = new(1.25f);
+            if (Templates.Create($"Weapon/wp_{name}{grade}", body.Part(grip)) is { } held) held.Named("weapon").LocalScale = new(1.25f);
         body.Add(new Animator { Controller = KnightMotions.Find(KnightMotions.OnStage(row._resName)), TellsEvents = false });
         return body;
     }
@@ -36,13 +36,12 @@ public static class Hero
         return body;
     }
 
-    /// <summary>The head bears the face first, then the hair.</summary>
     private static SceneObject Figure(AssetKnightData row, string dress, string hair, Mood mood)
     {
         var body = Templates.Create(dress)!;
         var head = body.Part(KnightRig.HeadDummy);
-        foreach (string path in new[] { "CharacterFace/face_" + row._resName, hair })
-            if (Templates.Create(path, head) is { } part) part.LocalPosition = new(0, 0, -0.1f);
+        foreach (var (name, path) in new[] { ("face", "CharacterFace/face_" + row._resName), ("hair", hair) })
+            if (Templates.Create(path, head) is { } part) part.Named(name).LocalPosition = new(0, 0, -0.1f);
         if (head.GetComponentsBelow<KnightFace>().FirstOrDefault() is { } face) face.Mood = mood;
         foreach (string hand in new[] { KnightRig.HandL, KnightRig.HandR })
             body.Part(hand).LocalScale = new(row._sex == defKnightSexType.Female ? 0.7f : 0.8f);

@@ -66,7 +66,7 @@ internal static class Tools
         return shelf;
     }
 
-    /// <summary>A flask whose first child is what is in it.</summary>
+    /// <summary>A flask with its "drink".</summary>
     public static SceneObject Potion()
     {
         var potion = new SceneObject("potion");

@@ -66,7 +66,7 @@ internal static class Obstacles
 
     public static void Dress(SceneObject hurdle, Kind kind)
     {
-        if (kind.IsCage) Villagers.Captive(hurdle).LocalPosition = new(0, CageFloor, 0);
+        if (kind.IsCage) Villagers.Captive(hurdle).Named("captive").LocalPosition = new(0, CageFloor, 0);
         new SceneObject("mesh", hurdle).Add(new MeshRenderer { Mesh = kind.Prop.Mesh(0) });
     }
 

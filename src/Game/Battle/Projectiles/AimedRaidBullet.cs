@@ -7,10 +7,10 @@ public abstract class AimedRaidBullet : EnemyBullet, IRaidShot
     protected Vector3 targetPos { get; private set; }
     protected bool flies { get; set; }
 
-    /// <param name="dummy">The arm; its first child is the tip.</param>
+    /// <param name="dummy">The arm.</param>
     public void SetTargetPos(SceneObject dummy)
     {
-        var aim = dummy.Child(0)!.Position;
+        var aim = dummy.Part("tip").Position;
         targetPos = Object.Parent?.ToLocal(aim) ?? aim;
         flies = true;
         Fire();

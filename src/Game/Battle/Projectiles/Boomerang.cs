@@ -25,7 +25,7 @@ public sealed class Boomerang : Striker, ICast, IEndsWithKnight
 
     public void MagicStart()
     {
-        if (throwOn != Throw.None || !myParent.IsAlive() || myParent.Child(0) is not { } held) return;
+        if (throwOn != Throw.None || !myParent.IsAlive() || myParent.Children is not [var held, ..]) return;
         throwOn = Throw.Out;
         shield = held;
         Object.Position += new Vector3(0, 2, 0);

@@ -5,7 +5,7 @@ public sealed partial class BulletManager
 {
     private const float BeamSeconds = 2, BeamPace = 260;
 
-    private Vector3 AimPoint => d_raidBullet!.Child(0)!.Position;
+    private Vector3 AimPoint => d_raidBullet!.Part("tip").Position;
 
     private IEnumerator? RaidPattern(in Attack a, int kind) => kind switch
     {

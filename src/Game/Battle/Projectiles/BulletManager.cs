@@ -51,7 +51,7 @@ public sealed partial class BulletManager : Component
     public void RegenFinishBullet(int power, short attribute) =>
         Release(Finish, new(Chance.Range(-FinishWidth, FinishWidth), -9, 40), Maths.Euler(0, 180, 0), power, attribute);
 
-    /// <summary>The place from which a raid's boss aims; its first child is where it aims at.</summary>
+    /// <summary>The place from which a raid's boss aims; its "tip" is where it aims at.</summary>
     public void SetDummyRaidBullet(SceneObject dummy) => (d_raidBullet, d_raidBullet_rotOg) = (dummy, dummy.Rotation);
 
     public void ShowGroundEffect(Vector3 pos)

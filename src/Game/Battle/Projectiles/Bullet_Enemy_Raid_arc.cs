@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>Is thrown high, lands, and lies there for a moment. Its first child tumbles.</summary>
+/// <summary>Is thrown high, lands, and lies there for a moment. Its "figure" tumbles.</summary>
 public sealed class Bullet_Enemy_Raid_arc : AimedRaidBullet
 {
     private const float Pace = 60, Pull = 15, RiseFactor = 10, Tumble = 500;
@@ -41,7 +41,7 @@ public sealed class Bullet_Enemy_Raid_arc : AimedRaidBullet
         drop -= Pull * Time.Delta;
         height += drop * RiseFactor * Time.Delta;
         Object.LocalPosition = Maths.MoveTowards(Object.LocalPosition, targetPos, Pace * Time.Delta) with { Y = height };
-        Object.Child(0)?.Rotate(spin.X * Time.Delta, spin.Y * Time.Delta, spin.Z * Time.Delta);
+        Object.Part("figure").Rotate(spin.X * Time.Delta, spin.Y * Time.Delta, spin.Z * Time.Delta);
         if (height > targetPos.Y) return;
         Object.LocalPosition = targetPos;
         DestroyObj();

@@ -1,18 +1,19 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>A beam from above that follows the aiming arm's tip. Its first child bears the line, its second a tube of length 1 around it.</summary>
+/// <summary>A beam from above that follows the aiming arm's tip. Its "line" has a "tube" of length 1 around it.</summary>
 public sealed class Bullet_Enemy_Raid_beam : EnemyBullet, IRaidShot
 {
     private const float Shines = 2, Height = 10;
 
-    private Line? line;
+    private Line line = null!;
+    private SceneObject tube = null!;
     private SceneObject? target;
     private Vector3 startPos;
     private float left;
 
     public void SetTargetPos(SceneObject dummy)
     {
-        target = dummy.Child(0);
+        target = dummy.Part("tip");
         startPos = Object.Position + Object.Up * Height;
         left = Shines;
         Follow();
@@ -21,7 +22,7 @@ public sealed class Bullet_Enemy_Raid_beam : EnemyBullet, IRaidShot
     protected override void Wake()
     {
         base.Wake();
-        line = Object.Child(0)?.GetComponent<Line>();
+        (line, tube) = (Object.Part<Line>("line"), Object.Part("tube"));
     }
 
     protected override void Update()
@@ -35,8 +36,7 @@ public sealed class Bullet_Enemy_Raid_beam : EnemyBullet, IRaidShot
     {
         if (!target.IsAlive()) return;
         Object.Position = target.Position;
-        if (line is not null) (line.From, line.To) = (target.Position, startPos);
-        if (Object.Child(1) is not { } tube) return;
+        (line.From, line.To) = (target.Position, startPos);
         tube.LookAt(startPos);
         tube.LocalScale = new(1, 1, Vector3.Distance(startPos, target.Position));
     }

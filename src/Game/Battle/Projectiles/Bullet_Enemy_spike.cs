@@ -1,13 +1,13 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>A spike that comes nearer in leaps below the road. Its first child is the spike, the second the dust.</summary>
+/// <summary>A spike that comes nearer in leaps below the road. It is a "spike" in a "spray".</summary>
 public sealed class Bullet_Enemy_spike : GroundStrike
 {
     private const float Cycle = 0.6f, Stands = 0.4f, End = -10;
     private static readonly Vector3 up = new(0, -2, 0), down = new(0, -10, 0);
 
-    private SceneObject? spike;
-    private ParticleSystem? dust;
+    private SceneObject spike = null!;
+    private ParticleSystem spray = null!;
     private Vector3 axis;
     private float age, oldPosZ;
     private bool spikeOn;
@@ -15,7 +15,7 @@ public sealed class Bullet_Enemy_spike : GroundStrike
     protected override void Wake()
     {
         base.Wake();
-        (spike, dust) = (Object.Child(0), Object.Child(1)?.GetComponent<ParticleSystem>());
+        (spike, spray) = (Object.Part("spike"), Object.Part<ParticleSystem>("spray"));
     }
 
     protected override void Enabled()
@@ -44,7 +44,6 @@ public sealed class Bullet_Enemy_spike : GroundStrike
                 return;
             }
         }
-        if (spike is null) return;
         spike.LocalPosition = Maths.MoveTowards(spike.LocalPosition, spikeOn ? up : down, (spikeOn ? 50 : 30) * Time.Delta);
         // Between the two heights it stays as it was.
         if (spikeOn && spike.LocalPosition.Y > -4) Strikes = true;
@@ -55,7 +54,7 @@ public sealed class Bullet_Enemy_spike : GroundStrike
     private void Leap()
     {
         (age, spikeOn) = (0, true);
-        dust?.Play();
+        spray.Play();
         Drum.Carry(Object, axis, Math.Clamp(Object.Position.Z - oldPosZ + 5, 1, 10));
     }
 }

@@ -25,7 +25,7 @@ public sealed class Bullet_ally_eagle : DivingStriker, ICast
 
     protected override void Start()
     {
-        if (Object.Child(0)?.GetComponent<ClipPlayer>()?["flap"] is { } flap) flap.Speed = 0.6f;
+        Object.Part<ClipPlayer>("figure")["flap"]!.Speed = 0.6f;
         Draw(0);
     }
 

@@ -2,32 +2,32 @@ using Drumroad.Game.Art.Effects.Behaviours;
 
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>Spins on the spot before it sets off. Its first child does the spinning.</summary>
+/// <summary>Spins on the spot before it sets off. Its "figure" does the spinning.</summary>
 public sealed class Bullet_ally_missile : RaisedShot
 {
     private const float Wait = 0.6f;
     private const int Spin = 300;
 
-    private RotationAxis? figure;
+    private RotationAxis figure = null!;
     private float delay;
 
     protected override void Wake()
     {
         base.Wake();
-        figure = Object.Child(0)?.GetComponent<RotationAxis>();
+        figure = Object.Part<RotationAxis>("figure");
     }
 
     protected override void Enabled()
     {
         base.Enabled();
         delay = Wait;
-        if (figure is not null) figure.speed = Chance.Range(0, 2) == 1 ? -Spin : Spin;
+        figure.speed = Chance.Range(0, 2) == 1 ? -Spin : Spin;
     }
 
     protected override bool IsReady()
     {
         if ((delay -= Time.Delta) > 0) return false;
-        if (figure is not null) figure.speed *= 2;
+        figure.speed *= 2;
         return true;
     }
 }

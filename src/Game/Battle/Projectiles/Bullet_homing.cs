@@ -10,8 +10,6 @@ public sealed class Bullet_homing : KnightShot
     /// <summary>Degrees of drum a second; falling, units a second.</summary>
     public float speed = 40;
     public bool longRange, drop;
-    /// <summary>Its first child bears a trail.</summary>
-    public bool homing;
     public bool explode, hitHigh, penetration;
     /// <summary>It flies until it is over its knight's target, however far that is.</summary>
     public bool aimed;
@@ -29,12 +27,6 @@ public sealed class Bullet_homing : KnightShot
 
     /// <summary>A wave has turned it aside; it shows when it falls.</summary>
     public void Reflect() => Face(new(Chance.Range(-MostAside, MostAside), 0, 1));
-
-    public override void DestroyObj()
-    {
-        if (homing) Object.Child(0)?.GetComponent<Trail>()?.Clear();
-        base.DestroyObj();
-    }
 
     protected override void Enabled()
     {

@@ -3,7 +3,7 @@ using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>Ends a pet's shot: it bursts, and stays unseen until its tail has run in. Its first child is what is seen of it.</summary>
+/// <summary>Ends a pet's shot: it bursts, and stays unseen until its tail has run in. Its "figure" is what is seen of it.</summary>
 public sealed class PetShotEnd : Component
 {
     private const int Explosion = 1;
@@ -28,7 +28,7 @@ public sealed class PetShotEnd : Component
 
     private void Fly(bool on)
     {
-        Object.Child(0)?.SetActive(on);
-        if (GetComponent<Collider>() is { } reach) reach.IsOn = on;
+        Object.Part("figure").SetActive(on);
+        GetComponent<Collider>()!.IsOn = on;
     }
 }

@@ -15,7 +15,7 @@ public readonly record struct Quarry(Vector3 Centre, Vector3 Front)
     {
         if (knights?.GetTargetObj(record._chaIndex) is not { } target) return null;
         var whole = Whole(target);
-        float girth = (whole.Child(0)?.GetComponent<CapsuleCollider>()?.Radius ?? 0) * whole.WorldScale.X;
+        float girth = (whole.Find("body")?.GetComponent<CapsuleCollider>()?.Radius ?? 0) * whole.WorldScale.X;
         return new(CentreOf(target), Drum.At(whole.Position.X, Drum.AngleOf(whole.Position) - FrontShare * girth / Drum.Degree));
     }
 

@@ -16,13 +16,12 @@ public sealed class Wind_axe : Component, IArmed
     protected override void Wake()
     {
         originscale = Object.LocalScale;
-        if (Object.Child(0)?.GetComponent<ClipPlayer>()?["tornado"] is { } clip) clip.Speed = 0.2f;
+        Object.Part<ClipPlayer>("gusts")["tornado"]!.Speed = 0.2f;
     }
 
     protected override void Enabled()
     {
         Object.LocalScale = default;
-        Object.Child(0)?.SetActive(true);
         finish_delay = 0;
     }
 

@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>Holds and strikes for a while, and then bursts. Its first child is the blast, its second what holds.</summary>
+/// <summary>Holds and strikes for a while, and then bursts. Its "ring" holds, its "blast" follows.</summary>
 public sealed class Sk_chainbreak : DamagePulse
 {
     private const float BlastStrikes = 0.5f, BlastStays = 2;
@@ -8,7 +8,15 @@ public sealed class Sk_chainbreak : DamagePulse
     /// <summary>Seconds until it bursts.</summary>
     public float holds = 2;
 
+    private SceneObject blast = null!, ring = null!;
+
     public Sk_chainbreak() => (startdelay, hitrate) = (0.1f, 0.4f);
+
+    protected override void Wake()
+    {
+        base.Wake();
+        (blast, ring) = (Object.Part("blast"), Object.Part("ring"));
+    }
 
     protected override void Enabled()
     {
@@ -23,16 +31,16 @@ public sealed class Sk_chainbreak : DamagePulse
         if (isPulsing)
         {
             StopPulses();
-            GetComponent<ParticleSystem>()?.Stop();
+            GetComponent<ParticleSystem>()!.Stop();
             Burst(true);
         }
-        if (Object.Child(0)?.GetComponent<Collider>() is { } blast) blast.IsOn = age <= holds + BlastStrikes;
+        blast.GetComponent<Collider>()!.IsOn = age <= holds + BlastStrikes;
         if (age > holds + BlastStays) Object.SetActive(false);
     }
 
     private void Burst(bool on)
     {
-        Object.Child(0)?.SetActive(on);
-        Object.Child(1)?.SetActive(!on);
+        blast.SetActive(on);
+        ring.SetActive(!on);
     }
 }

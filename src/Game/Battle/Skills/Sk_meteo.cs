@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>Falls at a slant, and strikes where it lands. Its first child is what falls, its second shows on the road.</summary>
+/// <summary>Falls at a slant, and strikes where it lands. Its "rock" falls, its "landing" shows on the road.</summary>
 public sealed class Sk_meteo : Component
 {
     /// <summary>Units a second ahead, and how much it falls for each of them.</summary>
@@ -36,8 +36,8 @@ public sealed class Sk_meteo : Component
     private void Fall(bool on)
     {
         falldown = on;
-        Object.Child(0)?.SetActive(on);
-        Object.Child(1)?.SetActive(!on);
-        if (GetComponent<Collider>() is { } reach) reach.IsOn = !on;
+        Object.Part("rock").SetActive(on);
+        Object.Part("landing").SetActive(!on);
+        GetComponent<Collider>()!.IsOn = !on;
     }
 }

@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>A great blow ahead of the caster. It strikes when its first child's clip calls "SetEvent"; then its second child shows on the road.</summary>
+/// <summary>A great blow ahead of the caster. It strikes when its arm's clip calls "SetEvent"; then its "landing" shows on the road.</summary>
 public sealed class Skill_Axe : SkillObject
 {
     private const float Ahead = 9, Reach = 18;
@@ -8,14 +8,15 @@ public sealed class Skill_Axe : SkillObject
 
     public float delayFinish = 1;
 
-    private Collider? mycollider;
+    private Collider mycollider = null!;
+    private SceneObject landing = null!;
     private float left;
 
     public override void MagicStart()
     {
         left = delayFinish;
         Object.Position += Object.Forward * Ahead;
-        Object.Child(1)?.SetActive(false);
+        landing.SetActive(false);
         Strike(false);
     }
 
@@ -23,19 +24,16 @@ public sealed class Skill_Axe : SkillObject
     {
         script_cha?.Vibration(false);
         script_cha?.EffectOn(BrokenGround, Object.Position + Object.Forward * Reach);
-        if (Object.Child(1) is { } landing)
-        {
-            landing.Position = Drum.Surface(landing.Position);
-            landing.Up = Drum.Up(landing.Position);
-            landing.SetActive(true);
-        }
+        landing.Position = Drum.Surface(landing.Position);
+        landing.Up = Drum.Up(landing.Position);
+        landing.SetActive(true);
         Strike(true);
     }
 
     protected override void Wake()
     {
         base.Wake();
-        mycollider = GetComponent<Collider>();
+        (mycollider, landing) = (GetComponent<Collider>()!, Object.Part("landing"));
         Strike(false);
     }
 
@@ -46,8 +44,5 @@ public sealed class Skill_Axe : SkillObject
         Object.SetActive(false);
     }
 
-    private void Strike(bool on)
-    {
-        if (mycollider is not null) mycollider.IsOn = on;
-    }
+    private void Strike(bool on) => mycollider.IsOn = on;
 }

@@ -2,14 +2,15 @@ using Drumroad.Game.Battle.Projectiles;
 
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>The caster vanishes in smoke, a slash sweeps by and two volleys fly. The first child is the slash, the second the smoke.</summary>
+/// <summary>The caster vanishes in smoke, a slash sweeps by and two volleys fly. Its parts are the "slash" and the "smoke".</summary>
 public sealed class Skill_Ninja : SkillObject
 {
     private const float aniSpeed = 2, SlashWay = 2;
 
     public required BulletEmitter bullet1, bullet2;
 
-    private Material? mymaterial;
+    private SceneObject slash = null!;
+    private Material mymaterial = null!;
     private float dy;
     private bool slashOn;
 
@@ -23,15 +24,16 @@ public sealed class Skill_Ninja : SkillObject
     {
         Drum.Carry(Object, TravelAxis, 2);
         script_cha?.HideCharacter(myBulletStat._chaIndex, true);
-        Object.Child(1)?.GetComponent<ParticleSystem>()?.Play();
+        Object.Part<ParticleSystem>("smoke").Play();
         StartRoutine(SlashOn());
     }
 
     protected override void Wake()
     {
         base.Wake();
-        if (Object.Child(0)?.GetComponent<MeshRenderer>() is { } slash) mymaterial = slash.Material = slash.Material.Copy();
-        Object.Child(0)?.SetActive(false);
+        slash = Object.Part("slash").SetActive(false);
+        var surface = slash.GetComponent<MeshRenderer>()!;
+        mymaterial = surface.Material = surface.Material.Copy();
     }
 
     protected override void Disabled()
@@ -49,14 +51,14 @@ public sealed class Skill_Ninja : SkillObject
             return;
         }
         Object.Position += Object.Forward * 0.1f * Time.Delta;
-        if (mymaterial is not null) mymaterial.TextureOffset = new(dy, 0);
+        mymaterial.TextureOffset = new(dy, 0);
     }
 
     private IEnumerator SlashOn()
     {
         yield return Wait.Seconds(0.5f);
         (dy, slashOn) = (0, true);
-        Object.Child(0)?.SetActive(true);
+        slash.SetActive(true);
         script_cha?.ResetCam(3);
         foreach (var volley in (BulletEmitter[])[bullet1, bullet2])
         {
@@ -70,7 +72,7 @@ public sealed class Skill_Ninja : SkillObject
     {
         slashOn = false;
         script_cha?.HideCharacter(myBulletStat._chaIndex, false);
-        Object.Child(0)?.SetActive(false);
+        slash.SetActive(false);
         Object.SetActive(false);
     }
 }

@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>A cloud above the road that strikes again and again while it lasts. Its first child lies on the ground below it.</summary>
+/// <summary>A cloud above the road that strikes again and again while it lasts. Its "ground" lies on the road below it.</summary>
 public sealed class Skill_Particle : SkillObject
 {
     /// <summary>How many degrees of drum ahead of its place it appears.</summary>
@@ -15,8 +15,9 @@ public sealed class Skill_Particle : SkillObject
     /// <summary>Degrees of drum a second.</summary>
     public float movespeed;
 
-    private Collider? mycollider;
+    private Collider mycollider = null!;
     private ParticleSystem? cloud;
+    private ParticleSystem ground = null!;
     private Vector3 axis;
 
     public override void MagicStart()
@@ -30,8 +31,8 @@ public sealed class Skill_Particle : SkillObject
     protected override void Wake()
     {
         base.Wake();
-        (mycollider, cloud) = (GetComponent<Collider>(), GetComponent<ParticleSystem>());
-        if (mycollider is not null) mycollider.IsOn = false;
+        (mycollider, cloud, ground) = (GetComponent<Collider>()!, GetComponent<ParticleSystem>(), Object.Part<ParticleSystem>("ground"));
+        mycollider.IsOn = false;
     }
 
     protected override void Disabled() => axis = default;
@@ -43,34 +44,24 @@ public sealed class Skill_Particle : SkillObject
 
     private void EmitStart()
     {
-        if (mycollider is not null) CallRepeatedly(RepeatDamage, FirstPulse, hitrate);
+        CallRepeatedly(RepeatDamage, FirstPulse, hitrate);
         Object.Position += Object.Up * height;
         axis = TravelAxis;
         Drum.Carry(Object, axis, Ahead);
-        if (Object.Child(0) is { } ground)
-        {
-            ground.Position = Drum.Surface(Object.Position);
-            ground.Up = Drum.Up(Object.Position);
-            Emit(ground.GetComponent<ParticleSystem>(), true);
-        }
-        Emit(cloud, true);
+        ground.Object.Position = Drum.Surface(Object.Position);
+        ground.Object.Up = Drum.Up(Object.Position);
+        ground.Play();
+        cloud?.Play();
     }
 
     private void EmitFinish()
     {
         CancelCalls(RepeatDamage);
-        if (mycollider is not null) mycollider.IsOn = false;
-        Emit(cloud, false);
-        Emit(Object.Child(0)?.GetComponent<ParticleSystem>(), false);
+        mycollider.IsOn = false;
+        cloud?.Stop();
+        ground.Stop();
     }
 
     private void DestroyEmitter() => Object.SetActive(false);
     private void RepeatDamage() => Skill_stat.Pulse(mycollider);
-
-    private static void Emit(ParticleSystem? particles, bool on)
-    {
-        if (particles is null) return;
-        if (on) particles.Play();
-        else particles.Stop();
-    }
 }

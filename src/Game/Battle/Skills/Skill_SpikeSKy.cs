@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>Flies in from above, sticks in the road and shrinks away. Its first child is what falls, the second shows where it strikes.</summary>
+/// <summary>Flies in from above, sticks in the road and shrinks away. Its "figure" falls, its "landing" shows where it strikes.</summary>
 public sealed class Skill_SpikeSKy : Component
 {
     private const float Above = 1.3f, FallPace = 250, ShrinkPace = 10;
@@ -12,8 +12,9 @@ public sealed class Skill_SpikeSKy : Component
     /// <summary>Degrees of drum that it comes from behind.</summary>
     public float lean = 30;
 
-    private Collider? mycollider;
-    private Skill_stat? relay;
+    private Collider mycollider = null!;
+    private Skill_stat relay = null!;
+    private SceneObject figure = null!, landing = null!;
     private Vector3 originPos, fullScale;
     private float delay;
     private bool impact;
@@ -21,14 +22,15 @@ public sealed class Skill_SpikeSKy : Component
     public void DestroyObj()
     {
         delay = 0;
-        if (mycollider is not null) mycollider.IsOn = false;
+        mycollider.IsOn = false;
         Object.LocalScale = fullScale;
         Object.SetActive(false);
     }
 
     protected override void Wake()
     {
-        (mycollider, relay) = (GetComponent<Collider>(), GetComponent<Skill_stat>());
+        (mycollider, relay) = (GetComponent<Collider>()!, GetComponent<Skill_stat>()!);
+        (figure, landing) = (Object.Part("figure"), Object.Part("landing"));
         fullScale = Object.LocalScale;
     }
 
@@ -39,11 +41,11 @@ public sealed class Skill_SpikeSKy : Component
         originPos = Object.LocalPosition;
         Object.LocalPosition = originPos * Above;
         var upright = Object.Rotation;
-        Drum.Carry(Object, -Vector3.UnitX, relay?.IsEnemy() == true ? -lean : lean);
+        Drum.Carry(Object, -Vector3.UnitX, relay.IsEnemy() ? -lean : lean);
         Object.Rotation = upright;
-        if (Object.Child(0) is { } figure) figure.LocalEuler = new(0, Chance.Range(-MostTurn, MostTurn), Chance.Range(-MostTilt, MostTilt));
-        Object.Child(1)?.SetActive(false);
-        if (mycollider is not null) mycollider.IsOn = true;
+        figure.LocalEuler = new(0, Chance.Range(-MostTurn, MostTurn), Chance.Range(-MostTilt, MostTilt));
+        landing.SetActive(false);
+        mycollider.IsOn = true;
     }
 
     protected override void Update()
@@ -54,8 +56,8 @@ public sealed class Skill_SpikeSKy : Component
             Object.LocalPosition = Maths.MoveTowards(Object.LocalPosition, originPos, FallPace * Time.Delta);
             if (impact || Object.LocalPosition != originPos) return;
             impact = true;
-            Object.Child(1)?.SetActive(true);
-            relay?.EfOn(Dust, Object.Position);
+            landing.SetActive(true);
+            relay.EfOn(Dust, Object.Position);
             return;
         }
         Object.LocalScale = Maths.MoveTowards(Object.LocalScale, default, ShrinkPace * Time.Delta);

@@ -1,9 +1,8 @@
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>A storm of blows from both sides. Its first three children are the blows, in turn.</summary>
+/// <summary>A storm of blows from both sides. Its children are the blows, in turn.</summary>
 public sealed class Skill_Swing : SkillObject
 {
-    private const int MAXSWING = 3;
     /// <summary>How long the last blows are seen, and strike.</summary>
     private const float LastBlow = 0.2f;
 
@@ -31,20 +30,17 @@ public sealed class Skill_Swing : SkillObject
 
     private void SwingOn()
     {
-        if (Object.Child(cur_swing) is { } swing)
-        {
-            swing.SetActive(false);
-            swing.LocalPosition = new(0, 4, 7);
-            swing.LocalEuler = new(0, 0, Chance.Range(-30, 30) + 180 * (cur_count % 2));
-            swing.SetActive(true);
-        }
-        cur_swing = (cur_swing + 1) % MAXSWING;
+        var swing = Object.Children[cur_swing].SetActive(false);
+        swing.LocalPosition = new(0, 4, 7);
+        swing.LocalEuler = new(0, 0, Chance.Range(-30, 30) + 180 * (cur_count % 2));
+        swing.SetActive(true);
+        cur_swing = (cur_swing + 1) % Object.Children.Count;
         cur_delay = ++cur_count > swingCount ? LastBlow : delay;
     }
 
     private void End()
     {
         magicOn = false;
-        for (int i = 0; i < MAXSWING; i++) Object.Child(i)?.SetActive(false);
+        foreach (var swing in Object.Children) swing.SetActive(false);
     }
 }

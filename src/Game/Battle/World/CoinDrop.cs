@@ -16,7 +16,7 @@ public sealed class CoinDrop : Component
     private static readonly Vector3 away = new(400);
 
     private Collider reach = null!;
-    private ClipPlayer? myAnimation;
+    private ClipPlayer myAnimation = null!;
     private Respawn? script_spawn;
     private SceneObject? target;
     private Vector3 axis;
@@ -38,8 +38,8 @@ public sealed class CoinDrop : Component
     protected override void Wake()
     {
         reach = GetComponent<Collider>()!;
-        myAnimation = Object.Child(0)?.GetComponent<ClipPlayer>();
-        if (myAnimation?["coinMove"] is { } move) move.Speed = 1.4f;
+        myAnimation = Object.Part<ClipPlayer>("jumper");
+        myAnimation["coinMove"]!.Speed = 1.4f;
     }
 
     protected override void Enabled()
@@ -52,8 +52,8 @@ public sealed class CoinDrop : Component
         rot = Chance.Range(0, 2) == 0 ? -600 : 600;
         speed = Chance.Range(8f, 12);
         Object.Rotation = Maths.Euler(0, Chance.Range(0, 360), 0);
-        myAnimation?.Play("coinMove");
-        if (myAnimation?["coinMove"] is { } move) move.Time = Chance.Range(0, 0.4f);
+        myAnimation.Play("coinMove");
+        myAnimation["coinMove"]!.Time = Chance.Range(0, 0.4f);
     }
 
     protected override void TriggerEnter(Collider own, Collider other)

@@ -8,7 +8,7 @@ public sealed class CoinDrop_riding : Component
     private const float HomingSpeed = 50, LostAt = -12, CaughtAt = 1;
 
     private Collider reach = null!;
-    private ClipPlayer? myAnimation;
+    private ClipPlayer myAnimation = null!;
     private Cha_Control? script_cha;
     private SceneObject? target;
     private float rot;
@@ -17,15 +17,15 @@ public sealed class CoinDrop_riding : Component
     {
         reach = GetComponent<Collider>()!;
         script_cha = World.FindTag<Cha_Control>("Player");
-        myAnimation = Object.Child(0)?.GetComponent<ClipPlayer>();
-        if (myAnimation?["jumpMove_decrease"] is { } jump) jump.Speed = 1.4f;
+        myAnimation = Object.Part<ClipPlayer>("jumper");
+        myAnimation["jumpMove_decrease"]!.Speed = 1.4f;
     }
 
     protected override void Enabled()
     {
         target = null;
         reach.IsOn = true;
-        myAnimation?.Play("jumpMove_decrease");
+        myAnimation.Play("jumpMove_decrease");
         rot = Chance.Range(0, 2) == 0 ? -450 : 450;
     }
 

@@ -168,13 +168,13 @@ public sealed partial class Enemy_Control
             jump = false;
             Object.LookAt(target.Position, Object.Position - Drum.Centre);
             if (script_collider is not null) script_collider.DisableCollider();
-            else if (Object.Child(0)?.GetComponent<Collider>() is { } body) body.IsOn = false;
+            else Object.Part<Collider>("body").IsOn = false;
             if (IsBoss)
             {
                 stays = 2;
                 myAnimation.IsOn = true;
                 StartRoutine(DeadMotion());
-                script_cha.BossDead(Object.Child(0)!);
+                script_cha.BossDead(Object.Part("body"));
             }
         }
         script_spawn.DestroyObj(chaIndex, Object, enemyKind, objIndex, shadowPos, MonsterLook.ColourOf(Object));

@@ -8,7 +8,7 @@ public sealed class Hurdle_Move : Component
     private const float FieldHalf = 7, TurretSide = 7.5f, ShownAt = 40, LostAt = -12;
     private const float FlashTime = 0.06f, SinkSpeed = 3, TurretDebrisLies = 20;
 
-    /// <summary>Stands beside the road, with a figure as the second child.</summary>
+    /// <summary>Stands beside the road, with a "captive" who runs away when it breaks.</summary>
     public bool turret;
     /// <summary>May lie on its side.</summary>
     public bool rotateVertical;
@@ -55,7 +55,7 @@ public sealed class Hurdle_Move : Component
         if (chaIndex >= 0) script_spawn?.GetGold(Vector3.Normalize(Object.Position - Drum.Centre) * Respawn.Radius + Drum.Centre, 2);
         if (turret)
         {
-            DismissGunner();
+            FreeCaptive();
             debris.Destroy(TurretDebrisLies);
             Object.Destroy();
         }
@@ -102,15 +102,15 @@ public sealed class Hurdle_Move : Component
 
     private Vector3 Top => Object.GetComponentsBelow<MeshRenderer>().First().Mesh!.Bounds.High;
 
-    private void DismissGunner()
+    private void FreeCaptive()
     {
-        if (Object.Child(1) is not { } gunner) return;
-        gunner.GetComponent<ClipPlayer>()?.Play("fun_npc");
+        var captive = Object.Part("captive");
+        captive.GetComponent<ClipPlayer>()!.Play("fun_npc");
         // Its way off leads to its own left: mirrored with the turret, that is always away from the road.
-        var size = Object.LocalScale * gunner.LocalScale;
-        gunner.SetParent(Object.Parent, keepWorldPose: false);
-        (gunner.LocalPosition, gunner.LocalRotation, gunner.LocalScale) = (Object.LocalPosition, Object.LocalRotation, size);
-        gunner.Destroy(2);
+        var size = Object.LocalScale * captive.LocalScale;
+        captive.SetParent(Object.Parent, keepWorldPose: false);
+        (captive.LocalPosition, captive.LocalRotation, captive.LocalScale) = (Object.LocalPosition, Object.LocalRotation, size);
+        captive.Destroy(2);
     }
 
     private IEnumerator Flash()
@@ -125,7 +125,7 @@ public sealed class Hurdle_Move : Component
 
     private IEnumerator Sink(SceneObject debris)
     {
-        if (Object.Child(0)?.GetComponent<Collider>() is { } body) body.IsOn = false;
+        Object.Part<Collider>("body").IsOn = false;
         Object.LocalScale = Vector3.Zero;
         yield return Wait.Seconds(1);
         for (float left = 1; left > 0; left -= Time.Delta)

@@ -14,20 +14,19 @@ public sealed class Npc_Cart : Component
     public required string destroy;
 
     private Referee? referee;
-    private ClipPlayer? myAnimation;
+    private ClipPlayer myAnimation = null!;
     private Collider body = null!;
-    private Material? myMaterial;
-    private Colour originColor = Colour.White;
+    private Material myMaterial = null!;
+    private Colour originColor;
 
     protected override void Wake()
     {
         referee = World.FindComponent<Referee>();
         body = GetComponent<Collider>()!;
-        myAnimation = GetComponent<ClipPlayer>();
-        myMaterial = Object.Find("house_cart")?.GetComponent<MeshRenderer>()?.Material;
-        if (myMaterial is not null) originColor = myMaterial.Tint;
-        foreach (string sway in (string[])["cart_left", "cart_right"])
-            if (myAnimation?[sway] is { } state) state.Layer = 1;
+        myAnimation = GetComponent<ClipPlayer>()!;
+        myMaterial = Object.Part<MeshRenderer>("house_cart").Material;
+        originColor = myMaterial.Tint;
+        foreach (string sway in (string[])["cart_left", "cart_right"]) myAnimation[sway]!.Layer = 1;
     }
 
     protected override void TriggerEnter(Collider own, Collider other)
@@ -39,13 +38,13 @@ public sealed class Npc_Cart : Component
         }
         StartRoutine(Flash());
         StartRoutine(Guard());
-        myAnimation?.Play(other.Object.Position.X < 1 ? "cart_left" : "cart_right");
+        myAnimation.Play(other.Object.Position.X < 1 ? "cart_left" : "cart_right");
     }
 
     private void Break()
     {
         body.IsOn = false;
-        foreach (var rider in Object.Child(0)?.Child(0)?.Children.ToArray() ?? []) rider.SetParent(null);
+        foreach (var rider in Object.Part("house_cart/seats").Children.ToArray()) rider.SetParent(null);
         Bolt(Object.Part("dino_ride"));
         var wreck = Templates.Create(destroy);
         wreck?.Place(Object.Position, Object.Rotation);
@@ -62,7 +61,6 @@ public sealed class Npc_Cart : Component
 
     private IEnumerator Flash()
     {
-        if (myMaterial is null) yield break;
         myMaterial.Tint = red;
         yield return Wait.Seconds(FlashTime);
         myMaterial.Tint = originColor;

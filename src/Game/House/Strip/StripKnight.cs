@@ -94,7 +94,7 @@ public abstract partial class StripKnight : Component
         outDoor = @out;
         var look = @out ? lanternlit : ToonLook.Day;
         var knight = pKnightPlayer;
-        SceneObject?[] parts = [myTransform.Child(1), knight?.hair, knight?.face, knight?.glass, knight?.wing, knight?.weapon_L, knight?.weapon_R];
+        SceneObject?[] parts = [myTransform.Part("figure"), knight?.hair, knight?.face, knight?.glass, knight?.wing, knight?.weapon_L, knight?.weapon_R];
         foreach (var part in parts) look.Apply(part);
     }
 
@@ -131,7 +131,7 @@ public abstract partial class StripKnight : Component
 
     protected override void Aim()
     {
-        if (d_look?.Child(0) is { } seen && cur_lookWeight > 0.01f) myAnim.LookAt(seen.Position, cur_lookWeight, 0, 1, 0.5f);
+        if (d_look.IsAlive() && cur_lookWeight > 0.01f) myAnim.LookAt(d_look.Part("seen").Position, cur_lookWeight, 0, 1, 0.5f);
     }
 
     protected abstract bool IsOutdoors(float x);

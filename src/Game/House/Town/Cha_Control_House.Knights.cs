@@ -113,7 +113,7 @@ public sealed partial class Cha_Control_House
         CinemaOn(true);
         KnightManager.Instance.selectPlayer = newcomer;
         toCastle.SetActive(true);
-        knight.SetParent(toCastle.Child(0) ?? toCastle, keepWorldPose: false);
+        knight.SetParent(toCastle.Part("seat"), keepWorldPose: false);
         if (toCastle.GetComponent<ClipPlayer>() is { } player)
         {
             if (player["toTown"] is { } clip) clip.Speed = ArrivalPace;

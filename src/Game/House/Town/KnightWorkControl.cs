@@ -52,13 +52,12 @@ public sealed class KnightWorkControl : Component, IFeeder
         if (tools.Find(_toolName) is not { } tool || CharacterManager.GetTransformHandR(_bodyTrans) is not { } hand) return;
         tool.SetActive(true);
         tool.SetParent(hand, keepWorldPose: false);
-        tool.Child(0)?.SetActive(true);
     }
 
     /// <summary>Puts what the hand holds back on the shelf.</summary>
     public void PickWorkToolOff(SceneObject? _bodyTrans)
     {
-        if (!_bodyTrans.IsAlive() || CharacterManager.GetTransformHandR(_bodyTrans)?.Child(0) is not { } tool) return;
+        if (!_bodyTrans.IsAlive() || CharacterManager.GetTransformHandR(_bodyTrans)?.Children is not [var tool, ..]) return;
         tool.SetActive(false);
         tool.SetParent(tools, keepWorldPose: false);
     }
@@ -69,7 +68,7 @@ public sealed class KnightWorkControl : Component, IFeeder
         if (tool_levelUp is not { } food || KnightManager.Instance.selectPlayer?.body is not { } body) return;
         food.SetActive(true);
         food.SetParent(CharacterManager.GetTransformHandR(body), keepWorldPose: false);
-        food.Child(0)?.SetActive(true);
+        food.Part("drink").SetActive(true);
     }
 
     public void EatFinish()
@@ -77,7 +76,7 @@ public sealed class KnightWorkControl : Component, IFeeder
         if (tool_levelUp is not { } food) return;
         food.SetParent(null);
         if (food.IsActive) food.GetComponent<MeshDrop>()!.DropOn();
-        food.Child(0)?.SetActive(false);
+        food.Part("drink").SetActive(false);
     }
 
     protected override void Wake() => script_chaControl = GetComponent<Cha_Control_House>()!;

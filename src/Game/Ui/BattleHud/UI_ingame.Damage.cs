@@ -76,7 +76,7 @@ public sealed partial class UI_ingame
     private void ShowCombo(int number)
     {
         txt_combo.SetActive(true);
-        var label = txt_combo.Child(0)!.GetComponent<Label>()!;
+        var label = txt_combo.Part<Label>("number");
         label.Say(() => number.Grouped());
         Pop(label.Object, 1.5f);
     }

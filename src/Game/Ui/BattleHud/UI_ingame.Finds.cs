@@ -31,7 +31,7 @@ public sealed partial class UI_ingame
         icon.LocalPosition = new(BoostStep * place, 0, 0);
         icon.SetActive(true);
         Pop(icon, 2);
-        var glow = set_boostItem.Child(Boosts)!;
+        var glow = set_boostItem.Part("highlight");
         glow.LocalPosition = icon.LocalPosition;
         glow.SetActive(true);
     }

@@ -102,7 +102,7 @@ public sealed partial class UI_ingame
 
     private static IEnumerator ShowBubble(SceneObject bubble, string key, float seconds)
     {
-        var box = bubble.Child(0)!;
+        var box = bubble.Part("bubble");
         var label = box.Part<Label>("text");
         label.Say(() => Localization.Get(key), fit: () =>
         {
@@ -126,7 +126,7 @@ public sealed partial class UI_ingame
         {
             var bubble = set_speech.Child(i)!;
             if (!bubble.ActiveSelf) continue;
-            var box = bubble.Child(0)!;
+            var box = bubble.Part("bubble");
             var back = box.GetComponent<Sprite>()!;
             float room = Canvas.Width / set_speech.LocalScale.X / 2 - back.Width / 2 - BubbleMargin;
             float x = bubble.LocalPosition.X, aside = Math.Clamp(x, -room, room) - x;
@@ -183,7 +183,7 @@ public sealed partial class UI_ingame
                 dodges[i].Left = 0;
                 gauge.SetActive(false);
             }
-            else gauge.Child(0)!.GetComponent<ProgressBar>()!.Value = 1 - dodges[i].Left / dodges[i].Full;
+            else gauge.Part<ProgressBar>("bar").Value = 1 - dodges[i].Left / dodges[i].Full;
         }
     }
 

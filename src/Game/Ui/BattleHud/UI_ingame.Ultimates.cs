@@ -72,7 +72,7 @@ public sealed partial class UI_ingame
     private void SetAutoSkillColor()
     {
         string key = autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off";
-        var face = set_autoskill.Child(0)!;
+        var face = set_autoskill.Part("bt_auto");
         face.Part<Sprite>("icon").Colour = autoSkillOn ? autoOn : autoOff;
         face.Part("arrows").SetActive(autoSkillOn);
         ShowMsg(key, "", 1.3f, -160);

@@ -60,7 +60,7 @@ public sealed partial class UI_House
         row.Part("bt_friendQuest").SetActive(false);
 
         var hot = offers.Node("shortCut_main_l2", -236, 530).Pin(-1, 1);
-        foreach (string name in new[] { "gold", "exp" }) hot.Plate(name, "", 0, 0, 300, 30).Object.Parent!.SetActive(false);
+        foreach (string name in new[] { "Gold", "Exp" }) hot.Plate(name, "", 0, 0, 300, 30).Object.Parent!.SetActive(false);
 
         NewsBanner.Build(offers);
     }

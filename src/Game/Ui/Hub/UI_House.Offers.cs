@@ -16,10 +16,10 @@ public sealed partial class UI_House
     {
         var notices = hub.Part("offers/shortCut_main_l2");
         int shown = 0;
-        foreach (var (name, index) in new[] { ("Gold", 0), ("Exp", 1) })
+        foreach (string name in new[] { "Gold", "Exp" })
         {
             int bonus = HappyHour.Bonus(name, NetTimeUtil.Now, ServerAsset.Instance.GetInt);
-            var notice = notices.Child(index)!.SetActive(bonus > 0);
+            var notice = notices.Part(name).SetActive(bonus > 0);
             if (bonus <= 0) continue;
             notice.Part<Label>("text").Say("Hottime " + name, bonus);
             notice.LocalPosition = new(0, 15 - 34 * shown++ - 310, 0);

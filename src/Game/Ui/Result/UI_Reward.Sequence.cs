@@ -89,7 +89,7 @@ public sealed partial class UI_Reward
             var label = reason.GetComponent<Label>()!;
             label.Text = Localization.Get($"conditionType{(isHardWorld ? 4 : i + 1)}");
             label.Colour = isWon ? Colour.White : Colour.Rgb(0xffb0a4);
-            reason.Child(0)!.GetComponent<Sprite>()!.Name = isWon ? "icon_v" : "icon_x";
+            reason.Part<Sprite>("mark").Name = isWon ? "icon_v" : "icon_x";
             reason.SetActive(true);
             if (isWon)
             {
@@ -126,7 +126,7 @@ public sealed partial class UI_Reward
     private void WatchGiftBox()
     {
         if (!giftWaits || giftBox is null) return;
-        lookTargetPos = giftBox.Child(0)!.Position + 2 * Vector3.UnitY;
+        lookTargetPos = giftBox.Part("box").Position + 2 * Vector3.UnitY;
         var clips = giftBox.GetComponent<ClipPlayer>()!;
         if (clips.IsPlaying("giftBox_drop")) return;
         if (!clips.IsPlaying("giftBox_wait")) clips.Play("giftBox_wait");

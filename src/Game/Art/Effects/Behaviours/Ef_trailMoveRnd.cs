@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Art.Effects.Behaviours;
 
-/// <summary>Draws its children's trails into the middle, each a little later, in a spiral. Each child holds the object that bears its trail.</summary>
+/// <summary>Draws its children's trails into the middle, each a little later, in a spiral. Each child holds the "light" that bears its trail.</summary>
 public sealed class Ef_trailMoveRnd : Component
 {
     /// <summary>Seconds from one trail to the next, and how long each lingers in the middle.</summary>
@@ -11,7 +11,7 @@ public sealed class Ef_trailMoveRnd : Component
     private Vector3[] starts = [];
     private float age;
 
-    protected override void Wake() => starts = [.. Object.Children.Select(holder => holder.Child(0)!.LocalPosition)];
+    protected override void Wake() => starts = [.. Object.Children.Select(holder => holder.Part("light").LocalPosition)];
 
     protected override void Enabled()
     {
@@ -19,7 +19,7 @@ public sealed class Ef_trailMoveRnd : Component
         for (int i = 0; i < starts.Length; i++)
         {
             var holder = Object.Children[i].SetActive(false);
-            holder.Child(0)!.LocalPosition = starts[i];
+            holder.Part("light").LocalPosition = starts[i];
         }
     }
 
@@ -35,7 +35,7 @@ public sealed class Ef_trailMoveRnd : Component
             isOver &= own >= way + linger;
             if (!holder.IsActive || own >= way) continue;
             holder.Rotate(0, 0, spin * Time.Delta);
-            holder.Child(0)!.LocalPosition = Maths.Lerp(starts[i], default, own / way);
+            holder.Part("light").LocalPosition = Maths.Lerp(starts[i], default, own / way);
         }
         if (isOver) Object.SetActive(false);
     }

@@ -10,7 +10,7 @@ internal static class ArcherArts
     public static SceneObject Shot(SceneObject shot, Rank rank)
     {
         var colours = Style.HuesOf(rank);
-        shot.AddPart("arrow").Solid(Props.Arrow(colours), 1.5f * rank.Size);
+        shot.AddPart("figure").Solid(Props.Arrow(colours), 1.5f * rank.Size);
         if (rank.IsFiner) shot.AddPart("twin", new(0.7f, 0, -0.8f)).Solid(Props.Arrow(colours), rank.Size);
         shot.Trail(colours.Main, 0.5f * rank.Size, 0.22f);
         return rank.IsPlain ? shot : shot.Particles(Style.Motes(rank, 0));

@@ -10,7 +10,7 @@ internal static class BardArts
     public static SceneObject Shot(SceneObject shot, Rank rank)
     {
         var colours = Style.HuesOf(rank);
-        shot.AddPart("note").Solid(Props.Note(colours), 1.3f * rank.Size).LocalEuler = new(40, 0, 0);
+        shot.AddPart("figure").Solid(Props.Note(colours), 1.3f * rank.Size).LocalEuler = new(40, 0, 0);
         for (int i = 0; i < (rank.IsFiner ? 3 : 2); i++)
         {
             var echo = Sheen.Sickle((2.6f - 0.7f * i) * rank.Size, 0.8f * rank.Size, 120, colours.Edge);

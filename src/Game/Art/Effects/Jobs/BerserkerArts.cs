@@ -9,7 +9,7 @@ internal static class BerserkerArts
 
     public static SceneObject Shot(SceneObject shot, Rank rank)
     {
-        shot.AddPart("throw").Solid(Axe(rank.Level), 1.9f).Spin(900);
+        shot.AddPart("figure").Solid(Axe(rank.Level), 1.9f).Spin(900);
         return shot.Trail(Style.HuesOf(rank).Main, 1.4f * rank.Size, 0.2f).Particles(Style.Motes(rank, 4));
     }
 

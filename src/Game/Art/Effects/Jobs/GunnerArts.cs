@@ -14,7 +14,7 @@ internal static class GunnerArts
         var colours = Style.HuesOf(rank);
         var heat = new Ramp(colours.Main.Fade(0), colours.Main.Fade(0.7f), colours.Main, colours.Core, colours.Core);
         var tracer = Sheen.Tube(7 * rank.Size, heat, 8, 0.04f, 0.16f, 0.32f, 0.36f, 0);
-        shot.AddPart("bullet").Light(tracer, 1, new(0, 0, -5.5f * rank.Size));
+        shot.AddPart("figure").Light(tracer, 1, new(0, 0, -5.5f * rank.Size));
         return shot.Impact(colours, 2.4f * rank.Size);
     }
 
@@ -32,9 +32,8 @@ internal static class GunnerArts
     public static (ParticleSystem Left, ParticleSystem Right) Gun(SceneObject gun, Rank rank)
     {
         var colours = Style.HuesOf(rank);
-        var figure = gun.Solid(Props.Carriage);
-        figure.Name = "figure";
-        figure.Solid(Props.Barrels(colours), 1, new(0, 1.8f, 0)).Name = "barrels";
+        var figure = gun.Solid(Props.Carriage).Named("figure");
+        figure.Solid(Props.Barrels(colours), 1, new(0, 1.8f, 0)).Named("barrels");
         var appear = new ClipDraft("creat", 0.5f).Size("figure", (0, 0, 0, 0), (0.35f, 1, 1, 1, Ease.OutBack));
         var shoot = new ClipDraft("shoot", 0.2f, loops: true)
             .Turn("figure/barrels", t => new Vector3(0, 0, 600 * t))

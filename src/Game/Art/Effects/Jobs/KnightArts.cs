@@ -9,7 +9,7 @@ internal static class KnightArts
         var colours = Style.HuesOf(rank);
         float size = rank.Size * 1.15f;
         var glow = new Ramp(colours.Main.Fade(0), colours.Main.Fade(0.3f), colours.Main.Fade(0.8f), colours.Main.Fade(0));
-        var blow = shot.AddPart("blow");
+        var blow = shot.AddPart("figure");
         blow.Solid(Props.Sickle(colours), size, material: EffectKit.Bright);
         blow.Light(Sheen.Sickle(3 * size, 2.2f * size, 190, glow), 0.8f, new(0, 0, -0.8f));
         if (rank.IsFiner) blow.Solid(Props.Sickle(colours), 0.7f * size, new(0, 0, -1.7f * size), EffectKit.Bright);
@@ -30,7 +30,7 @@ internal static class KnightArts
     public static SceneObject Sword(SceneObject sword, float seconds)
     {
         const float Length = 8.5f, InRoad = 1.2f;
-        sword.AddPart("sword").Solid(Props.LongSword(Hues.Gold), Length, new(0, Length - InRoad, 0), EffectKit.Bright).LocalEuler = new(90, 0, 0);
+        sword.AddPart("figure").Solid(Props.LongSword(Hues.Gold), Length, new(0, Length - InRoad, 0), EffectKit.Bright).LocalEuler = new(90, 0, 0);
         sword.AddPart("landing").Impact(Hues.Gold, 3).Rubble(4, 11).Cracks(2.2f, seconds);
         sword.Tail(Hues.Gold.Core, 1.2f, 0.2f, seconds: 0.1f);
         return sword;

@@ -11,7 +11,7 @@ internal static class LanceKnightArts
 
     public static SceneObject Shot(SceneObject shot, Rank rank)
     {
-        Thrust(shot.AddPart("thrust"), rank);
+        Thrust(shot.AddPart("figure"), rank);
         return rank.IsPlain ? shot : shot.Particles(Style.Motes(rank));
     }
 

@@ -8,7 +8,7 @@ internal static class NinjaArts
 
     public static SceneObject Shot(SceneObject shot, Rank rank)
     {
-        shot.AddPart("throw").Solid(Weapons.RecipeOf("knife" + rank.Level)!, 1.9f, new(0, 0, -0.7f));
+        shot.AddPart("figure").Solid(Weapons.RecipeOf("knife" + rank.Level)!, 1.9f, new(0, 0, -0.7f));
         return shot.Trail(Style.HuesOf(rank).Main, 0.6f * rank.Size, 0.16f);
     }
 
@@ -19,11 +19,11 @@ internal static class NinjaArts
         return shot.Trail(colours.Main, 1.2f * rank.Size, 0.16f);
     }
 
-    /// <summary>Its first child is the cut, the second the smoke.</summary>
+    /// <summary>Its "slash" sweeps out of its "smoke".</summary>
     public static SceneObject CutFromSmoke()
     {
         var whole = new SceneObject("smoke");
-        var slash = whole.Picture(Sheen.Sickle(11, 4, 200, Hues.Violet.Edge, 1), Flipbooks.Sweep);
+        var slash = whole.Picture(Sheen.Sickle(11, 4, 200, Hues.Violet.Edge, 1), Flipbooks.Sweep).Named("slash");
         (slash.LocalPosition, slash.LocalEuler) = (new(0, 3, 6), new(0, 0, 8));
         whole.AddPart("smoke", new(0, 2, -2)).Waiting(new()
         {

@@ -10,7 +10,7 @@ internal static class PiratesArts
     {
         var colours = Style.HuesOf(rank);
         float size = rank.Size * 0.85f;
-        Tracer(shot.AddPart("bullet"), colours, size);
+        Tracer(shot.AddPart("figure"), colours, size);
         if (rank.IsFiner)
             foreach (int side in BothSides) Tracer(shot.AddPart("shrapnel", new(0.9f * side * size, 0, -0.8f)), colours, 0.5f * size);
         return shot.Impact(colours, 2.2f * size).Particles(new()

@@ -8,7 +8,7 @@ internal static class RogueArts
 
     public static SceneObject Shot(SceneObject shot, Rank rank)
     {
-        shot.AddPart("throw").Solid(Weapons.RecipeOf("dagger" + rank.Level)!, 2.2f, new(0, 0, -0.8f));
+        shot.AddPart("figure").Solid(Weapons.RecipeOf("dagger" + rank.Level)!, 2.2f, new(0, 0, -0.8f));
         shot.Trail(Style.HuesOf(rank).Main, 0.9f * rank.Size, 0.2f);
         return shot.Particles(Style.Motes(rank, 6) with { Shape = ParticleShape.Drop, Gravity = 14, Size = 0.5f });
     }

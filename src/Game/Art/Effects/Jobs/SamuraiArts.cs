@@ -9,7 +9,7 @@ internal static class SamuraiArts
     public static SceneObject Shot(SceneObject shot, Rank rank)
     {
         var colours = Style.HuesOf(rank);
-        var cut = shot.AddPart("cut");
+        var cut = shot.AddPart("figure");
         Cut(cut, colours, rank.Size);
         if (rank.IsFiner) Cut(cut.AddPart("second", new(0, 0, -2.2f)), colours, 0.7f);
         return shot.Particles(Style.Motes(rank, 2) with { Life = 0.7f, Area = new(2, 0.4f, 0.3f) });

@@ -11,7 +11,7 @@ internal static class SorceressArts
     {
         var colours = Style.HuesOf(rank);
         float size = rank.Size * 1.25f;
-        shot.AddPart("shard").Solid(Props.Crystal(colours, rank.IsPlain ? 0 : 3), size).Spin(500, 'z');
+        shot.AddPart("figure").Solid(Props.Crystal(colours, rank.IsPlain ? 0 : 3), size).Spin(500, 'z');
         if (rank.IsFiner)
             foreach (int side in BothSides) shot.Solid(Props.Crystal(colours, 0), 0.45f * size, new(1.1f * side * size, 0, -0.7f));
         shot.Trail(colours.Main.Fade(0.85f), size * 0.95f, 0.15f);

@@ -67,7 +67,7 @@ internal static class WizardArts
 
     private static SceneObject Orb(SceneObject shot, Hues colours, float size)
     {
-        shot.AddPart("orb").Solid(Props.Orb(colours), 0.7f * size, material: EffectKit.Bright);
+        shot.AddPart("figure").Solid(Props.Orb(colours), 0.7f * size, material: EffectKit.Bright);
         return shot.Trail(colours.Main, 1.7f * size, 0.16f).Trail(colours.Core, 0.9f * size, 0.12f).Particles(new()
         {
             Rate = 22, Life = 0.3f, Speed = 1.5f, Size = size, Area = new(0.3f, 0.3f, 0.3f), Shape = ParticleShape.Flame, Colours = colours.Sparks,

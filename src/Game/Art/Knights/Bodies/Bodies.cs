@@ -8,8 +8,6 @@ public static class Bodies
     {
         if (RecipeOf(name) is not { } recipe) return null;
         var body = new SceneObject(name);
-        // What hides a figure switches off its first two children; one mesh needs only the second.
-        _ = new SceneObject("spare", body);
         var figure = new SceneObject("figure", body);
         KnightRig.Build(body);
         figure.Add(new MeshRenderer { Mesh = MeshCache.Get(recipe), Bones = KnightSkin.BonesOf(body), BindPoses = KnightSkin.BindPoses });

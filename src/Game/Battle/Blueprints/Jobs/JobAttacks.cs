@@ -12,7 +12,7 @@ internal abstract class JobAttacks(JobStyle style, int mostHits)
     /// <summary>How far to either side of its target a volley fans out.</summary>
     protected const float Fan = 2.5f;
 
-    /// <summary>The ordinary shot. Its first child takes the turn of the blow or throw.</summary>
+    /// <summary>The ordinary shot. Its "figure" takes the turn of the blow or throw.</summary>
     public abstract SceneObject Shot(Rank rank);
 
     /// <summary>The extra attack.</summary>

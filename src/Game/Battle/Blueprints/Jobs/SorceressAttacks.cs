@@ -40,7 +40,8 @@ internal sealed class SorceressAttacks() : JobAttacks(SorceressArts.Style, MostH
     {
         float reach = CrystalReach * rank.Size;
         var prison = Hull.Strike(new Sk_chainbreak { holds = Holds }, Hull.Column(reach), hits: new() { gentle = true, freezes = true });
-        SorceressArts.Shatter(Hull.Strike(null, Hull.Column(ShatterReach), prison, new() { hitHigh = true }), rank, ShatterReach);
+        var blast = Hull.Strike(null, Hull.Column(ShatterReach), prison, new() { hitHigh = true }).Named("blast");
+        SorceressArts.Shatter(blast, rank, ShatterReach);
         return SorceressArts.Prison(prison, rank, reach);
     }
 

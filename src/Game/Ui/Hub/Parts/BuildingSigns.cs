@@ -34,7 +34,7 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
     public void ShowPoints(int _index)
     {
         if (BuildManager.Instance.FindIndex(_index) is not { m_Data.m_level: > 0 } building || c_icon_buildLV[_index] is not { } icon) return;
-        var face = icon.Child(0)!;
+        var face = icon.Part("face");
         int points = building.GetPoint();
         switch (building.m_Assset._buildType)
         {
@@ -79,7 +79,7 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
         if (KindOf(row._buildType, building.m_Data.m_level) is not { } kind) return;
         var spot = town.SpotOf(building)?.Object;
         var icon = c_icon_buildLV[_buildIndex] = MakeSign(kind);
-        var face = icon.Child(0)!;
+        var face = icon.Part("face");
         var follower = icon.GetComponent<Follower>()!;
         float height = kind == Sign.Npc ? TownPlan.Of(row.ID).Roof
             : row._buildType >= defHouseBuildType.Npc_Guard ? NpcHeight : SignBoard.SignHeight;
