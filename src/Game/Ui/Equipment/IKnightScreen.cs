@@ -6,8 +6,8 @@ public interface IKnightScreen
     /// <summary>The order of the knights may have changed.</summary>
     bool changeSort { set; }
 
-    void DrawCharStatus();
-    void DrawEquipItem();
+    /// <summary>What the knight wears and can do has changed.</summary>
+    void DrawUI();
     /// <summary>Compares with a piece that the player looks at, or stops to.</summary>
     void SetTxtTotalAbility(TaEquipItemData? candidate);
 

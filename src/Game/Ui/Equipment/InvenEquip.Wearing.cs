@@ -101,8 +101,7 @@ public sealed partial class InvenEquip
     private void RedrawKnight(bool hasChanged)
     {
         if (script_knightInfo is null) return;
-        script_knightInfo.DrawCharStatus();
-        script_knightInfo.DrawEquipItem();
+        script_knightInfo.DrawUI();
         if (hasChanged) script_knightInfo.changeSort = true;
     }
 

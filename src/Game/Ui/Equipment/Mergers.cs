@@ -31,8 +31,7 @@ internal static class Mergers
         if (InvenManager.Instance.GetSelectItem()?.IsEquiped() == true) World.Current.FindTag<UI_House>("ui")?.RefreshCharacterSlotAll();
         UI_Control.Instance.CloseUI(popup);
         if (UI_Control.Instance.OpenScreen<IKnightScreen>(eGUISetID.KnightInfo) is not { } knight) return;
-        knight.DrawCharStatus();
-        knight.DrawEquipItem();
+        knight.DrawUI();
         UI_Control.Instance.GetUIObj(eGUISetID.InvenEquip)?.GetComponent<InvenEquip>()?.OpenPopupUI();
     }
 

@@ -1,3 +1,7 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Knight;
@@ -7,20 +11,20 @@ internal sealed class GrowthMenu
 {
     private static readonly Colour tooDear = Colour.Rgb(0xffb0a0);
 
+    private readonly InvenKnightEquip screen;
     private readonly SceneObject subMenu;
 
-    public GrowthMenu(SceneObject menu, Action levelUp, Action openRank, Action openWeapon)
+    public GrowthMenu(InvenKnightEquip screen, SceneObject menu)
     {
-        subMenu = menu;
-        LevelButton.GetComponent<Button>()!.OnClick(levelUp);
-        RankButton.GetComponent<Button>()!.OnClick(openRank);
-        WeaponButton.GetComponent<Button>()!.OnClick(openWeapon);
+        (this.screen, subMenu) = (screen, menu);
+        LevelButton.GetComponent<Button>()!.OnClick(LevelUp);
+        RankButton.GetComponent<Button>()!.OnClick(OpenLevelGgradeUp);
+        WeaponButton.GetComponent<Button>()!.OnClick(() => UI_Control.Instance.StartUI(eGUISetID.UpgradeWeapon));
     }
 
     public SceneObject LevelButton => subMenu.Part("bt_level");
     public SceneObject RankButton => subMenu.Part("bt_levelGrade");
     public SceneObject WeaponButton => subMenu.Part("bt_craft");
-    public SceneObject Level => subMenu.Part("info_level/num_level");
 
     public static void Build(SceneObject menu)
     {
@@ -69,6 +73,30 @@ internal sealed class GrowthMenu
         DrawLevel(knight);
         DrawRank(knight);
         DrawWeapon(knight);
+    }
+
+    private void LevelUp()
+    {
+        if (InvenKnightEquip.Knight is not { } knight || !GrowthLessons.Allow(GrowthLessons.LevelStep)) return;
+        var (attack, health) = (knight.attackUI, knight.maxHp);
+        if (!Training.LevelUp(knight)) return;
+        knight.body?.GetComponent<Animator>()?.Play("levelUp");
+        screen.ShowHud($"{Localization.Get("alarm_baseAttack", attack.Grouped(), knight.attackUI.Grouped())}\n"
+            + Localization.Get("alarm_maxHp", health.Grouped(), knight.maxHp.Grouped()));
+        screen.Celebrate(KnightStage.OverHead, subMenu.Part("info_level/num_level"), eEmotionKind.smile, "knight_levelUp");
+        screen.changeSort = true;
+    }
+
+    private void OpenLevelGgradeUp()
+    {
+        if (InvenKnightEquip.Knight is not { } knight) return;
+        if (knight.levelGrade < KnightData.MaxLevelGrade)
+        {
+            UI_Control.Instance.StartUI(eGUISetID.LevelGradeUp);
+            return;
+        }
+        GameManager.Instance.SimpleError("errorMsg_015");
+        GrowthLessons.Finish(GrowthLessons.GradeStep);
     }
 
     private void DrawLevel(KnightPlayer knight)

@@ -14,7 +14,7 @@ namespace Drumroad.Game.Ui.Knight;
 /// </summary>
 public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowroom
 {
-    private const int CheerLines = 4, ThanksLines = 3;
+    private const int CheerLines = 4;
 
     private UI_House? script_UI_House;
     private Cha_Control_House? script_HouseControl;
@@ -22,7 +22,6 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     private WornGear gear = null!;
     private LookColumn looks = null!;
     private GrowthMenu growth = null!;
-    private int select_itemSlot;
     private bool reOpen, isShow;
 
     /// <summary>The row of knights in the town has to be drawn anew.</summary>
@@ -40,9 +39,9 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         script_UI_House = World.FindTag<UI_House>("ui");
         script_HouseControl = World.FindTag<Cha_Control_House>("Player");
         status = new(Object.Part("pop_char_status"), NextCha, PrevCha);
-        gear = new(Object.Part("costume"), OpenSlot, AutoEquip, UnEquipAll);
+        gear = new(this, Object.Part("costume"));
         looks = new(this, Object.Part("set_lookCostume"));
-        growth = new(Object.Part("subMenu"), LevelUp, OpenLevelGgradeUp, OpenWeaponUpgrade);
+        growth = new(this, Object.Part("subMenu"));
         Stage = new(script_UI_House, script_HouseControl);
         Voice = new(Object.Part("speech"), script_HouseControl);
     }
@@ -71,8 +70,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
             OffAllSet(true);
             StepAside(false);
         }
-        DrawCharStatus();
-        DrawEquipItem();
+        DrawUI();
         RefreshIcons();
         Voice.Greet();
         reOpen = false;
@@ -84,6 +82,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
             UI_Control.Instance.CloseUI(popup);
         script_HouseControl?.ChaInfoOn(false, reOpen);
         if (script_UI_House?.IsBattleReady() == false) script_HouseControl?.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
+        script_HouseControl?.RefreshNameCard();
         if (!changeSort) return;
         script_UI_House?.RefreshCharacterSlotAll();
         script_UI_House?.KnightUnlockCheck();
@@ -121,23 +120,18 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         if (on) Voice.Hush();
     }
 
-    public void DrawCharStatus()
+    public void DrawUI()
     {
         if (Knight is not { } knight) return;
-        SetTxtTotalAbility(null);
         status.DrawName(knight);
+        status.DrawAbilities(knight, null);
+        looks.Draw(knight);
+        gear.Draw(knight);
     }
 
     public void SetTxtTotalAbility(TaEquipItemData? candidate)
     {
         if (Knight is { } knight) status.DrawAbilities(knight, candidate);
-    }
-
-    public void DrawEquipItem()
-    {
-        if (Knight is not { } knight) return;
-        looks.Draw(knight);
-        gear.Draw(knight);
     }
 
     /// <summary>The three buttons of growth, and the hand of the tutorial.</summary>
@@ -150,20 +144,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     public SceneObject GetSlotButton(int slotIndex) => gear.SlotOf(slotIndex);
     public void MarkSlot(int slotIndex) => gear.Mark(slotIndex);
-
-    public void ShowInvenEquip(TaEquipItemData? item)
-    {
-        MarkSlot(select_itemSlot);
-        int type = InvenManager.GetSlotType(select_itemSlot);
-        var shown = item ?? Knight?.myEquip.GetItemSlot(type);
-        var bag = UI_Control.Instance.StartUI<InvenEquip>(eGUISetID.InvenEquip, bag => bag.Init(this, type));
-        if (shown?.IsExist() == true && bag is not null)
-        {
-            InvenManager.Instance.SetSelectItem(shown);
-            bag.OpenPopupUI();
-        }
-        else UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
-    }
+    public void ShowInvenEquip(TaEquipItemData? item) => gear.ShowInvenEquip(item);
 
     /// <summary>The details of a look have closed.</summary>
     public void ClosePopupUI() => StepAside(false);
@@ -173,54 +154,6 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     {
         if (Knight is { } knight) looks.SetCostumeVisible(knight);
     }
-
-    /// <summary>Puts on the best of everything that nobody else wears.</summary>
-    public void AutoEquip()
-    {
-        if (Knight is not { } knight) return;
-        int attack = knight.attackUI;
-        InvenManager.Instance.WearBest(knight);
-        DrawEquipItem();
-        SetTxtTotalAbility(null);
-        if (knight.attackUI > attack) Voice.Cheer(eEmotionKind.smile, "knight_thanks", ThanksLines);
-        RedrawBag();
-    }
-
-    public void UnEquipAll()
-    {
-        if (Knight is not { } knight || !InvenManager.Instance.TakeOffAll(knight)) return;
-        DrawCharStatus();
-        DrawEquipItem();
-        RedrawBag();
-        changeSort = true;
-    }
-
-    public void LevelUp()
-    {
-        if (Knight is not { } knight || !GrowthLessons.Allow(GrowthLessons.LevelStep)) return;
-        var (attack, health) = (knight.attackUI, knight.maxHp);
-        if (!Training.LevelUp(knight)) return;
-        knight.body?.GetComponent<Animator>()?.Play("levelUp");
-        ShowHud($"{Localization.Get("alarm_baseAttack", attack.Grouped(), knight.attackUI.Grouped())}\n"
-            + Localization.Get("alarm_maxHp", health.Grouped(), knight.maxHp.Grouped()));
-        Celebrate(KnightStage.OverHead, growth.Level, eEmotionKind.smile, "knight_levelUp");
-        script_UI_House?.RefreshNameCard(knight);
-        changeSort = true;
-    }
-
-    public void OpenLevelGgradeUp()
-    {
-        if (Knight is not { } knight) return;
-        if (knight.levelGrade < KnightData.MaxLevelGrade)
-        {
-            UI_Control.Instance.StartUI(eGUISetID.LevelGradeUp);
-            return;
-        }
-        GameManager.Instance.SimpleError("errorMsg_015");
-        GrowthLessons.Finish(GrowthLessons.GradeStep);
-    }
-
-    public void OpenWeaponUpgrade() => UI_Control.Instance.StartUI(eGUISetID.UpgradeWeapon);
 
     public void ShowHud(string text) => GrowthBanner.Show(Object.Part("top"), text);
 
@@ -258,7 +191,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     /// <summary>Something has grown: all is drawn anew, and the knight is glad.</summary>
     internal void Celebrate(Vector3 place, SceneObject grown, eEmotionKind mood, string lines)
     {
-        DrawCharStatus();
+        DrawUI();
         RefreshIcons();
         Stage.Shine(place);
         Voice.Cheer(mood, lines, CheerLines);
@@ -273,19 +206,14 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         o.ScaleTo(Vector3.One, .45f, Ease.OutBack);
     }
 
+    /// <summary>Puts the tutorial's hand on what comes next.</summary>
+    internal void Point(SceneObject target) => script_UI_House?.Mark_Tutorial(true, target, default);
+
     /// <summary>Sends a knight to where a missing thing is made.</summary>
     internal void WorkNow(int building)
     {
         UI_Control.Instance.CloseAllUI();
         script_HouseControl?.ButtonCharacterAction(building, false);
-    }
-
-    private static void RedrawBag() => UI_Control.Instance.OpenScreen<InvenEquip>(eGUISetID.InvenEquip)?.ShowChange();
-
-    private void OpenSlot(int slotIndex)
-    {
-        select_itemSlot = slotIndex;
-        ShowInvenEquip(null);
     }
 
     /// <summary>To the next knight in the row that is in town.</summary>
@@ -335,6 +263,4 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         };
         if (target is not null) Point(target);
     }
-
-    internal void Point(SceneObject target) => script_UI_House?.Mark_Tutorial(true, target, default);
 }

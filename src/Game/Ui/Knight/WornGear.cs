@@ -1,3 +1,6 @@
+using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Ui.Equipment;
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Knight;
@@ -8,16 +11,18 @@ internal sealed class WornGear
     /// <summary>Of the sign in an empty place.</summary>
     public static readonly Colour Free = Colour.White.Fade(.45f);
 
-    private const int Slots = 5;
+    private const int Slots = 5, ThanksLines = 3;
 
+    private readonly InvenKnightEquip screen;
     private readonly SceneObject panel, set_costume;
+    private int select_itemSlot;
 
-    public WornGear(SceneObject panel, Action<int> open, Action wearBest, Action takeOff)
+    public WornGear(InvenKnightEquip screen, SceneObject panel)
     {
-        (this.panel, set_costume) = (panel, panel.Part("set_costume"));
-        for (int i = 0; i < Slots; i++) SlotOf(i).GetComponent<Button>()!.OnClick(pressed => open((int)pressed.Index));
-        panel.Part<Button>("bt_auto").OnClick(wearBest);
-        panel.Part<Button>("bt_unequip").OnClick(takeOff);
+        (this.screen, this.panel, set_costume) = (screen, panel, panel.Part("set_costume"));
+        for (int i = 0; i < Slots; i++) SlotOf(i).GetComponent<Button>()!.OnClick(OnButton_EquipSlotClick);
+        panel.Part<Button>("bt_auto").OnClick(AutoEquip);
+        panel.Part<Button>("bt_unequip").OnClick(UnEquipAll);
     }
 
     public static void Build(SceneObject costume)
@@ -56,5 +61,49 @@ internal sealed class WornGear
             slot.Icon.Colour = item.IsExist() ? Colour.White : Free;
         }
         set_costume.Part("icon_setEquip").SetActive(knight.myEquip.SetBonus is not null);
+    }
+
+    /// <summary>Opens the bag of the chosen slot on a piece, or else on the one that is worn.</summary>
+    public void ShowInvenEquip(TaEquipItemData? item)
+    {
+        Mark(select_itemSlot);
+        int type = InvenManager.GetSlotType(select_itemSlot);
+        var shown = item ?? InvenKnightEquip.Knight?.myEquip.GetItemSlot(type);
+        var bag = UI_Control.Instance.StartUI<InvenEquip>(eGUISetID.InvenEquip, bag => bag.Init(screen, type));
+        if (shown?.IsExist() == true && bag is not null)
+        {
+            InvenManager.Instance.SetSelectItem(shown);
+            bag.OpenPopupUI();
+        }
+        else UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+    }
+
+    private void OnButton_EquipSlotClick(Button pressed)
+    {
+        select_itemSlot = (int)pressed.Index;
+        ShowInvenEquip(null);
+    }
+
+    /// <summary>Puts on the best of everything that nobody else wears.</summary>
+    private void AutoEquip()
+    {
+        if (InvenKnightEquip.Knight is not { } knight) return;
+        int attack = knight.attackUI;
+        InvenManager.Instance.WearBest(knight);
+        Redraw();
+        if (knight.attackUI > attack) screen.Voice.Cheer(eEmotionKind.smile, "knight_thanks", ThanksLines);
+    }
+
+    private void UnEquipAll()
+    {
+        if (InvenKnightEquip.Knight is not { } knight || !InvenManager.Instance.TakeOffAll(knight)) return;
+        Redraw();
+        screen.changeSort = true;
+    }
+
+    private void Redraw()
+    {
+        screen.DrawUI();
+        UI_Control.Instance.OpenScreen<InvenEquip>(eGUISetID.InvenEquip)?.ShowChange();
     }
 }
