@@ -16,6 +16,9 @@ public sealed partial class UI_Reward
 
     private bool showBtns;
 
+    /// <summary>The last stage of a world.</summary>
+    private bool IsRoadDone => result.IsWon && result.Next is null;
+
     /// <summary>A screen opens over this one, or the last one closes.</summary>
     public void UnuseUIOff(bool on)
     {
@@ -39,13 +42,17 @@ public sealed partial class UI_Reward
         GameManager.Instance.CheckTutorial();
         bool isCalledHome = GameManager.Instance.GetStoryIndex() >= 0 || result.LevelsGained > 0;
         SetButtonActive(bt_retry, !isCalledHome, isCalledHome ? 0 : result.Stage._needHeart);
+        bt_next.Object.SetActive(!IsRoadDone);
         SetButtonActive(bt_next, !isCalledHome && result.Next is not null, isCalledHome ? 0 : result.Next?._needHeart ?? 0);
         bt_loop.Object.SetActive(!isCalledHome && GuildManager.Instance.GetLevel() >= RepeatFromLevel);
         mark_home.SetActive(isCalledHome);
-        if (isCalledHome) txt_helper.Text = Localization.Get(result.LevelsGained > 0 ? "reward_levelUp" : "reward_calledHome");
-        txt_helper.Object.Parent!.SetActive(isCalledHome);
+        txt_helper.Text = result.LevelsGained > 0 ? Localization.Get("reward_levelUp") : isCalledHome ? Localization.Get("reward_calledHome") : EndOfRoad();
+        txt_helper.Object.Parent!.SetActive(isCalledHome || IsRoadDone);
         if (isCalledHome || !Repeats()) ShowBtns();
     }
+
+    private static string EndOfRoad() => StageManager.Instance.GetWorld() == defStage.EasyMode
+        ? Localization.Get("reward_newWorld", Localization.Get("world_title")) : Localization.Get("reward_roadEnd");
 
     /// <summary>While repeat play lasts the same stage begins again, unless the player stops it.</summary>
     private bool Repeats()
