@@ -15,7 +15,7 @@ public sealed partial class InvenEquip
         set_unlock.SetActive(isLocked);
         items.SetActive(!isLocked);
         if (!isLocked) return true;
-        set_unlock.Part<Label>("bt_buy/text").Text = $"{InvenManager.PagePrice}";
+        set_unlock.Part<Label>("bt_buy/text").Text = InvenManager.PagePrice.Grouped();
         set_unlock.Part("pop_event").SetActive(InvenManager.PageDiscount > 0);
         set_unlock.Part<Label>("pop_event/text").Text = (-InvenManager.PageDiscount).Percent();
         return true;

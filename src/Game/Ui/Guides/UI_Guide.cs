@@ -49,7 +49,7 @@ public sealed class UI_Guide : Component
     private void Fill(SceneObject row, int entry)
     {
         row.Part<Label>("txt_rank").Text = page.Ranks[entry];
-        row.Part<Label>("txt_amount").Text = $"× {page.Amounts[entry]}";
+        row.Part<Label>("txt_amount").Text = $"× {page.Amounts[entry].Grouped()}";
         row.Part<Sprite>("icon").Name = page.Icon;
     }
 

@@ -17,9 +17,9 @@ public sealed class UI_LeagueGuide : Component
             int from = BALANCE.LeaguePoint * (league - 1), to = from + BALANCE.LeaguePoint;
             row.Part<Label>("txt_points").Text = Localization.Get(league == Leagues ? "league_pointsFrom" : "league_points", from, to);
             row.Part<Label>("txt_name").Text = Localization.Get($"league_{league}");
-            row.Part<Label>("num_medal").Text = $"{BALANCE.PvpWinRewardCoin}";
+            row.Part<Label>("num_medal").Text = BALANCE.PvpWinRewardCoin.Grouped();
             row.Part<Label>("num_gold").Text = (BALANCE.PvpWinRewardGold * league).Grouped();
-            row.Part<Label>("num_gem").Text = $"{GemsPerLeague * rate * league}";
+            row.Part<Label>("num_gem").Text = (GemsPerLeague * rate * league).Grouped();
         }
     }
 

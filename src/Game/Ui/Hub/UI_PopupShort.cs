@@ -13,7 +13,7 @@ public sealed class UI_PopupShort : Component
         accept = yes;
         Object.Part<Label>("window/txt_info").Text = info;
         Object.Part("window/price").SetActive(price > 0);
-        Object.Part<Label>("window/price/txt_context").Text = price.ToString();
+        Object.Part<Label>("window/price/txt_context").Text = price.Grouped();
         Object.Part("window/txt_context2").SetActive(price < 1);
     }
 

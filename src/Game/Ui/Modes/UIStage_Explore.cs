@@ -178,7 +178,7 @@ public sealed partial class UIStage_Explore : Component
         set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = stage._needHeart.ToString();
         bool isPerfect = ScoreManager.Instance.GetBestStarCount(stage.ID) > 2;
         var clear = Object.Part("window/bt_directClear").SetActive(isPerfect && !isLocked);
-        clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(StageManager.ClearCoupon).ToString();
+        clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(StageManager.ClearCoupon).Grouped();
         if (GameManager.Instance.GetTutorialIndex() == ExploreStep)
             script_UI_House?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
     }

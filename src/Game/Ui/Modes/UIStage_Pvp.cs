@@ -112,7 +112,7 @@ public sealed partial class UIStage_Pvp : Component
         row.Part<Sprite>("icon_badge").Name = $"icon_badge2_{step}";
         row.Part<Label>("num_step").Text = $"{step}";
         var (medals, gold) = PvpManager.PrizeOf(step);
-        row.Part<Label>("num_medal").Text = $"{medals}";
+        row.Part<Label>("num_medal").Text = medals.Grouped();
         row.Part<Label>("num_gold").Text = gold.Grouped();
         row.Part("set_complete").SetActive(step < current);
         row.Part("set_lock").SetActive(step > current);

@@ -55,6 +55,6 @@ public sealed partial class UI_Dispatch
     {
         set_Progress.Part<ProgressBar>("gauge_progress").Value = 1 - (float)left / DEFINE.DISPATCH_TIME;
         set_Progress.Part<Label>("txt_time").Text = TaStdUtil.TimeFormatedPastString(second);
-        set_Progress.Part<Label>("bt_quicklyFinish/txt_context").Text = $"{Expedition.PriceOfReturn(Expedition.Power(teamKnightPlayer))}";
+        set_Progress.Part<Label>("bt_quicklyFinish/txt_context").Text = Expedition.PriceOfReturn(Expedition.Power(teamKnightPlayer)).Grouped();
     }
 }

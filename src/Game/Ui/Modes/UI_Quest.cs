@@ -57,7 +57,7 @@ public sealed partial class UI_Quest : Component
         list.Show(Board.GetCount());
         Object.Part("window/txt_noRefresh").SetActive(!QuestBoard.CanRefresh);
         bt_refresh.SetActive(QuestBoard.CanRefresh);
-        bt_refresh.Part<Label>("num_cost").Text = $"{QuestBoard.RefreshPrice}";
+        bt_refresh.Part<Label>("num_cost").Text = QuestBoard.RefreshPrice.Grouped();
     }
 
     private static void FillRow(SceneObject row, int entry)

@@ -46,7 +46,7 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
         for (int chest = 1; chest <= ClanChests.Count; chest++)
         {
             int keys = ClanChests.KeysOf(chest);
-            pop_Chest.Part<Label>($"{chest}/num_key").Text = $"× {keys}";
+            pop_Chest.Part<Label>($"{chest}/num_key").Text = $"× {keys.Grouped()}";
             for (int i = 0; i < ClanChests.KeysPerChest; i++) pop_Chest.Part<Sprite>($"{chest}/slot_key/{i}").Colour = i < keys ? Colour.White : missing;
         }
     }

@@ -106,7 +106,7 @@ public sealed partial class UI_Roulette : Component
         set_gem.SetActive(isGems);
         Object.Part("window/words").SetActive(false);
         set_cost.Part<Label>("owned/num").Text = FortuneWheel.CandyOwned.Grouped();
-        set_cost.Part<Label>("bet/num_betting").Text = $"{costCount}";
+        set_cost.Part<Label>("bet/num_betting").Text = costCount.Grouped();
         set_gem.Part<Label>("price/num").Text = FortuneWheel.GemPrice.Grouped();
         int left = FortuneWheel.Rounds - FortuneWheel.Round;
         set_gem.Part<ProgressBar>("gauge_use").Value = (float)left / FortuneWheel.Rounds;

@@ -39,7 +39,7 @@ public sealed class BoostBar : Component
             int count = Scrolls.Owned(i);
             if (count < 1) StageManager.Instance.SetBoostItemOff(i);
             Button(i).Part("select").SetActive(StageManager.Instance.GetBoostItem(i));
-            Button(i).Part<Label>("num_count").Text = count.ToString();
+            Button(i).Part<Label>("num_count").Text = count.Grouped();
         }
     }
 

@@ -46,7 +46,7 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
                 face.Part<Sprite>("set_ads/icon").Name = WorkRefills.IsForFilm(building) ? "icon_watch" : "icon_soul";
                 break;
             case defHouseBuildType.Energy:
-                face.Part<Label>("num_value").Text = points.ToString();
+                face.Part<Label>("num_value").Text = points.Grouped();
                 face.Part<Sprite>("gauge").Amount = building.GetPointGaugeValue();
                 break;
         }

@@ -80,7 +80,7 @@ public sealed class TopBar
     public void RefreshBread()
     {
         var guild = GuildManager.Instance;
-        txt_bread.Text = guild.GetHeartCount(defHeart.Stage).ToString();
+        txt_bread.Text = guild.GetHeartCount(defHeart.Stage).Grouped();
         txt_breadTime.Say(() => guild.GetHeartRemainTimeString(defHeart.Stage));
     }
 
