@@ -27,20 +27,14 @@ public sealed class RowList : Component
     public void Show(int entries, int first = 0)
     {
         Prepare();
-        count = entries;
-        for (int i = 0; i < rows.Count; i++) rows[i] = (rows[i].Row, -1);
-        View.ResetPosition();
-        if (first > 0) Jump(first);
-        Place();
+        Lay(entries, first * RowSize);
     }
 
+    /// <summary>Entries have come or gone: the view stays where it is, as far as the end allows.</summary>
+    public void Recount(int entries) => Lay(entries, Passed);
+
     /// <summary>Brings an entry to the beginning of the view, as far as the end allows.</summary>
-    public void Jump(int entry)
-    {
-        float longest = MathF.Max(0, count * RowSize - Length);
-        View.ResetPosition();
-        View.Move(Along(-MathF.Min(entry * RowSize, longest)));
-    }
+    public void Jump(int entry) => MoveTo(entry * RowSize);
 
     /// <summary>Fills the rows again where they stand.</summary>
     public void Redraw()
@@ -54,6 +48,16 @@ public sealed class RowList : Component
 
     private bool IsHorizontal => View.Axis == Axis.Horizontal;
     private float Length => IsHorizontal ? View.Panel.Width : View.Panel.Height;
+
+    /// <summary>From the beginning of the list to that of the view.</summary>
+    private float Passed
+    {
+        get
+        {
+            Area list = Measure(), clip = View.Panel.ClipArea;
+            return IsHorizontal ? clip.Low.X - list.Low.X : list.High.Y - clip.High.Y;
+        }
+    }
 
     /// <summary>Along the list: to the right, or down.</summary>
     private Vector2 Along(float way) => IsHorizontal ? new(way, 0) : new(0, -way);
@@ -77,13 +81,24 @@ public sealed class RowList : Component
         return new(Vector2.Min(origin, end) - across, Vector2.Max(origin, end) + across);
     }
 
+    private void Lay(int entries, float way)
+    {
+        count = entries;
+        for (int i = 0; i < rows.Count; i++) rows[i] = (rows[i].Row, -1);
+        MoveTo(way);
+        Place();
+    }
+
+    private void MoveTo(float way)
+    {
+        View.ResetPosition();
+        View.Move(Along(-MathF.Min(way, MathF.Max(0, count * RowSize - Length))));
+    }
+
     private void Place()
     {
         if (rows.Count == 0) return;
-        var start = Measure();
-        var clip = View.Panel.ClipArea;
-        float passed = IsHorizontal ? clip.Low.X - start.Low.X : start.High.Y - clip.High.Y;
-        int first = Math.Clamp((int)MathF.Floor(passed / RowSize) - Spare / 2, 0, Math.Max(0, count - rows.Count));
+        int first = Math.Clamp((int)MathF.Floor(Passed / RowSize) - Spare / 2, 0, Math.Max(0, count - rows.Count));
         for (int i = 0; i < rows.Count; i++)
         {
             // Entry e always takes row e mod n, so that only rows that come round are filled.

@@ -21,13 +21,11 @@ public sealed partial class UIStage_Pvp
 
         var panel = screen.Image("panel", "window", 0, -366, 770, 528).Block().Object;
         panel.Well("well", 0, 68, 726, 352).List("view", 0, 0, 712, 334, RowHeight, MakeRow);
-        panel.WordButton("bt_custom", "knights", "button_team", -314, ButtonsY, Tone.Violet, 92);
-        var loop = panel.WordButton("bt_loopPlay", "retry", "button_repeat", -210, ButtonsY, Tone.Blue, 92).Object;
-        loop.Icon("on", "icon_check", 30, 26, 44);
+        panel.WordButton("bt_custom", "knights", "button_team", -300, ButtonsY, Tone.Violet, 104);
 
-        panel.Button("bt_search", "pvp_search", -32, ButtonsY, 240, 104, Tone.Orange, "search");
-        panel.Button("bt_search_free", "pvp_find", 110, ButtonsY, 480, 112, icon: "search");
-        var quick = panel.Button("bt_quickSearch", "pvp_search", -32, ButtonsY, 240, 104, Tone.Orange).Object;
+        panel.Button("bt_search", "pvp_search", -74, ButtonsY, 300, 104, Tone.Orange, "search");
+        panel.Button("bt_search_free", "pvp_find", 68, ButtonsY, 560, 112, icon: "search");
+        var quick = panel.Button("bt_quickSearch", "pvp_search", -74, ButtonsY, 300, 104, Tone.Orange).Object;
         quick.Part("text").LocalPosition = new(0, 24, 0);
         quick.Icon("icon_time", "clock", -50, -18, 44);
         quick.Text("num_count", "", 24, -18, 110, 28, Ink.White);

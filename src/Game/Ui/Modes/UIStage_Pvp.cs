@@ -14,7 +14,7 @@ public sealed partial class UIStage_Pvp : Component
     private Cha_Control_House? script_HouseControl;
     private RowList list = null!;
     private SceneObject bt_search = null!, bt_searchFree = null!, bt_quickSearch = null!;
-    private SceneObject bt_stageStart = null!, bt_team = null!, bt_loopPlay = null!, set_allComplete = null!;
+    private SceneObject bt_stageStart = null!, bt_team = null!, set_allComplete = null!;
     private int secondShown = -1;
 
     /// <summary>PvpManager.Steps won today.</summary>
@@ -23,7 +23,6 @@ public sealed partial class UIStage_Pvp : Component
     public void OnStartUI()
     {
         MoveScrollToIndex();
-        RefreshRepeatButton();
         RefreshButton();
         if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
     }
@@ -43,12 +42,6 @@ public sealed partial class UIStage_Pvp : Component
         else StageManager.Instance.SetStageMode(GAMEMODE.PVP, null);
     }
 
-    public void Button_RepeatMode()
-    {
-        StageManager.Instance.SetRepeatMode(!StageManager.Instance.GetRepeatMode());
-        RefreshRepeatButton();
-    }
-
     protected override void Wake()
     {
         script_HouseControl = World.FindTag<Cha_Control_House>("Player");
@@ -59,7 +52,6 @@ public sealed partial class UIStage_Pvp : Component
         bt_quickSearch = Press("bt_quickSearch", SearchEnemy);
         bt_stageStart = Press("bt_stageStart", StageStart);
         bt_team = Press("bt_custom", () => UI_Control.Instance.StartUI(eGUISetID.TeamSet));
-        bt_loopPlay = Press("bt_loopPlay", Button_RepeatMode);
         Object.Part<Button>("bt_arena").OnClick(() => UI_Control.Instance.StartUI(eGUISetID.Arena));
         set_allComplete = Object.Part("panel/set_allComplete");
     }
@@ -91,7 +83,6 @@ public sealed partial class UIStage_Pvp : Component
         bool hasOpponents = PvpManager.Instance.GetCountPvp() > 0, isOver = PvpManager.IsLadderDone;
         set_allComplete.SetActive(isOver);
         bt_team.SetActive(!isOver);
-        bt_loopPlay.SetActive(!isOver);
         bt_stageStart.SetActive(!isOver && hasOpponents);
         bt_searchFree.SetActive(!isOver && !hasOpponents);
         bt_search.SetActive(!isOver && hasOpponents && wait == 0);
@@ -99,8 +90,6 @@ public sealed partial class UIStage_Pvp : Component
         bt_quickSearch.Part<Label>("num_count").Text = TaStdUtil.TimeFormatedString(wait);
         bt_stageStart.Part<Label>("num_amount").Text = $"{GuildManager.Instance.GetPvpHeart()}/{GuildManager.Instance.GetData().GetMaxHeart(defHeart.Pvp)}";
     }
-
-    private void RefreshRepeatButton() => bt_loopPlay.Part("on").SetActive(StageManager.Instance.GetRepeatMode());
 
     /// <summary>The highest step stands on top; the view begins just above the next fight.</summary>
     private void MoveScrollToIndex() => list.Show(PvpManager.Steps, Math.Max(0, PvpManager.Steps - 2 - Won));

@@ -18,9 +18,7 @@ public sealed partial class UIStage_Undead
         UIStage_Explore.Info(window.Card("set_stageInfo", 0, -294, 744, 118));
 
         var start = window.Node("set_stageStart", 0, -442);
-        var loop = start.WordButton("bt_loopPlay", "retry", "button_repeat", -250, 0, Tone.Blue, 112).Object;
-        loop.Icon("on", "icon_check", 38, 32, 52);
-        var go = start.Button("bt_stageStart", "undead_go", 60, 0, 440, 122).Object;
+        var go = start.Button("bt_stageStart", "undead_go", 0, 0, 440, 122).Object;
         go.Part("text").LocalPosition = new(0, 22, 0);
         go.Text("num_amount", "", 0, -24, 200, 26, Ink.White);
 

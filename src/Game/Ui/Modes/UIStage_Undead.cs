@@ -27,7 +27,6 @@ public sealed partial class UIStage_Undead : Component
         floors.Show(stages.Count / Rooms, Math.Max(0, (stageAssetData._stageNum - 1) / Rooms - 1));
         DrawUI();
         RefreshCount();
-        RefreshRepeatButton();
     }
 
     public void OnCloseUI() => WorldBlur.Set(false);
@@ -41,7 +40,6 @@ public sealed partial class UIStage_Undead : Component
         set_stageStart = Object.Part("window/set_stageStart");
         set_stageInfo.Part<Button>("bt_reward").OnClick(UIOn_StageReward);
         set_stageStart.Part<Button>("bt_stageStart").OnClick(StageStart);
-        set_stageStart.Part<Button>("bt_loopPlay").OnClick(Button_RepeatMode);
         stageAssetData = stages[Math.Min(HighStageNum, stages.Count) - 1];
     }
 
@@ -49,16 +47,7 @@ public sealed partial class UIStage_Undead : Component
     {
         if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize) GameManager.Instance.SimpleError("errorMsg_007");
         else if (DailyRuns.Undead.Left < 1) RunRefill.Offer(DailyRuns.Undead, "run_refill", RefreshCount);
-        else if (StageManager.Instance.GetRepeatMode()) script_UI_House?.UIOn_RepeatPlay(StageStartVIP, RefreshRepeatButton);
-        else StageStartVIP();
-    }
-
-    private void StageStartVIP() => StageManager.Instance.SetStageMode(GAMEMODE.UNDEAD, stageAssetData);
-
-    private void Button_RepeatMode()
-    {
-        StageManager.Instance.SetRepeatMode(!StageManager.Instance.GetRepeatMode());
-        RefreshRepeatButton();
+        else StageManager.Instance.SetStageMode(GAMEMODE.UNDEAD, stageAssetData);
     }
 
     private void UIOn_StageReward() => UI_StageReward.Open(stageAssetData);
@@ -79,7 +68,6 @@ public sealed partial class UIStage_Undead : Component
     }
 
     private void RefreshCount() => set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = $"{DailyRuns.Undead.Left} / {DailyRuns.Undead.Limit}";
-    private void RefreshRepeatButton() => set_stageStart.Part("bt_loopPlay/on").SetActive(StageManager.Instance.GetRepeatMode());
 
     private void FillFloor(SceneObject row, int floor)
     {

@@ -18,6 +18,7 @@ public sealed partial class UI_MailBox : Component
     public void OnStartMailUI()
     {
         Box.RemoveExpired();
+        list.Show(Box.GetMailCount());
         Draw();
     }
 
@@ -52,15 +53,13 @@ public sealed partial class UI_MailBox : Component
 
     private void Draw()
     {
-        int count = Box.GetMailCount();
-        list.Show(count);
-        Object.Part("window/txt_message").SetActive(count == 0);
+        Object.Part("window/txt_message").SetActive(Box.GetMailCount() == 0);
         Object.Part("window/bt_getAll").SetActive(Box.mailList.Any(IsTakenAlong));
     }
 
     private void ConfirmMail(Button button)
     {
-        if (Box.mailList.ElementAtOrDefault((int)button.Index) is not { } mail) return;
+        if (Box.GetMail(button.Index) is not { } mail) return;
         if (mail.mailType != defMailType.AdsReward)
         {
             Take(mail);
@@ -73,10 +72,11 @@ public sealed partial class UI_MailBox : Component
     private bool Take(MailItemData mail)
     {
         int before = Box.GetMailCount();
-        var row = this.IsAlive() ? list.RowOf(IndexOf(mail)) : null;
+        var row = this.IsAlive() ? list.RowOf(EntryOf(mail)) : null;
         bool isTaken = Box.ItemGetAndRemove(mail.id);
         if (Box.GetMailCount() == before || !this.IsAlive() || !IsShown) return isTaken;
         if (isTaken) sparks.Play(row?.Find("reward"));
+        list.Recount(Box.GetMailCount());
         Draw();
         return isTaken;
     }
@@ -92,24 +92,20 @@ public sealed partial class UI_MailBox : Component
     private static bool IsTakenAlong(MailItemData mail) =>
         mail.mailType != defMailType.AdsReward && mail.rewardType is not (defRewardType.FreeGacha or defRewardType.Heart);
 
-    private static int IndexOf(MailItemData mail)
-    {
-        for (int i = 0; i < Box.mailList.Count; i++)
-            if (Box.mailList[i] == mail) return i;
-        return -1;
-    }
+    /// <summary>The newest stands on top.</summary>
+    private static int EntryOf(MailItemData mail) => Box.GetMailCount() - 1 - Box.mailList.TakeWhile(other => other != mail).Count();
 
     private static void RefreshItem(SceneObject row, int entry)
     {
         // Midnight throws old mail away, whoever is looking.
         if (entry >= Box.GetMailCount()) return;
-        var mail = Box.mailList[entry];
+        var mail = Box.mailList[^(entry + 1)];
         row.Part<Sprite>("img_sender").Name = mail.mailType == defMailType.AdsReward ? "icon_watch" : "gift_item";
         row.Part<Label>("txt_send_name").Text = GetMailTitleString(mail);
         row.Part<Label>("txt_mail_body").Text = RewardManager.GetRewardString(mail.rewardType, mail.ItemCode, mail.ItemCount);
         row.Part<Label>("txt_timestr").Text = GetRemainTimeString(mail);
         row.Part("icon_time").SetActive(!mail.IsEternal());
         row.Part<RewardTile>("reward").Show(mail.rewardType, mail.ItemCode, mail.ItemCount);
-        row.Part<Button>("bt_item").Index = entry;
+        row.Part<Button>("bt_item").Index = mail.id;
     }
 }
