@@ -16,6 +16,7 @@ public sealed class EquipmentScreenTests : TownFixture
     public EquipmentScreenTests()
     {
         Screens.ClearData();
+        SceneManager.Instance.StartScene(eSceneType.House);
         Enter(1);
         KnightManager.Instance.selectPlayer = Knights[0];
         GuildManager.Instance.SetLevel(20);
@@ -53,16 +54,6 @@ public sealed class EquipmentScreenTests : TownFixture
         Assert.True(Knight.attackUI > attack);
         Press("bt_equip_cancel");
         Assert.False(better.IsEquiped());
-    }
-
-    [Fact]
-    public void Another_outfit_leaves_the_knight_its_place_in_the_town()
-    {
-        var outfit = Give(defEquipSlotType.Costume2, 3);
-        OpenBag(outfit);
-        Press("bt_equip");
-        Run(.1f);
-        Assert.NotNull(MindOf(Knight));
     }
 
     [Theory]

@@ -1,4 +1,6 @@
+using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.House;
 
@@ -26,6 +28,42 @@ public sealed class ShowTests : TownFixture
         Assert.Equal(0, KnightManager.Instance.GetRideKnightCode());
         Assert.Equal(home, dino.Position);
         Assert.Equal(0, knight.body!.Position.Y);
+    }
+
+    /// <summary>With the arrow from knight to knight, and each changes clothes.</summary>
+    [Fact]
+    public void Whoever_was_on_show_goes_on_with_its_work()
+    {
+        SceneManager.Instance.StartScene(eSceneType.House);
+        Enter();
+        Camera.SetPosX_Direct(0, true);
+        Run(1);
+        var workers = Knights.Where(knight => knight != KnightManager.Instance.GetMainKnight()).ToList();
+        foreach (var worker in workers)
+        {
+            while (worker.actionType is eKnightActionType.NONE or eKnightActionType.WALKING) MindOf(worker).JudgeRandomAction();
+            var outfit = AssetManager.Instance.EquipList.Find(row => row._type == defEquipSlotType.Costume2 && row._jobType == worker.assetData._job)!;
+            InvenManager.Instance.NewItem(0, outfit._code);
+        }
+        Run(30);
+        var before = workers.Select(Deed).ToList();
+
+        Town.OpenChaDetail(Town.mainKnightPlayer);
+        var screen = UI_Control.Instance.FrontUI!;
+        for (int i = 0; i < Knights.Count; i++)
+        {
+            Pointer.Click(screen.Part("costume/bt_auto"));
+            Run(1);
+            Assert.Equal(new(0, 50, 0), KnightManager.Instance.selectPlayer!.body!.Position);
+            Pointer.Click(screen.Part("pop_char_status/arrows/bt_arrow_r"));
+        }
+        Pointer.Back();
+        Run(1);
+        Assert.Equal(before, workers.Select(Deed));
+        Assert.Equal(default, Town.mainKnightPlayer!.body!.Position);
+
+        static (int, Vector3, string?) Deed(KnightPlayer knight) =>
+            (knight.actionType, knight.body!.Position, CharacterManager.GetTransformHandR(knight.body!)!.Children.FirstOrDefault()?.Name);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed partial class CharacterManager : Component
                 SetGlass(knight, knight.GetEtcCode());
                 SetFace(knight);
                 SetWing(knight, knight.GetWingCode());
-                portraits.Load(knight);
+                LoadPortrait(knight);
                 break;
             case HairPart: SetHair(knight, code); break;
             case BodyPart: SetBody(knight, code); break;
@@ -44,6 +44,9 @@ public sealed partial class CharacterManager : Component
             case WingPart: SetWing(knight, code); break;
         }
     }
+
+    /// <summary>For who is seen without a figure.</summary>
+    public void LoadPortrait(KnightPlayer knight) => portraits.Load(knight);
 
     public bool SetBody(KnightPlayer knight, int code)
     {

@@ -35,6 +35,7 @@ public sealed class Cha_Control_Clan : StripControl
     public override void LoadAllKnights()
     {
         if (KnightManager.Instance.GetMainKnight() is not { } main) return;
+        KnightManager.Instance.selectPlayer = main;
         LoadKnight(WholeFigure, main, true, false, default, 0);
         LoadPet(main);
     }

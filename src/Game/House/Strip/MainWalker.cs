@@ -13,12 +13,14 @@ public sealed class MainWalker(StripControl strip)
     /// <summary>Places between rooms and yards that a walk leads through.</summary>
     private static readonly float[] edgePos = [-42.2f, -11.3f, 7.5f, 36, 45, 57, 86.5f];
 
+    private StripKnight? mind;
     private string targetAni = "";
     private float activeObjDistance;
 
-    public StripKnight? Mind { get; private set; }
+    /// <summary>Nobody, while its knight is on show.</summary>
+    public StripKnight? Mind => mind is { IsOnShow: true } ? null : mind;
     public SceneObject? Body => Mind?.Object;
-    public Animator? Animator { get; private set; }
+    public Animator? Animator => Body?.GetComponent<Animator>();
     public Vector3 mainChaPos { get; set; }
 
     /// <summary>Where the view is centred.</summary>
@@ -45,12 +47,14 @@ public sealed class MainWalker(StripControl strip)
         return goal.Z < PathEdge ? new(goal.X, 0, PathEdge) : goal;
     }
 
-    /// <summary>Takes a body under control, or lets go.</summary>
-    public void Steer(StripKnight? mind)
+    /// <summary>Takes a knight under control. The one before goes back to its own life.</summary>
+    public void Steer(StripKnight? knight)
     {
-        Mind = mind;
-        Animator = Body?.GetComponent<Animator>();
-        if (Body is not null) mainChaPos = Body.Position;
+        if (mind.IsAlive() && mind != knight) mind.SetAIOn(true);
+        mind = knight;
+        if (knight is null) return;
+        knight.SetAIOn(false);
+        mainChaPos = knight.Object.Position;
     }
 
     public void FollowView()

@@ -8,7 +8,8 @@ public sealed class PetMove_House : Component
 {
     private const float Size = 0.8f, Pace = 0.3f, FirstDistance = 5;
 
-    private SceneObject? cha, shadow;
+    private KnightPlayer owner = null!;
+    private SceneObject? shadow;
     private int cur_dx = 2, dx = 2;
 
     /// <summary>Sets a pet down beside its knight, in place of the one before; null when there is no such model.</summary>
@@ -16,14 +17,12 @@ public sealed class PetMove_House : Component
     {
         RemovePet(player.pet);
         if (Templates.Create("Pet/" + player.ShownPet(row)._resName) is not { } pet) return null;
-        pet.Add(new PetMove_House { cha = player.body, shadow = PetShadow.Create() });
+        pet.Add(new PetMove_House { owner = player, shadow = PetShadow.Create() });
         if (player.body is { } body) pet.Position = body.Position + new Vector3(FirstDistance, 0, 0);
         return pet;
     }
 
     public static void RemovePet(SceneObject? pet) => pet?.GetComponent<PetMove_House>()?.DestroyObj();
-
-    public void SetCha(SceneObject? body) => cha = body;
 
     public void DestroyObj()
     {
@@ -42,7 +41,7 @@ public sealed class PetMove_House : Component
 
     protected override void Update()
     {
-        if (!cha.IsAlive()) return;
+        if (owner.body is not { } cha) return;
         cur_dx = Object.Position.X > cha.Position.X ? dx : -dx;
         var goal = cha.Position + new Vector3(cur_dx, 1, -2);
         var way = goal - Object.Position;

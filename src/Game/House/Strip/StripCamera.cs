@@ -25,7 +25,7 @@ public abstract class StripCamera : Component
     private Routine? release;
     private Vector3 originPos, originLookPos, lookPos, zoomPos, plus_lookPos, plus_camPos;
     private float dy, dy_og, dz, camspeed = Calm, zoomFactor, riseFactor;
-    private bool extraCamMove, downCam;
+    private bool downCam;
 
     /// <summary>Where the camera heads for along the strip.</summary>
     public float dx { get; set; }
@@ -121,20 +121,6 @@ public abstract class StripCamera : Component
         FixCam(null, 0, 0, 0, _uioff);
     }
 
-    /// <summary>Lets another camera ride high above this one, as long as it is shown.</summary>
-    public IEnumerator SetExtraCamPos(SceneObject _target)
-    {
-        extraCamMove = true;
-        yield return null;
-        while (_target.IsAlive() && _target.IsActive && extraCamMove)
-        {
-            _target.Place(new(0, Object.Position.Y + 50, Object.Position.Z), Object.Rotation);
-            yield return null;
-        }
-    }
-
-    public void StopExtraCamPos() => extraCamMove = false;
-
     public void SetAreaPos(int _index)
     {
         if (_index == areaIndex) return;
@@ -160,7 +146,7 @@ public abstract class StripCamera : Component
     {
         if (_on == downCam) return;
         downCam = _on;
-        World.FindTag<StripControl>("Player")?.SetStopControl(_on);
+        if (World.FindTag<StripControl>("Player") is { } strip) strip.Locks = _on ? strip.Locks | StripLock.Machine : strip.Locks & ~StripLock.Machine;
         float way = _on ? -Depth : Depth;
         originPos.Y += way;
         originLookPos.Y += way;

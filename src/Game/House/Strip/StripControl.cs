@@ -36,8 +36,9 @@ public abstract class StripControl : Component, IFootpath
     /// <summary>The knight that the player steers, or would steer.</summary>
     public KnightPlayer? mainKnightPlayer { get; protected set; }
 
+    public StripLock Locks { get; set; }
     /// <summary>Whether touches of the strip are ignored.</summary>
-    public bool disableControl { get; private set; }
+    public bool disableControl => Locks != StripLock.None;
 
     /// <summary>Where the view is centred: the main knight's goal.</summary>
     public float gotoX => Walker.gotoX;
@@ -93,10 +94,9 @@ public abstract class StripControl : Component, IFootpath
             Walker.MoveOn();
         }
         else Object.Position = Speech.speechCha.IsAlive() ? Speech.speechCha.Position : new(gotoX, 0, 0);
-        if (!disableControl && !GameManager.Instance.IsInputLocked && Hand.Read()) FollowCamera();
+        if (!disableControl && !GameManager.Instance.IsInputLocked && Hand.Read()) Walker.FollowView();
     }
 
-    public void SetStopControl(bool on) => disableControl = on;
     public void SetControlSensitivity(float value) => Hand.controlSensitivity = (int)(value * DragRange) + SlowestDrag;
     public void CinemaOn(bool on) => cinematic?.SetCoverOn(on);
     public bool IsCinemaOn() => cinematic?.cinemaOn == true;
@@ -183,12 +183,9 @@ public abstract class StripControl : Component, IFootpath
     /// <summary>A short press has met something.</summary>
     internal abstract void Tap(SceneObject hit);
 
-    protected virtual void FollowCamera() => Walker.FollowView();
-
     protected void MakeMain(KnightPlayer knight, StripKnight ai)
     {
-        mainKnightPlayer = KnightManager.Instance.selectPlayer = knight;
+        mainKnightPlayer = knight;
         Walker.Steer(ai);
-        ai.SetAIFirstTime(false);
     }
 }

@@ -21,19 +21,11 @@ public abstract partial class StripKnight
     protected bool objImpact, arriveTarget, stareAtTarget, isFirstTime = true;
     private float sidePosZ;
 
-    /// <summary>The first time, a knight is at once where it wants to be.</summary>
-    public void SetAIFirstTime(bool first) => isFirstTime = first;
-
     public void SetDirectPosition(Vector3 p)
     {
         targetPos = targetPosEdge = p with { Y = 0 };
         myTransform.Position = mypos = p;
         isFirstTime = false;
-    }
-
-    public void RefreshMoveSpeed()
-    {
-        if (aiOn) myAnim.SetFloat("Move_speed", objImpact ? 0 : StrollMix);
     }
 
     /// <summary>Leaves what it does and picks something else.</summary>

@@ -24,6 +24,9 @@ public abstract partial class StripKnight : Component
     private float cur_lookWeight;
     private bool nightTime, outDoor;
 
+    /// <summary>Whether it stands elsewhere to be looked at. Until it is back, neither its own will nor the player moves it.</summary>
+    public virtual bool IsOnShow => false;
+
     protected abstract StripControl script_cha { get; }
     protected bool IsRiding => pKnightPlayer == script_cha.mainKnightPlayer && pKnightPlayer?.code == KnightManager.Instance.GetRideKnightCode();
 
@@ -33,7 +36,6 @@ public abstract partial class StripKnight : Component
     public void SetKnightPlayer(KnightPlayer knight, bool night)
     {
         pKnightPlayer = knight;
-        knight.SetAction(eKnightActionType.NONE);
         script_emotion = knight.face?.GetComponent<Emotion>();
         voice_speech = Sounds.Find($"soundEf/speech_{knight.GetJobIndex()}");
         if (night) StartRoutine(NightFalls());
@@ -51,6 +53,7 @@ public abstract partial class StripKnight : Component
         if (!on)
         {
             pKnightPlayer?.SetAction(eKnightActionType.NONE);
+            isFirstTime = false;
             return;
         }
         if (!IsRiding) myAnim.CrossFade("MoveAction", 0);
@@ -65,7 +68,6 @@ public abstract partial class StripKnight : Component
     public void ResetColliderRadius() => SetColliderRadius(aiOn ? 0.7f : 1.2f);
 
     public void SetLookObj(SceneObject? target) => lookObj = target;
-    public SceneObject? GetLookObj() => lookObj;
     public void SetLookWeight(int weight) => lookWeight = weight;
     public void SetLookWeightDirect() => cur_lookWeight = 0;
 
@@ -118,7 +120,7 @@ public abstract partial class StripKnight : Component
         if (c_shadow.IsAlive()) c_shadow.Position = new(x, ShadowHeight, myTransform.Position.Z);
         if (d_look.IsAlive() && pKnightPlayer.face is { } face) d_look.Position = face.Position;
         cur_lookWeight = Maths.Lerp(cur_lookWeight, lookWeight, 5 * Time.Delta);
-        if (!aiOn)
+        if (!aiOn || IsOnShow)
         {
             LookDummyRotation(lookObj.IsAlive() ? lookObj.Position : script_cha.RandomLookPos());
             return;

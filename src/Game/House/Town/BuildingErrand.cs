@@ -17,13 +17,15 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
     /// <summary>A knight that works farther back than this steps forward to show its find.</summary>
     private const float ShowLine = -2, ShowStep = 1.5f;
 
+    /// <summary>Where the present work is done, or the last was.</summary>
     private TaBuildData? pBuildData;
-    private int buildID;
+    /// <summary>What has nothing to do, and was clicked last.</summary>
+    private TaBuildData? spent;
     /// <summary>Whether the worker is on its way.</summary>
     private bool actionStart;
 
     private ITownHub? Hub => town.script_ui;
-    private bool IsBed => buildID == defBuildID.Sleeping;
+    private bool IsBed => pBuildData?.m_Assset.ID == defBuildID.Sleeping;
 
     /// <param name="_main">Whether only the selected knight may go.</param>
     public void Use(int building, bool _main)
@@ -35,7 +37,6 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
             town.Gaze.ResetLookPos();
             return;
         }
-        buildID = building;
         if (AssetManager.Instance.BuildList.FindID(building) is not { } row) return;
         if (BuildManager.Instance.GetBuildLevel(row._index) < 1)
         {
@@ -48,7 +49,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
             case defHouseBuildType.Npc_Penguin: Hub?.UIOn_ShopMaterial(); break;
             case defHouseBuildType.Npc_Fox: Hub?.UIOn_Roulette(); break;
             case defHouseBuildType.Npc_Dino: town.Riding.CallMount(); break;
-            case defHouseBuildType.Product or defHouseBuildType.Ad or defHouseBuildType.Energy: ValidActionStart(_main); break;
+            case defHouseBuildType.Product or defHouseBuildType.Ad or defHouseBuildType.Energy: ValidActionStart(building, _main); break;
         }
     }
 
@@ -68,7 +69,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         if (TownWork.Finish(building, knight, GameManager.Instance.GetTutorialIndex(), out bool finishesStep))
         {
             if (finishesStep) GameManager.Instance.CompleteTutorialIndex();
-            town.StartRoutine(ValidActionComplete_Finish());
+            town.StartRoutine(ValidActionComplete_Finish(building.m_Assset));
         }
         else
         {
@@ -86,10 +87,10 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         town.RefreshMainKnight();
     }
 
-    /// <summary>One more piece of work at the building that was clicked last, for a film or for gems.</summary>
+    /// <summary>One more piece of work where there was none, for a film or for gems.</summary>
     public void Refill()
     {
-        if (pBuildData is not { } building) return;
+        if (spent is not { } building) return;
         if (WorkRefills.IsForFilm(building)) Hub?.ShowFilm(Watched);
         else if (WorkRefills.Buy(building)) RechargeBuildPoint_CB(building);
 
@@ -108,14 +109,13 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, $"{name}\n\n{info}\n[c][3333ff]{wanted}[-][/c]");
     }
 
-    private void ValidActionStart(bool _main)
+    private void ValidActionStart(int id, bool _main)
     {
         Signals.Count("Function_House");
-        walker.speedFactor = WorkPace;
-        pBuildData = BuildManager.Instance.FindID(buildID);
-        if (pBuildData is not { } building || town.SpotOf(building) is not { } spot) return;
+        if (BuildManager.Instance.FindID(id) is not { } building || town.SpotOf(building) is not { } spot) return;
         if (building.GetPoint() < 1)
         {
+            spent = building;
             if (WorkRefills.Check(building)) Hub?.UIOn_PopUpShort(true, Localization.Get("info_charge"), WorkRefills.Price(building));
             return;
         }
@@ -124,6 +124,8 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
             TellExhausted();
             return;
         }
+        pBuildData = building;
+        walker.speedFactor = WorkPace;
         town.SelectMainKnight(worker, true);
         town.CinemaOn(true);
         walker.changeCha = false;
@@ -169,7 +171,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         town.script_cam.Follow(place);
     }
 
-    private IEnumerator ValidActionComplete_Finish()
+    private IEnumerator ValidActionComplete_Finish(AssetBuildData building)
     {
         town.script_cam.SetPosY_Direct(0);
         (walker.Mind as Cha_AI_House)?.SetAutoAction(false);
@@ -189,9 +191,9 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         else
         {
             walker.Mind?.ResetEmotion();
-            town.Speech.Say($"speech_actionComplete{buildID * 10 + Chance.Range(1, DoneLines + 1)}", force: true);
+            town.Speech.Say($"speech_actionComplete{building.ID * 10 + Chance.Range(1, DoneLines + 1)}", force: true);
         }
-        Hub?.RefreshBuildIconPoint_Index(buildID - 1);
+        Hub?.RefreshBuildIconPoint_Index(building._index);
         town.RefreshMainKnight();
     }
 

@@ -59,18 +59,19 @@ public partial class Cha_AI_House : StripKnight
     public void DestroyChaAll()
     {
         PickWorkToolOff();
+        pKnightPlayer?.SetAction(eKnightActionType.NONE);
         PetMove_House.RemovePet(pKnightPlayer?.pet);
         myTransform.Destroy();
     }
 
     protected override bool IsOutdoors(float x) => x is < HouseFrom or > HouseTo;
 
-    /// <summary>Something that nobody else does.</summary>
+    /// <summary>Something that nobody else does. A knight who has only changed clothes goes on with what it did.</summary>
     protected override void Choose(KnightPlayer knight)
     {
         if (battleReady) return;
         targetAni = "";
-        int action = KnightManager.Instance.RandomActionState();
+        int action = isFirstTime && knight.actionType != eKnightActionType.NONE ? knight.actionType : KnightManager.Instance.RandomActionState();
         knight.SetAction(action);
         rndRot = Maths.Euler(0, Chance.Range(0, 360), 0);
         if (action == eKnightActionType.WALKING) RandomWalk();
@@ -109,12 +110,14 @@ public partial class Cha_AI_House : StripKnight
     private void RandomObject(int action)
     {
         if (BuildManager.Instance.FindActionType(action) is not { } building || script_cha.SpotOf(building) is not { } spot) return;
+        bool isThere = isFirstTime;
         TakeSpot(spot);
         delay_AI = Chance.Range(10, 120);
         autoAction = building.GetPoint() >= 1 && building.m_Data.m_level >= 1 && pKnightPlayer!.GetActionEnergy() > building.m_Assset._requireEnergy;
         if (autoAction) return;
         (targetAni, stareAtTarget, activeObjDistance) = ("", true, 0);
         targetPos.Z = MathF.Min(targetPos.Z + OnlookerStep, OnlookerLine);
+        if (isThere) SetDirectPosition(targetPos);
         SetEdgePos(targetPos.X);
     }
 }

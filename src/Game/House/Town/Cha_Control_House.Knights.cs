@@ -14,14 +14,20 @@ public sealed partial class Cha_Control_House
 
     internal static bool IsHere(KnightPlayer knight) => knight.body is not null && !knight.GetEnterRaid();
 
-    /// <summary>Builds everyone who is not away on an expedition.</summary>
+    /// <summary>Builds everyone who is at home. Of who is away on an expedition only the portrait is seen.</summary>
     public override void LoadAllKnights()
     {
         mainKnightPlayer = KnightManager.Instance.GetMainKnight();
         bool isExpedition = GuildManager.Instance.GetExploreTime() > 0;
-        foreach (var knight in KnightManager.Instance.ltKnightPlayer.ToArray())
+        var roster = KnightManager.Instance.ltKnightPlayer.ToArray();
+        foreach (var knight in roster) knight.SetAction(eKnightActionType.NONE);
+        foreach (var knight in roster)
         {
-            if (isExpedition && knight.GetEnterRaid()) continue;
+            if (isExpedition && knight.GetEnterRaid())
+            {
+                CharacterManager.Instance.LoadPortrait(knight);
+                continue;
+            }
             LoadKnight(WholeFigure, knight, false, true, default, 0);
             LoadPet(knight);
         }
@@ -43,39 +49,35 @@ public sealed partial class Cha_Control_House
         ai.SetAIOn(aiOn);
     }
 
-    /// <summary>Changes a knight's body where it stands.</summary>
+    /// <summary>Changes a knight's body where it stands. Whoever is on show changes in the town, and comes back.</summary>
     public void ChangeBodyFocusKnight(KnightPlayer knight, int bodyCode)
     {
-        if (knight.body is not { } before) return;
-        bool isSelected = knight == KnightManager.Instance.selectPlayer, isMain = knight == mainKnightPlayer;
-        bool aiOn = !isMain || IsLineup;
-        LoadKnight(BodyOnly, knight, isMain && !IsLineup && isSelected, aiOn, before.Position, bodyCode);
-        if (knight.body?.GetComponent<Cha_AI_House>() is not { } ai) return;
-        if (isSelected)
-        {
-            Walker.Steer(ai);
-            ai.SetLookObj(cam_extra);
-        }
-        else if (!aiOn) ai.SetAIFirstTime(false);
-        ai.SetLookWeight(1);
-        knight.pet?.GetComponent<PetMove_House>()?.SetCha(knight.body);
+        if (knight.body?.GetComponent<Cha_AI_House>() is not { } before) return;
+        bool isOnShow = before.IsOnShow;
+        before.StepDown();
+        bool isMain = before.Object == Walker.Body;
+        if (isMain) Riding.Dismount();
+        // The old body goes at the end of the frame, and must not act any more.
+        before.Object.Remove(before);
+        LoadKnight(BodyOnly, knight, isMain, !isMain, before.Object.Position, bodyCode);
+        if (isOnShow) CloseUp.Show(knight);
     }
 
     /// <summary>Makes a knight the main one. It comes to where the player looks, unless it has work to do.</summary>
     public void SelectMainKnight(KnightPlayer? knight, bool working)
     {
         if (knight?.body is null) knight = KnightManager.Instance.ltKnightPlayer.Find(k => k.body is not null);
-        if (knight?.body is not { } body || body == Walker.Body) return;
+        if (knight?.body is not { } body) return;
+        script_ui?.UIOn_KnightInfo(false);
+        KnightManager.Instance.selectPlayer = knight;
+        if (body == Walker.Body) return;
         var ai = body.GetComponent<Cha_AI_House>()!;
         Riding.Dismount();
         script_cam.SetPosY_Direct(0);
-        script_ui?.UIOn_KnightInfo(false);
-        if (Walker.Body.IsAlive()) Walker.Mind?.SetAIOn(true);
         Gaze.ResetLookPos();
         KnightManager.Instance.SetMainKnight(knight);
         MakeMain(knight, ai);
         Walker.speedFactor = NewcomerPace;
-        ai.SetAIOn(false);
         RefreshMainKnight();
         if (working) return;
         ai.SetLookWeight(1);
@@ -94,11 +96,7 @@ public sealed partial class Cha_Control_House
             SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
             Hand.LookAtModeOn(false);
         }
-        else if (Walker.Body.IsAlive())
-        {
-            Walker.Mind?.SetAIOn(true);
-            Walker.Steer(null);
-        }
+        else Walker.Steer(null);
     }
 
     /// <summary>Closes all screens and carries a new knight into the town.</summary>

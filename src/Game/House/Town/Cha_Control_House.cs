@@ -21,7 +21,7 @@ public sealed partial class Cha_Control_House : StripControl
 
     public Cha_Control_House()
     {
-        (work, Riding, CloseUp) = (new(this, Walker), new(this, Walker), new(this, Walker));
+        (work, Riding, CloseUp) = (new(this, Walker), new(this, Walker), new(this));
         (Story, Visit) = (new(this, Walker), new(this, Walker));
     }
 
@@ -70,7 +70,7 @@ public sealed partial class Cha_Control_House : StripControl
     public void ValidActionComplete() => work.Complete();
     public void ValidActionCancel() => work.Cancel();
     public void JudgeRechargeBuildPoint() => work.Refill();
-    public void ChaInfoOn(bool on, bool reOpen) => CloseUp.Show(on, reOpen);
+    public void ChaInfoOn(bool on) => CloseUp.Show(on ? KnightManager.Instance.selectPlayer : null);
     public void GotoFriend() => Visit.Meet();
     public void MeetFriendOff() => Visit.Leave();
     public bool SetStory() => Story.Begin();
@@ -142,7 +142,7 @@ public sealed partial class Cha_Control_House : StripControl
     internal override void Stand()
     {
         if (Walker.changeCha && !Riding.rideOn) Greet();
-        if (!CloseUp.rotationMode) Walker.Turn(Riding.rideOn ? Riding.Facing : Quaternion.Identity, 10);
+        Walker.Turn(Riding.rideOn ? Riding.Facing : Quaternion.Identity, 10);
     }
 
     internal override void Stride(float speed)
@@ -185,11 +185,6 @@ public sealed partial class Cha_Control_House : StripControl
                 else SelectMainKnight(knight, false);
                 break;
         }
-    }
-
-    protected override void FollowCamera()
-    {
-        if (!CloseUp.chaInfoOn) base.FollowCamera();
     }
 
     /// <summary>Sees to it that the main knight has the strength to sweep. False when nobody has.</summary>

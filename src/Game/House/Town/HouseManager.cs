@@ -85,10 +85,10 @@ public sealed class HouseManager : Component
         player.Play("summonAni");
         player.PoseNow();
         pt_shining?.BurstAt(_objTrans.Position);
-        camera.Lens.Mask &= ~KnightMask;
+        camera.Lens.Omitted = KnightMask;
         camera.FixCam(_objTrans, 0.5f * _objTrans.Position.Y, 0.6f, PropMoves.RiseSeconds, true);
         yield return Wait.Seconds(PropMoves.RiseSeconds);
-        camera.Lens.Mask |= KnightMask;
+        camera.Lens.Omitted = 0;
         camera.Release();
         camera.SetPosX_Direct(TownPlan.ViewOf(building), false);
         World.FindTag<ITownHub>("ui")?.HouseLevelUpFinish();

@@ -45,9 +45,10 @@ public sealed class KnightWorkControl : Component, IFeeder
         workKnightPlayer?.SetAction(eKnightActionType.NONE);
     }
 
-    /// <summary>Puts a tool into a knight's right hand.</summary>
+    /// <summary>Puts a tool into a knight's right hand, in place of the one before; some work needs none.</summary>
     public void PickWorkTool(SceneObject? _bodyTrans, string _toolName)
     {
+        PickWorkToolOff(_bodyTrans);
         if (_toolName == "" || !_bodyTrans.IsAlive()) return;
         if (tools.Find(_toolName) is not { } tool || CharacterManager.GetTransformHandR(_bodyTrans) is not { } hand) return;
         tool.SetActive(true);

@@ -12,46 +12,56 @@ internal sealed class Riding(Cha_Control_House town, MainWalker walker)
     private static readonly Vector3 besideKnight = new(0, 0, 1.8f);
 
     private int moveSpeedInt, lastDir = SideView;
+    private SceneObject? rider;
+    private Routine? climb;
 
-    public bool rideOn { get; private set; }
+    public bool rideOn => rider is not null;
 
     /// <summary>Which way the mount turns when it stands.</summary>
     public Quaternion Facing => Maths.Euler(0, lastDir, 0);
 
+    /// <summary>Nobody rides out of a film, from an errand or off a stage.</summary>
+    private bool HasTime => walker.Body.IsAlive() && walker.targetObj is null && !town.IsCinemaOn();
+
     public void CallMount()
     {
-        if (walker.Body.IsAlive() && !rideOn) town.dino.Jump(town.Centre - besideKnight, true);
+        if (HasTime && !rideOn) town.dino.Jump(town.Centre - besideKnight, true);
     }
 
-    /// <summary>Without a knight to carry, the mount goes home.</summary>
+    /// <summary>The mount has come. Without a knight that has time for it, it goes home.</summary>
     public void Mount(SceneObject? saddle)
     {
         if (rideOn) return;
-        if (!walker.Body.IsAlive() || saddle is null || town.mainKnightPlayer is not { } knight)
+        if (!HasTime || saddle is null || town.mainKnightPlayer is not { } knight)
         {
             town.dino.ReturnJump();
             return;
         }
+        rider = walker.Body!;
         KnightManager.Instance.SetRideKnightCode(knight.code);
         town.script_ui?.RideOn(true);
-        walker.speedFactor = RidingPace;
-        town.StartRoutine(TargetLocalPos(walker.Body, saddle, new(0, SaddleHeight, 0)));
+        (walker.speedFactor, walker.mainChaPos) = (RidingPace, town.dino.Object.Position);
+        walker.Animator!.SetFloat("Move_speed", 0);
+        town.Locks |= StripLock.Saddle;
+        climb = town.StartRoutine(TargetLocalPos(rider, saddle, new(0, SaddleHeight, 0)));
     }
 
     public void Dismount()
     {
-        if (!rideOn) return;
-        rideOn = false;
+        if (rider is not { } knight) return;
+        rider = null;
+        climb?.Stop();
+        town.Locks &= ~StripLock.Saddle;
         KnightManager.Instance.SetRideKnightCode(0);
         town.script_ui?.RideOn(false);
         walker.speedFactor = MainWalker.UsualPace;
-        if (walker.Body is { } rider && rider.IsAlive())
+        if (knight.IsAlive())
         {
-            walker.Animator?.Play("idle1");
-            rider.SetParent(null);
-            rider.LocalScale = Vector3.One;
-            rider.Place(rider.Position with { Y = 0 }, Quaternion.Identity);
-            walker.mainChaPos = rider.Position;
+            knight.GetComponent<Animator>()!.Play("idle1");
+            knight.SetParent(null);
+            knight.LocalScale = Vector3.One;
+            knight.Place(knight.Position with { Y = 0 }, Quaternion.Identity);
+            walker.mainChaPos = knight.Position;
         }
         town.dino.ReturnJump();
     }
@@ -69,26 +79,16 @@ internal sealed class Riding(Cha_Control_House town, MainWalker walker)
     /// <summary>A leap onto the saddle.</summary>
     private IEnumerator TargetLocalPos(SceneObject rider, SceneObject saddle, Vector3 localPos)
     {
-        town.SetStopControl(true);
         yield return Wait.Seconds(CrouchSeconds);
-        rideOn = true;
-        if (!rider.IsAlive() || walker.Body != rider)
-        {
-            // Sent away, or another one leads by now.
-            town.SetStopControl(false);
-            Dismount();
-            yield break;
-        }
         walker.Animator?.Play("ride_jump");
-        walker.mainChaPos = town.dino.Object.Position;
         rider.SetParent(saddle);
-        for (float climbed = 0; climbed < ClimbSeconds && rider.IsAlive(); climbed += Time.Delta)
+        for (float climbed = 0; climbed < ClimbSeconds; climbed += Time.Delta)
         {
             rider.LocalPosition = Maths.MoveTowards(rider.LocalPosition, localPos, ClimbPace * Time.Delta);
             rider.LocalRotation = Quaternion.Slerp(rider.LocalRotation, Quaternion.Identity, MathF.Min(1, 5 * Time.Delta));
             yield return null;
         }
-        if (rider.IsAlive()) (rider.LocalPosition, rider.LocalRotation) = (localPos, Quaternion.Identity);
-        town.SetStopControl(false);
+        (rider.LocalPosition, rider.LocalRotation) = (localPos, Quaternion.Identity);
+        town.Locks &= ~StripLock.Saddle;
     }
 }

@@ -77,7 +77,7 @@ public sealed class CinematicShow : Component, ICinema
             UI_Control.Instance.CloseAllUI();
             script_ui?.UnuseUIOff(true);
             script_ui?.HideTopBar(true);
-            script_cha?.SetStopControl(true);
+            script_cha?.Locks |= StripLock.Film;
         }
         StartRoutine(_on ? CoverShowOn() : CoverShowOff());
     }
@@ -130,7 +130,7 @@ public sealed class CinematicShow : Component, ICinema
         bg_black.SetActive(false);
         script_ui?.UnuseUIOff(false);
         script_ui?.HideTopBar(false);
-        script_cha?.SetStopControl(false);
+        script_cha?.Locks &= ~StripLock.Film;
         if (script_ui?.IsBattleReady() != true) Town?.ReleaseMainCha(false);
     }
 

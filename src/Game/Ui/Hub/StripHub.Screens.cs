@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub.Parts;
 using Drumroad.Game.Ui.Shop;
@@ -38,11 +39,7 @@ public abstract partial class StripHub
     public void ShowNPC(bool _on, int _type) => keeper.Show(_on, _type);
 
     /// <summary>Slides the view of a knight aside, to make room for a popup.</summary>
-    public void MoveCam_chaInfo(float _value)
-    {
-        script_cam.StopExtraCamPos();
-        if (script_cha.cam_extra is { } extra) extra.MoveTo(extra.LocalPosition with { X = _value }, .25f, Ease.Out);
-    }
+    public void MoveCam_chaInfo(float _value) => CameraShot.Slide(script_cha.cam_extra, _value);
 
     protected static void OpenShop(int tab, int goods) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(tab, goods));
 

@@ -90,7 +90,7 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     public virtual void SideMenuOn()
     {
         side.Toggle();
-        signs.Show(!side.sideMenuOn && !uiOff);
+        RefreshSigns();
     }
 
     public void ResetSideMenu()
@@ -145,4 +145,7 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     }
 
     protected virtual void PassMinute() { }
+
+    /// <summary>Signs stand only over a place that can be used: not in a film, nor for a rider.</summary>
+    protected void RefreshSigns() => signs.Show(!uiOff && !side.sideMenuOn && KnightManager.Instance.GetRideKnightCode() == 0);
 }

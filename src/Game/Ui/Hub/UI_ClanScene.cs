@@ -73,7 +73,7 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
         timeCount = 0;
         ResetSideMenu();
         foreach (string part in controls) hub.Part(part).SetActive(!_on);
-        signs.Show(!_on);
+        RefreshSigns();
         // Clock and clovers stay awake, but make room for a screen.
         shortCut_main_c2.SetActive(!_on || sleepMode);
         hub.Part("txt_nickName").SetActive(_on && sleepMode);

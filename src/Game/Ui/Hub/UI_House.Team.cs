@@ -18,10 +18,11 @@ public sealed partial class UI_House
     public int GetTotalAtkPoint() => totalAtkPoint;
     public void SetTotalAtkPoint(int value) => totalAtkPoint = value;
 
-    /// <summary>Lines the team up for battle, or lets it go about its business.</summary>
+    /// <summary>Lines the team up for battle, or lets it go about its business. Nobody can be on show meanwhile.</summary>
     public void BattleReady(bool on, bool quick)
     {
         if (script_cha.IsStoryOn()) return;
+        UIOn_KnightInfo(false);
         battleReady = on;
         for (int slot = 0; slot < KnightManager.TeamSize; slot++)
         {

@@ -205,7 +205,7 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
     {
         if (_on) ui_nameCard.SetActive(false);
         else SetArea(areaIndex);
-        signs.Show(!_on);
+        RefreshSigns();
     }
 
     public void GotoBattle()
@@ -246,7 +246,7 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         boosts.Object.SetActive(false);
         speech.End();
         ui_nameCard.SetActive(false);
-        signs.Show(false);
+        RefreshSigns();
         ShowKnightList(false);
         script_selectTeam.Object.SetActive(false);
         decks.Show(false);
@@ -270,7 +270,7 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         RelayEventCheck();
         CheckInfiniteAds();
         GuildManager.Instance.CheckDailyBreadPush();
-        signs.Show(!IsRiding);
+        RefreshSigns();
         HideTopBar(false);
         guide.GuideBeginner();
     }

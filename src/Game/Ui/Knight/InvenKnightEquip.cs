@@ -60,13 +60,10 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     public void OnStartUI()
     {
-        script_HouseControl?.ChaInfoOn(true, reOpen);
+        script_HouseControl?.ChaInfoOn(true);
         Knight?.UpdateStatus();
-        StandStill();
-        if (reOpen) Knight?.body?.Place(KnightStage.Place, Quaternion.Identity);
-        else
+        if (!reOpen)
         {
-            Stage.Film();
             OffAllSet(true);
             StepAside(false);
         }
@@ -80,7 +77,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     {
         foreach (var popup in new[] { eGUISetID.UpgradeWeapon, eGUISetID.LevelGradeUp, eGUISetID.InvenEquip, eGUISetID.Popup_Detail })
             UI_Control.Instance.CloseUI(popup);
-        script_HouseControl?.ChaInfoOn(false, reOpen);
+        script_HouseControl?.ChaInfoOn(false);
         if (script_UI_House?.IsBattleReady() == false) script_HouseControl?.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
         script_HouseControl?.RefreshNameCard();
         if (!changeSort) return;
@@ -233,21 +230,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     private void Switch(KnightPlayer knight)
     {
         reOpen = true;
-        script_HouseControl?.ChaInfoOn(false, true);
         KnightManager.Instance.selectPlayer = knight;
         OnStartUI();
-    }
-
-    /// <summary>Whatever the knight was busy with in the town stays there.</summary>
-    private void StandStill()
-    {
-        if (Knight?.body is not { } body) return;
-        script_HouseControl?.GetComponent<KnightWorkControl>()?.PickWorkToolOff(body);
-        Ai?.MoveModeOn(false);
-        Ai?.ResetEmotion();
-        Ai?.SpeechOn(0);
-        Ai?.SetLookWeight(1);
-        body.GetComponent<Animator>()?.CrossFade("MoveAction", 0.1f);
     }
 
     private void Guide(KnightPlayer knight)

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Town;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
@@ -13,9 +14,13 @@ internal sealed class KnightStage
     /// <summary>Where the camera slides to make room beside the figure, for a popup and for a weapon.</summary>
     public const float BesidePopup = -3.2f, BesideWeapon = -2.8f;
 
-    /// <summary>Of the camera; it sees no further than the stage, or towers would rise into a tall picture.</summary>
-    private const float Eye = 52.3f, Distance = 13.4f, View = 67, Depth = 20;
     private const float TiltPace = 8, GlowAlpha = .3f, GlowSeconds = 1.2f;
+
+    /// <summary>
+    /// It sees no further than the stage, or towers would rise into a tall picture.
+    /// The figure stands behind the widgets, so that no wing and no star covers a word.
+    /// </summary>
+    private static readonly CameraShot shot = new(new(0, 52.3f, 13.4f), Tilt: 0, View: 67, Far: 20) { Depth = TownDepths.BehindWidgets };
 
     private readonly UI_House? hub;
     private readonly Cha_Control_House? town;
@@ -39,22 +44,11 @@ internal sealed class KnightStage
     /// <summary>What the knight looks at.</summary>
     public SceneObject? Viewer => town?.cam_extra;
 
-    /// <summary>On this stage the figure stands behind the widgets, so that no wing and no star covers a word.</summary>
     public void Show(bool on)
     {
         podium.SetActive(on);
         backdrop.SetActive(on);
-        if (town?.cam_extra?.GetComponent<Camera>() is { } lens) lens.Depth = on ? TownDepths.BehindWidgets : TownDepths.BeforeWidgets;
-    }
-
-    /// <summary>Frames the figure between the screen's upper and lower part.</summary>
-    public void Film()
-    {
-        if (town?.cam_extra is not { } extra) return;
-        town.script_cam.StopExtraCamPos();
-        extra.Place(new(0, Eye, Distance), Maths.Euler(0, 180, 0));
-        var lens = extra.GetComponent<Camera>()!;
-        (lens.FieldOfView, lens.Far) = (View, Depth);
+        shot.Film(town?.cam_extra, on);
         tilt = wantedTilt = 0;
     }
 

@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;
@@ -11,7 +10,6 @@ public sealed partial class UIStage_Pvp : Component
 {
     private const int TutorialStep = 16, MAXUNIT = UI_OtherKnights.MAXUNIT;
 
-    private Cha_Control_House? script_HouseControl;
     private RowList list = null!;
     private SceneObject bt_search = null!, bt_searchFree = null!, bt_quickSearch = null!;
     private SceneObject bt_stageStart = null!, bt_team = null!, set_allComplete = null!;
@@ -26,8 +24,6 @@ public sealed partial class UIStage_Pvp : Component
         RefreshButton();
         if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
     }
-
-    public void OnCloseUI() => script_HouseControl?.SetStopControl(false);
 
     public void SearchEnemy()
     {
@@ -44,7 +40,6 @@ public sealed partial class UIStage_Pvp : Component
 
     protected override void Wake()
     {
-        script_HouseControl = World.FindTag<Cha_Control_House>("Player");
         list = Object.Part<RowList>("panel/well/view/content");
         list.Fill = RefreshItem;
         bt_search = Press("bt_search", SearchEnemy);

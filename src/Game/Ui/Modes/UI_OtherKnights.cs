@@ -3,8 +3,8 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.Team;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.Modes;
 

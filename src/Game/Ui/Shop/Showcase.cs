@@ -1,6 +1,5 @@
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.Shop;
 

@@ -1,8 +1,8 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Team;
+using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 

@@ -12,7 +12,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
 {
     private const int AboveTheMachine = 20;
     private static readonly Vector3 place = new(0, 60, 0), pullView = new(0, 69.1f, 27.5f);
-    private static readonly CameraShot goodsShot = new(new(0, 68.3f, 34), Tilt: 8, View: 40, Far: 90);
+    private static readonly CameraShot goodsShot = new(new(0, 68.3f, 34), Tilt: 8, View: 40, Far: 90) { ShowsSky = true };
 
     private SceneObject contents = null!, set_pull = null!, set_show = null!, bt_free = null!;
     private StripHub? script_UI_House;
@@ -174,10 +174,6 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
     {
         GameManager.Instance.SetUIcamLayer(on ? AboveTheMachine : 0);
         World.FindTag<StripCamera>("MainCamera")?.DownCam(on);
-        if (Showroom is not { } extra) return;
-        // A flight that is cut short must not go on under the next screen.
-        extra.GetComponent<TweenPosition>()?.Stop();
-        extra.GetComponent<Camera>()!.ClearsSky = on;
-        goodsShot.Film(extra, on);
+        goodsShot.Film(Showroom, on);
     }
 }

@@ -1,5 +1,4 @@
 using Drumroad.Game.House.Strip;
-using Drumroad.Game.House.Town;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
 
@@ -7,6 +6,7 @@ namespace Drumroad.Game.Ui.Hub.Parts;
 internal sealed class KeeperStand(StripControl script_cha)
 {
     private static readonly Vector3 counter = new(-4, 45, 0);
+    private static readonly CameraShot shot = new(new(0, 56, 11.8f), Tilt: 9.6f, View: 80, Far: 30) { IsFlat = true };
 
     private Vector3 npcOriginPos;
     private Quaternion npcOriginRot = Quaternion.Identity;
@@ -22,10 +22,6 @@ internal sealed class KeeperStand(StripControl script_cha)
             keeper.Place(counter, Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 6));
         }
         else keeper.Place(npcOriginPos, npcOriginRot);
-        if (script_cha.cam_extra is not { } extra) return;
-        var main = script_cha.script_cam.Object;
-        extra.SetActive(_on);
-        extra.Place(new(0, main.Position.Y + CloseUp.Height, main.Position.Z), main.Rotation);
-        extra.GetComponent<Camera>()!.IsOrthographic = true;
+        shot.Film(script_cha.cam_extra, _on);
     }
 }

@@ -1,0 +1,45 @@
+namespace Drumroad.Game.House.Town;
+
+/// <summary>On show the knight stands still, with empty hands. Its life in the town waits, and goes on where it was.</summary>
+public partial class Cha_AI_House
+{
+    private const float ShowRadius = 2, ShowTurn = 10;
+
+    /// <summary>Where it stood in the town, as long as it is away from there.</summary>
+    private (Vector3 Place, Quaternion Facing)? left;
+
+    public override bool IsOnShow => left is not null;
+
+    public void StepUp(Vector3 podium, SceneObject? viewer)
+    {
+        left ??= (myTransform.Position, myTransform.Rotation);
+        myTransform.Place(podium, Quaternion.Identity);
+        PickWorkToolOff();
+        ResetEmotion();
+        SpeechOn(0);
+        SetLookObj(viewer);
+        SetLookWeight(1);
+        SetColliderRadius(ShowRadius);
+        MoveModeOn(false);
+        myAnim.CrossFade("MoveAction", 0.1f);
+    }
+
+    public void StepDown()
+    {
+        if (left is not { } home) return;
+        left = null;
+        myTransform.Place(home.Place, home.Facing);
+        PickWorkToolOff();
+        SetLookObj(null);
+        ResetColliderRadius();
+        myAnim.Play("MoveAction");
+        MoveModeOn(true);
+        if (aiOn && objImpact) ActiveObjImpact();
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (IsOnShow && !script_cha.CloseUp.rotationMode) Turn(Quaternion.Identity, ShowTurn);
+    }
+}
