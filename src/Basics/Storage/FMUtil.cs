@@ -6,36 +6,11 @@ public static class FMUtil
     /// <summary>Null when it is missing or cannot be read.</summary>
     public static byte[]? ReadFile(string path)
     {
-        try
-        {
-            return File.Exists(path) ? File.ReadAllBytes(path) : null;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Note($"{path} cannot be read: {e.Message}");
-            return null;
-        }
+        byte[]? bytes = null;
+        if (File.Exists(path)) Disk.Try($"read {path}", () => bytes = File.ReadAllBytes(path));
+        return bytes;
     }
 
     /// <summary>Whole or not at all, with its folder. False when the disk refuses it: what stood there before still stands.</summary>
-    public static bool WriteFile(byte[] bytes, string path)
-    {
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            string temporary = path + ".new";
-            using (var file = new FileStream(temporary, FileMode.Create, FileAccess.Write, FileShare.None))
-            {
-                file.Write(bytes);
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(temporary, path, overwrite: true);
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Note($"{path} cannot be written: {e.Message}");
-            return false;
-        }
-    }
+    public static bool WriteFile(byte[] bytes, string path) => Disk.Try($"write {path}", () => Disk.Replace(path, bytes));
 }

@@ -16,7 +16,7 @@ internal sealed class SafeFile(string path)
         foreach (var file in (string[])[path, older])
         {
             if (!File.Exists(file)) continue;
-            found = TryRead(file) is { } content ? parse(content) : null;
+            found = FMUtil.ReadFile(file) is { } content ? parse(content) : null;
             if (found is not null) break;
             damaged.Add(file);
         }
@@ -27,7 +27,7 @@ internal sealed class SafeFile(string path)
     /// <summary>The content before the last one, or null. Whoever gets it has given up the last one, which then counts as damaged.</summary>
     public T? ReadOlder<T>(Func<byte[], T?> parse) where T : class
     {
-        if (TryRead(older) is not { } content || parse(content) is not { } found) return null;
+        if (FMUtil.ReadFile(older) is not { } content || parse(content) is not { } found) return null;
         if (File.Exists(path)) damaged.Add(path);
         return found;
     }
@@ -35,23 +35,15 @@ internal sealed class SafeFile(string path)
     /// <exception cref="IOException">The content could not be written; what stood there before still stands.</exception>
     public void Write(byte[] content)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        string temporary = path + ".new";
-        using (var file = new FileStream(temporary, FileMode.Create, FileAccess.Write, FileShare.None))
-        {
-            file.Write(content);
-            file.Flush(flushToDisk: true);
-        }
         SetDamagedAside();
-        if (File.Exists(path)) File.Move(path, older, overwrite: true);
-        File.Move(temporary, path);
+        Disk.Replace(path, content, older);
     }
 
     private void SetDamagedAside()
     {
         foreach (var file in damaged.ToArray())
         {
-            File.Move(file, FreeName(file));
+            if (File.Exists(file)) File.Move(file, FreeName(file));
             damaged.Remove(file);
         }
     }
@@ -60,17 +52,5 @@ internal sealed class SafeFile(string path)
     {
         for (int i = 1; ; i++)
             if ($"{file}.damaged{i}" is var name && !File.Exists(name)) return name;
-    }
-
-    private static byte[]? TryRead(string file)
-    {
-        try
-        {
-            return File.ReadAllBytes(file);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
     }
 }

@@ -40,21 +40,13 @@ public static class BuildCache
 
     public static void Keep(string kind, string name, Module maker, byte[] content)
     {
-        string file = FileOf(kind, name, maker), draft = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            using (var stream = File.Create(draft))
-            {
-                stream.Write(content);
-                stream.Write(BitConverter.GetBytes(Sum(content)));
-            }
-            File.Move(draft, file, overwrite: true);
+            Disk.Replace(FileOf(kind, name, maker), [.. content, .. BitConverter.GetBytes(Sum(content))], canBeMadeAgain: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // Without a cache the game only starts more slowly, but half a file would take the room that the save needs.
-            Disk.Delete(draft);
+            // Without a cache the game only starts more slowly.
         }
     }
 

@@ -32,12 +32,7 @@ public sealed class Texture(int width, int height, byte[] pixels)
     }
 
     /// <summary>Reads a PNG, or answers null where there is none or it is damaged or cannot be read.</summary>
-    public static Texture? Load(string file)
-    {
-        Texture? read = null;
-        if (File.Exists(file)) Disk.Try($"read {file}", () => read = Read(File.ReadAllBytes(file)));
-        return read;
-    }
+    public static Texture? Load(string file) => FMUtil.ReadFile(file) is { } png ? Read(png) : null;
 
     /// <summary>Null for what is no picture.</summary>
     public static Texture? Read(byte[] png)
@@ -63,10 +58,6 @@ public sealed class Texture(int width, int height, byte[] pixels)
         return png.ToArray();
     }
 
-    /// <summary>Writes the picture as PNG, whole or not at all.</summary>
-    public void Save(string file)
-    {
-        File.WriteAllBytes(file + ".new", ToPng());
-        File.Move(file + ".new", file, overwrite: true);
-    }
+    /// <summary>Writes the picture as PNG, whole or not at all, with its folder.</summary>
+    public void Save(string file) => Disk.Replace(file, ToPng(), canBeMadeAgain: true);
 }

@@ -42,11 +42,7 @@ public sealed class RenderKnightImage : Component
         if (!waiting.TryDequeue(out var knight) || Take(knight) is not { } picture) return;
         knight.portraitTex = picture;
         string file = knight.GetCaptureFile();
-        bool isKept = Disk.Try($"write {file}", () =>
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            picture.Save(file);
-        });
+        bool isKept = Disk.Try($"write {file}", () => picture.Save(file));
         // The next game takes a new one rather than show the old clothes.
         if (!isKept) Disk.Delete(file);
         else Stores.Preferences.SetInt(FramingKey(knight), Framing);

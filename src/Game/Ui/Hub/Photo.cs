@@ -10,7 +10,7 @@ public static class Photo
     public static string Folder => Path.Combine(Folders.Data, "ScreenShot");
     public static string File => Path.Combine(Folder, "screenshot.png");
 
-    public static Texture? Load() => FMUtil.ReadFile(File) is { } png ? Texture.Read(png) : null;
+    public static Texture? Load() => Texture.Load(File);
 
     /// <summary>Keeps a frame, made small and without alpha. False when the disk refuses it.</summary>
     public static bool Save(Texture frame)
