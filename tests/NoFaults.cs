@@ -1,5 +1,5 @@
 using System.Reflection;
-using Xunit.Sdk;
+using Xunit.v3;
 
 [assembly: Drumroad.Tests.NoFaults]
 
@@ -9,7 +9,7 @@ namespace Drumroad.Tests;
 [AttributeUsage(AttributeTargets.Assembly)]
 internal sealed class NoFaultsAttribute : BeforeAfterTestAttribute
 {
-    public override void After(MethodInfo methodUnderTest)
+    public override void After(MethodInfo methodUnderTest, IXunitTest test)
     {
         if (Log.TakeFaults() is [_, ..] faults) Assert.Fail("Faults were logged:\n" + string.Join('\n', faults));
     }

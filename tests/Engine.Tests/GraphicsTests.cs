@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drumroad.Engine.Graphics;
 using Drumroad.Engine.Graphics.Effects;
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Graphics.Gpu;
 using Drumroad.Engine.Scenes;
 

@@ -1,9 +1,7 @@
-using Drumroad.Engine.Graphics.Flat;
 using Drumroad.Engine.Widgets;
 
 namespace Drumroad.Engine.Tests;
 
-/// <summary>Needs the system's fonts for Chinese, Japanese, Korean and Thai.</summary>
 public sealed class TextTests
 {
     private const int Side = 128;
@@ -42,12 +40,14 @@ public sealed class TextTests
     public void Shared_characters_take_the_shape_that_the_reader_knows()
     {
         Writing[] writings = [Writing.Japanese, Writing.SimplifiedChinese, Writing.TraditionalChinese];
+        foreach (var writing in writings) Needs.Font(writing);
         Assert.Distinct(writings.Select(writing => Convert.ToHexString(Pixels("骨直。", writing))));
     }
 
     [Fact]
     public void A_Thai_tone_mark_rises_above_a_vowel()
     {
+        Needs.Font(Writing.Thai);
         static int Top(string text) => Array.FindIndex(Pixels(text), value => value > 0) / (4 * Side);
         Assert.True(Top("ที่") < Top("ท่") - 4);
         Assert.True(Top("ที่") > 0);

@@ -29,7 +29,8 @@ public sealed class StoreTests : IDisposable
         var chance = new Random(5);
         for (int round = 0; round < 15; round++)
         {
-            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Writer).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+            string[] command = [typeof(Writer).Assembly.Location, Writer.Command, folder];
+            using var writer = Process.Start(new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true })!;
             int safe = int.Parse(writer.StandardOutput.ReadLine()!);
             Thread.Sleep(chance.Next(40));
             writer.Kill();
@@ -124,6 +125,7 @@ public sealed class StoreTests : IDisposable
         Stores.Preferences.SetInt("heartsTaken", 1);
 
         Step();
+        Stores.FinishWriting();
         Assert.False(Stores.Flush());
         Assert.Empty(Directory.GetFiles(folder));
 

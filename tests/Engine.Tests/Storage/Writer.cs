@@ -6,9 +6,11 @@ namespace Drumroad.Engine.Tests.Storage;
 /// <summary>Started by a test as a process of its own: writes without end and prints each count that is safe.</summary>
 internal static class Writer
 {
-    private static void Main(string[] arguments)
+    public const string Command = "write";
+
+    public static void Run(string folder)
     {
-        Stores.MoveTo(arguments[0]);
+        Stores.MoveTo(folder);
         var world = new World();
         Stores.Serve(world);
         for (int count = Stores.SaveFile.GetInt("count") + 1; ; count++)

@@ -14,6 +14,7 @@ public sealed class FirstStartTests : FreshGame
     [InlineData("it-CH", "English", "")]
     public void Everybody_is_asked_once_and_then_gets_into_the_tale(string locale, string language, string answers)
     {
+        Needs.Font(LanguageFonts.WritingOf(language));
         SystemLocale.Name = locale;
         Title();
         Assert.Equal(language, Localization.Language);
@@ -40,6 +41,7 @@ public sealed class FirstStartTests : FreshGame
     [InlineData(false, "English", Writing.Western)]
     public void A_language_is_spoken_only_with_its_font(bool hasFonts, string language, Writing writing)
     {
+        Needs.Font(writing);
         (Fonts.AsksSystem, SystemLocale.Name) = (hasFonts, "ja-JP");
         Title();
         Assert.Equal((language, writing), (Localization.Language, Fonts.Preferred));

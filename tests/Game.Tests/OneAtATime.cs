@@ -1,2 +1,0 @@
-// The world and the managers are process-wide, so tests take turns.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
