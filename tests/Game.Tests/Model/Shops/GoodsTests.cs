@@ -17,8 +17,8 @@ public sealed class GoodsTests : NewPlayer
         GuildManager.Instance.GetData().SetGold(row._buyCost);
         Assert.True(Shop.BuyGoods(goods));
         Assert.Equal(0, GuildManager.Instance.GetGold());
-        GuildManager.Instance.GetData().SetGold(row._buyCost);
         Reload();
+        GuildManager.Instance.GetData().SetGold(row._buyCost);
         Assert.False(Shop.BuyGoods(Shop.m_ltGoodsData[0]));
     }
 
