@@ -53,14 +53,14 @@ public sealed partial class CharacterManager
             PutOnBack(knight);
             return;
         }
-        if (knight.weapon_R is { } right) Show(right, knight.weapon_L, 1);
-        if (knight.weapon_L is { } left) Show(left, knight.weapon_R, -1);
+        var (rightName, leftName) = (knight.assetData._weaponName_R, knight.assetData._weaponName_L);
+        if (knight.weapon_R is { } right) Show(right, knight.weapon_L, 1, Weapons.Weapons.BroadsideOf(rightName));
+        if (knight.weapon_L is { } left) Show(left, knight.weapon_R, -1, Weapons.Weapons.BroadsideOf(leftName) + 180);
 
-        // Each lies along z with its broad side to y, and makes room for the other of a pair.
-        void Show(SceneObject weapon, SceneObject? other, int side)
+        // Each lies along z and makes room for the other of a pair, which shows its other side.
+        void Show(SceneObject weapon, SceneObject? other, int side, float roll)
         {
-            var size = SizeOf(weapon);
-            float roll = size.Y > size.X ? -90 * side : 0, aside = other is null ? 0 : side * (BreadthOf(other) + PairGap) / 2;
+            float aside = other is null ? 0 : side * (BreadthOf(other) + PairGap) / 2;
             var target = new Vector3(aside, 0, 0) - Vector3.Transform(MiddleOf(weapon), Maths.Euler(0, 0, roll));
             weapon.SetParent(parent);
             weapon.LocalEuler = new(0, 0, roll);
@@ -70,7 +70,7 @@ public sealed partial class CharacterManager
         }
     }
 
-    public static float BreadthOf(SceneObject? weapon) => MathF.Max(SizeOf(weapon).X, SizeOf(weapon).Y);
+    public static float BreadthOf(SceneObject? weapon) => SizeOf(weapon) is var size ? new Vector2(size.X, size.Y).Length() : 0;
 
     public static Vector3 SizeOf(SceneObject? weapon) => weapon?.GetComponent<MeshRenderer>()?.Mesh?.Bounds is var (low, high) ? high - low : default;
 

@@ -9,7 +9,6 @@ internal sealed partial class Smith
 {
     private void Staff()
     {
-        front = Front.Out;
         var shaft = Forms.Lathe([new(.035f, -1.0f), new(.045f, 0), new(.05f, 1.25f)], 8);
         var butt = Forms.Lathe([new(0, -1.16f), new(.06f, -1.0f), new(.05f, -.94f)], 8);
         var socket = Forms.Tube(.08f, .11f, .12f, .05f, 8).Move(0, 1.14f, 0);
@@ -63,14 +62,15 @@ internal sealed partial class Smith
     /// <summary>Held open by its back; the pages look up.</summary>
     private void Book()
     {
-        front = Front.In;
         float w = .46f * grow, h = .62f * grow;
         foreach (int s in BothSides) HalfOfBook(s, w, h);
 
-        var spine = Forms.Lathe([new(.055f, -h * 1.05f), new(.055f, h * 1.05f)], 8);
+        var spine = Forms.Lathe([new(.10f, -h * 1.05f), new(.10f, h * 1.05f)], 8);
+        var rib = Hoop(.125f, .06f, .05f, 8);
         var bookmark = Forms.Strand([V(0, h * .9f, .12f), V(.03f, 0, .16f), V(.02f, -h * 1.1f, .08f), V(.06f, -h * 1.45f, .02f)],
             [.035f, .035f, .035f, .03f], .3f, V(0, 0, -5), 4, 6);
-        weapon.Add(spine, fitting);
+        weapon.Add(spine, Dye.Mix(enamel, Paint.Pitch, .25f));
+        for (int i = -2; i <= 2; i++) weapon.Add(rib.Move(0, h * i * .42f - .03f, 0), fitting);
         weapon.Add(bookmark, Paint.Red);
         Stone(V(w * .55f, 0, -.09f), .10f);
         Stone(V(-w * .55f, 0, -.09f), .10f);
@@ -81,19 +81,33 @@ internal sealed partial class Smith
                 var abovePages = V(i * .26f, .16f * MathF.Abs(i) + .05f, .48f - .10f * MathF.Abs(i));
                 Stone(abovePages, .06f + grade * .01f);
             }
-        if (grade > 4) Horns(V(w, h * .5f, .06f), V(w * 1.4f, h * .9f, .10f), V(w * 1.5f, h * 1.5f, .16f), .09f, fitting);
+        if (grade > 4) Horns(V(.03f, h * .95f, 0), V(.24f, h * 1.3f, 0), V(.16f, h * 1.8f, 0), .09f, fitting);
         Wings(V(w, -.2f, 0), .7f);
     }
 
     private void HalfOfBook(int s, float w, float h)
     {
         Vector3 Leaf(float u, float v, float lift) => V((u * w + .02f) * s, (v * 2 - 1) * h, .10f * u * u + lift);
-        var cover = Forms.Sheet(5, 2, .05f, (u, v) => Leaf(u * 1.08f, v * 1.08f - .04f, -.045f));
+        Vector3 Cover(float u, float v)
+        {
+            var plain = Leaf(u * 1.08f, v * 1.08f - .04f, -.045f);
+            float end = v * 2 - 1, corners = end > 0 ? .45f : .2f;
+            return grade < 3 ? plain : plain * V(1 + .2f * MathF.Pow(end, 4), 1 + corners * MathF.Pow(u, 3), 1);
+        }
+        var cover = Forms.Sheet(8, 8, .05f, Cover);
         var pages = Forms.Sheet(6, 2, .10f, (u, v) => Leaf(u * .97f, v * .94f + .03f, .035f + .055f * MathF.Sin(MathF.Sqrt(u) * 3.1f)));
-        var corner = Forms.Lathe([new(.10f, -.03f), new(.10f, .03f)], 3).Turn(default, 90, 0, 0);
         weapon.Add(cover, enamel);
         weapon.Add(pages, Paint.Cream);
-        foreach (int end in BothSides) weapon.Add(corner.Move(w * 1.02f * s, h * .96f * end, .05f), fitting);
+
+        var cap = Forms.Lathe([new(.10f, -.03f), new(.10f, .03f)], 3).Turn(default, 90, 0, 0);
+        var star = Forms.Loft(Forms.Star(4, .24f, .09f), (0, .04f), (1, 0), (0, -.04f)).Move(w * .55f * s, 0, -.05f);
+        if (grade < 3)
+            foreach (int end in BothSides) weapon.Add(cap.Move(w * 1.02f * s, h * .96f * end, .05f), fitting);
+        else
+        {
+            weapon.Add(Edging(t => Cover(t, 0)) + Edging(t => Cover(t, 1)) + Edging(t => Cover(1, t)), fitting);
+            weapon.Add(star, fitting);
+        }
 
         for (int i = 0; i < 5; i++)
         {
@@ -102,9 +116,15 @@ internal sealed partial class Smith
         }
     }
 
+    private static Solid Edging(Func<float, Vector3> edge)
+    {
+        const int Steps = 6;
+        Vector3[] path = [.. Enumerable.Range(0, Steps + 1).Select(i => edge((float)i / Steps))];
+        return Forms.Strand(path, [.. path.Select(_ => .05f)], .8f, V(0, 0, 5), 4, Steps * 2);
+    }
+
     private void Rifle()
     {
-        front = Front.Side;
         float length = 1.75f * grow;
         int wood = Dye.Mix(Paint.Copper, enamel, (grade - 1) * .12f), steel = grade > 1 ? shine : 0x7a88a6;
         var stock = Limb(V(.06f, .02f, 0), V(-.02f, -.52f, 0), .07f, .09f);
@@ -134,12 +154,11 @@ internal sealed partial class Smith
         if (grade > 3)
             foreach (int s in BothSides) weapon.Add(Bayonet(s), fitting);
         if (grade > 1) Stone(V(.10f, .30f, .09f), .07f);
-        Wings(V(.12f, 1.3f, 0), .65f);
+        FlankWings(V(.14f, 1.0f, .05f), .85f);
     }
 
     private void Handgun()
     {
-        front = Front.Side;
         float length = .72f * grow;
         int wood = Dye.Mix(0x8a4a2c, enamel, (grade - 1) * .12f), steel = grade > 1 ? shine : 0x8a94ae;
         var butt = Clay.Melt(.05f, Limb(V(.10f, .06f, 0), V(-.10f, -.12f, 0), .065f, .08f), Ball(V(-.14f, -.15f, 0), .085f));
@@ -164,28 +183,26 @@ internal sealed partial class Smith
         if (grade > 1) Stone(V(.11f, .22f, .07f), .055f);
         if (grade > 2) weapon.Add(secondBarrel, steel);
         if (grade > 4) weapon.Add(bayonet, fitting);
-        Wings(V(.14f, .4f, 0), .45f);
+        FlankWings(V(.17f, .42f, .05f), .5f);
     }
 
-    /// <summary>It stands across the hand: limbs up and down, string toward the archer.</summary>
+    /// <summary>It stands across the hand: limbs up and down, its back at -x, string toward the archer.</summary>
     private void Bow()
     {
-        front = Front.Out;
         Handle(-.18f, .18f, .06f);
         foreach (int s in BothSides) HalfOfBow(s);
-        Stone(V(0, 0, .09f), .07f, GemAfter(0x35c76a));
-        Wings(V(.04f, .15f, .08f), .7f);
+        Stone(V(-.09f, 0, 0), .07f, GemAfter(0x35c76a));
     }
 
     private void HalfOfBow(int s)
     {
-        Vector3 P(float up, float ahead) => V(0, up * s * grow, ahead);
+        Vector3 P(float up, float ahead) => V(-ahead, up * s * grow, 0);
         int wood = Dye.Mix(Paint.Leather, enamel, (grade - 1) * .14f);
-        var limb = Forms.Strand([V(0, .14f * s, .02f), P(.55f, .10f), P(.98f, -.16f), P(1.18f, -.40f), P(1.36f, -.34f)],
-            [.075f, .095f, .075f, .05f, 0], .6f, V(0, 0, -3), 6, 10);
-        var innerBand = Hoop(.085f, .08f, .06f, 8).Move(0, .20f * s - .04f, .03f);
-        var outerBand = Hoop(.075f, .06f, .05f, 8).Turn(default, -34 * s, 0, 0).Move(0, .96f * s * grow - .03f, -.14f);
-        var bowstring = Forms.Strand([P(1.16f, -.40f), V(0, 0, -.42f)], [.012f, .012f], 1, V(5, 0, 0), 4, 1);
+        var limb = Forms.Strand([V(-.02f, .14f * s, 0), P(.55f, .10f), P(.98f, -.16f), P(1.18f, -.40f), P(1.36f, -.34f)],
+            [.075f, .095f, .075f, .05f, 0], .6f, V(3, 0, 0), 6, 10);
+        var innerBand = Hoop(.085f, .08f, .06f, 8).Move(-.03f, .20f * s - .04f, 0);
+        var outerBand = Hoop(.075f, .06f, .05f, 8).Turn(default, 0, 0, -34 * s).Move(.14f, .96f * s * grow - .03f, 0);
+        var bowstring = Forms.Strand([P(1.16f, -.40f), V(.42f, 0, 0)], [.012f, .012f], 1, V(0, 0, 5), 4, 1);
         weapon.Add(limb, Upward(wood, Dye.Mix(wood, Bleach, .4f), 0, 1.2f * s));
         weapon.Add(innerBand, fitting);
         weapon.Add(outerBand, fitting);
@@ -193,15 +210,15 @@ internal sealed partial class Smith
 
         var leaf = Horn(P(.45f, .14f), P(.62f, .34f), P(.94f, .36f), .075f);
         var outerLeaf = Horn(P(.85f, .02f), P(1.04f, .16f), P(1.30f, .10f), .065f);
-        if (grade > 1) weapon.Add(leaf, grade > 3 ? fitting : 0x6fd08a);
+        if (grade is > 1 and < Finest) weapon.Add(leaf, grade > 3 ? fitting : 0x6fd08a);
         if (grade > 3) weapon.Add(outerLeaf, fitting);
         if (grade > 4) Stone(P(.66f, .08f), .07f);
+        Wing(P(.52f, .12f), .7f, 180, 90 - 55 * s, 28 * s);
     }
 
     /// <summary>Its belly is below the hand, its neck above.</summary>
     private void Lute()
     {
-        front = Front.Out;
         int wood = Dye.Mix(0xe0913c, enamel, (grade - 1) * .10f);
         var belly = Clay.Melt(.12f, Ball(V(0, -.42f, -.02f), V(.40f, .42f, .22f) * grow), Ball(V(0, -.05f, -.02f), V(.20f, .28f, .14f) * grow))
             .Below(V(0, 0, .02f), V(0, 0, 1));
@@ -223,8 +240,27 @@ internal sealed partial class Smith
         var feather = Forms.Strand([V(.03f, 1.20f, -.06f), V(.22f, 1.40f, -.05f), V(.30f, 1.70f, -.02f)], [.05f, .12f, 0], .25f, V(0, 1.3f, -4), 6, 6);
         weapon.Add(feather, grade > 2 ? gem : 0xff7aa8);
         if (grade > 1) Stone(V(0, 1.16f, .06f), .07f);
-        if (grade > 3) Horns(V(.30f, -.18f, 0), V(.52f, .02f, 0), V(.46f, .34f, 0), .09f, fitting);
+        if (grade > 2) LyreArms(wood);
         Wings(V(.4f, -.5f, 0), .7f);
+    }
+
+    /// <summary>They rise beside the neck and bear a yoke with strings of its own.</summary>
+    private void LyreArms(int wood)
+    {
+        foreach (int s in BothSides)
+        {
+            var arm = Curve([V(.18f * s, -.30f, 0), V(.54f * s, -.02f, 0), V(.40f * s, .42f, 0), V(.50f * s, .80f, 0), V(.78f * s, .82f, 0)],
+                [.10f, .12f, .10f, .10f, 0]);
+            weapon.Add(arm, Upward(wood, fitting, 0, .5f));
+            if (grade > 3) Stone(V(.46f * s, .70f, .06f), .08f);
+            for (int i = 1; i <= 2; i++)
+            {
+                var gut = Forms.Strand([V(.13f * i * s, -.2f, .04f), V(.14f * i * s, .66f, .04f)], [.009f, .009f], 1, V(0, 0, -5), 3, 1);
+                weapon.Add(gut, Paint.Ivory);
+            }
+        }
+        var yoke = Limb(V(-.46f, .66f, 0), V(.46f, .66f, 0), .05f, .05f);
+        weapon.Add(yoke, fitting);
     }
 
     private void StringLute()

@@ -30,13 +30,11 @@ internal sealed partial class Smith
 
     private void Katana()
     {
-        // The edge looks to -x and the back bends away from it.
-        var steel = Forms.Blade(1.85f * grow, .30f, .085f, .085f, .085f, .088f, .09f, .085f, 0).Move(0, .30f, 0)
-            .Warp(p => p with { X = p.X + p.Y * p.Y * .055f });
+        Handle(-.30f, .28f, .05f);
+        if (grade < 3) SlenderBlade();
+        else MoonBlade();
         var guard = Forms.Lathe([new(.17f, -.025f), new(.17f, .025f)], grade > 3 ? 6 : 14, depth: .8f).Move(0, .29f, 0);
         var pommel = Hoop(.06f, .07f, .04f, 8).Move(0, -.33f, 0);
-        Handle(-.30f, .28f, .05f);
-        weapon.Add(steel, Dye.Fade(shine, blade, V(.09f, 1, 0), V(-.02f, 1, 0)));
         weapon.Add(guard, fitting);
         weapon.Add(pommel, fitting);
 
@@ -44,6 +42,25 @@ internal sealed partial class Smith
         if (grade > 3) Horns(V(.12f, .30f, 0), V(.24f, .40f, 0), V(.26f, .62f, 0), .05f, fitting);
         if (grade > 4) Stone(V(0, .38f, .05f), .07f);
         Wings(V(.08f, .3f, 0), .55f);
+    }
+
+    private void SlenderBlade()
+    {
+        // The edge looks to -x and the back bends away from it.
+        var steel = Forms.Blade(1.85f * grow, .30f, .085f, .085f, .085f, .088f, .09f, .085f, 0).Move(0, .30f, 0)
+            .Warp(p => p with { X = p.X + p.Y * p.Y * .055f });
+        weapon.Add(steel, Dye.Fade(shine, blade, V(.09f, 1, 0), V(-.02f, 1, 0)));
+    }
+
+    /// <summary>A crescent that swells toward its tip, with a hook on its back.</summary>
+    private void MoonBlade()
+    {
+        Vector3 P(float x, float y) => V(x, y * grow, 0);
+        var crescent = Curve([P(.02f, .26f), P(-.02f, .70f), P(.06f, 1.15f), P(.28f, 1.56f), P(.72f, 1.87f)], [.085f, .12f, .17f, .17f, 0]);
+        var hook = Curve([P(.10f, .96f), P(.30f, 1.02f), P(.46f, 1.24f)], [.12f, .10f, 0]);
+        var steel = Dye.Fade(shine, blade, V(.16f, 1, 0), V(-.10f, 1, 0));
+        weapon.Add(crescent, steel);
+        weapon.Add(hook, steel);
     }
 
     private void Dagger()
@@ -143,7 +160,6 @@ internal sealed partial class Smith
 
     private void Spear()
     {
-        front = Front.Out;
         var shaft = Forms.Lathe([new(.045f, -1.15f), new(.05f, 0), new(.045f, 1.5f)], 8);
         var butt = Forms.Lathe([new(0, -1.42f), new(.06f, -1.18f), new(.07f, -1.10f)], 8);
         var socket = Forms.Tube(.09f, .11f, .16f, .05f, 8).Move(0, 1.38f, 0);
@@ -199,7 +215,6 @@ internal sealed partial class Smith
     /// <summary>It bulges toward -z, which is outside once it is laid down.</summary>
     private void Shield()
     {
-        front = Front.Side;
         float size = .74f * grow;
         Vector2[] outline = [.. Enumerable.Range(0, 28).Select(i => Heater(i / 28f) * size)];
         var field = Forms.Loft(outline, (.9f, 0), (.9f, -.05f), (.6f, -.12f), (.3f, -.155f), (0, -.17f));

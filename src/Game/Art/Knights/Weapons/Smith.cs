@@ -29,10 +29,26 @@ internal sealed partial class Smith
     /// <summary>Sine and cosine of 45 degrees.</summary>
     private const float Half = .70710678f;
 
+    private static readonly Dictionary<string, (Front Front, Action<Smith> Forge)> crafts = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["sword"] = (Front.Slant, s => s.Sword()),
+        ["shield"] = (Front.Side, s => s.Shield()),
+        ["axe"] = (Front.Slant, s => s.Axe()),
+        ["spear"] = (Front.Out, s => s.Spear()),
+        ["book"] = (Front.In, s => s.Book()),
+        ["rifle"] = (Front.Side, s => s.Rifle()),
+        ["blade"] = (Front.Slant, s => s.Katana()),
+        ["staff"] = (Front.Out, s => s.Staff()),
+        ["bow"] = (Front.Side, s => s.Bow()),
+        ["handgun"] = (Front.Side, s => s.Handgun()),
+        ["knife"] = (Front.Slant, s => s.Kunai()),
+        ["dagger"] = (Front.Slant, s => s.Dagger()),
+        ["instrument"] = (Front.Out, s => s.Lute()),
+    };
+
     private readonly int grade;
     private readonly int blade, shine, fitting, grip, gem, enamel;
     private readonly float grow;
-    private Front front = Front.Slant;
     private readonly Sculpture weapon = new() { Cell = .025f, Tolerance = .006f, ShadeReach = .3f };
 
     private Smith(int grade)
@@ -53,33 +69,24 @@ internal sealed partial class Smith
     /// <summary>What makes the mesh of a weapon, or null for an unknown name.</summary>
     public static Func<MeshData>? For(string name, int grade)
     {
-        Action<Smith>? forge = name.ToLowerInvariant() switch
-        {
-            "sword" => s => s.Sword(),
-            "shield" => s => s.Shield(),
-            "axe" => s => s.Axe(),
-            "spear" => s => s.Spear(),
-            "book" => s => s.Book(),
-            "rifle" => s => s.Rifle(),
-            "blade" => s => s.Katana(),
-            "staff" => s => s.Staff(),
-            "bow" => s => s.Bow(),
-            "handgun" => s => s.Handgun(),
-            "knife" => s => s.Kunai(),
-            "dagger" => s => s.Dagger(),
-            "instrument" => s => s.Lute(),
-            _ => null,
-        };
-        if (forge is null) return null;
+        if (!crafts.TryGetValue(name, out var craft)) return null;
         return () =>
         {
             var smith = new Smith(grade);
-            forge(smith);
-            return smith.Lay(smith.weapon.Make());
+            craft.Forge(smith);
+            return Lay(smith.weapon.Make(), craft.Front);
         };
     }
 
-    private MeshData Lay(MeshData mesh)
+    /// <summary>How far a laid weapon turns about its length until its broad side shows, in degrees.</summary>
+    public static float BroadsideOf(string name) => crafts[name].Front switch
+    {
+        Front.Side => -90,
+        Front.Slant => -45,
+        _ => 0,
+    };
+
+    private static MeshData Lay(MeshData mesh, Front front)
     {
         foreach (var list in new[] { mesh.Points, mesh.Normals })
             for (int i = 0; i < list.Length; i++)
@@ -123,14 +130,26 @@ internal sealed partial class Smith
         }
     }
 
-    /// <summary>The finest weapons alone have wings. The place is that of the right one.</summary>
+    /// <summary>A wing to each side. The place is that of the right one.</summary>
     private void Wings(Vector3 root, float span)
+    {
+        foreach (int s in BothSides) Wing(root * V(s, 1, 1), span, s > 0 ? 0 : 180, 42, 30);
+    }
+
+    /// <summary>A gun's wings spread from both flanks of its barrel and sweep back. The place is that of the near one.</summary>
+    private void FlankWings(Vector3 root, float span)
+    {
+        foreach (int s in BothSides) Wing(root * V(1, 1, s), span, -25 * s, 80, 30);
+    }
+
+    /// <summary>The finest weapons alone have wings: three feathers that lean ever further from upright toward +x, all turned by a yaw.</summary>
+    private void Wing(Vector3 root, float span, float yaw, float lean, float more)
     {
         if (grade < Finest) return;
         for (int i = 0; i < 3; i++)
         {
-            var feather = Forms.Blade(span * (1 - i * .18f), .25f, span * .07f, span * .16f, 0).Turn(default, 0, 0, -42 - i * 30).Move(root);
-            weapon.Add(feather + feather.Flip(), i == 1 ? shine : blade);
+            var feather = Forms.Blade(span * (1 - i * .18f), .25f, span * .07f, span * .16f, 0).Turn(default, 0, yaw, -lean - i * more);
+            weapon.Add(feather.Move(root), i == 1 ? shine : blade);
         }
     }
 

@@ -14,6 +14,9 @@ public static class Weapons
         return weapon;
     }
 
+    /// <summary>How far it turns about its length until its broad side shows, in degrees.</summary>
+    public static float BroadsideOf(string name) => Smith.BroadsideOf(name);
+
     public static Recipe? RecipeOf(string name)
     {
         int grade = name.Length == 0 ? 0 : name[^1] - '0';
