@@ -45,17 +45,19 @@ internal static partial class ThemeBook
         ],
     };
 
-    /// <summary>Indoors: high walls on both sides.</summary>
+    /// <summary>Indoors: high walls on both sides, and beyond them the rock of a cave where large crystals glow.</summary>
     private static Theme Vault(int seed, int stone, int floor, int glow) => new()
     {
-        Grass = floor, Meadow = Craft.Tone(floor, -0.08f), Road = Craft.Tone(stone, 0.62f), Cliff = floor,
-        RoadHalf = 8.5f, Rise = (0, 0), Hills = 0, Seed = seed,
+        Grass = floor, Meadow = Craft.Tone(floor, -0.08f), Road = Craft.Tone(stone, 0.62f), Cliff = Craft.Tone(floor, -0.25f),
+        RoadHalf = 8.5f, Bank = (16, 16), Rise = (36, 36), Hills = 12, Seed = seed,
         Fences = [new(Buildings.Bulwark(Craft.Tone(stone, -0.55f)), 5) { X = 15, IsEndless = true }],
         Crops =
         [
             new(Stones.Crystal(glow, 0.8f), 60) { Reach = (10.8f, 12.4f), Room = 0.9f, Size = (0.6f, 1.1f) },
             new(Stones.Rock(stone), 40) { Reach = (10.5f, 12.2f), Room = 1, Size = (0.4f, 0.8f) },
             new(Roadside.Crates(), 16) { Reach = (11.4f, 12.2f), Room = 1.5f, Size = (0.8f, 1) },
+            new(Stones.Pillar(Craft.Tone(stone, -0.3f), stone, 9), 90) { Reach = (22, 48), Room = 3, Size = (0.6f, 1.3f) },
+            new(Stones.Crystal(glow, 3), 50) { Reach = (20, 42), Room = 2.4f, Size = (0.6f, 1.2f) },
             Leaves(Craft.Tone(stone, 0.2f), 260) with { Reach = (5.5f, 12), Group = (5, 2) },
         ],
     };
