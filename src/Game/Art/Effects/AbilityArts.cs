@@ -73,14 +73,16 @@ internal static class AbilityArts
         return log.Particles(new() { Rate = 20, Life = 0.5f, Speed = 2, Size = 1, Shape = ParticleShape.Smoke, Colours = Hues.Sand.Puffs }, new(0, -0.6f, 0));
     }
 
+    /// <summary>Pale and slender, so that nobody takes it for a danger.</summary>
     public static SceneObject FirePillar(SceneObject pillar)
     {
         var leap = new Flare { duration = 1, startScale = new(1.3f, 1.3f, 0), endScale = new(0.9f, 0.9f, 1.1f) };
-        pillar.Light(Sheen.Tube(9, Hues.Fire.Fade, 14, 1.5f, 1.1f, 1.3f, 0.7f), leap, 0.9f).LocalEuler = new(-90, 0, 0);
+        var glow = new Ramp(Hues.Gold.Core.Fade(0.8f), Hues.Gold.Core.Fade(0.6f), Hues.Gold.Main.Fade(0.3f), Hues.Gold.Main.Fade(0));
+        pillar.Light(Sheen.Tube(8, glow, 14, 0.75f, 0.55f, 0.65f, 0.35f), leap, 0.7f).LocalEuler = new(-90, 0, 0);
         return pillar.Particles(new()
         {
-            Rate = 40, Duration = 0.8f, Life = 0.5f, Speed = 10, Spread = 10, Area = new(1, 0.2f, 1), Size = 1.6f, Shape = ParticleShape.Flame,
-            IsTurned = false, Sizes = [0.6f, 1, 0.2f], Colours = [Hues.Fire.Core, Hues.Gold.Main, Hues.Fire.Main.Fade(0)],
+            Rate = 30, Duration = 0.8f, Life = 0.5f, Speed = 9, Spread = 8, Area = new(0.5f, 0.2f, 0.5f), Size = 0.9f, Shape = ParticleShape.Flame,
+            IsTurned = false, Sizes = [0.6f, 1, 0.2f], Colours = [Hues.Gold.Core, Hues.Gold.Core.Fade(0.7f), Hues.Gold.Main.Fade(0)],
         });
     }
 
@@ -100,6 +102,6 @@ internal static class AbilityArts
         return [Tip(-1), Tip(1)];
 
         Trail Tip(int side) => eagle.AddPart("tip", new(1.35f * side, 0.2f, 0))
-            .Add(new Trail { Width = 0.4f, Colour = Hues.Gold.Core, EndColour = Hues.Gold.Main.Fade(0), IsGlow = false });
+            .Add(new Trail { Width = 0.12f, Colour = Hues.Gold.Core.Fade(0.6f), EndColour = Hues.Gold.Main.Fade(0), IsGlow = false });
     }
 }

@@ -51,9 +51,9 @@ internal static class Giants
             f.Pair(feeler, Paint.Black, Joint.Tip);
             f.Pair(feelerKnob, b.Cloth, Joint.Tip);
 
-            var gauze = Dye.Fade(Paint.Sky, Paint.White, V(0, 2.2f, 0), V(0, 4.2f, 0));
-            var wing = Ball(V(1.75f, 3.45f, -.7f), V(1.25f, .62f, .1f)).Turn(V(1.75f, 3.45f, -.7f), 0, 0, 42);
-            var hindWing = Ball(V(2.0f, 2.55f, -.8f), V(.85f, .42f, .1f)).Turn(V(2.0f, 2.55f, -.8f), 0, 0, 8);
+            var gauze = Dye.Fade(Paint.Sky, Paint.White, V(0, 2.2f, 0), V(0, 3.8f, 0));
+            var wing = Wing(V(.95f, 2.75f, -.65f), V(2.4f, 4.0f, -.8f), .52f);
+            var hindWing = Wing(V(1.2f, 2.55f, -.75f), V(2.6f, 2.6f, -.9f), .36f);
             f.Pair(wing, gauze, Joint.Heart);
             f.Pair(hindWing, gauze, Joint.Heart);
 
@@ -65,6 +65,14 @@ internal static class Giants
 
             Head(f, b, nose: .2f);
             Arms(f, b, Paint.Black, sleeve: .24f, fist: .48f);
+        }
+
+        // Half an oval's width at even steps of its turn.
+        static Solid Wing(Vector3 root, Vector3 tip, float width)
+        {
+            var oval = Enumerable.Range(0, 9).Select(i => MathF.SinCos(i * MathF.PI / 8)).ToArray();
+            Vector3[] path = [.. oval.Select(o => Vector3.Lerp(root, tip, (1 - o.Cos) / 2))];
+            return Forms.Strand(path, [.. oval.Select(o => o.Sin * width)], .12f, V(0, 3, 20), 10, 16);
         }
     }
 
