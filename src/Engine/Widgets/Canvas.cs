@@ -15,6 +15,9 @@ public static class Canvas
     public static Vector2 Size => new(Width, Height);
     public static float PixelsPerUnit => Screen.Height / Height;
 
+    /// <summary>From a place of the view (0 to 1, from the bottom left).</summary>
+    public static Vector2 FromView(Vector3 seen) => new((seen.X - .5f) * Width, (seen.Y - .5f) * Height);
+
     /// <summary>From pixels (from the bottom left) to units (from the centre).</summary>
     public static Vector2 FromPixels(Vector2 pixels) => (pixels - new Vector2(Screen.Width, Screen.Height) / 2) / PixelsPerUnit;
     public static Vector2 ToPixels(Vector2 units) => units * PixelsPerUnit + new Vector2(Screen.Width, Screen.Height) / 2;

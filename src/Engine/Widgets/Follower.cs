@@ -35,7 +35,7 @@ public class Follower : Component
         var seen = Camera.WorldToView(Point, Platform.Screen.Aspect);
         bool isInView = seen is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
         if (isInView != IsInView) Show(isInView);
-        if (isInView) Object.LocalPosition = new((seen.X - .5f) * Canvas.Width, (seen.Y - .5f) * Canvas.Height, 0);
+        if (isInView) Object.LocalPosition = new(Canvas.FromView(seen), 0);
         if (!isGrowing) return;
         Object.LocalScale = Maths.MoveTowards(Object.LocalScale, Vector3.One, GrowSpeed * Time.Delta);
         isGrowing = Object.LocalScale != Vector3.One;

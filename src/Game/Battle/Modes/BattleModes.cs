@@ -35,7 +35,7 @@ public static class BattleModes
             Rules = referee => new FriendRules(referee), HasFriends = true,
             Mission = defMissionType.Explore, Teaches = true,
             Stage = () => AssetManager.Instance.StageList[FriendStage], Maps = _ => [FriendMap], IsEndless = true, IsNight = Never,
-            Table = SpawnTables.Friend, Passes = 6,
+            Table = SpawnTables.Friend, Passes = 6, Time = (3, TimeGauge.Clock),
         },
         [GAMEMODE.TUTORIAL] = new()
         {
@@ -88,7 +88,7 @@ public static class BattleModes
         },
         [GAMEMODE.RIDING] = new()
         {
-            Rules = referee => new RidingRules(referee),
+            Rules = referee => new RidingRules(referee), Hud = noCasting,
             Team = Teams.Rider, Steering = () => new Input_Riding(), IsFast = true,
             Maps = _ => [RidingMap], IsEndless = true, IsNight = Never, Passes = int.MaxValue, StartsFilled = false, Time = (1, TimeGauge.Clock),
         },

@@ -57,6 +57,7 @@ public sealed class Referee : Component
         IsOver = true;
         Rules.Finish();
         Display.FinishStageUI(isWon ? 1 : -1);
+        if (!isWon && Clock.IsUp) Display.TimeUp();
     }
 
     protected override void Wake()

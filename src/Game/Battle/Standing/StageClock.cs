@@ -10,9 +10,10 @@ public sealed class StageClock(Referee referee)
     private const int RaidDamageWindow = 6;
 
     private float stageTime, maxStageTime;
-    private bool stopTime = true, isUp;
+    private bool stopTime = true;
 
     public float TimeLeft => stageTime;
+    public bool IsUp { get; private set; }
 
     private IStageDisplay Display => referee.Display;
 
@@ -38,7 +39,7 @@ public sealed class StageClock(Referee referee)
     /// <summary>Once the time is up nothing brings any back.</summary>
     public void PlusTime(float seconds)
     {
-        if (isUp) return;
+        if (IsUp) return;
         stageTime += seconds;
         Display.PlusTime(stageTime, maxStageTime);
     }
@@ -60,7 +61,7 @@ public sealed class StageClock(Referee referee)
             if (referee.IsOver) yield break;
             Tick(--stageTime);
         }
-        if (!referee.IsOver) TimeUp();
+        if (!referee.IsOver) End();
     }
 
     private IEnumerator StartPlayTimeReal()
@@ -74,7 +75,7 @@ public sealed class StageClock(Referee referee)
             if (ticks % RaidDamageWindow == 0) Referee.Run.SetTempDamage(0);
             if (!stopTime) Tick(MathF.Max(0, maxStageTime - (float)(Time.RealNow - start)));
         }
-        TimeUp();
+        End();
     }
 
     private IEnumerator StartDistanceRun()
@@ -96,15 +97,9 @@ public sealed class StageClock(Referee referee)
         Display.Tick(left, maxStageTime);
     }
 
-    private void TimeUp()
-    {
-        Display.TimeUp();
-        End();
-    }
-
     private void End()
     {
-        (isUp, stageTime) = (true, 0);
+        (IsUp, stageTime) = (true, 0);
         referee.Road.TimeOver();
     }
 }

@@ -8,16 +8,13 @@ internal static class Lessons
     public const float Width = 560;
     /// <summary>On the empty road behind the knights.</summary>
     private const float Height = 156, Foot = -540;
-    private const float FingerY = -410, FingerSwing = 210;
+    private const float FingerY = -410;
 
     [Template("tutorialImg/tutosub17")]
     private static SceneObject Drag()
     {
         var lesson = Card("lesson_drag", "finger");
-        lesson.Node("hand", 0, FingerY).Pin(0, -1).Icon("finger", "finger", 0, 0, 130).Object.Add(new TweenPosition
-        {
-            From = new(-FingerSwing, 0, 0), To = new(FingerSwing, 0, 0), Duration = .9f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true,
-        });
+        Templates.Create("UI/mark_drag", lesson.Node("hand", 0, FingerY).Pin(0, -1));
         return lesson;
     }
 

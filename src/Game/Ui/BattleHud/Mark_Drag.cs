@@ -37,11 +37,11 @@ public sealed class Mark_Drag : Component
             Fade(1);
             while (Vector3.DistanceSquared(Object.LocalPosition, targetPos) > Arrived)
             {
-                Object.LocalPosition = Maths.Lerp(Object.LocalPosition, targetPos, Time.Delta * speed);
+                Object.LocalPosition = Maths.Lerp(Object.LocalPosition, targetPos, Time.RealDelta * speed);
                 yield return null;
             }
             Fade(0);
-            yield return Wait.Seconds(Rest);
+            yield return Wait.RealSeconds(Rest);
         }
     }
 

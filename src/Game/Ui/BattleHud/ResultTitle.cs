@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// <summary>How a stage ended, in large letters that drop in one after the other.</summary>
 public sealed class ResultTitle : Component
 {
-    private const float Size = 104, Width = 740, BetweenPortraits = 480, Gap = 2, Space = 30, Arc = 34;
+    private const float Size = 104, Width = 740, Gap = 2, Space = 30, Arc = 34;
     private const float DropTime = .2f, GlintAfter = .35f;
     private const int GlintSpeed = 1000;
 
@@ -35,19 +35,18 @@ public sealed class ResultTitle : Component
     public static ResultTitle Show(SceneObject parent, int mode, bool isWon, bool isQuick = false) =>
         Show(parent, NameOf(mode, isWon), isWon, isQuick ? quick : stately);
 
-    /// <summary>Smaller: the portraits are still there.</summary>
-    public static ResultTitle ShowTimeUp(SceneObject parent) => Show(parent, "time_up", isWon: false, quick, BetweenPortraits);
+    public static ResultTitle ShowTimeUp(SceneObject parent) => Show(parent, "time_up", isWon: false, quick);
 
-    private static ResultTitle Show(SceneObject parent, string key, bool isWon, Pace pace, float room = Width)
+    private static ResultTitle Show(SceneObject parent, string key, bool isWon, Pace pace)
     {
         var o = parent.Node("title");
         o.Add<Panel>();
         var title = o.Add<ResultTitle>();
-        title.Write(Localization.Get(key), isWon, pace, room);
+        title.Write(Localization.Get(key), isWon, pace);
         return title;
     }
 
-    private void Write(string text, bool isWon, Pace pace, float room)
+    private void Write(string text, bool isWon, Pace pace)
     {
         if (isWon)
         {
@@ -80,7 +79,7 @@ public sealed class ResultTitle : Component
             letter.LocalPosition += new Vector3(-x / 2, Arc * (1 - place * place), 0);
             letter.LocalEuler = new(0, 0, -7 * place);
         }
-        row.LocalScale = new(MathF.Min(1, room / x));
+        row.LocalScale = new(MathF.Min(1, Width / x));
         StartRoutine(DropIn(pace, isWon ? Burst.Create(Object, "star", pace.Sparks) : null));
     }
 

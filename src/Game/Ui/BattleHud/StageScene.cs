@@ -27,7 +27,9 @@ public static class StageScene
         new SceneObject("effects") { Tag = "ef" }.Add<EffectManager>();
         new SceneObject("magic") { Tag = "magic" }.Add<Cha_Magic>();
         new SceneObject("pets") { Tag = "pet" }.Add<Pet_Control>();
-        new SceneObject("camera") { LocalPosition = new(0, 5, 15) }.Add(new Camera { FieldOfView = Camera_Main.ShowLens }).Object.Add<Camera_Main>();
+        var camera = new SceneObject("camera") { Tag = "MainCamera", LocalPosition = new(0, 5, 15) };
+        camera.Add(new Camera { FieldOfView = Camera_Main.ShowLens });
+        camera.Add<Camera_Main>();
         Sound_manager.Create();
         GetVolmue.Create(Sounds.Find("BGM/bgm_stage"), Sounds.Find("BGM/bgm_boss"));
         var referee = new SceneObject("referee").Add(new Referee(plan, display));

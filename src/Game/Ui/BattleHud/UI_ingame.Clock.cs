@@ -7,10 +7,11 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed partial class UI_ingame
 {
     private const int PanicFrom = 10;
+    private const float ReasonTime = 2;
     private static readonly Colour calm = Colour.Rgb(0x7fe05c), hurried = Colour.Rgb(0xffb02e), panicked = Colour.Rgb(0xff5040);
 
     private bool stopTime = true;
-    private ResultTitle? timeUp;
+    private Routine? starReason;
 
     public void SetStageTime(TimeGauge gauge, float seconds)
     {
@@ -36,17 +37,15 @@ public sealed partial class UI_ingame
 
     public void ShowDistance(float share) => gauge_distance.Value = share;
 
-    public void TimeUp()
-    {
-        txt_msg.SetActive(false);
-        txt_combo.SetActive(false);
-        if (!mode.IsLesson) timeUp = ResultTitle.ShowTimeUp(set_stageClear);
-    }
+    public void TimeUp() => ResultTitle.ShowTimeUp(set_stageClear);
 
     public void LoseStar(int starsLeft, string reason)
     {
         ShowStars(starsLeft);
-        ShowMsg(reason, "icon_x", 2, -160);
+        // The clock stands during a close-up, and is empty once the time is up: then there are other things to look at.
+        if (stopTime || gauge_time.Value <= 0) return;
+        starReason?.Stop();
+        starReason = StartRoutine(ShowReason(reason));
     }
 
     public void ResetStarCount() => ShowStars(starGrade.Children.Count);
@@ -61,6 +60,14 @@ public sealed partial class UI_ingame
             star.Name = name;
             Pop(star.Object, 1.8f);
         }
+    }
+
+    private IEnumerator ShowReason(string reason)
+    {
+        txt_starReason.Say(reason);
+        txt_starReason.Object.SetActive(true);
+        yield return Wait.Seconds(ReasonTime);
+        txt_starReason.Object.SetActive(false);
     }
 
     private void ShowTime(float left, float full)

@@ -25,7 +25,7 @@ public sealed partial class UI_ingame
 
     public void Damage(int chaIndex, int damage, HitKind kind, Vector3 hitPos)
     {
-        var (fighter, portrait) = uiCha[chaIndex];
+        var (fighter, portrait, _) = uiCha[chaIndex];
         if (kind == HitKind.Monster) StartRoutine(FlashScreen());
         portrait.Health = fighter.Health;
         if (Style.ShowsScore) return;
@@ -38,7 +38,7 @@ public sealed partial class UI_ingame
 
     public void Dead(int chaIndex)
     {
-        var (fighter, portrait) = uiCha[chaIndex];
+        var (fighter, portrait, _) = uiCha[chaIndex];
         portrait.Health = 0;
         pt_break.Play(portrait.Object);
         ShowPortrait(false, chaIndex);

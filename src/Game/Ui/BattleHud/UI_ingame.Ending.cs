@@ -68,7 +68,7 @@ public sealed partial class UI_ingame
     private void HideHud()
     {
         set_top.SetActive(false);
-        foreach (var (_, portrait) in uiCha) portrait.Object.SetActive(false);
+        foreach (var (_, portrait, _) in uiCha) portrait.Object.SetActive(false);
         set_autoskill.SetActive(false);
         set_repeatMode.SetActive(false);
         txt_combo.SetActive(false);
@@ -80,7 +80,6 @@ public sealed partial class UI_ingame
     {
         while (Time.Scale < 0.5f || set_defensePoint.IsActive) yield return null;
         HideHud();
-        timeUp?.Object.Destroy();
         var title = ResultTitle.Show(set_stageClear, gameMode, isWon: true, isQuick: mode.RunsOn);
         yield return Wait.Seconds(TitleTime);
         title.Object.FadeTo(0, .2f);

@@ -13,15 +13,15 @@ public sealed partial class UI_ingame
     private const float HeadsRoom = 520, SideRoom = 210;
     private static readonly Colour fallenHead = Colour.Rgb(0x50486a, 130);
 
-    private readonly List<(statCharacter Fighter, FighterPortrait Portrait)> uiCha = [];
+    private readonly List<(statCharacter Fighter, FighterPortrait Portrait, SceneObject Body)> uiCha = [];
     private int allyCount, enemyCount;
 
     public void SetCharacter(int chaIndex, statCharacter fighter, KnightPlayer player, SceneObject body)
     {
         bool isEnemy = fighter._isEnemy;
-        if (chaIndex >= uiCha.Count) uiCha.Add((fighter, MakePortrait(chaIndex, isEnemy)));
+        if (chaIndex >= uiCha.Count) uiCha.Add((fighter, MakePortrait(chaIndex, isEnemy), body));
+        else uiCha[chaIndex] = uiCha[chaIndex] with { Body = body };
         uiCha[chaIndex].Portrait.Show(player, onlyHead: isEnemy || !Style.ShowsPortraits);
-        if (!isEnemy && set_speech.Child(chaIndex)?.GetComponent<Follower>() is { } bubble) (bubble.Target, bubble.Shift) = (body, new(0, 6, 2));
     }
 
     /// <summary>Shows the heads of both sides instead of the gold.</summary>

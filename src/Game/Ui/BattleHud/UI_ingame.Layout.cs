@@ -19,7 +19,7 @@ public sealed partial class UI_ingame
     private SceneObject starGrade = null!, ef_glow = null!, txt_combo = null!, set_stones = null!, set_boostItem = null!, set_defensePoint = null!;
     private SceneObject set_speech = null!, set_gaugeEvade = null!, set_autoskill = null!, set_repeatMode = null!, set_stageClear = null!, set_warning = null!;
     private SceneObject mark_finger = null!, txt_msg = null!, set_skillName = null!;
-    private Label txt_coin = null!, num_countDown = null!, txt_stage = null!, gauge_hp_boss_multi = null!;
+    private Label txt_coin = null!, txt_starReason = null!, num_countDown = null!, txt_stage = null!, gauge_hp_boss_multi = null!;
     private ProgressBar gauge_time = null!, gauge_distance = null!, gauge_hp_boss = null!, gauge_repeat = null!;
     private Sprite gauge_hp_boss_inner = null!, gauge_hp_boss_ef = null!;
     private Panel screen_ef_damage = null!, screen_danger = null!;
@@ -62,16 +62,11 @@ public sealed partial class UI_ingame
             Size = 23, Outline = 4, Duration = .55f, Rise = 36, LongestPush = 60, Headroom = BarsDepth, Written = ShortNumber,
         });
 
-        set_speech = screen.Node("set_speech");
-        for (int i = 0; i < Bubbles; i++)
-        {
-            var place = set_speech.Node("speech" + i);
-            place.Add<Follower>();
-            var bubble = place.Image("bubble", "hud_bubble", 0, 40, 200, 70).Object;
-            bubble.Image("tail", "hud_tail", 0, 0, 40, 32);
-            bubble.Text("text", "", 0, 2, 280, 25, lines: 3);
-            place.SetActive(false);
-        }
+        set_speech = screen.Node("set_speech").SetActive(false);
+        set_speech.Add<Follower>();
+        var bubble = set_speech.Image("bubble", "hud_bubble", 0, 40, 200, 70).Object;
+        bubble.Image("tail", "hud_tail", 0, 0, 40, 32);
+        bubble.Text("text", "", 0, 2, 280, 25, lines: 3);
     }
 
     private void LayTop(SceneObject screen)
@@ -88,6 +83,8 @@ public sealed partial class UI_ingame
         gauge_time = clock.Gauge("gauge_time", 0, -20, 170, 20, calm);
         num_countDown = clock.Text("num_countDown", "", 0, 14, 180, 44, Ink.White);
         starGrade = set_top.Stars("starGrade", 3, 3, 0, Top - 74, 56).Pin(0, 1).SetActive(false);
+        txt_starReason = set_top.Text("txt_starReason", "", 0, Top - 112, 400, 21, Ink.White);
+        txt_starReason.Object.Pin(0, 1).SetActive(false);
 
         var way = set_top.Gauge("gauge_distance", 0, Top, 330, 36, Colour.Rgb(0x7fe05c), 0);
         gauge_distance = way;

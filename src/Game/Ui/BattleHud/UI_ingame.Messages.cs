@@ -6,15 +6,14 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// <summary>What is said: the name of the place, news of the run, the knights' calls, lessons.</summary>
 public sealed partial class UI_ingame
 {
-    /// <summary>One for each knight, and the last for whoever they escort.</summary>
-    private const int Bubbles = 4;
     private const float BubbleGap = 40, BubbleMargin = 12, TailMargin = 44;
     private const int GoldLesson = 3;
     private const float BoostCall = 1.1f, ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
-    /// <summary>The line ends this far before the middle of what it points at.</summary>
-    private const float LessonReach = 62;
-    /// <summary>It leaves the card as near to that as it can, so that it crosses little of the road.</summary>
-    private const float LessonLineRoom = Lessons.Width / 2 - 30;
+    /// <summary>Seconds in which nobody says the same again.</summary>
+    private const float Repetition = 6;
+    private static readonly Vector3 aboveKnight = new(0, 6, 2), aboveFace = new(0, 4, 0);
+    /// <summary>The line to a coin begins this far beside the leader and ends this far before the coin.</summary>
+    private const float BesideLeader = 90, LessonReach = 62;
 
     private static readonly Dictionary<int, string> abilityCalls = new()
     {
@@ -23,7 +22,8 @@ public sealed partial class UI_ingame
     };
 
     private readonly (float Left, float Full)[] dodges = new (float, float)[6];
-    private readonly Routine?[] calls = new Routine?[Bubbles];
+    private Routine? call;
+    private (string Key, double Time) lastCall = ("", 0);
     private SceneObject? tutorialEtcBase;
     private int tutorialIndex = -1;
     private bool tutoStageOn;
@@ -44,22 +44,14 @@ public sealed partial class UI_ingame
     }
 
     public void SpeechOn(int chaIndex, string key) => Say(chaIndex, key, ShortCall);
+    public void NpcSpeechOn(SceneObject npc, string key) => Say(npc, aboveFace, key, LongCall);
 
-    public void NpcSpeechOn(SceneObject npc, string key)
-    {
-        var bubble = set_speech.Child(Bubbles - 1)!;
-        var follower = bubble.GetComponent<Follower>()!;
-        (follower.Target, follower.Shift) = (npc, new(0, 4, 0));
-        calls[^1]?.Stop();
-        calls[^1] = StartRoutine(ShowBubble(bubble, key, LongCall));
-    }
-
-    /// <summary>A larger bubble for the opening.</summary>
+    /// <summary>In the opening each interrupts the one before.</summary>
     public void SpeechOnLoudly(int chaIndex, string key)
     {
-        set_speech.LocalScale = new(1.2f);
-        if (set_speech.Child(chaIndex)?.GetComponent<Follower>() is { } bubble) bubble.Shift = new(0, 4, 0);
-        Say(chaIndex, key, LongCall);
+        call?.Stop();
+        set_speech.SetActive(false);
+        Say(uiCha[chaIndex].Body, aboveFace, key, LongCall);
     }
 
     public void SkillTxtOn(int chaIndex, int ability)
@@ -95,14 +87,22 @@ public sealed partial class UI_ingame
 
     private void Say(int chaIndex, string key, float seconds)
     {
-        if (uiCha[chaIndex].Fighter._isEnemy || set_speech.Child(chaIndex) is not { } bubble) return;
-        calls[chaIndex]?.Stop();
-        calls[chaIndex] = StartRoutine(ShowBubble(bubble, key, seconds));
+        if (!uiCha[chaIndex].Fighter._isEnemy) Say(uiCha[chaIndex].Body, aboveKnight, key, seconds);
     }
 
-    private static IEnumerator ShowBubble(SceneObject bubble, string key, float seconds)
+    /// <summary>One speaks at a time.</summary>
+    private void Say(SceneObject speaker, Vector3 shift, string key, float seconds)
     {
-        var box = bubble.Part("bubble");
+        if (set_speech.ActiveSelf || key == lastCall.Key && Time.Now < lastCall.Time + Repetition) return;
+        lastCall = (key, Time.Now);
+        var follower = set_speech.GetComponent<Follower>()!;
+        (follower.Target, follower.Shift) = (speaker, shift);
+        call = StartRoutine(ShowBubble(key, seconds));
+    }
+
+    private IEnumerator ShowBubble(string key, float seconds)
+    {
+        var box = set_speech.Part("bubble");
         var label = box.Part<Label>("text");
         label.Say(() => Localization.Get(key), fit: () =>
         {
@@ -110,29 +110,25 @@ public sealed partial class UI_ingame
             (back.Width, back.Height) = (label.PrintedSize.X + 48, label.PrintedSize.Y + 36);
             box.LocalPosition = new(0, back.Height / 2 + BubbleGap, 0);
         });
-        bubble.SetActive(true);
+        set_speech.SetActive(true);
         box.LocalScale = new(.3f);
         box.ScaleTo(Vector3.One, .22f, Ease.OutBack);
         yield return Wait.Seconds(seconds);
         box.ScaleTo(Vector3.Zero, .12f);
         yield return Wait.RealSeconds(.12f);
-        bubble.SetActive(false);
+        set_speech.SetActive(false);
     }
 
     /// <summary>A knight at the edge can be read, too.</summary>
-    private void KeepBubblesInside()
+    private void KeepBubbleInside()
     {
-        for (int i = 0; i < Bubbles; i++)
-        {
-            var bubble = set_speech.Child(i)!;
-            if (!bubble.ActiveSelf) continue;
-            var box = bubble.Part("bubble");
-            var back = box.GetComponent<Sprite>()!;
-            float room = Canvas.Width / set_speech.LocalScale.X / 2 - back.Width / 2 - BubbleMargin;
-            float x = bubble.LocalPosition.X, aside = Math.Clamp(x, -room, room) - x;
-            box.LocalPosition = box.LocalPosition with { X = aside };
-            box.Part("tail").LocalPosition = new(Math.Clamp(-aside, TailMargin - back.Width / 2, back.Width / 2 - TailMargin), -back.Height / 2 - 8, 0);
-        }
+        if (!set_speech.ActiveSelf) return;
+        var box = set_speech.Part("bubble");
+        var back = box.GetComponent<Sprite>()!;
+        float room = Canvas.Width / 2 - back.Width / 2 - BubbleMargin;
+        float x = set_speech.LocalPosition.X, aside = Math.Clamp(x, -room, room) - x;
+        box.LocalPosition = box.LocalPosition with { X = aside };
+        box.Part("tail").LocalPosition = new(Math.Clamp(-aside, TailMargin - back.Width / 2, back.Width / 2 - TailMargin), -back.Height / 2 - 8, 0);
     }
 
     private IEnumerator ShowPlace(string key)
@@ -187,12 +183,14 @@ public sealed partial class UI_ingame
         }
     }
 
-    /// <summary>From a lesson to what it talks about.</summary>
-    private void DrawLessonLine(Vector2 to)
+    private void PointAtGold(SceneObject gold)
     {
-        if (tutorialEtcBase?.Find("line")?.GetComponent<SpriteLine>() is not { } line) return;
-        var from = new Vector2(Math.Clamp(to.X, -LessonLineRoom, LessonLineRoom), tutorialEtcBase.Part("card").LocalPosition.Y);
-        line.Set(from, to - Vector2.Normalize(to - from) * LessonReach);
+        var camera = World.FindTag<Camera>("MainCamera")!;
+        Vector2 coin = Seen(gold), leader = Seen(uiCha[0].Body);
+        leader.X += coin.X < leader.X ? -BesideLeader : BesideLeader;
+        tutorialEtcBase!.Part<SpriteLine>("line").Set(leader, coin - Vector2.Normalize(coin - leader) * LessonReach);
+
+        Vector2 Seen(SceneObject o) => Canvas.FromView(camera.WorldToView(o.Position, Engine.Platform.Screen.Aspect));
     }
 
     /// <summary>The first gold on the road: the game stops and points at it.</summary>
@@ -202,11 +200,7 @@ public sealed partial class UI_ingame
         if (finishStage) yield break;
         Time.Hold(this, BattleMode.LessonPace);
         TutorialAddOn("tutosub12");
-        if (World.FindName("itemGold") is { } gold && World.FindTag<Camera>("MainCamera") is { } camera)
-        {
-            var seen = camera.WorldToView(gold.Position, Engine.Platform.Screen.Aspect);
-            DrawLessonLine(new Vector2((seen.X - .5f) * Canvas.Width, (seen.Y - .5f) * Canvas.Height));
-        }
+        if (World.FindName("itemGold") is { } gold) PointAtGold(gold);
         script_cha?.SetControlEnable(false);
         yield return BattleMode.LessonSeconds(LessonTime);
         Time.Free(this);

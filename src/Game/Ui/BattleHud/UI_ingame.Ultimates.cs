@@ -11,11 +11,13 @@ public sealed partial class UI_ingame
     private bool autoSkillOn;
     private Routine? coAutoSkillTxt;
 
+    private string AutoKey => autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off";
+
     public void ShowUltimateSkillIcon(int chaIndex, bool on) => ChargeUltimate(chaIndex);
 
     public void ChargeUltimate(int chaIndex)
     {
-        var (fighter, portrait) = uiCha[chaIndex];
+        var (fighter, portrait, _) = uiCha[chaIndex];
         (portrait.Charge, portrait.IsReady) = (fighter._skillPoint, fighter.IsCharged);
     }
 
@@ -67,17 +69,16 @@ public sealed partial class UI_ingame
         autoSkillOn = !autoSkillOn;
         Preferences.SetInt("autoSkill", autoSkillOn ? 1 : 0);
         SetAutoSkillColor();
+        ShowMsg(AutoKey, "", 1.3f, -160);
     }
 
     private void SetAutoSkillColor()
     {
-        string key = autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off";
         var face = set_autoskill.Part("bt_auto");
         face.Part<Sprite>("icon").Colour = autoSkillOn ? autoOn : autoOff;
         face.Part("arrows").SetActive(autoSkillOn);
-        ShowMsg(key, "", 1.3f, -160);
         coAutoSkillTxt?.Stop();
-        coAutoSkillTxt = StartRoutine(ShowCaption(face.Part("caption"), key));
+        coAutoSkillTxt = StartRoutine(ShowCaption(face.Part("caption"), AutoKey));
     }
 
     private static IEnumerator ShowCaption(SceneObject caption, string key)

@@ -29,6 +29,7 @@ public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
         set_stones.SetActive(Style.ShowsScore);
         txt_coin.Object.Parent!.SetActive(Style.ShowsGold);
         starGrade.SetActive(mode.HasStars);
+        set_top.Part("bt_option").SetActive(!mode.IsLesson);
         if (Style.ChargeGauge is { } gauge) gauge_npc = Templates.Create(gauge, set_top)!.Part<ProgressBar>("gauge");
         if (Style.HasAutoSwitch) JudgeAutoSkill();
     }
@@ -77,7 +78,7 @@ public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
         PauseUnwatched();
     }
 
-    protected override void LateUpdate() => KeepBubblesInside();
+    protected override void LateUpdate() => KeepBubbleInside();
 
     /// <summary>Whoever turns to another window finds the battle paused when they come back. An intro or an ultimate ends first.</summary>
     private void PauseUnwatched()

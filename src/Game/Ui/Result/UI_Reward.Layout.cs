@@ -9,6 +9,7 @@ public sealed partial class UI_Reward
     private const float Top = 588, Bottom = -570, StarStep = 230, HintWidth = 680;
 
     private readonly SceneObject[] set_ui = new SceneObject[4];
+    private readonly List<SceneObject> pluses = [];
     private SceneObject stars = null!, set_stageClear = null!, btns = null!, mark_home = null!, ef_shine = null!;
     private Label txt_gold = null!, txt_cash = null!, txt_coin = null!, txt_bread = null!, txt_breadTime = null!;
     private Label txt_helper = null!, num_collectedGold = null!, txt_guildLv = null!;
@@ -48,7 +49,7 @@ public sealed partial class UI_Reward
         txt_gold = Chip("gold", "icon_coin", -262, Top, UIOn_Shop_Gold);
         txt_cash = Chip("cash", "icon_soul", 0, Top, UIOn_Shop_Cash);
         txt_coin = Chip("coin", "icon_medal", 262, Top, UIOn_Shop_Coin);
-        txt_bread = Chip("bread", "icon_bread", -262, Top - 64, RefillBread);
+        txt_bread = Chip("bread", "icon_bread", -262, Top - 64, StageManager.Instance.RefillBread);
         txt_breadTime = txt_bread.Object.Parent!.Text("time", "", -28, 0, 84, 22, Ink.Gold, Align.Left);
         goldEmitter = screen.Node("goldEmitter").Add(new Emitter_mesh { Gold = Face(txt_gold), Cash = Face(txt_cash), Coin = Face(txt_coin) });
 
@@ -56,7 +57,7 @@ public sealed partial class UI_Reward
         {
             var num = screen.Currency(name, icon, "", x, y, 234, canAdd: true);
             var chip = num.Object.Parent!.Pin(-1, 1);
-            chip.Part<Button>("bt_plus").OnClick(more);
+            pluses.Add(chip.Part<Button>("bt_plus").OnClick(more).Object.SetActive(false));
             return num;
         }
 

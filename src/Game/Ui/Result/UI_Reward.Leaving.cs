@@ -69,9 +69,15 @@ public sealed partial class UI_Reward
 
     private void ShowBtns()
     {
-        showBtns = true;
-        btns.SetActive(true);
+        ShowWays(true);
         bt_retry.Object.Part("icon_clearCoupon").SetActive(StageManager.Instance.GetDirectClearMode());
+    }
+
+    private void ShowWays(bool on)
+    {
+        showBtns = on;
+        btns.SetActive(on);
+        foreach (var plus in pluses) plus.SetActive(on);
     }
 
     private static void SetButtonActive(Button button, bool on, int needHeart)
@@ -105,11 +111,6 @@ public sealed partial class UI_Reward
     private void UIOn_Shop_Gold() => UIOn_Shop(1);
     private void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
 
-    private void RefillBread()
-    {
-        if (showBtns) StageManager.Instance.RefillBread();
-    }
-
     /// <summary>A short film pays for five minutes in which the stage repeats by itself.</summary>
     private void Button_AdsRepeat()
     {
@@ -121,7 +122,7 @@ public sealed partial class UI_Reward
     {
         StageManager.Instance.SetRepeatMode(true);
         GameManager.Instance.StartRepeatMode();
-        btns.SetActive(showBtns = false);
+        ShowWays(false);
         StartRoutine(Home(0));
     }
 }

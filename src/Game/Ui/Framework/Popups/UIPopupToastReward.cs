@@ -22,7 +22,10 @@ public sealed partial class UIPopupToastReward : Component
     /// <summary>One or two things have their names beside them, which keeps the band low; more have them below.</summary>
     private static readonly Cell
         beside = new(Size: new(290, 96), Picture: new(-88, 0, 0), Name: new(52, 2, 0), NameWidth: 166, NameSize: 26),
-        below = new(Size: new(122, 148), Picture: new(0, 24, 0), Name: new(0, -48, 0), NameWidth: 116, NameSize: 18);
+        below = new(Size: new(122, 148), Picture: new(0, 24, 0), Name: new(0, -48, 0), NameWidth: 116, NameSize: 18),
+        // At the foot there is room for one low row.
+        three = new(Size: new(248, 96), Picture: new(-72, 0, 0), Name: new(46, 2, 0), NameWidth: 136, NameSize: 23),
+        nameless = new(Size: new(110, 96), Picture: default, Name: default, NameWidth: 0, NameSize: 18);
 
     private readonly List<Slot> slots = [];
     private SceneObject place = null!, set_reward = null!, dim = null!;
@@ -61,7 +64,7 @@ public sealed partial class UIPopupToastReward : Component
     private IEnumerator RevealBlock(ItemPopupData toast)
     {
         int count = toast.m_ltRewardItem.Count;
-        var cell = count <= 2 ? beside : below;
+        var cell = count <= 2 ? beside : toast.m_posY != ItemPopupData.Foot ? below : count == 3 ? three : nameless;
         LayBlock(toast, cell);
         float seconds = Deal(toast, toast.m_ltRewardItem, cell, i => Layout.Grid(count, PerRow, i, cell.Size.X, cell.Size.Y));
         yield return Wait.RealSeconds(seconds + (toast is { HasMail: true, m_bAutoDestroy: true } ? MailLinger : Linger));
