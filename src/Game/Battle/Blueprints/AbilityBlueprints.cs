@@ -25,13 +25,12 @@ internal static class AbilityBlueprints
     [Template("Bullet/ex_stream")]
     private static SceneObject Stream() => AbilityArts.Wave(Hull.Shot(new Bullet_ally_decrease { speed = WaveSpeed }, WaveReach));
 
-    /// <summary>A log in the place of the knight that was there, and others that roll off. Those are looked for as its second child.</summary>
+    /// <summary>A log in the place of the knight that was there, and others that roll off.</summary>
     [Template("Bullet/ex_log")]
     private static SceneObject Decoy()
     {
         var decoy = AbilityArts.StandingLog();
         var rolling = decoy.AddPart("rolling");
-        rolling.SetSibling(1);
         rolling.Add(new BulletEmitter { bullet = RollingLog, amount = Logs, delay = LogEvery, plusPosY = 1, randomTarget = true });
         return decoy;
     }

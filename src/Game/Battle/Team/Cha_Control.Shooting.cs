@@ -153,15 +153,14 @@ public sealed partial class Cha_Control
 
     private void Pose(stageCharacter fighter, SceneObject? shot, int side, ref Vector3 from, ref Vector3 aim)
     {
-        var figure = shot?.Child(0);
         switch (fighter._bulletKind)
         {
             case Weapon.Swung:
-                if (figure is not null) figure.LocalEuler = (uint)side < (uint)swings.Length ? swings[side] : default;
+                if (shot is not null) shot.Part("figure").LocalEuler = (uint)side < (uint)swings.Length ? swings[side] : default;
                 break;
             case Weapon.Thrown:
                 if ((side == 0 ? fighter._weaponR : fighter._weaponL) is { } thrown) thrown.LocalScale = default;
-                if (figure is not null) figure.LocalEuler = new(0, 0, (side - 0.5f) * 80);
+                if (shot is not null) shot.Part("figure").LocalEuler = new(0, 0, (side - 0.5f) * 80);
                 break;
             case Weapon.Bow:
                 from.X += side * 0.8f;
@@ -170,7 +169,7 @@ public sealed partial class Cha_Control
                 if (fighter._weaponR.IsAlive()) Fx.pt_shell.Emit(1, fighter._weaponR.Position);
                 break;
             case Weapon.Knives:
-                if (figure is not null) figure.LocalEuler = new(0, 0, (side - 1.5f) * 80);
+                if (shot is not null) shot.Part("figure").LocalEuler = new(0, 0, (side - 1.5f) * 80);
                 break;
             case Weapon.Fan:
                 if (shot is not null) shot.LocalScale = new(1.6f - 0.6f * Math.Abs(side));

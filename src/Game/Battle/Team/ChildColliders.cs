@@ -25,10 +25,7 @@ public sealed class ChildColliders : Component
 
     protected override void Start()
     {
-        int parts = 0;
-        while (parts < MostParts && Object.Find("mon" + parts)?.GetComponent<MeshRenderer>() is { } part) materials[parts++] = part.Material;
-        if (parts > 0) return;
-        colliders[0] = Object.Child(0)?.GetComponent<Collider>();
-        materials[0] = Object.Find("mon")?.GetComponent<MeshRenderer>()?.Material;
+        for (int part = 0; part < MostParts; part++)
+            if (colliders[part] is not null) materials[part] = Object.Part<MeshRenderer>("mon" + part).Material;
     }
 }

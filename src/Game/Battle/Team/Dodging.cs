@@ -124,7 +124,7 @@ internal sealed class Dodging(Cha_Control knights)
         if (!knight._extraEf.IsAlive()) return;
         knight._extraEf.Place(knight._body!.Position, Quaternion.Identity);
         knight._extraEf.SetActive(true);
-        if (knight._extraEf.Child(1) is not { } log) return;
+        var log = knight._extraEf.Part("rolling");
         log.Position = knight._body.Position;
         log.SetActive(true);
         log.MagicStart();

@@ -125,7 +125,7 @@ internal sealed class Outfitter(Cha_Control knights)
     private void TakeWeapons(stageCharacter fighter, KnightPlayer knight)
     {
         (fighter._weaponL, fighter._weaponR) = (knight.weapon_L, knight.weapon_R);
-        fighter._d_fire = [fighter._weaponR?.Child(0), fighter._weaponL?.Child(0)];
+        fighter._d_fire = [fighter._weaponR?.Part("d_fire"), fighter._weaponL?.Part("d_fire")];
 
         float boost = 1 + 0.01f * knight.GetAbilityValue(eAbilityType.ultimate_boost);
         var ultimate = Record(fighter, fighter._skill[1], fighter._atkPower * fighter._ultimatePower * boost);
@@ -182,7 +182,7 @@ internal sealed class Outfitter(Cha_Control knights)
         else if (effect is not null)
         {
             effect.SetParent(knights.Road.Object);
-            effect.Child(1)?.SetBullet(record);
+            effect.Part("rolling").SetBullet(record);
             effect.SetActive(false);
         }
     }

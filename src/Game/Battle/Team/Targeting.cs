@@ -6,7 +6,7 @@ namespace Drumroad.Game.Battle.Team;
 internal sealed class Targeting(Cha_Control knights)
 {
     /// <summary>How far before the nearest object the knights stop.</summary>
-    private const float EngageMonster = 16, EngageBoss = 24, EngageStiffBoss = 28, EngageBossOfParts = 34;
+    private const float EngageMonster = 16, EngageBoss = 24, EngageRival = 28, EngageBossOfParts = 34;
     private const float WidestPart = 50;
     /// <summary>From how far aside the cart's sight catches a flyer.</summary>
     private const float SightReach = 3;
@@ -102,11 +102,10 @@ internal sealed class Targeting(Cha_Control knights)
 
     private (Collider? Collider, float Room) Choose(SceneObject line)
     {
-        var child = line.Child(0)?.GetComponent<Collider>();
-        if (!knights.Boss.IsNear) return (child, EngageMonster);
-        if (knights.Boss.Parts.IsAlive()) return (FindBossTargetCollider(), EngageBossOfParts);
-        if (line.GetComponent<Collider>() is { } own) return (own, EngageStiffBoss);
-        return (child, closestObj == knights.Boss.Figure ? EngageBoss : EngageMonster);
+        if (knights.Boss.IsNear && knights.Boss.Parts.IsAlive()) return (FindBossTargetCollider(), EngageBossOfParts);
+        // A knight of the other side.
+        if (line.GetComponent<Collider>() is { } own) return (own, EngageRival);
+        return (line.Part<Collider>("body"), knights.Boss.IsNear && closestObj == knights.Boss.Figure ? EngageBoss : EngageMonster);
     }
 
     /// <summary>The part of the boss that is most nearly before the led knight.</summary>

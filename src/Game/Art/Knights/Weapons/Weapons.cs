@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Art.Knights.Weapons;
 
-/// <summary>Weapons by name and grade ("sword3"): the grip is the origin, the length runs along z, edges look down. Shots leave from the first child.</summary>
+/// <summary>Weapons by name and grade ("sword3"): the grip is the origin, the length runs along z, edges look down. Shots leave from "d_fire".</summary>
 public static class Weapons
 {
     [TemplateFamily("Weapon/wp_")]
