@@ -68,7 +68,7 @@ public sealed class Sparring
         int before = boss.hp;
         attack();
         Wait(seconds);
-        return (float)(before - boss.hp) / caster._atkPower;
+        return (float)(before - boss.hp) / caster.Power._atkPower;
     }
 
     private Enemy_Control? Master() =>
@@ -87,9 +87,9 @@ public sealed class Sparring
     {
         foreach (var knight in Team)
         {
-            (knight._superArmor, knight._delay_skill, knight._criticalRate) = (true, LongestWalk, 0);
-            knight._extraEf?.Destroy();
-            foreach (var shot in knight._bulletTrans) shot?.Destroy();
+            (knight._superArmor, knight.Shots._delay_skill, knight.Power._criticalRate) = (true, LongestWalk, 0);
+            knight.Ability._extraEf?.Destroy();
+            foreach (var shot in knight.Shots._bulletTrans) shot?.Destroy();
         }
         ClearRoad();
         clock.TimeStop(true);

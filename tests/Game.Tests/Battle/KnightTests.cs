@@ -23,12 +23,12 @@ public sealed class KnightTests : StageFixture
         foreach (var c in cases)
         {
             Knights.SetAutoOn(c.Auto);
-            (knight._powerBoost_rage, knight._powerBoost_freeStyle) = (c.Rage, c.Skill);
-            (knight._criticalRate, knight._criticalPower, knight._dodgeAttack) = (c.Rate, c.Extra, c.Dodged);
+            (knight.Power._powerBoost_rage, knight.Power._powerBoost_freeStyle) = (c.Rage, c.Skill);
+            (knight.Power._criticalRate, knight.Power._criticalPower, knight.Power._dodgeAttack) = (c.Rate, c.Extra, c.Dodged);
             var blow = Blow(c.Power);
             Knights.BulletShootImpact(target, default, blow);
             Assert.True(c.Damage == blow._damage, $"{c.Case}: {blow._damage}");
-            Assert.False(knight._dodgeAttack);
+            Assert.False(knight.Power._dodgeAttack);
         }
     }
 

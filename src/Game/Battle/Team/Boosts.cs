@@ -41,8 +41,8 @@ internal sealed class Boosts(Cha_Control knights)
     public void PowerBoost(int chaIndex, float value)
     {
         var fighter = knights.cha[chaIndex];
-        fighter._powerBoost_rage = fighter._life ? Math.Clamp(fighter._powerBoost_rage + value, 1, MostRage) : 1;
-        if (fighter._powerBoost_rage <= SeenRage) fighter.StopRage();
+        float rage = fighter.Power._powerBoost_rage = fighter._life ? Math.Clamp(fighter.Power._powerBoost_rage + value, 1, MostRage) : 1;
+        if (rage <= SeenRage) fighter.StopRage();
         else if (fighter._pt_burst.IsAlive()) fighter._pt_burst.GetComponent<ParticleSystem>()?.Play();
     }
 
@@ -58,22 +58,22 @@ internal sealed class Boosts(Cha_Control knights)
     /// <summary>A boost for a while, and a while after it in which being hit brings none.</summary>
     public IEnumerator PowerBoostDuration(int chaIndex, float value, bool afterDamage)
     {
-        knights.cha[chaIndex]._afterDamage = afterDamage;
+        knights.cha[chaIndex].Power._afterDamage = afterDamage;
         PowerBoost(chaIndex, value);
         yield return Wait.Seconds(RageTime);
         PowerBoost(chaIndex, -value);
-        knights.cha[chaIndex]._afterDamage = true;
+        knights.cha[chaIndex].Power._afterDamage = true;
         yield return Wait.Seconds(RageTime);
-        knights.cha[chaIndex]._afterDamage = false;
+        knights.cha[chaIndex].Power._afterDamage = false;
     }
 
     /// <summary>Some fight harder once a comrade has fallen.</summary>
     public void Avenge(IEnumerable<stageCharacter> side)
     {
-        foreach (var fighter in side)
+        foreach (var fighter in side.Where(f => f._life && !f.Power._onTimeSkillUse))
         {
-            if (!fighter._life || fighter._onTimeSkillUse || fighter._knightPlayer!.GetAbilityValue(eAbilityType.dead_rage) is not (> 0 and var rage)) continue;
-            fighter._onTimeSkillUse = true;
+            if (fighter._knightPlayer!.GetAbilityValue(eAbilityType.dead_rage) is not (> 0 and var rage)) continue;
+            fighter.Power._onTimeSkillUse = true;
             PowerBoost(fighter._index, rage * 0.01f);
         }
     }

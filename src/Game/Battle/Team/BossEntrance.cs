@@ -42,8 +42,8 @@ internal sealed class BossEntrance(Cha_Control knights)
         {
             knight._superArmor = knight._attackStop = true;
             if (knight._knightPlayer!.GetAbilityValue(eAbilityType.creatShield) <= 0) continue;
-            knight._shieldCount = 1;
-            if (knight._extraEf.IsAlive()) knight._extraEf.SetActive(true);
+            knight.Ability._shieldCount = 1;
+            knight.Ability.Show(true);
         }
         knights.StartRoutine(BossShowDelay());
     }
@@ -58,7 +58,7 @@ internal sealed class BossEntrance(Cha_Control knights)
         knights.Fx.ef_bossDead.PlayAt(deadBoss.Position);
         knights.Vibration(false);
         foreach (var knight in knights.Allies)
-            if (knight._life && knight._shieldCount > 0 && knight._extraEf.IsAlive()) knight._extraEf.SetActive(false);
+            if (knight._life && knight.Ability._shieldCount > 0) knight.Ability.Show(false);
     }
 
     /// <summary>The tutorial's boss falls at the next hit.</summary>

@@ -34,11 +34,11 @@ internal sealed class CartRide
     {
         foreach (var rider in knights.Allies)
         {
-            rider._childCollider!.SetParent(npc.Part("house_cart/seats"), keepWorldPose: false);
-            rider._childCollider.LocalPosition = seats[rider._index];
-            rider._sideRange = RidersBand;
+            rider.Steps._childCollider!.SetParent(npc.Part("house_cart/seats"), keepWorldPose: false);
+            rider.Steps._childCollider.LocalPosition = seats[rider._index];
+            rider.Gaze._sideRange = RidersBand;
             // There is no room up here to roll aside.
-            rider._evadeCool = true;
+            rider.Steps._evadeCool = true;
         }
     }
 
@@ -49,7 +49,7 @@ internal sealed class CartRide
         foreach (var rider in knights.Allies)
         {
             if (!rider._life || !rider._body.IsAlive()) continue;
-            rider._body.Position = rider._childCollider!.Position;
+            rider._body.Position = rider.Steps._childCollider!.Position;
             rider._anim?.SetFloat("Move_speed", 0);
             knights.Formation.Face(rider, aim.Position - rider._body.Position);
             rider.CarryEffects();

@@ -17,14 +17,14 @@ public sealed partial class Cha_Control
         if (bullet is null || !target.IsAlive()) return false;
         var shooter = cha[bullet._chaIndex];
         int roll = Chance.Range(0, 1000);
-        if (shooter._dodgeAttack)
+        if (shooter.Power._dodgeAttack)
         {
-            shooter._dodgeAttack = false;
+            shooter.Power._dodgeAttack = false;
             roll = AlwaysCritical;
         }
-        bool isCritical = roll < shooter._criticalRate;
+        bool isCritical = roll < shooter.Power._criticalRate;
         bullet._damage = DamageOf(bullet, shooter, isCritical);
-        if (shooter._additionalAtk && Chance.Range(0, 30) == 9) StrikeLightning(shooter, pos);
+        if (shooter.Ability._additionalAtk && Chance.Range(0, 30) == 9) StrikeLightning(shooter, pos);
 
         int dealt = 0;
         bool counted = false;
@@ -77,9 +77,10 @@ public sealed partial class Cha_Control
 
     private int DamageOf(bulletStat bullet, stageCharacter shooter, bool isCritical)
     {
-        float skill = Formation.autoOn || shooter._isEnemy ? shooter._powerBoost_freeStyle + shooter._weaponMasterPower : shooter._weaponMasterPower + 1;
-        float damage = bullet._initPower * shooter._powerBoost_rage * Boosts.itemBoostAttack * skill;
-        return (int)(isCritical ? damage * (shooter._criticalPower * 0.01f + 1) : damage);
+        var power = shooter.Power;
+        float skill = Formation.autoOn || shooter._isEnemy ? power._powerBoost_freeStyle + power._weaponMasterPower : power._weaponMasterPower + 1;
+        float damage = bullet._initPower * power._powerBoost_rage * Boosts.itemBoostAttack * skill;
+        return (int)(isCritical ? damage * (power._criticalPower * 0.01f + 1) : damage);
     }
 
     private static Vector3 NumberPlace(SceneObject target, Vector3 hit, int side)
@@ -90,9 +91,9 @@ public sealed partial class Cha_Control
 
     private void StrikeLightning(stageCharacter shooter, Vector3 pos)
     {
-        if (!shooter._extraEf.IsAlive() || shooter._extraBulletStat is not { } record) return;
-        shooter._extraEf.Position = pos;
-        shooter._extraEf.Restart();
+        if (shooter.Ability is not { _extraEf: { IsDestroyed: false } lightning, _extraBulletStat: { } record }) return;
+        lightning.Position = pos;
+        lightning.Restart();
         SceneFx.SplashOn(record, pos);
     }
 }

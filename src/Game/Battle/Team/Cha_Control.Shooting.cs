@@ -22,37 +22,38 @@ public sealed partial class Cha_Control
     {
         var fighter = cha[chaIndex];
         if (fighter._attackStop || !fighter._body.IsAlive()) return;
-        var shot = fighter._bulletTrans[fighter._curBulletIndex];
-        var from = FirePoint(fighter, sideDir);
+        var shots = fighter.Shots;
+        var shot = shots._bulletTrans[shots._curBulletIndex];
+        var from = fighter.Arms.FirePoint(sideDir);
         var aim = Targeting.Aim(fighter, from);
-        aim = aim with { X = Math.Clamp(aim.X, -fighter._sideRange, fighter._sideRange), Y = MathF.Max(aim.Y, 0) };
+        aim = aim with { X = Math.Clamp(aim.X, -fighter.Gaze._sideRange, fighter.Gaze._sideRange), Y = MathF.Max(aim.Y, 0) };
         Pose(fighter, shot, sideDir, ref from, ref aim);
-        if (++fighter._shootCount >= ShotsToAbility)
+        if (++shots._shootCount >= ShotsToAbility)
         {
-            fighter._shootCount = 0;
+            shots._shootCount = 0;
             ReleaseAbility(fighter, aim);
         }
         fighter.SoundShot();
         Launch(shot, from, aim);
-        fighter._curBulletIndex = (fighter._curBulletIndex + 1) % stageCharacter.Shots;
+        shots._curBulletIndex = (shots._curBulletIndex + 1) % FighterShots.Ring;
         Yell(chaIndex);
     }
 
     /// <summary>A thrown weapon is back in the hand.</summary>
     public void AttackThrowOn(int chaIndex, int attackIndex)
     {
-        var weapon = attackIndex switch { 0 => cha[chaIndex]._weaponR, 1 => cha[chaIndex]._weaponL, _ => null };
-        if (weapon.IsAlive()) weapon.LocalScale = new(stageCharacter.HeldScale);
+        var weapon = attackIndex switch { 0 => cha[chaIndex].Arms._weaponR, 1 => cha[chaIndex].Arms._weaponL, _ => null };
+        if (weapon.IsAlive()) weapon.LocalScale = new(FighterArms.HeldScale);
     }
 
     public void BulletShootExtra(int chaIndex)
     {
         var fighter = cha[chaIndex];
-        if (stageFinish || !fighter._life || fighter._skill[2] == 0) return;
+        if (stageFinish || !fighter._life || fighter.Power._skill[2] == 0) return;
         var place = fighter._body!.Position;
         if (!fighter._isEnemy) StartRoutine(Fx.FogOnRotDissolveLoop(place + new Vector3(0, 3, 1.5f), 2, 0.2f));
-        Launch(fighter._bulletEx, place, fighter._isEnemy ? new(0, 1, -3) : Vector3.UnitZ);
-        fighter._bulletEx?.MagicStart();
+        Launch(fighter.Shots._bulletEx, place, fighter._isEnemy ? new(0, 1, -3) : Vector3.UnitZ);
+        fighter.Shots._bulletEx?.MagicStart();
     }
 
     public void Ef_ImpactGround(int chaIndex) => EffectOn(3, cha[chaIndex]._body!.Position + new Vector3(0, 0, 5));
@@ -61,7 +62,7 @@ public sealed partial class Cha_Control
     public void SwitchWeapon(int chaIndex)
     {
         Sound.DragOff();
-        cha[chaIndex].SwitchWeaponLink();
+        cha[chaIndex].Arms.SwitchWeaponLink();
     }
 
     /// <summary>Lets a fighter shout now and then. It counts how often it was asked, not the time.</summary>
@@ -81,30 +82,30 @@ public sealed partial class Cha_Control
     internal void SetShootMode(int chaIndex, int mode)
     {
         var fighter = cha[chaIndex];
-        if (fighter._drawWeapon != 2 || stageFinish) mode = 0;
-        if (mode == fighter._shootMode) return;
-        fighter._shootMode = mode;
+        if (fighter.Arms._drawWeapon != 2 || stageFinish) mode = 0;
+        if (mode == fighter.Shots._shootMode) return;
+        fighter.Shots._shootMode = mode;
         fighter._anim?.SetInt("shootMode", mode);
         fighter._ready = true;
     }
 
     internal IEnumerator SwitchWeaponAction(int chaIndex, bool draw, float delay)
     {
-        cha[chaIndex]._drawWeapon = draw ? 1 : 0;
+        cha[chaIndex].Arms._drawWeapon = draw ? 1 : 0;
         yield return Wait.Seconds(delay);
         cha[chaIndex]._anim?.SetBool("equipSwitch", true);
     }
 
     internal void CountToExtraAttack(stageCharacter fighter)
     {
-        if (fighter._skill[2] <= 0 || !fighter._ready || fighter._exAttack) return;
-        if (fighter._delay_skill >= 0)
+        if (fighter.Power._skill[2] <= 0 || !fighter._ready || fighter._exAttack) return;
+        if (fighter.Shots._delay_skill >= 0)
         {
-            fighter._delay_skill -= Time.Delta;
+            fighter.Shots._delay_skill -= Time.Delta;
             return;
         }
-        fighter._delay_skill = Chance.Range(5f, 7f);
-        if (!fighter._isEnemy) fighter._delay_skill -= fighter._knightPlayer!.GetAbilityValue(eAbilityType.skill_coolTime);
+        fighter.Shots._delay_skill = Chance.Range(5f, 7f);
+        if (!fighter._isEnemy) fighter.Shots._delay_skill -= fighter._knightPlayer!.GetAbilityValue(eAbilityType.skill_coolTime);
         StartRoutine(AttackExtra(fighter._index));
     }
 
@@ -112,7 +113,7 @@ public sealed partial class Cha_Control
     {
         var fighter = cha[chaIndex];
         fighter._exAttack = true;
-        while (fighter._ultimateSkillOn || fighter._attackStop || fighter._shootMode == 0)
+        while (fighter._ultimateSkillOn || fighter._attackStop || fighter.Shots._shootMode == 0)
         {
             yield return null;
             fighter = cha[chaIndex];
@@ -126,7 +127,7 @@ public sealed partial class Cha_Control
             fighter._ef_gather.Restart();
         }
         Sound.Dodge();
-        fighter._curLookWeight = fighter._lookWeight = 0;
+        fighter.Gaze._curLookWeight = fighter.Gaze._lookWeight = 0;
         fighter._anim?.SetLayerWeight(1, 0);
         fighter._anim?.Play("ex1", 0);
         fighter._attackStop = true;
@@ -144,35 +145,29 @@ public sealed partial class Cha_Control
         cha[chaIndex].ResetMotion();
     }
 
-    private static Vector3 FirePoint(stageCharacter fighter, int sideDir)
-    {
-        if (fighter._centerFire) return fighter._body!.Position + new Vector3(0, 2, fighter._isEnemy ? -fighter._firePosZ : fighter._firePosZ);
-        var muzzle = (uint)sideDir < 2 && fighter._d_fire[sideDir].IsAlive() ? fighter._d_fire[sideDir] : sideDir == 1 ? fighter._d_hand_L : fighter._d_hand_R;
-        return muzzle!.Position;
-    }
-
     private void Pose(stageCharacter fighter, SceneObject? shot, int side, ref Vector3 from, ref Vector3 aim)
     {
-        switch (fighter._bulletKind)
+        var arms = fighter.Arms;
+        switch (arms._bulletKind)
         {
             case Weapon.Swung:
-                if (shot is not null) shot.Part("figure").LocalEuler = (uint)side < (uint)swings.Length ? swings[side] : default;
+                if (shot.IsAlive()) shot.Part("figure").LocalEuler = (uint)side < (uint)swings.Length ? swings[side] : default;
                 break;
             case Weapon.Thrown:
-                if ((side == 0 ? fighter._weaponR : fighter._weaponL) is { } thrown) thrown.LocalScale = default;
-                if (shot is not null) shot.Part("figure").LocalEuler = new(0, 0, (side - 0.5f) * 80);
+                if ((side == 0 ? arms._weaponR : arms._weaponL) is { } thrown) thrown.LocalScale = default;
+                if (shot.IsAlive()) shot.Part("figure").LocalEuler = new(0, 0, (side - 0.5f) * 80);
                 break;
             case Weapon.Bow:
                 from.X += side * 0.8f;
                 break;
             case Weapon.Gun:
-                if (fighter._weaponR.IsAlive()) Fx.pt_shell.Emit(1, fighter._weaponR.Position);
+                if (arms._weaponR.IsAlive()) Fx.pt_shell.Emit(1, arms._weaponR.Position);
                 break;
             case Weapon.Knives:
-                if (shot is not null) shot.Part("figure").LocalEuler = new(0, 0, (side - 1.5f) * 80);
+                if (shot.IsAlive()) shot.Part("figure").LocalEuler = new(0, 0, (side - 1.5f) * 80);
                 break;
             case Weapon.Fan:
-                if (shot is not null) shot.LocalScale = new(1.6f - 0.6f * Math.Abs(side));
+                if (shot.IsAlive()) shot.LocalScale = new(1.6f - 0.6f * Math.Abs(side));
                 from.X += side * 1.6f;
                 aim.X -= side;
                 break;
@@ -182,19 +177,19 @@ public sealed partial class Cha_Control
     /// <summary>Every so many shots the knight's own ability strikes along.</summary>
     private static void ReleaseAbility(stageCharacter fighter, Vector3 aim)
     {
-        if (!fighter._extraEf.IsAlive()) return;
+        if (fighter.Ability._extraEf is not { IsDestroyed: false } effect) return;
         switch (fighter._knightPlayer!.myAbility._type)
         {
             case eAbilityType.freeze or eAbilityType.stream:
-                Launch(fighter._extraEf, fighter._body!.Position, aim);
+                Launch(effect, fighter._body!.Position, aim);
                 break;
             case eAbilityType.fire_pillar:
-                Launch(fighter._extraEf, fighter._body!.Position, aim);
-                fighter._extraEf.MagicStart();
+                Launch(effect, fighter._body!.Position, aim);
+                effect.MagicStart();
                 break;
             case eAbilityType.pet_master:
-                if (Maths.LookRotation(aim, Vector3.UnitY) is { } turn) fighter._extraEf.Rotation = turn;
-                fighter._extraEf.MagicStart();
+                if (Maths.LookRotation(aim, Vector3.UnitY) is { } turn) effect.Rotation = turn;
+                effect.MagicStart();
                 break;
         }
     }

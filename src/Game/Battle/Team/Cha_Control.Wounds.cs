@@ -23,9 +23,9 @@ public sealed partial class Cha_Control
     {
         var fighter = cha[chaIndex];
         if (!CanBeHit(fighter)) return false;
-        if (fighter._shieldCount > 0 && fighter._extraEf is { IsDestroyed: false, IsActive: true } shield)
+        if (fighter.Ability._shieldCount > 0 && fighter.Ability._extraEf is { IsDestroyed: false, IsActive: true } shield)
         {
-            fighter._shieldCount = 0;
+            fighter.Ability._shieldCount = 0;
             EffectOn(10, shield.Position);
             shield.SetActive(false);
             return true;
@@ -53,7 +53,7 @@ public sealed partial class Cha_Control
             return true;
         }
         StartRoutine(Recover(chaIndex, bullet._isPvpBullet));
-        if (!fighter._afterDamage && player.GetAbilityValue(eAbilityType.rage) is > 0 and var rage)
+        if (!fighter.Power._afterDamage && player.GetAbilityValue(eAbilityType.rage) is > 0 and var rage)
         {
             StartRoutine(Boosts.PowerBoostDuration(chaIndex, rage * 0.01f, true));
             Display.SkillTxtOn(chaIndex, eAbilityType.rage);
@@ -80,7 +80,7 @@ public sealed partial class Cha_Control
 
     private bool StandRival(stageCharacter fighter)
     {
-        if (!Mode.FightsAlone || fighter._evadeCool || Chance.Range(0, 100) < RivalDodge) return true;
+        if (!Mode.FightsAlone || fighter.Steps._evadeCool || Chance.Range(0, 100) < RivalDodge) return true;
         Dodging.RollAside(fighter, toTheRight: Chance.Range(0, 2) == 0);
         return false;
     }
@@ -96,8 +96,8 @@ public sealed partial class Cha_Control
             Ultimates.UltimateSkillCast(fighter._index);
             return false;
         }
-        fighter._childCollider!.Position -= Vector3.UnitZ;
-        fighter._chaTargetPos.Z -= 3;
+        fighter.Steps._childCollider!.Position -= Vector3.UnitZ;
+        fighter.Steps._chaTargetPos.Z -= 3;
         return true;
     }
 
@@ -141,11 +141,11 @@ public sealed partial class Cha_Control
         fighter._anim?.SetLayerWeight(1, 0);
         fighter._life = false;
         fighter.StopRage();
-        fighter._powerBoost_rage = fighter._powerBoost_normal = fighter._powerBoost_freeStyle = 1;
+        fighter.Power.EndBoosts();
 
         if (fighter._knightPlayer!.pet is { IsActive: true } pet) pet.GetComponent<PetMove_Stage>()!.DestroyObj();
-        if (fighter._bulletEx.IsAlive()) fighter._bulletEx.EndWithKnight();
-        if (fighter._extraEf.IsAlive()) fighter._extraEf.SetActive(false);
+        if (fighter.Shots._bulletEx.IsAlive()) fighter.Shots._bulletEx.EndWithKnight();
+        fighter.Ability.Show(false);
         Magic.RemoveUltimateSkill(fighter._index);
         Vitals.Dead(fighter._index);
 
@@ -154,12 +154,12 @@ public sealed partial class Cha_Control
         var body = fighter._body!;
         body.GetComponent<Cha_Animator_Receiver>()?.Erase();
         if (body.GetComponent<Collider>() is { } collider) collider.IsOn = false;
-        if (fighter._script_ai is { } look) look.weight = 0;
-        fighter._childCollider?.SetActive(false);
+        if (fighter.Gaze._script_ai is { } look) look.weight = 0;
+        fighter.Steps._childCollider?.SetActive(false);
         fighter._shadow?.Destroy();
         StartRoutine(DeadRotation(body));
         fighter._behit = fighter._fixPos = fighter._attackStop = fighter._exAttack = fighter._ultimateSkillReady = false;
-        fighter._ultimateSkillOn = fighter._superArmor = fighter._dodgeAttack = fighter._rideOn = false;
+        fighter._ultimateSkillOn = fighter._superArmor = fighter.Power._dodgeAttack = fighter.Steps._rideOn = false;
     }
 
     private void RivalDied(stageCharacter rival)
@@ -214,7 +214,7 @@ public sealed partial class Cha_Control
             else
             {
                 mainAllyIndex = next;
-                cha[next]._autoMove = false;
+                cha[next].Steps._autoMove = false;
             }
             return;
         }

@@ -99,7 +99,7 @@ public sealed partial class Cha_Control : Component
     }
 
     public SceneObject? GetKnight(int chaIndex) => cha[chaIndex]._body;
-    public SceneObject? GetLeftHandDummy(int chaIndex) => cha[chaIndex]._d_hand_L;
+    public SceneObject? GetLeftHandDummy(int chaIndex) => cha[chaIndex].Arms._d_hand_L;
     public bool GetControlEnable() => controlEnable;
     public bool IsFinishStage() => stageFinish;
 

@@ -96,7 +96,7 @@ internal sealed class Dash(Cha_Control knights)
         }
         foreach (var knight in knights.Allies)
         {
-            knight._lookWeight = on ? 0 : 1;
+            knight.Gaze._lookWeight = on ? 0 : 1;
             knight._superArmor = knight._attackStop = on;
             if (knight._anim is { } anim) anim.Speed = on ? 1.6f : 1;
         }

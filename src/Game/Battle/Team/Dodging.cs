@@ -23,7 +23,7 @@ internal sealed class Dodging(Cha_Control knights)
     {
         var knight = knights.cha[chaIndex];
         if (!knights.Mode.Dodges || knights.Ultimates.IsAllyCasting || knights.stageFinish) return;
-        if (knight._superArmor || knight._evadeCool || !knight._body.IsAlive()) return;
+        if (knight._superArmor || knight.Steps._evadeCool || !knight._body.IsAlive()) return;
         // On whichever side of the shot's line it is, it goes further to that side.
         float side = bullet._trans.IsAlive() ? Vector3.Cross(bullet._trans.Forward, knight._body.Position - bullet._trans.Position).Y : 0;
         if (!knights.autoOn && autoTutorial)
@@ -36,7 +36,7 @@ internal sealed class Dodging(Cha_Control knights)
 
     public void RollAside(stageCharacter knight, bool toTheRight)
     {
-        var step = new Vector3(toTheRight ? SideStep : -SideStep, 0, MathF.Abs(knight._chaTargetPos.X) * 0.5f + 1);
+        var step = new Vector3(toTheRight ? SideStep : -SideStep, 0, MathF.Abs(knight.Steps._chaTargetPos.X) * 0.5f + 1);
         knights.StartRoutine(Rolling(knight._index, knight._body!.Position + step));
     }
 
@@ -45,9 +45,9 @@ internal sealed class Dodging(Cha_Control knights)
     {
         foreach (var knight in knights.Allies)
         {
-            if (knight._autoMove) continue;
-            knight.SenseShots(on || autoTutorial);
-            knight._delay_move = 0;
+            if (knight.Steps._autoMove) continue;
+            knight.Steps.SenseShots(on || autoTutorial);
+            knight.Steps._delay_move = 0;
         }
     }
 
@@ -56,9 +56,9 @@ internal sealed class Dodging(Cha_Control knights)
         var knight = knights.cha[chaIndex];
         if (!knight._life) yield break;
         var player = knight._knightPlayer!;
-        knight._superArmor = knight._evadeCool = true;
-        if (player.GetAbilityValue(eAbilityType.revenge) > 0) knight._dodgeAttack = true;
-        float rest = knight._autoMove ? FollowersRest : BALANCE.CooltimeEvade(player.levelGrade);
+        knight._superArmor = knight.Steps._evadeCool = true;
+        if (player.GetAbilityValue(eAbilityType.revenge) > 0) knight.Power._dodgeAttack = true;
+        float rest = knight.Steps._autoMove ? FollowersRest : BALANCE.CooltimeEvade(player.levelGrade);
         knights.Boosts.HealBy(chaIndex, player.GetAbilityValue(eAbilityType.evade_heal));
 
         bool isGhost = player.myAbility._type == eAbilityType.evade_ego && !knight._exAttack;
@@ -71,8 +71,8 @@ internal sealed class Dodging(Cha_Control knights)
             target = new(knight._body!.Position.X > 0 ? -7 : 7, 0, 0);
         }
         else if (!knight._exAttack) left = Evade(knight);
-        knight._chaTargetPos = target with { X = Math.Clamp(target.X, -knights.Mode.SideLimit, knights.Mode.SideLimit) };
-        knight.SenseShots(false);
+        knight.Steps._chaTargetPos = target with { X = Math.Clamp(target.X, -knights.Mode.SideLimit, knights.Mode.SideLimit) };
+        knight.Steps.SenseShots(false);
 
         do
         {
@@ -80,23 +80,23 @@ internal sealed class Dodging(Cha_Control knights)
             knight = knights.cha[chaIndex];
             left -= Time.Delta;
             // The player's hand outweighs the dodge.
-            if (!knights.autoOn && !knight._autoMove) left = 0;
+            if (!knights.autoOn && !knight.Steps._autoMove) left = 0;
         }
         while (left > 0);
 
         if (isGhost)
         {
-            if (knight._extraEf.IsAlive()) knight._extraEf.SetActive(false);
+            knight.Ability.Show(false);
             knight.ClearCharacter(false);
         }
-        knight.SenseShots(knight._autoMove || knights.autoOn);
+        knight.Steps.SenseShots(knight.Steps._autoMove || knights.autoOn);
         knight._superArmor = false;
-        knight._delay_move = 0;
+        knight.Steps._delay_move = 0;
         knight.ResetMotion();
         knights.RestoreColour(chaIndex);
         if (!knights.Mode.FightsAlone && knight._life && knight._body.IsAlive()) knights.Display.EvadeGaugeOn(chaIndex, rest, knight._body);
         yield return Wait.Seconds(rest);
-        knights.cha[chaIndex]._evadeCool = false;
+        knights.cha[chaIndex].Steps._evadeCool = false;
     }
 
     /// <summary>Rolls or leaps; answers how long it takes.</summary>
@@ -107,10 +107,10 @@ internal sealed class Dodging(Cha_Control knights)
         knights.Sound.Dodge();
         knight._attackStop = knight._fixPos = true;
         knight._anim?.SetLayerWeight(1, 0);
-        knight._curLookWeight = 0;
+        knight.Gaze._curLookWeight = 0;
         if (Chance.Range(0, 3) > 0)
         {
-            knight._lookWeight = 0;
+            knight.Gaze._lookWeight = 0;
             knight._anim?.Play("rolling");
             return RollTime;
         }
@@ -121,10 +121,10 @@ internal sealed class Dodging(Cha_Control knights)
 
     private static void LeaveDecoy(stageCharacter knight)
     {
-        if (!knight._extraEf.IsAlive()) return;
-        knight._extraEf.Place(knight._body!.Position, Quaternion.Identity);
-        knight._extraEf.SetActive(true);
-        var log = knight._extraEf.Part("rolling");
+        if (knight.Ability._extraEf is not { IsDestroyed: false } decoy) return;
+        decoy.Place(knight._body!.Position, Quaternion.Identity);
+        decoy.SetActive(true);
+        var log = decoy.Part("rolling");
         log.Position = knight._body.Position;
         log.SetActive(true);
         log.MagicStart();

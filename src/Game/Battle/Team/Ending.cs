@@ -38,8 +38,8 @@ internal sealed class Ending(Cha_Control knights)
         knights.StartRoutine(FinishStage(true, runsOn ? 0.5f : 2 + knights.Mode.ScoreWait));
         foreach (var knight in knights.Allies.Where(a => a._life))
         {
-            knight.SwitchWeaponLink();
-            if (knight._rideOn) knights.Formation.RideTarget(null, null);
+            knight.Arms.SwitchWeaponLink();
+            if (knight.Steps._rideOn) knights.Formation.RideTarget(null, null);
             knight.Emotion?.EmotionOn(eEmotionKind.noface, 0);
             knight._body!.Rotation = Quaternion.Identity;
         }
@@ -139,7 +139,7 @@ internal sealed class Ending(Cha_Control knights)
         {
             knights.SetShootMode(fighter._index, 0);
             fighter._anim?.SetFloat("Move_speed", knights.Formation.runSpeed * Formation.StepsPerSpeed);
-            fighter._lookWeight = fighter._curLookWeight = 0;
+            fighter.Gaze._lookWeight = fighter.Gaze._curLookWeight = 0;
             fighter._ready = false;
             fighter.StopRage();
         }
@@ -185,7 +185,7 @@ internal sealed class Ending(Cha_Control knights)
         int beside = 0;
         foreach (var (i, knight) in winners.Index())
         {
-            knight._lookWeight = 1;
+            knight.Gaze._lookWeight = 1;
             knights.ColorChange(knight._index, ToonLook.Ultimate);
             if (knight._index != knights.mainAllyIndex) places[i] = podium[beside++ % podium.Length];
             knights.StartRoutine(knights.SwitchWeaponAction(knight._index, false, 0.5f));
@@ -194,8 +194,8 @@ internal sealed class Ending(Cha_Control knights)
         {
             foreach (var (i, knight) in winners.Index())
             {
-                knight._curLookWeight = Maths.MoveTowards(knight._curLookWeight, knight._lookWeight, 3 * Time.Delta);
-                if (knights.View.Rig is { } camera) knight._script_ai?.SetLook(camera.Object.Position, knight._curLookWeight, true);
+                knight.Gaze._curLookWeight = Maths.MoveTowards(knight.Gaze._curLookWeight, knight.Gaze._lookWeight, 3 * Time.Delta);
+                if (knights.View.Rig is { } camera) knight.Gaze._script_ai?.SetLook(camera.Object.Position, knight.Gaze._curLookWeight, true);
                 StepTo(knight, places[i]);
             }
             yield return null;

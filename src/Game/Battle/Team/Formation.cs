@@ -74,7 +74,7 @@ internal sealed class Formation(Cha_Control knights)
     /// <summary>Where that which the player steers is: the leader, or from the cart the sight.</summary>
     public Vector3 GetMainChaPos() =>
         knights.Cart is { } cart ? cart.FreeSight
-        : knights.MainAlly is { } main && main._body.IsAlive() ? main._childCollider!.LocalPosition
+        : knights.MainAlly is { } main && main._body.IsAlive() ? main.Steps._childCollider!.LocalPosition
         : default;
 
     /// <summary>The place that an escorted friend follows.</summary>
@@ -85,14 +85,14 @@ internal sealed class Formation(Cha_Control knights)
     {
         (ridePet, rideTarget) = (mount, seat);
         if (knights.MainAlly is not { } rider || !rider._body.IsAlive()) return;
-        rider._rideOn = seat is not null;
+        rider.Steps._rideOn = seat is not null;
         rider._anim?.Play("ride_jump");
-        rider._anim?.SetBool("riding", rider._rideOn);
-        if (rider._shadow.IsAlive()) rider._shadow.SetActive(!rider._rideOn);
+        rider._anim?.SetBool("riding", rider.Steps._rideOn);
+        if (rider._shadow.IsAlive()) rider._shadow.SetActive(!rider.Steps._rideOn);
         if (seat is not null)
         {
             rider._body.Position = seat.Position;
-            rider._curLookWeight = 0;
+            rider.Gaze._curLookWeight = 0;
         }
         else
         {
@@ -111,22 +111,22 @@ internal sealed class Formation(Cha_Control knights)
         {
             var knight = knights.cha[i];
             if (!knight._life || !knight._body.IsAlive()) continue;
-            if (knight._rideOn)
+            if (knight.Steps._rideOn)
             {
                 Ride(knight);
                 continue;
             }
-            var sensor = knight._childCollider!;
-            var way = knight._chaTargetPos - sensor.LocalPosition + new Vector3(rotateY, 0, runSpeed * 0.05f + 1);
+            var sensor = knight.Steps._childCollider!;
+            var way = knight.Steps._chaTargetPos - sensor.LocalPosition + new Vector3(rotateY, 0, runSpeed * 0.05f + 1);
             float aside = MathF.Abs(way.X), pace = Math.Clamp(10 / (aside + 1), 1, 4);
             if (i == leader) pace = Lead(knight, pace);
             else if (knight._fixPos) pace = HeldPace;
-            else if (knight._autoMove) SeekTarget(knight);
+            else if (knight.Steps._autoMove) SeekTarget(knight);
             else if (autoOn) Flank(knight, side = -side);
             else
             {
                 pace = FollowPace;
-                knight._chaTargetPos = knights.cha[ahead]._childCollider!.LocalPosition + new Vector3(-rotateY * 0.4f, 0, rowZ);
+                knight.Steps._chaTargetPos = knights.cha[ahead].Steps._childCollider!.LocalPosition + new Vector3(-rotateY * 0.4f, 0, rowZ);
                 ahead = i;
             }
             Place(knight, pace);
@@ -144,14 +144,14 @@ internal sealed class Formation(Cha_Control knights)
         if (knight._ultimateSkillOn || knight._exAttack)
         {
             knight._body!.TurnTowards(Vector3.UnitZ, Vector3.UnitY, 6);
-            if (knight._script_ai is { } look) look.weight = 0;
+            if (knight.Gaze._script_ai is { } look) look.weight = 0;
         }
         else
         {
             // Held in place it stands upright, else it leans into the curve.
             var up = knight._fixPos ? Vector3.UnitY : new Vector3(way.X, 15, 0);
             knight._body!.TurnTowards(new(way.X, 0, MathF.Abs(way.Z)), up, 12);
-            knight.LookTarget(knights.Targeting.targetColliderPos with { Y = Math.Clamp(knights.Targeting.targetColliderPos.Y, 0, 10) });
+            knight.Gaze.LookTarget(knights.Targeting.targetColliderPos with { Y = Math.Clamp(knights.Targeting.targetColliderPos.Y, 0, 10) });
         }
         if (!knight._ultimateSkillOn) knights.SetShootMode(knight._index, knights.Targeting.shootModeIndex);
     }
@@ -162,19 +162,19 @@ internal sealed class Formation(Cha_Control knights)
         if (knight._fixPos) return knights.Ultimates.IsAllyCasting ? SteeredPace : HeldPace;
         if (!autoOn)
         {
-            knight._chaTargetPos = new(mainAllyPosX, 0, Maths.MoveTowards(knight._chaTargetPos.Z, mainPosZ, 4 * Time.Delta));
+            knight.Steps._chaTargetPos = new(mainAllyPosX, 0, Maths.MoveTowards(knight.Steps._chaTargetPos.Z, mainPosZ, 4 * Time.Delta));
             return SteeredPace;
         }
-        knight._chaTargetPos.Z = mainPosZ;
+        knight.Steps._chaTargetPos.Z = mainPosZ;
         place.X = knight._body.Position.X;
-        if (knight._delay_move >= 0) knight._delay_move -= Time.Delta;
+        if (knight.Steps._delay_move >= 0) knight.Steps._delay_move -= Time.Delta;
         else if (knights.Targeting.closestObj.IsAlive())
         {
             float x = knights.Targeting.closestObj.Position.X;
             // Out of the way of the other side's ultimate.
             mainAllyPosX = !knights.Ultimates.IsRivalCasting ? x : x > 0 ? -Flee : Flee;
-            knight._chaTargetPos.X = mainAllyPosX;
-            knight._delay_move = stageCharacter.NextMove();
+            knight.Steps._chaTargetPos.X = mainAllyPosX;
+            knight.Steps._delay_move = FighterSteps.NextMove();
         }
         return pace;
     }
@@ -186,27 +186,27 @@ internal sealed class Formation(Cha_Control knights)
         float room = knights.Mode.SideLimit - FriendsApart;
         var target = knights.Targeting.closestObj;
         float middle = target.IsAlive() ? Math.Clamp(target.Position.X, -room, room) : 0;
-        knight._chaTargetPos.X = middle + (knight._index % 2 == 0 ? FriendsApart : -FriendsApart);
-        knight._chaTargetPos.Z = -FriendsRow * knight._index;
+        knight.Steps._chaTargetPos.X = middle + (knight._index % 2 == 0 ? FriendsApart : -FriendsApart);
+        knight.Steps._chaTargetPos.Z = -FriendsRow * knight._index;
     }
 
     /// <summary>The farther a knight runs from the leader's line, the farther forward it comes.</summary>
     private void Flank(stageCharacter knight, float side)
     {
-        if (knight._delay_move >= 0) knight._delay_move -= Time.Delta;
+        if (knight.Steps._delay_move >= 0) knight.Steps._delay_move -= Time.Delta;
         else
         {
-            knight._chaTargetPos.X = mainAllyPosX + side * Chance.Range(3.5f, 5f);
-            knight._delay_move = stageCharacter.NextMove();
+            knight.Steps._chaTargetPos.X = mainAllyPosX + side * Chance.Range(3.5f, 5f);
+            knight.Steps._delay_move = FighterSteps.NextMove();
         }
-        knight._chaTargetPos.Z = MathF.Abs(mainAllyPosX - knight._body!.Position.X) * 0.4f - (HasDealer ? FlankBeforeDealer : FlankBehind);
+        knight.Steps._chaTargetPos.Z = MathF.Abs(mainAllyPosX - knight._body!.Position.X) * 0.4f - (HasDealer ? FlankBeforeDealer : FlankBehind);
     }
 
     private void Place(stageCharacter knight, float pace)
     {
-        knight._chaTargetPos.Y = 0;
-        var sensor = knight._childCollider!;
-        sensor.LocalPosition = Maths.Lerp(sensor.LocalPosition, knight._chaTargetPos, pace * Time.Delta);
+        knight.Steps._chaTargetPos.Y = 0;
+        var sensor = knight.Steps._childCollider!;
+        sensor.LocalPosition = Maths.Lerp(sensor.LocalPosition, knight.Steps._chaTargetPos, pace * Time.Delta);
         var spot = sensor.Position;
         spot.X = Math.Clamp(spot.X, -knights.Mode.SideLimit, knights.Mode.SideLimit);
         knight._body!.Position = lastChaPos = spot;
@@ -219,7 +219,7 @@ internal sealed class Formation(Cha_Control knights)
         float aside = mainAllyPosX - ridePet.Position.X;
         ridePet.TurnTowards(new(aside, 0, 5), new(aside, 30, 0), 5);
         knight._body!.Place(rideTarget.Position, ridePet.Rotation);
-        knight.LookTarget(new(0, 0, 100));
+        knight.Gaze.LookTarget(new(0, 0, 100));
     }
 
     private static SceneObject MakeMark(SceneObject team)

@@ -13,17 +13,16 @@ public static class KnightBodies
     {
         if (knight is null) return false;
         var row = knight.assetData;
-        fighter._bulletKind = row._bulletKind;
-        fighter._firePosZ = row._firePos_Z;
-        fighter._centerFire = row._fireCenter > 0;
-        fighter._exPower = knight.CalculateExSkillPow();
-        fighter._ultimatePower = row._ultimateSkillPow;
+        (fighter.Arms._bulletKind, fighter.Arms._firePosZ, fighter.Arms._centerFire) = (row._bulletKind, row._firePos_Z, row._fireCenter > 0);
+        var power = fighter.Power;
+        power._exPower = knight.CalculateExSkillPow();
+        power._ultimatePower = row._ultimateSkillPow;
         float rate = fighter._isEnemy ? 1 : StageManager.Instance.GetBuffAmount_Rate(row._attribute);
-        fighter._atkPower = (int)(rate * knight.CalculateAttackPower());
-        fighter._powerBoost_normal = 1 + knight.GetAbilityValue(eAbilityType.boss_killer) * 0.01f;
-        fighter._powerBoost_freeStyle = 1 + knight.GetAbilityValue(eAbilityType.freeStyle) * 0.01f;
-        fighter._criticalRate = (int)(knight.GetAbilityValue(eAbilityType.critical_rate) * 10 + BALANCE.CriticalRate_Base);
-        fighter._criticalPower = (int)knight.GetAbilityValue(eAbilityType.critical_damage) + BALANCE.CriticalPower_Base;
+        power._atkPower = (int)(rate * knight.CalculateAttackPower());
+        power._powerBoost_normal = 1 + knight.GetAbilityValue(eAbilityType.boss_killer) * 0.01f;
+        power._powerBoost_freeStyle = 1 + knight.GetAbilityValue(eAbilityType.freeStyle) * 0.01f;
+        power._criticalRate = (int)(knight.GetAbilityValue(eAbilityType.critical_rate) * 10 + BALANCE.CriticalRate_Base);
+        power._criticalPower = (int)knight.GetAbilityValue(eAbilityType.critical_damage) + BALANCE.CriticalPower_Base;
         figures.SetWeapon(knight);
         return true;
     }

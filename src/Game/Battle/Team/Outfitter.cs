@@ -35,23 +35,23 @@ internal sealed class Outfitter(Cha_Control knights)
     {
         knight.used = true;
         fighter._knightPlayer = knight;
-        (fighter._index, fighter._isEnemy, fighter._job, fighter._weaponLevel) = (index, isEnemy, knight.GetJobIndex(), knight.weaponLevel);
-        fighter._evadeCool = fighter._superArmor = fighter._ready = false;
-        fighter._delay_skill = Chance.Range(3f, 5f);
-        fighter._powerBoost_rage = 1;
-        fighter._autoMove = index != 0 && knights.Mode.HasFriends;
-        fighter._skill = [knight.GetSkillLevel(0), knight.GetSkillLevel(1), knight.GetSkillLevel(2)];
+        (fighter._index, fighter._isEnemy, fighter._job) = (index, isEnemy, knight.GetJobIndex());
+        fighter.Steps._evadeCool = fighter._superArmor = fighter._ready = false;
+        fighter.Shots._delay_skill = Chance.Range(3f, 5f);
+        fighter.Power._powerBoost_rage = 1;
+        fighter.Steps._autoMove = index != 0 && knights.Mode.HasFriends;
+        fighter.Power._skill = [knight.GetSkillLevel(0), knight.GetSkillLevel(1), knight.GetSkillLevel(2)];
 
         TakeBody(fighter, knight);
         TakeSensors(fighter, knight);
         if (CharacterManager.Instance.SetStageCharacterJobData(knight, fighter)) TakeWeapons(fighter, knight);
-        if (knights.nightTime) fighter._atkPower = (int)((1 + 0.01f * knight.GetAbilityValue(eAbilityType.night_vision)) * fighter._atkPower);
+        if (knights.nightTime) fighter.Power._atkPower = (int)((1 + 0.01f * knight.GetAbilityValue(eAbilityType.night_vision)) * fighter.Power._atkPower);
         if (knight.GetMyPet() is { } pet)
             knight.pet = knights.World.FindTag<Pet_Control>("pet")?.LoadPet_Stage(pet.assetEquip, knight, index, isEnemy);
 
         MakeShots(fighter, knight);
-        fighter._weaponMasterPower = knight.GetAbilityValue(eAbilityType.weapon_master) * knight.weaponLevel * 0.001f;
-        fighter._sideRange = UsualSideRange + (int)knight.GetAbilityValue(eAbilityType.lockOn);
+        fighter.Power._weaponMasterPower = knight.GetAbilityValue(eAbilityType.weapon_master) * knight.weaponLevel * 0.001f;
+        fighter.Gaze._sideRange = UsualSideRange + (int)knight.GetAbilityValue(eAbilityType.lockOn);
         fighter._ef_gather = KnightEffects.Gather();
         if (!fighter._pt_burst.IsAlive()) fighter._pt_burst = KnightEffects.Rage();
         knights.Vitals.SetCharacter(index, knight, fighter._body!, isEnemy);
@@ -90,7 +90,8 @@ internal sealed class Outfitter(Cha_Control knights)
     }
 
     /// <summary>Light where an ally comes in. Before a boss they come from out of sight, and the light waits for them at the front.</summary>
-    public void Ef_Summon(int chaIndex) => knights.SceneFx.EfOnSummon_Ally(knights.Boss.IsNear ? knights.Formation.myPos : knights.cha[chaIndex]._chaTargetPos);
+    public void Ef_Summon(int chaIndex) =>
+        knights.SceneFx.EfOnSummon_Ally(knights.Boss.IsNear ? knights.Formation.myPos : knights.cha[chaIndex].Steps._chaTargetPos);
 
     private void TakeBody(stageCharacter fighter, KnightPlayer knight)
     {
@@ -99,22 +100,23 @@ internal sealed class Outfitter(Cha_Control knights)
         var anim = fighter._anim = body.GetOrAdd<Animator>();
         anim.Controller = KnightMotions.Find(KnightMotions.OnStage(knight.GetJobName()));
         anim.IsOn = false;
-        fighter._script_ai = body.GetOrAdd<Cha_AI_Stage>();
-        fighter._lookWeight = 1;
+        fighter.Gaze._script_ai = body.GetOrAdd<Cha_AI_Stage>();
+        fighter.Gaze._lookWeight = 1;
         body.Place(offStage, Quaternion.Identity);
         if (fighter._isEnemy) body.Layer = Layers.EnemyKnight;
 
-        fighter._d_hand_R = CharacterManager.GetTransformHandR(body);
-        fighter._d_hand_L = CharacterManager.GetTransformHandL(body);
-        fighter._d_spine = CharacterManager.GetTransformSpine(body);
+        var arms = fighter.Arms;
+        arms._d_hand_R = CharacterManager.GetTransformHandR(body);
+        arms._d_hand_L = CharacterManager.GetTransformHandL(body);
+        arms._d_spine = CharacterManager.GetTransformSpine(body);
         fighter._face = knight.face;
     }
 
     /// <summary>The object that the formation moves: around it the knight feels shots, and its child draws pickups in.</summary>
     private static void TakeSensors(stageCharacter fighter, KnightPlayer knight)
     {
-        fighter._childCollider?.Destroy();
-        var sensor = fighter._childCollider = new SceneObject("childCollider") { Layer = Layers.DodgeSensor };
+        fighter.Steps._childCollider?.Destroy();
+        var sensor = fighter.Steps._childCollider = new SceneObject("childCollider") { Layer = Layers.DodgeSensor };
         sensor.Add<ColliderTrigger>().SetIndex(fighter._index);
         if (!fighter._isEnemy) sensor.Add(new BoxCollider { Offset = new(0, 2.4f, 3), Size = new(3.4f, 5, 5) });
         sensor.Position = fighter._body!.Position;
@@ -124,31 +126,33 @@ internal sealed class Outfitter(Cha_Control knights)
 
     private void TakeWeapons(stageCharacter fighter, KnightPlayer knight)
     {
-        (fighter._weaponL, fighter._weaponR) = (knight.weapon_L, knight.weapon_R);
-        fighter._d_fire = [fighter._weaponR?.Part("d_fire"), fighter._weaponL?.Part("d_fire")];
+        (fighter.Arms._weaponL, fighter.Arms._weaponR) = (knight.weapon_L, knight.weapon_R);
+        fighter.Arms._d_fire = [knight.weapon_R?.Part("d_fire"), knight.weapon_L?.Part("d_fire")];
 
+        var power = fighter.Power;
         float boost = 1 + 0.01f * knight.GetAbilityValue(eAbilityType.ultimate_boost);
-        var ultimate = Record(fighter, fighter._skill[1], fighter._atkPower * fighter._ultimatePower * boost);
+        var ultimate = Record(fighter, power._skill[1], power._atkPower * power._ultimatePower * boost);
         ultimate._camShake = true;
         knights.Magic.SetUltimateSkill(fighter._index, knight.GetJobName(), ultimate);
     }
 
     private static void MakeShots(stageCharacter fighter, KnightPlayer knight)
     {
-        int level = ShotLevel(fighter), burst = fighter._skill[2];
-        var record = Record(fighter, level, fighter._atkPower * fighter._powerBoost_normal);
-        for (int i = 0; i < stageCharacter.Shots; i++)
+        var (power, shots) = (fighter.Power, fighter.Shots);
+        int level = ShotLevel(fighter), burst = power._skill[2];
+        var record = Record(fighter, level, power._atkPower * power._powerBoost_normal);
+        for (int i = 0; i < FighterShots.Ring; i++)
         {
-            fighter._bulletTrans[i]?.Destroy();
-            fighter._bulletTrans[i] = MakeShot($"Bullet/bullet_{knight.GetJobName()}{level}", record);
+            shots._bulletTrans[i]?.Destroy();
+            shots._bulletTrans[i] = MakeShot($"Bullet/bullet_{knight.GetJobName()}{level}", record);
         }
 
-        fighter._bulletEx?.Destroy();
-        fighter._bulletEx = null;
+        shots._bulletEx?.Destroy();
+        shots._bulletEx = null;
         if (burst < 1) return;
-        var strong = Record(fighter, burst, fighter._atkPower * fighter._exPower * (1 + 0.01f * knight.GetAbilityValue(eAbilityType.skill_boost)));
+        var strong = Record(fighter, burst, power._atkPower * power._exPower * (1 + 0.01f * knight.GetAbilityValue(eAbilityType.skill_boost)));
         strong._status = (short)knight.assetData._status;
-        fighter._bulletEx = MakeShot($"Bullet/bullet_{knight.GetJobName()}_burst{burst}", strong);
+        shots._bulletEx = MakeShot($"Bullet/bullet_{knight.GetJobName()}_burst{burst}", strong);
     }
 
     private static SceneObject? MakeShot(string path, bulletStat record)
@@ -162,23 +166,24 @@ internal sealed class Outfitter(Cha_Control knights)
 
     private void MakeAbility(stageCharacter fighter, KnightPlayer knight)
     {
-        int ability = knight.myAbility._type;
-        fighter._extraEf?.Destroy();
-        (fighter._extraEf, fighter._extraBulletStat, fighter._additionalAtk, fighter._shieldCount) = (null, null, ability == eAbilityType.hit_lightning, 0);
-        if (!abilityObjects.TryGetValue(ability, out var kind)) return;
+        var ability = fighter.Ability;
+        int type = knight.myAbility._type;
+        ability._extraEf?.Destroy();
+        (ability._extraEf, ability._extraBulletStat, ability._additionalAtk, ability._shieldCount) = (null, null, type == eAbilityType.hit_lightning, 0);
+        if (!abilityObjects.TryGetValue(type, out var kind)) return;
 
-        var effect = fighter._extraEf = Templates.Create(kind.Path);
+        var effect = ability._extraEf = Templates.Create(kind.Path);
         if (effect is not null) effect.KeepFromCloseUps();
-        if (ability == eAbilityType.creatShield)
+        if (type == eAbilityType.creatShield)
         {
-            fighter._shieldCount = 1;
+            ability._shieldCount = 1;
             if (effect?.GetComponent<FollowTargetPos>() is { } follower) follower.target = fighter._body;
             return;
         }
-        var record = fighter._extraBulletStat = Record(fighter, ShotLevel(fighter), fighter._atkPower * kind.Power);
+        var record = ability._extraBulletStat = Record(fighter, ShotLevel(fighter), fighter.Power._atkPower * kind.Power);
         record._status = kind.Status;
-        if (fighter._additionalAtk) record._attribute = 0;
-        else if (ability != eAbilityType.evade_ego) effect?.SetBullet(record);
+        if (ability._additionalAtk) record._attribute = 0;
+        else if (type != eAbilityType.evade_ego) effect?.SetBullet(record);
         else if (effect is not null)
         {
             effect.SetParent(knights.Road.Object);
@@ -198,10 +203,10 @@ internal sealed class Outfitter(Cha_Control knights)
 
     private void PlaceAlly(stageCharacter fighter)
     {
-        if (!knights.Boss.IsNear) fighter._delay_move = 5;
-        fighter._chaTargetPos = knights.Boss.IsNear ? new(0, 0, -20) : fighter._index switch { 1 => new(-4, 0, -3), 2 => new(4, 0, -3), _ => default };
-        fighter._childCollider!.Position = fighter._chaTargetPos;
-        fighter._body!.Place(fighter._chaTargetPos, Quaternion.Identity);
+        if (!knights.Boss.IsNear) fighter.Steps._delay_move = 5;
+        var place = knights.Boss.IsNear ? new(0, 0, -20) : fighter._index switch { 1 => new(-4, 0, -3), 2 => new(4, 0, -3), _ => Vector3.Zero };
+        fighter.Steps._childCollider!.Position = fighter.Steps._chaTargetPos = place;
+        fighter._body!.Place(place, Quaternion.Identity);
         if (knights.controlEnable) knights.Dodging.ColliderOn(knights.autoOn);
         SetShadow(fighter, fighter._body);
         if (knights.existPvpCha) Templates.Create("mark_ally", fighter._shadow);
@@ -211,9 +216,9 @@ internal sealed class Outfitter(Cha_Control knights)
     private void PlaceRival(stageCharacter fighter)
     {
         var place = knights.tagOn ? new(0, -Respawn.Radius, Respawn.Radius) : knights.Rivals.FirstPlace(fighter);
-        fighter._chaTargetPos = place;
-        fighter._childCollider!.SetParent(knights.Road.Object);
-        fighter._childCollider.Position = place;
+        fighter.Steps._chaTargetPos = place;
+        fighter.Steps._childCollider!.SetParent(knights.Road.Object);
+        fighter.Steps._childCollider.Position = place;
         fighter._body!.Place(place, Maths.Euler(0, 180, 0));
         knights.Road.AddEtcObj(fighter._body);
         SetShadow(fighter, null);
@@ -227,7 +232,7 @@ internal sealed class Outfitter(Cha_Control knights)
         fighter._shadow.Add(new BlobShadow { Radius = 1.5f });
     }
 
-    private static int ShotLevel(stageCharacter fighter) => Math.Clamp(fighter._skill[0], 1, HighestShotLevel);
+    private static int ShotLevel(stageCharacter fighter) => Math.Clamp(fighter.Power._skill[0], 1, HighestShotLevel);
 
     private static bulletStat Record(stageCharacter fighter, int grade, float power) => new()
     {

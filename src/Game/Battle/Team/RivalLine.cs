@@ -25,21 +25,21 @@ internal sealed class RivalLine(Cha_Control knights)
             var rival = knights.cha[i];
             if (!rival._life || !rival._body.IsAlive()) continue;
             var place = rival._body.Position;
-            float aside = rival._chaTargetPos.X - place.X;
+            float aside = rival.Steps._chaTargetPos.X - place.X;
             float closing = Close(rival, place.Z);
             rival._anim?.SetFloat("Move_speed", (MathF.Abs(aside) + closing) * Formation.StepsPerSpeed);
             // They wait with their first shot until the player's knights have seen them.
-            if (rival._childCollider!.Position.Z < ShootingRange && (knights.Targeting.shootModeIndex == 1 || knights.tagOn)) knights.SetShootMode(i, 1);
+            if (rival.Steps._childCollider!.Position.Z < ShootingRange && (knights.Targeting.shootModeIndex == 1 || knights.tagOn)) knights.SetShootMode(i, 1);
             rival._gauge?.SetLength(knights.Vitals[i].Health);
 
             if (i == leader) LeadRivals(rival);
             else
             {
-                if (rival._delay_move >= 0) rival._delay_move -= Time.Delta;
+                if (rival.Steps._delay_move >= 0) rival.Steps._delay_move -= Time.Delta;
                 else
                 {
-                    rival._chaTargetPos.X = knights.cha[leader]._childCollider!.Position.X + flank;
-                    rival._delay_move = stageCharacter.NextMove();
+                    rival.Steps._chaTargetPos.X = knights.cha[leader].Steps._childCollider!.Position.X + flank;
+                    rival.Steps._delay_move = FighterSteps.NextMove();
                 }
                 flank = -flank;
             }
@@ -48,7 +48,7 @@ internal sealed class RivalLine(Cha_Control knights)
             {
                 rival._body.Up = rival._body.Position - Drum.Centre;
                 rival._body.Rotate(0, 180 - 5 * aside, 0);
-                rival.LookTarget(knights.Object.Position + new Vector3(0, 5, 0));
+                rival.Gaze.LookTarget(knights.Object.Position + new Vector3(0, 5, 0));
             }
             rival.CarryEffects();
             knights.CountToExtraAttack(rival);
@@ -58,7 +58,7 @@ internal sealed class RivalLine(Cha_Control knights)
     public Vector3 FirstPlace(stageCharacter rival)
     {
         float x = (rival._index - knights.allyChaCount) switch { 1 => RivalFlank, 2 => -RivalFlank, _ => 0 };
-        rival._delay_move = RivalsStand;
+        rival.Steps._delay_move = RivalsStand;
         return Drum.Surface(new(x, 0, HoldLine + RivalsBehindLine));
     }
 
@@ -66,9 +66,9 @@ internal sealed class RivalLine(Cha_Control knights)
     public static void MarkRival(stageCharacter rival)
     {
         Templates.Create("mark_rival", rival._shadow);
-        foreach (var shot in rival._bulletTrans)
+        foreach (var shot in rival.Shots._bulletTrans)
             if (shot is not null) shot.Hurting(RivalShotRadius).KeepFromCloseUps();
-        rival._bulletEx?.Rimmed();
+        rival.Shots._bulletEx?.Rimmed();
         var bar = Templates.Create("gauge_hp")!;
         (bar.Euler, bar.LocalScale) = (new(0, 180, 0), new(RivalBarSize));
         rival._gauge = bar.GetComponent<Gauge_3d>()!;
@@ -81,29 +81,29 @@ internal sealed class RivalLine(Cha_Control knights)
     {
         float closing = MathF.Abs(HoldLine - z);
         if (!knights.tagOn) closing = MathF.Min(closing, UsualClosing);
-        rival._childCollider!.RotateAround(Drum.Centre, z <= HoldLine ? Vector3.UnitX : -Vector3.UnitX, closing * Time.Delta);
+        rival.Steps._childCollider!.RotateAround(Drum.Centre, z <= HoldLine ? Vector3.UnitX : -Vector3.UnitX, closing * Time.Delta);
         return closing;
     }
 
     private void LeadRivals(stageCharacter leader)
     {
         if (leader._ultimateSkillOn) return;
-        if (leader._delay_move >= 0)
+        if (leader.Steps._delay_move >= 0)
         {
-            leader._delay_move -= Time.Delta;
+            leader.Steps._delay_move -= Time.Delta;
             return;
         }
         // Away from the player's ultimate.
         float away = knights.Formation.mainAllyPosX > 0 ? -Formation.Flee : Formation.Flee;
-        leader._chaTargetPos.X = knights.Ultimates.IsAllyCasting ? away : Chance.Range(-RivalBand, RivalBand);
-        leader._delay_move = stageCharacter.NextMove();
+        leader.Steps._chaTargetPos.X = knights.Ultimates.IsAllyCasting ? away : Chance.Range(-RivalBand, RivalBand);
+        leader.Steps._delay_move = FighterSteps.NextMove();
     }
 
     private void Follow(stageCharacter rival, Vector3 place)
     {
-        var sensor = rival._childCollider!;
-        rival._chaTargetPos = sensor.Position with { X = rival._chaTargetPos.X };
-        sensor.Position = Maths.Lerp(sensor.Position, rival._chaTargetPos, RivalPace * Time.Delta);
+        var sensor = rival.Steps._childCollider!;
+        rival.Steps._chaTargetPos = sensor.Position with { X = rival.Steps._chaTargetPos.X };
+        sensor.Position = Maths.Lerp(sensor.Position, rival.Steps._chaTargetPos, RivalPace * Time.Delta);
         place = Maths.Lerp(place, sensor.Position, RivalBodyPace * Time.Delta);
         rival._body!.Position = place with { X = Math.Clamp(place.X, -knights.Mode.SideLimit, knights.Mode.SideLimit) };
         if (!rival._shadow.IsAlive()) return;

@@ -70,8 +70,8 @@ internal sealed class Ultimates(Cha_Control knights)
         caster._ultimateSkillOn = caster._fixPos = caster._attackStop = true;
         knights.View.Rig?.ResetTimeScale();
         knights.Rules.UltimateBegan();
-        caster._curLookWeight = caster._lookWeight = 0;
-        knights.cha[chaIndex].SwitchWeaponLink();
+        caster.Gaze._curLookWeight = caster.Gaze._lookWeight = 0;
+        caster.Arms.SwitchWeaponLink();
         Act(caster, shot);
         UltimateSkillReady(false, chaIndex);
         knights.Vitals.UseUltimateSkill(chaIndex);
@@ -87,7 +87,7 @@ internal sealed class Ultimates(Cha_Control knights)
         caster._anim?.SetBool("magicCastOn", true);
         caster._anim?.Play("chargeAttack", 0);
         knights.Clock.TimeStop(true);
-        knights.Magic.UltimateSkillReady(chaIndex, caster._chaTargetPos, caster._isEnemy);
+        knights.Magic.UltimateSkillReady(chaIndex, caster.Steps._chaTargetPos, caster._isEnemy);
         caster._untilStrike = LatestImpact;
     }
 
@@ -148,14 +148,14 @@ internal sealed class Ultimates(Cha_Control knights)
         (ultimateSkill_ing_ally, allyIndex_ultimateSkill) = (true, caster._index);
         caster._body!.Rotation = Quaternion.Identity;
         var target = knights.Boss.Figure.IsAlive() ? knights.Boss.Figure : knights.Targeting.targetObj;
-        if (isFirst && target.IsAlive()) caster._chaTargetPos.X = target.Position.X;
-        caster._chaTargetPos.Z = 1;
+        if (isFirst && target.IsAlive()) caster.Steps._chaTargetPos.X = target.Position.X;
+        caster.Steps._chaTargetPos.Z = 1;
         knights.ColorChange(caster._index, ToonLook.Ultimate);
         BurstModeOn();
 
         var body = caster._body;
         // From the verge the camera would look through trees and fences.
-        float x = caster._chaTargetPos.X, aside = Math.Clamp(x + shot.Aside, -RoadHalf, RoadHalf) - x;
+        float x = caster.Steps._chaTargetPos.X, aside = Math.Clamp(x + shot.Aside, -RoadHalf, RoadHalf) - x;
         knights.View.Rig?.SetCamDirect(body.Position + new Vector3(0, 6, CloseUpDistance), body.Position + closeUpMiddle);
         knights.View.ZoomCam(true, new(aside, shot.Height, CloseUpDistance), closeUpMiddle, body, body, CloseUpPace, 3, CloseUpLens);
         knights.View.Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders | Camera_Main.Boss);
@@ -174,7 +174,7 @@ internal sealed class Ultimates(Cha_Control knights)
         }
         var caster = knights.cha[chaIndex];
         var knight = caster._knightPlayer!;
-        caster._lookWeight = 1;
+        caster.Gaze._lookWeight = 1;
         caster._anim?.SetBool("magicCastOn", false);
         caster._ultimateSkillOn = false;
         knights.cha[chaIndex].ResetMotion();
@@ -226,7 +226,7 @@ internal sealed class Ultimates(Cha_Control knights)
     {
         burstOn = true;
         knights.Sound.SkillStart();
-        knights.Road.StartSkillCast(true, knights.cha[allyIndex_ultimateSkill]._chaTargetPos, burstDark);
+        knights.Road.StartSkillCast(true, knights.cha[allyIndex_ultimateSkill].Steps._chaTargetPos, burstDark);
     }
 
     private void BurstModeOff()

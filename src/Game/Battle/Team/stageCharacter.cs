@@ -1,12 +1,14 @@
+using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Loot;
-using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Art.Sounds;
 
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>One fighter of a battle. Hit points and the ultimate's gauge are kept by the referee, under the same index.</summary>
-public sealed partial class stageCharacter
+public sealed class stageCharacter
 {
-    public const int Shots = 6;
+    private const float GhostShare = 0.35f;
+    private const float AllyShots = 0.5f, EnemyShots = 0.15f;
 
     public KnightPlayer? _knightPlayer;
     /// <summary>Its place in the list of fighters, by which everything names it.</summary>
@@ -14,7 +16,6 @@ public sealed partial class stageCharacter
     public bool _isEnemy;
     /// <summary>A <see cref="defKnightJob"/>.</summary>
     public int _job;
-    public int _weaponLevel;
 
     // How it stands.
     public bool _life;
@@ -31,69 +32,88 @@ public sealed partial class stageCharacter
     public bool _ultimateSkillOn;
     /// <summary>Seconds until the cast strikes even without its clip's event; 0 when none is due.</summary>
     public float _untilStrike;
-    /// <summary>Dodging rests.</summary>
-    public bool _evadeCool;
-    /// <summary>The next hit is critical.</summary>
-    public bool _dodgeAttack;
     public bool _fixPos;
-    /// <summary>Finds its own way, whoever steers.</summary>
-    public bool _autoMove;
-    public bool _rideOn;
-    /// <summary>It has had its one boost for a fallen comrade.</summary>
-    public bool _onTimeSkillUse;
-    /// <summary>While set, being hit starts no rage.</summary>
-    public bool _afterDamage;
-    public int _shieldCount;
 
-    // The model.
+    // Its figure, and what is seen and heard of it.
     public SceneObject? _body, _face, _shadow;
-    public SceneObject? _d_hand_R, _d_hand_L, _d_spine;
-    public SceneObject? _weaponR, _weaponL;
-    /// <summary>Where shots leave the right and the left weapon.</summary>
-    public SceneObject?[] _d_fire = new SceneObject?[2];
     public Animator? _anim;
-    public Cha_AI_Stage? _script_ai;
     public AudioSource? _audio;
     /// <summary>Over a knight of the other side.</summary>
     public Gauge_3d? _gauge;
-
-    // Power.
-    public int _atkPower;
-    /// <summary>In a thousand.</summary>
-    public int _criticalRate;
-    /// <summary>In percent, on top.</summary>
-    public int _criticalPower;
-    public float _weaponMasterPower;
-    public float _powerBoost_rage = 1;
-    public float _powerBoost_normal = 1;
-    public float _powerBoost_freeStyle = 1;
-    public float _exPower;
-    public float _ultimatePower;
-    /// <summary>Levels of the normal shot, the ultimate and the burst.</summary>
-    public int[] _skill = new int[3];
-
-    // Shooting.
-    public int _bulletKind;
-    public bool _centerFire;
-    public float _firePosZ;
-    public SceneObject?[] _bulletTrans = new SceneObject?[Shots];
-    public int _curBulletIndex;
-    public int _shootCount;
-    public int _shootMode;
-    /// <summary>0 on the back, 1 asked for, 2 in the hands.</summary>
-    public int _drawWeapon;
-    public SceneObject? _bulletEx;
-    /// <summary>The object of the knight's own ability, and the record of its hits.</summary>
-    public SceneObject? _extraEf;
-    public bulletStat? _extraBulletStat;
-    public bool _additionalAtk;
     public SceneObject? _ef_gather, _pt_burst;
+    public float _delay_yell;
 
-    // Moving.
-    /// <summary>The formation moves this object and the body follows. It feels shots; its first child draws pickups.</summary>
-    public SceneObject? _childCollider;
-    public Vector3 _chaTargetPos;
-    public int _sideRange;
-    public float _delay_move, _delay_skill, _delay_yell;
-    public float _lookWeight, _curLookWeight;
+    // The rest, by what it describes.
+    public FighterPower Power { get; } = new();
+    public FighterArms Arms { get; }
+    public FighterShots Shots { get; } = new();
+    public FighterAbility Ability { get; } = new();
+    public FighterSteps Steps { get; } = new();
+    public FighterGaze Gaze { get; }
+
+    public stageCharacter() => (Arms, Gaze) = (new(this), new(this));
+
+    public Emotion? Emotion => _face.IsAlive() ? _face.GetComponent<Emotion>() : null;
+
+    public static float NextYell() => Chance.Range(0.4f, 4f);
+
+    /// <summary>Draws whether an ability that works in so many cases of a hundred works now.</summary>
+    public bool Strikes(int ability)
+    {
+        float value = _knightPlayer!.GetAbilityValue(ability);
+        return value > 0 && Chance.Range(0, 100) < value;
+    }
+
+    /// <summary>Ends a held pose.</summary>
+    public void ResetMotion()
+    {
+        if (_ultimateSkillOn) return;
+        _fixPos = _attackStop = false;
+        Gaze._lookWeight = 1;
+        _anim?.SetLayerWeight(1, 1);
+    }
+
+    public void SetReach(float radius)
+    {
+        if (_body.IsAlive() && _body.GetComponent<CapsuleCollider>() is { } body) body.Radius = radius;
+    }
+
+    /// <summary>Makes a fighter see-through, or solid again.</summary>
+    public void ClearCharacter(bool on)
+    {
+        if (!_body.IsAlive()) return;
+        foreach (var renderer in _body!.GetComponentsBelow<MeshRenderer>())
+        {
+            var material = renderer.Material;
+            material.Shade = on ? Shade.Glass : Shade.Toon;
+            material.Tint = material.Tint with { A = on ? (byte)(GhostShare * 255) : (byte)255 };
+            (material.HasOutline, material.CastsShadow) = (!on, !on);
+        }
+    }
+
+    public void CarryEffects()
+    {
+        var place = _body!.Position;
+        if (_pt_burst.IsAlive()) _pt_burst.Position = place + new Vector3(0, 3, 0);
+        if (_ef_gather.IsAlive()) _ef_gather.Position = place + new Vector3(0, 2, 0);
+    }
+
+    public void StopRage()
+    {
+        if (_pt_burst.IsAlive()) _pt_burst.GetComponent<ParticleSystem>()?.Stop();
+    }
+
+    public void SoundShot()
+    {
+        if (_audio is not { } audio) return;
+        audio.Volume = Volumes.Effects * (_isEnemy ? EnemyShots : AllyShots);
+        audio.Play();
+    }
+
+    /// <summary>Removes what a fighter kept beside it, before another takes its place.</summary>
+    public void DropGear()
+    {
+        SceneObject?[] gear = [Steps._childCollider, Ability._extraEf, Shots._bulletEx, _ef_gather, _pt_burst, .. Shots._bulletTrans];
+        foreach (var thing in gear) thing?.Destroy();
+    }
 }
