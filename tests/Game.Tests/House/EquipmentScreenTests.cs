@@ -190,14 +190,16 @@ public sealed class EquipmentScreenTests : TownFixture
     }
 
     [Fact]
-    public void A_whole_stack_is_sold_at_its_price()
+    public void A_whole_stack_is_sold_at_its_price_and_nothing_beneath_is_pressed()
     {
         var row = AssetManager.Instance.ItemList.GetList().First(item => item._sellGold > 0);
-        GuildItemManager.Instance.SetItemCount(row._code, 7);
+        foreach (var item in AssetManager.Instance.ItemList.GetList()) GuildItemManager.Instance.SetItemCount(item._code, 7);
         int gold = GuildManager.Instance.GetGold();
         Screens.StartUI(eGUISetID.InvenGuildItem);
         Click(World.FindComponent<InvenGuildItem>()!.Object.GetComponentsBelow<GearSlot>().First(slot => slot.Id == row._code).Button);
-        Answer("bt_sell");
+        Press("bt_sell");
+        Pointer.DoubleClick(GameManager.Instance.GetPopUpYesButton()!);
+        Assert.False(Screens.IsOpenUI(eGUISetID.Popup_Detail));
         Assert.Equal((0, gold + 7 * row._sellGold), (GuildItemManager.Instance.GetItemCodeCount(row._code), GuildManager.Instance.GetGold()));
     }
 

@@ -7,6 +7,8 @@ namespace Drumroad.Game.Ui.Framework.Popups;
 public sealed class PopupLayer : Component
 {
     private const float Layer = 60;
+    /// <summary>Seconds without presses after a box with buttons has come, or a click has closed one: half of a double click may follow.</summary>
+    private const float Deaf = .3f;
 
     private readonly Popup?[] boxes = new Popup?[(int)eCommonPopupType.MAX];
     private SceneObject backdrop = null!;
@@ -24,6 +26,7 @@ public sealed class PopupLayer : Component
         Shown = box;
         backdrop.SetActive(box.IsModal);
         box.Object.SetActive(true);
+        if (box is not UIPopupToast) TakeNoPress();
     }
 
     public void Hide(Popup box)
@@ -32,9 +35,12 @@ public sealed class PopupLayer : Component
         if (Shown != box) return;
         Shown = null;
         backdrop.SetActive(false);
+        if (Touch.Pressed is not null) TakeNoPress();
     }
 
     protected override void Wake() => backdrop = Object.Part("backdrop");
+
+    private void TakeNoPress() => Object.Part<Glimpse>("deaf").Show(Deaf);
 
     [Template("UI/set_popup_base")]
     private static SceneObject Build()
@@ -43,6 +49,10 @@ public sealed class PopupLayer : Component
         root.Node("camera").Add(new UiCamera { Depth = Layer });
         var backdrop = root.Node("backdrop").SetActive(false);
         backdrop.Dim();
+        var deaf = root.Node("deaf").SetActive(false);
+        deaf.Add(new Panel { Depth = 1 });
+        deaf.Add(new HitArea { Size = new(4000) });
+        deaf.Add<Glimpse>();
         root.Add<PopupLayer>();
         return root;
     }

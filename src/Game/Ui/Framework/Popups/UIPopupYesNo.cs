@@ -6,8 +6,6 @@ namespace Drumroad.Game.Ui.Framework.Popups;
 public sealed class UIPopupYesNo : Popup
 {
     private const float TextAlone = 70, TextOverPrice = 106;
-    /// <summary>Seconds in which it takes no answer: the second half of a double click may land on one.</summary>
-    private const float Deaf = .3f;
 
     private Action? callbackYes, callbackNo;
 
@@ -33,20 +31,6 @@ public sealed class UIPopupYesNo : Popup
     {
         GetYesObj().GetComponent<Button>()!.OnClick(() => Answer(callbackYes));
         Object.Part<Button>("window/bt_no").OnClick(() => Answer(callbackNo));
-    }
-
-    protected override void Enabled()
-    {
-        base.Enabled();
-        StartRoutine(Listen());
-    }
-
-    private IEnumerator Listen()
-    {
-        var answers = Object.GetComponentsBelow<Button>().ToList();
-        answers.ForEach(answer => answer.IsEnabled = false);
-        yield return Wait.RealSeconds(Deaf);
-        answers.ForEach(answer => answer.IsEnabled = true);
     }
 
     private void Answer(Action? action)
