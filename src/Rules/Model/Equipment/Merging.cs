@@ -18,19 +18,21 @@ public static class Merging
         return main.Wearer?.GetEnterRaid() != true || Refusal.Because("errorMsg_031");
     }
 
-    /// <summary>The new piece takes the main piece's place: as the selected one, and on its wearer.</summary>
+    /// <summary>The new piece takes the main piece's place: as the selected one, and on its wearer. One that had to go to the mailbox does neither.</summary>
     /// <param name="packet">Holds the price.</param>
     internal static bool Trade(CUserRewardPacket packet, int resultCode, TaEquipItemData main, params TaEquipItemData[] partners)
     {
+        var bags = InvenManager.Instance;
+        int type = main.GetEquipSlotType();
+        long newest = bags.GetLastItem(type)!.GetID();
         var wearer = main.Wearer;
         foreach (var item in partners.Prepend(main)) packet.AddReward(defRewardType.EquipItem, item.GetID(), -1);
         packet.AddReward(defRewardType.EquipItem, resultCode, 1);
         if (!RewardManager.Instance.Create(packet)) return false;
 
-        var bags = InvenManager.Instance;
-        var made = bags.GetLastItem(main.GetEquipSlotType());
+        var made = bags.GetLastItem(type) is { } last && last.GetID() > newest ? last : null;
         bags.SetSelectItem(made);
-        if (wearer is not null && made is not null) bags.SetKnightEquip(wearer.code, made.GetEquipSlotType(), made.GetID());
+        if (wearer is not null && made is not null) bags.SetKnightEquip(wearer.code, type, made.GetID());
         return true;
     }
 }

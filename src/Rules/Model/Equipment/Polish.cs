@@ -26,6 +26,9 @@ public sealed class Polish(TaEquipItemData item)
         if (!RewardManager.Instance.Create(packet)) return null;
 
         if (isLucky) Raise();
+        var toast = new ItemPopupData { m_event = isLucky ? 1 : -1 };
+        toast.AddItem(defRewardType.EquipItem, item.GetCode(), item.GetUpgrade() > 0 ? $"+{item.GetUpgrade()}" : "");
+        Signals.ShowReward(toast);
         AchiveManager.Instance.UpdateMissionProgress(defMissionType.Polishing);
         return isLucky;
     }

@@ -47,6 +47,19 @@ public class GearRuleTests : NewPlayer
     }
 
     [Fact]
+    public void What_no_page_has_room_for_is_neither_worn_nor_selected()
+    {
+        const int secondPage = 0;
+        Bags.SetExtendInven(Costume1);
+        var (main, partner) = (Hat(2), Hat(2));
+        Bags.SetKnightEquip(Knight.code, Costume1, main.GetID());
+        while (!Bags.IsMaxItem(main.GetCode())) Hat(1);
+        Guild.GetData().SetOptionData(secondPage, false);
+        Assert.True(Composing.Compose(main, partner));
+        Assert.Equal((1, null, false), (MailManager.Instance.GetMailCount(), Bags.GetSelectItem(), Knight.myEquip.head.IsExist()));
+    }
+
+    [Fact]
     public void Every_try_at_polishing_is_paid_and_only_luck_raises_the_piece()
     {
         var hat = Hat(5);
@@ -54,9 +67,14 @@ public class GearRuleTests : NewPlayer
         GuildItemManager.Instance.SetItemCount(polish.Stone._code, 10 * polish.StonesNeeded);
         int gold = Guild.GetGold(), rarity = hat.GetRarity();
 
+        var told = new List<int>();
+        void Hear(ItemPopupData toast) => told.Add(toast.m_event);
+        Signals.Rewarded += Hear;
         bool?[] tries = [.. Enumerable.Range(0, 11).Select(_ => polish.Try())];
+        Signals.Rewarded -= Hear;
         Assert.Contains(false, tries);
         Assert.Null(tries[^1]);
+        Assert.Equal(tries.Where(isLucky => isLucky is not null).Select(isLucky => isLucky == true ? 1 : -1), told);
         Assert.Equal(gold - tries.Count(isLucky => isLucky is not null) * polish.Gold, Guild.GetGold());
         Assert.Equal(rarity + tries.Count(isLucky => isLucky == true), hat.GetRarity());
     }
