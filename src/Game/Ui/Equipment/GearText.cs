@@ -3,12 +3,15 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>What is said of a piece of equipment, in colours that read well on cream.</summary>
 public static class GearText
 {
-    private const string Blue = "1f62c9", Green = "2a8a45", Red = "d8402f", Tan = "8a6450", Violet = "7b4bb5";
+    private const string Blue = "1f62c9", Green = "2a8a45", Red = "d8402f", Tan = "8a6450", Faded = "a68e79", Violet = "7b4bb5";
 
     /// <summary>Grouped, with one decimal at most.</summary>
     public static string Number(float value) => Math.Round((double)value, 1, MidpointRounding.ToEven).Fraction();
 
     public static string Ability(AssetAbilityData ability, float value) => Localization.Get(ability._name, Paint(Blue, Number(value)));
+
+    /// <summary>What a piece can do, but does not as a mere look.</summary>
+    public static string Asleep(AssetAbilityData ability, float value) => Paint(Faded, Localization.Get(ability._name, Number(value)));
 
     /// <summary>An ability that the worn piece lacks.</summary>
     public static string Gained(AssetAbilityData ability, float value) => Paint(Green, Localization.Get(ability._name, Number(value)));

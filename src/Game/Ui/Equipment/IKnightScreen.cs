@@ -11,6 +11,8 @@ public interface IKnightScreen
     /// <summary>Compares with a piece that the player looks at, or stops to.</summary>
     void SetTxtTotalAbility(TaEquipItemData? candidate);
 
+    /// <summary>All that surrounds the figure, or one part of it.</summary>
+    void OffAllSet(bool on);
     void SetActiveStatus(bool on);
     /// <summary>The row of worn pieces.</summary>
     void SetActiveCostume(bool on);

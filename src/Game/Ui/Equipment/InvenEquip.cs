@@ -104,6 +104,7 @@ public sealed partial class InvenEquip : Component
         bool isMerging = composeMode != Mode.Normal;
         for (int i = 0; i < slots.Length; i++)
         {
+            slots[i].Object.SetActive(shown.Count > 0);
             var item = shown.ElementAtOrDefault(page * slots.Length + i);
             if (item is null) slots[i].Clear();
             else slots[i].Show(item, fits: isMerging || Bags.IsValidEquip(item), isBetter: !isMerging && IsBetter(item, worn));

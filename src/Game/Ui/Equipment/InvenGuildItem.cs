@@ -34,6 +34,13 @@ public sealed partial class InvenGuildItem : Component
 
     public void Redraw() => list.Redraw();
 
+    /// <summary>Leaves the screen to the polishing of a piece, and shows afterwards what became of it.</summary>
+    public void GiveWay(bool on)
+    {
+        Object.Part("window").SetActive(!on);
+        if (!on) OpenPopupUI();
+    }
+
     public void SellItem()
     {
         if (selectItemData is not { } stack) return;

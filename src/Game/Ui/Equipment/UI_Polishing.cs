@@ -13,6 +13,8 @@ public sealed partial class UI_Polishing : Component
     private bool hidKnight;
 
     private static TaEquipItemData? Item => InvenManager.Instance.GetSelectItem();
+    private static IKnightScreen? KnightScreen => UI_Control.Instance.OpenScreen<IKnightScreen>(eGUISetID.KnightInfo);
+    private static InvenGuildItem? Box => UI_Control.Instance.OpenScreen<InvenGuildItem>(eGUISetID.InvenGuildItem);
     private SceneObject? Showroom => World.FindTag<Cha_Control_House>("Player")?.cam_extra;
 
     public void OnStartPolishingUI()
@@ -22,6 +24,8 @@ public sealed partial class UI_Polishing : Component
             hidKnight = true;
             showroom.SetActive(false);
         }
+        KnightScreen?.OffAllSet(false);
+        Box?.GiveWay(true);
         Draw();
     }
 
@@ -31,8 +35,9 @@ public sealed partial class UI_Polishing : Component
         set_result.SetActive(false);
         if (hidKnight) Showroom?.SetActive(true);
         hidKnight = false;
-        UI_Control.Instance.OpenScreen<IKnightScreen>(eGUISetID.KnightInfo)?.ShowInvenEquip(Item);
-        UI_Control.Instance.OpenScreen<InvenGuildItem>(eGUISetID.InvenGuildItem)?.OnStartUI();
+        KnightScreen?.OffAllSet(true);
+        KnightScreen?.ShowInvenEquip(Item);
+        Box?.GiveWay(false);
     }
 
     public void Polishing()

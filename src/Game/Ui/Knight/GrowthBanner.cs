@@ -12,6 +12,7 @@ internal static class GrowthBanner
     public static void Build(SceneObject parent, float y, int lines)
     {
         var hud = parent.Node("hud", 0, y);
+        hud.Add<Panel>();
         hud.Image("bg", "ribbon", 0, 0, 600, 50 + 40 * lines);
         hud.Text("text", "", 0, 4, 550, 32, Ink.On(Tone.Red), lines: lines);
         hud.Add(new TweenScale { From = new(.3f), Duration = .35f, Ease = Ease.OutBack, PlaysOnShow = true });

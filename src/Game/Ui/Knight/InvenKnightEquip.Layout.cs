@@ -9,14 +9,14 @@ public sealed partial class InvenKnightEquip
     private static SceneObject Build()
     {
         var screen = Kit.Screen("set_character_info");
-        StatusPanel.Build(screen.Node("pop_char_status"));
-        LookColumn.Build(screen.Node("set_lookCostume", 350, 12));
+        var status = screen.Node("pop_char_status");
+        StatusPanel.Build(status);
+        LookColumn.Build(status.Node("set_lookCostume", 350, 12));
         WornGear.Build(screen.Node("costume").Pin(0, -1));
         GrowthMenu.Build(screen.Node("subMenu"));
         KnightVoice.Build(screen.Node("speech"));
-        var top = screen.Node("top").Pin(0, 1);
-        top.Add<Panel>();
-        GrowthBanner.Build(top, 284, 2);
+        // On the podium.
+        GrowthBanner.Build(screen, -205, 2);
         screen.Add<InvenKnightEquip>();
         return screen;
     }

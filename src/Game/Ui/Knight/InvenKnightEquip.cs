@@ -40,7 +40,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         script_HouseControl = World.FindTag<Cha_Control_House>("Player");
         status = new(Object.Part("pop_char_status"), NextCha, PrevCha);
         gear = new(this, Object.Part("costume"));
-        looks = new(this, Object.Part("set_lookCostume"));
+        looks = new(this, Object.Part("pop_char_status/set_lookCostume"));
         growth = new(this, Object.Part("subMenu"));
         Stage = new(script_UI_House, script_HouseControl);
         Voice = new(Object.Part("speech"), script_HouseControl);
@@ -101,8 +101,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         SetActiveStatus(on);
         SetActiveCostume(on);
         ShowSubMenu(on);
-        looks.Show(on);
-        if (!on) Voice.Hush();
+        Voice.Hush();
     }
 
     public void SetActiveStatus(bool on) => status.Show(on);
@@ -152,7 +151,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         if (Knight is { } knight) looks.SetCostumeVisible(knight);
     }
 
-    public void ShowHud(string text) => GrowthBanner.Show(Object.Part("top"), text);
+    public void ShowHud(string text) => GrowthBanner.Show(Object, text);
 
     /// <summary>Leaves only the figure, over a popup and perhaps beside a thing.</summary>
     internal void GiveWay(float lift, float slide = 0)

@@ -73,10 +73,9 @@ internal sealed class LookColumn
         popup.SetIconImg(true, InvenManager.GetSpriteName(row._code), row._grade, 0, row._rarity);
         int line = 0;
         foreach (int ability in new[] { row._abilCode1, row._abilCode2, row._abilCode3, row._abilCode4 })
-            if (AssetManager.Instance.AbilityList.FindCode(ability) is { } worn)
-                popup.SetAbilityText(line++, true, Localization.Get(worn._name, GearText.Number(worn._value * BALANCE.RarityValue(row._rarity))));
-        if (AssetManager.Instance.AbilityList.FindCode(row._abilExCode1) is { } own)
-            popup.SetAbilityText(line, true, Localization.Get(own._name, $"[c][0066ff]{GearText.Number(own._value)}[-][/c]"));
+            if (AssetManager.Instance.AbilityList.FindCode(ability) is { } asleep)
+                popup.SetAbilityText(line++, true, GearText.Asleep(asleep, asleep._value * BALANCE.RarityValue(row._rarity)));
+        if (AssetManager.Instance.AbilityList.FindCode(row._abilExCode1) is { } own) popup.SetAbilityText(line, true, GearText.Ability(own, own._value));
         popup.SetVisibleBtn(true, code > 0);
         popup.SetInfo(true, GearText.Owner(row));
         screen.StepAside(true);

@@ -17,9 +17,9 @@ public sealed partial class RankPopup
         icon.Icon("img_item", "", 0, 0, 100);
         var cost = window.Node("set_cost", -60, -84);
         cost.Text("txt_itemTitle", "", 10, 38, 300, 26);
-        cost.Text("txt_need", "knight_needed", -70, -14, 130, 22, Ink.Soft, Align.Right);
-        cost.Text("txt_count", "", 30, -14, 60, 32);
-        var item = cost.Image("bt_item", Looks.Button(Tone.Blue), 118, -16, 120, 76).Object;
+        cost.Text("txt_need", "knight_needed", -80, -14, 130, 22, Ink.Soft, Align.Right);
+        cost.Text("txt_count", "", 28, -14, 72, 32);
+        var item = cost.Image("bt_item", Looks.Button(Tone.Blue), 132, -16, 120, 76).Object;
         item.Icon("img_item", "", -28, 4, 48);
         item.Text("num_amount", "", 24, 4, 56, 24, Ink.On(Tone.Blue));
         item.Add(new Button());

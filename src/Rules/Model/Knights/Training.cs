@@ -7,7 +7,7 @@ public static class Training
 {
     public static bool LevelUp(KnightPlayer knight)
     {
-        if (knight.level >= knight.GetMaxLevel()) return Refusal.Because("errorMsg_013");
+        if (knight.level >= knight.GetMaxLevel()) return Refusal.Because(knight.levelGrade < KnightData.MaxLevelGrade ? "errorMsg_013" : "errorMsg_015");
         return RewardManager.Instance.Create(defRewardType.Gold, 0, -knight.LevelPrice, defRewardPacket.LevelUp) && knight.SetLevelUp();
     }
 

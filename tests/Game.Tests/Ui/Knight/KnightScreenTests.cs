@@ -99,6 +99,20 @@ public sealed class KnightScreenTests : TownFixture
     }
 
     [Fact]
+    public void The_arrows_are_back_after_a_screen_that_closed_over_a_piece()
+    {
+        Open();
+        var hat = Own(AssetManager.Instance.EquipList.FindEquip(defEquipSlotType.Costume1, defKnightJob.Knight, 1)!);
+        InvenManager.Instance.SetKnightEquip(Knight.code, defEquipSlotType.Costume1, hat.GetID());
+        Press(eGUISetID.KnightInfo, "costume/set_costume/slot0");
+        Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail));
+        Press(eGUISetID.KnightInfo, "pop_char_status/bt_close");
+        Open();
+        Press(eGUISetID.KnightInfo, "pop_char_status/arrows/bt_arrow_r");
+        Assert.NotEqual(defKnightJob.Knight, Knight.GetJobIndex());
+    }
+
+    [Fact]
     public void The_best_free_piece_is_put_on()
     {
         Open();
