@@ -10,7 +10,7 @@ namespace Drumroad.Game.Ui.Knight;
 internal sealed class KnightStage
 {
     /// <summary>Degrees that lift the figure in the picture, over popups of three heights.</summary>
-    public const float OverLow = 5, OverMiddle = 9.5f, OverHigh = 13.5f;
+    public const float OverLow = 7, OverMiddle = 11.5f, OverHigh = 15.5f;
     /// <summary>Where the camera slides to make room beside the figure, for a popup and for a weapon.</summary>
     public const float BesidePopup = -3.2f, BesideWeapon = -2.8f;
 
@@ -20,7 +20,7 @@ internal sealed class KnightStage
     /// It sees no further than the stage, or towers would rise into a tall picture.
     /// The figure stands behind the widgets, so that no wing and no star covers a word.
     /// </summary>
-    private static readonly CameraShot shot = new(new(0, 52.3f, 13.4f), Tilt: 0, View: 67, Far: 20) { Depth = TownDepths.BehindWidgets };
+    private static readonly CameraShot shot = new(new(0, 52.85f, 13.9f), Tilt: 0, View: 67, Far: 20) { Depth = TownDepths.BehindWidgets };
 
     private readonly UI_House? hub;
     private readonly Cha_Control_House? town;

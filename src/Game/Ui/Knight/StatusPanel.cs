@@ -5,11 +5,14 @@ namespace Drumroad.Game.Ui.Knight;
 /// <summary>Who the knight is and what it can do; the arrows beside it lead to the next one.</summary>
 internal sealed class StatusPanel
 {
-    private const float AbilityWidth = 352, AbilityGap = 30, ChangeWidth = 62, AbilityHeight = 27, AbilityTop = 350, AbilityMargin = 9;
-    private const int MostAbilityRows = 5, AbilityRowsOverPopup = 4;
+    private const float AbilityWidth = 352, AbilityGap = 30, ChangeWidth = 62, RowHeight = 27, AbilityTop = 350, AbilityMargin = 9, MoreAside = 240;
+    /// <summary>More would hide tall hats, or meet the popup with a piece to compare.</summary>
+    private const int MostRows = 5, RowsOverPopup = 4;
+    /// <summary>A line that would shrink further takes two rows.</summary>
+    private const float LeastScale = .85f;
 
     private readonly SceneObject pop_char_status;
-    private readonly List<SceneObject> abilityRows = [];
+    private readonly List<SceneObject> abilityLines = [];
     private readonly ScrollView abilities;
 
     public StatusPanel(SceneObject panel, Action next, Action previous)
@@ -79,38 +82,47 @@ internal sealed class StatusPanel
         Count("set_stat/stat_attack/txt_atk", knight.attackUI);
         Count("set_stat/stat_defence/txt_def", knight.defence);
         var lines = AbilityLine.Of(knight, candidate);
-        while (abilityRows.Count < lines.Count) abilityRows.Add(MakeAbilityRow(abilities.Object.Part("content"), abilityRows.Count));
-        for (int i = 0; i < abilityRows.Count; i++)
+        while (abilityLines.Count < lines.Count) abilityLines.Add(MakeAbility(abilities.Object.Part("content")));
+        int[] filled = [0, 0];
+        for (int i = 0; i < abilityLines.Count; i++)
         {
-            abilityRows[i].SetActive(i < lines.Count);
-            if (i < lines.Count) FillAbilityRow(abilityRows[i], lines[i]);
+            abilityLines[i].SetActive(i < lines.Count);
+            if (i >= lines.Count) continue;
+            int column = filled[0] <= filled[1] ? 0 : 1, rows = Write(abilityLines[i], lines[i]);
+            abilityLines[i].LocalPosition = new(Layout.Row(2, column, AbilityWidth + AbilityGap).X, -RowHeight * (filled[column] + rows / 2f), 0);
+            filled[column] += rows;
         }
-        FitAbilities((lines.Count + 1) / 2, candidate is null ? MostAbilityRows : AbilityRowsOverPopup);
+        Fit(filled.Max(), candidate is null ? MostRows : RowsOverPopup);
     }
 
-    private static SceneObject MakeAbilityRow(SceneObject list, int index)
+    private static SceneObject MakeAbility(SceneObject list)
     {
-        var row = list.Node($"row{index}", Layout.Row(2, index % 2, AbilityWidth + AbilityGap).X, -AbilityHeight * (index / 2 + .5f));
-        row.Text("text", "", 0, 0, AbilityWidth, 19.5f, Ink.Plain, Align.Left);
-        row.Text("change", "", (AbilityWidth - ChangeWidth) / 2, 0, ChangeWidth, 20, Ink.Plain, Align.Right).Object
+        var line = list.Node("line");
+        line.Text("text", "", 0, 0, AbilityWidth, 19.5f, Ink.Plain, Align.Left);
+        line.Text("change", "", (AbilityWidth - ChangeWidth) / 2, 0, ChangeWidth, 20, Ink.Plain, Align.Right).Object
             .Add(new TweenScale { From = new(.9f), To = new(1.1f), Duration = .4f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
-        row.SetLayer(list.Layer);
-        return row;
+        line.SetLayer(list.Layer);
+        return line;
     }
 
-    /// <summary>The text takes the room that no change needs.</summary>
-    private static void FillAbilityRow(SceneObject row, AbilityLine line)
+    /// <summary>The text takes the room that no change needs. Tells how many rows that makes.</summary>
+    private static int Write(SceneObject line, AbilityLine ability)
     {
-        var (text, change) = (row.Part<Label>("text"), row.Part<Label>("change"));
-        (text.Text, change.Text) = (line.Text, line.Change);
-        text.Width = line.Change == "" ? AbilityWidth : AbilityWidth - ChangeWidth - 6;
-        text.Object.LocalPosition = new((text.Width - AbilityWidth) / 2, 0, 0);
+        var (text, change) = (line.Part<Label>("text"), line.Part<Label>("change"));
+        (text.Text, change.Text) = (ability.Text, ability.Change);
+        float room = ability.Change == "" ? AbilityWidth : AbilityWidth - ChangeWidth - 6;
+        (text.Wraps, text.Width) = (false, float.MaxValue);
+        text.Wraps = text.PrintedSize.X * LeastScale > room;
+        int rows = text.Wraps ? 2 : 1;
+        (text.Width, text.Height) = (room, rows * RowHeight);
+        text.Object.LocalPosition = new((room - AbilityWidth) / 2, 0, 0);
+        return rows;
     }
 
     /// <summary>A panel as tall as its rows; beyond the most they scroll.</summary>
-    private void FitAbilities(int rows, int most)
+    private void Fit(int rows, int most)
     {
-        float height = Math.Min(rows, most) * AbilityHeight;
+        float height = Math.Min(rows, most) * RowHeight;
         pop_char_status.Part<Sprite>("abilities").Height = height + 2 * AbilityMargin;
         abilities.Panel.ClipSize = abilities.Panel.ClipSize with { Y = height };
         abilities.Panel.ClipOffset = default;
@@ -118,14 +130,14 @@ internal sealed class StatusPanel
         abilities.Object.Part("content").LocalPosition = new(0, height / 2, 0);
         abilities.ResetPosition();
         pop_char_status.Part<Sprite>("abilities/divider").Height = height;
-        pop_char_status.Part("abilities/more").SetActive(rows > most).LocalPosition = new(0, -height - 2 * AbilityMargin - 6, 0);
+        pop_char_status.Part("abilities/more").SetActive(rows > most).LocalPosition = new(MoreAside, -height - 2 * AbilityMargin - 6, 0);
         PointToMoreAbilities(abilities.Panel);
     }
 
     /// <summary>Down, and at the end of the list back up.</summary>
     private void PointToMoreAbilities(Panel view)
     {
-        bool isAtEnd = view.ClipArea.Low.Y < abilities.Bounds.Low.Y + AbilityHeight / 2;
+        bool isAtEnd = view.ClipArea.Low.Y < abilities.Bounds.Low.Y + RowHeight / 2;
         pop_char_status.Part("abilities/more/way").LocalScale = new(1, isAtEnd ? -1 : 1, 1);
     }
 
