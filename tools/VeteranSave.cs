@@ -15,7 +15,7 @@ internal static class VeteranSave
         var (tables, knights) = (AssetManager.Instance, KnightManager.Instance);
         SceneManager.Instance.InitDefaultData();
         SceneManager.Instance.LoadUserData();
-        TutorialProgress.Save(-1);
+        Tutorial.Instance.FinishedSteps = -1;
         foreach (var job in tables.KnightList.GetList().Where(job => !knights.IsExistJob(job._job)))
             knights.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
         foreach (var knight in knights.ltKnightPlayer.ToArray())

@@ -25,7 +25,7 @@ internal static class PlayerLoad
         GuildManager.Instance.GetData().SetLevel(Level);
         // Nothing greets the player or leads it by the hand.
         GuildManager.Instance.SetAttendReward(1);
-        TutorialProgress.Save(-1);
+        Tutorial.Instance.FinishedSteps = -1;
         Stores.SaveFile.SetBool("languageChange", true);
         Stores.SaveFile.SetBool("review", true);
         return Stores.Flush() ? 0 : 1;

@@ -25,7 +25,7 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
     private readonly HashSet<string> told = [];
     private string scene = "";
     private float left, inScene, sinceHome, silence;
-    private TutorialProgress lastProgress;
+    private (int, int, int, int) lastProgress;
     private int obeyed;
     private Hand? hand;
 
@@ -132,9 +132,10 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
     /// <summary>Presses what the hand of the lessons points at. It must lead somewhere.</summary>
     private bool Obey(SceneObject pointer)
     {
-        var (lesson, progress) = (GameManager.Instance.curTutorial, TutorialProgress.Read());
+        int lessons = Tutorial.Instance.FinishedSteps, level = GuildManager.Instance.GetLevel();
+        var progress = (lessons, level, ScoreManager.Instance.GetHighStageId(), KnightManager.Instance.GetCount());
         if (progress != lastProgress) (lastProgress, obeyed) = (progress, 0);
-        if (++obeyed > MostHints) Report($"the hand leads nowhere in step {lesson}", pointer.ToString());
+        if (++obeyed > MostHints) Report($"the hand leads nowhere in step {Tutorial.Instance.GetStoryIndex()}", pointer.ToString());
         var place = middle;
         // The pointer's own place, found by looking twice from somewhere else.
         for (int i = 0; i < 3; i++)

@@ -45,7 +45,6 @@ public sealed class SceneManager : Singleton<SceneManager>
             return false;
         }
         PlayerState.Load();
-        GameManager.Instance.CheckTutorial();
         bLoadUserData = true;
         if (IsHouse()) PlayerState.BeginDay();
         return true;

@@ -48,6 +48,7 @@ public static class PlayerState
     public static void Load()
     {
         foreach (var owner in Owners) owner.LoadData();
+        Tutorial.Instance.CheckTutorial();
     }
 
     public static void Clear()

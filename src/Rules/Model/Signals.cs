@@ -37,6 +37,8 @@ public static class Signals
     public static event Action<KnightPlayer>? PresentGiven;
     /// <summary>The reward of the running event was taken.</summary>
     public static event Action? EventRewarded;
+    /// <summary>A lesson of the tutorial is finished.</summary>
+    public static event Action? LessonDone;
     /// <summary>Wall-clock reminders: id, time and text, or no time to cancel.</summary>
     public static event Action<int, DateTime?, string, string>? Remind;
     /// <summary>Something that is worth counting has happened: its name and a value.</summary>
@@ -57,6 +59,7 @@ public static class Signals
     public static void TellJoined(KnightPlayer knight) => KnightJoined?.Invoke(knight);
     public static void TellPresent(KnightPlayer knight) => PresentGiven?.Invoke(knight);
     public static void TellEventReward() => EventRewarded?.Invoke();
+    public static void TellLesson() => LessonDone?.Invoke();
     public static void SetReminder(int id, DateTime? time, string title = "", string text = "") => Remind?.Invoke(id, time, title, text);
     public static void Count(string name, int value = 0) => Counted?.Invoke(name, value);
 }

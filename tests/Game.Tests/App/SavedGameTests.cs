@@ -68,7 +68,7 @@ public sealed class SavedGameTests : FreshGame
         PressStart();
         Pointer.Click(Game.GetPopUpYesButton()!);
         Assert.Equal(("House", true, 3), (Game.nextSceneName, Game.loadSceneOn, KnightManager.Instance.GetCount()));
-        Assert.Null(Game.curTutorialAsset);
+        Assert.Equal(TutorialStep.None, Tutorial.Instance.GetStoryIndex());
     }
 
     [Theory]

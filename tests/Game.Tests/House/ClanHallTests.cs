@@ -79,7 +79,7 @@ public sealed class ClanHallTests : NewPlayer
 
     private void Enter(Action? before = null)
     {
-        TutorialProgress.Save(-1);
+        Tutorial.Instance.FinishedSteps = -1;
         SceneManager.Instance.StartScene(SceneManager.GetSceneType("Clan"));
         Assert.True(SceneManager.Instance.bLoadUserData);
         before?.Invoke();

@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Tests.House;
@@ -20,7 +19,7 @@ public sealed class GuideTests : TownFixture
     public void The_hand_leads_through_every_step(int step)
     {
         Begin(AssetManager.Instance.Tutorial[step]!);
-        Assert.Equal(step, GameManager.Instance.GetTutorialIndex());
+        Assert.Equal(step, Tutorial.Instance.TownStep);
         var way = new List<string>();
         for (int press = 0; !IsDone(step); press++)
         {
@@ -43,13 +42,13 @@ public sealed class GuideTests : TownFixture
     [Fact]
     public void The_lesson_of_upgrading_leads_to_a_hat_that_can_be_paid()
     {
-        Begin(AssetManager.Instance.Tutorial[GearDeals.UpgradeStep]!);
+        Begin(AssetManager.Instance.Tutorial[TutorialStep.UpgradeHeadwear]!);
         var hats = InvenManager.Instance.GetItemList(defEquipSlotType.Costume1)!;
         var gift = new CUserRewardPacket(showUI: false);
         var helmets = AssetManager.Instance.EquipList.FindAll(row => row._resName.StartsWith("hair_Knight"));
         foreach (int grade in (int[])[1, 4]) gift.AddReward(defRewardType.EquipItem, helmets.First(row => row._grade == grade)._code, 1);
         RewardManager.Instance.Create(gift);
-        for (int press = 0; press < MostPresses && WaitForHand(GearDeals.UpgradeStep) is { } hand; press++)
+        for (int press = 0; press < MostPresses && WaitForHand(TutorialStep.UpgradeHeadwear) is { } hand; press++)
         {
             Pointer.Click(new Vector2(hand.Position.X, hand.Position.Y));
             Run(1);
@@ -61,10 +60,9 @@ public sealed class GuideTests : TownFixture
     [Fact]
     public void The_praise_for_a_lesson_waits_until_its_screen_and_page_are_closed()
     {
-        const int LevelStep = 4;
-        Begin(AssetManager.Instance.Tutorial[LevelStep]!);
+        Begin(AssetManager.Instance.Tutorial[TutorialStep.LevelUp]!);
         var hub = World.FindTag<UI_House>("ui")!;
-        for (int press = 0; press < MostPresses && WaitForHand(LevelStep) is { } hand && !IsDone(LevelStep); press++)
+        for (int press = 0; press < MostPresses && WaitForHand(TutorialStep.LevelUp) is { } hand && !IsDone(TutorialStep.LevelUp); press++)
         {
             Pointer.Click(new Vector2(hand.Position.X, hand.Position.Y));
             Run(1);
@@ -83,14 +81,13 @@ public sealed class GuideTests : TownFixture
     private void Begin(AssetTutorial row)
     {
         if (row._con_stageNum > 0) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindStage(1, 1)!.ID, 100, 3, true);
-        for (int level = 2; level <= row._con_guildLv; level++) GuildManager.Instance.SetLevel(level);
+        BeginLesson(row._index);
         Crypto.SetPrefsInt("GuildLvUp", 0);
         Stores.SaveFile.SetBool("review", true);
         Enter(row._con_chaCount > 0 ? row._con_chaCount : 3);
         BuildManager.Instance.BeginDay();
         TakeRewardOf(row._index - 1);
-        TutorialProgress.Save((1 << row._index) - 1);
-        GameManager.Instance.CheckTutorial();
+        BeginLesson(row._index);
         World.FindTag<UI_House>("ui")!.UnuseUIOff(false);
         Run(.5f);
     }
@@ -98,13 +95,14 @@ public sealed class GuideTests : TownFixture
     /// <summary>Some steps use what the one before has brought.</summary>
     private static void TakeRewardOf(int step)
     {
-        if (BuildManager.Instance.FindID(AssetManager.Instance.Tutorial[step]!._buildId) is not { } building) return;
+        if (step < 0 || BuildManager.Instance.FindID(AssetManager.Instance.Tutorial[step]!._buildId) is not { } building) return;
+        BeginLesson(step);
         var packet = new CUserRewardPacket(defRewardPacket.Product);
-        packet.rewardList.AddRange(LifeItemManager.Instance.RewardItem_House(building, step, out _));
+        packet.rewardList.AddRange(LifeItemManager.Instance.RewardItem_House(building, out _));
         RewardManager.Instance.Create(packet);
     }
 
-    private static bool IsDone(int step) => (TutorialProgress.Read().Mask >> step & 1) != 0;
+    private static bool IsDone(int step) => Tutorial.Instance.IsFinished(step);
 
     /// <summary>The hand goes while knights walk and work. Boxes that it does not point into are sent away.</summary>
     private SceneObject? WaitForHand(int step)

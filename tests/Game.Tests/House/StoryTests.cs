@@ -15,13 +15,12 @@ public sealed class StoryTests : TownFixture
     [InlineData(14, defBuildID.Fishing, true)]
     public void A_story_plays_before_its_building_and_leaves_it_in_view(int story, int building, bool isSkipped)
     {
-        for (int level = 2; level <= AssetManager.Instance.Tutorial[story]!._con_guildLv; level++) GuildManager.Instance.SetLevel(level);
+        BeginLesson(story);
         Crypto.SetPrefsInt("GuildLvUp", 0);
         Enter();
         LeaveAlone();
         var (light, spot) = (Atmosphere.Current.Ambient, Town.SpotOf(BuildManager.Instance.FindID(building)!)!.Object.Position);
-        TutorialProgress.Save((1 << story) - 1);
-        GameManager.Instance.CheckTutorial();
+        BeginLesson(story);
         Assert.True(Town.SetStory());
         Run(2);
 

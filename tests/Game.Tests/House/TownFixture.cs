@@ -19,7 +19,7 @@ public abstract class TownFixture : NewPlayer
     {
         foreach (int job in jobs.Take(knights)) KnightOf(job);
         BuildManager.Instance.FollowPlayerLevel(20);
-        TutorialProgress.Save(-1);
+        Tutorial.Instance.FinishedSteps = -1;
         // The day's present would open over the town.
         GuildManager.Instance.SetAttendReward(1);
         World.LoadScene("House");

@@ -264,8 +264,7 @@ public sealed class TownScreenTests : TownFixture
     public void The_third_knight_speaks_where_the_story_looks()
     {
         Enter(2);
-        TutorialProgress.Save(1);
-        GameManager.Instance.CheckTutorial();
+        Tutorial.Instance.FinishedSteps = 1;
         GuildManager.Instance.GetData().SetCash(1000);
         Pointer.Click(Part("set_knightList/list/bt_cha"));
         var screen = UI_Control.Instance.FrontUI!;

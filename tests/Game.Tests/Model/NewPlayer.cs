@@ -12,5 +12,13 @@ public abstract class NewPlayer : FreshGame
         PlayerState.Load();
     }
 
+    /// <summary>Raises the player to where a step of the tutorial waits, with those before it behind them.</summary>
+    protected static void BeginLesson(int step)
+    {
+        int wanted = AssetManager.Instance.Tutorial[step]!._con_guildLv;
+        for (int level = GuildManager.Instance.GetLevel() + 1; level <= wanted; level++) GuildManager.Instance.SetLevel(level);
+        Tutorial.Instance.FinishedSteps = (1 << step) - 1;
+    }
+
     protected void SetClock(string time) => Clock.Now = NetTimeUtil.TimestampFromDateTime(DateTime.Parse(time));
 }

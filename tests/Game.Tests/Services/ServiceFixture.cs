@@ -27,7 +27,6 @@ public abstract class ServiceFixture : TownFixture
     {
         SceneManager.Instance.StartScene(eSceneType.House);
         Enter();
-        Game.CheckTutorial();
     }
 
     protected static void Click(SceneObject below, string name) => Pointer.Click(below.FindDeep(name)!);

@@ -52,7 +52,7 @@ public sealed class RunResultTests : NewPlayer
     [Fact]
     public void The_back_key_stops_repeat_play_and_brings_the_buttons_back()
     {
-        TutorialProgress.Save(-1);
+        Tutorial.Instance.FinishedSteps = -1;
         Finish(GAMEMODE.EXPLORE, true, 0, 0, 0);
         StageManager.Instance.SetRepeatMode(true);
         GameManager.Instance.StartRepeatMode();

@@ -13,7 +13,7 @@ public abstract class ScreenFixture : NewPlayer
     protected ScreenFixture()
     {
         UiRoot.Build();
-        TutorialProgress.Save(-1);
+        Tutorial.Instance.FinishedSteps = -1;
         _ = GameManager.Instance;
     }
 

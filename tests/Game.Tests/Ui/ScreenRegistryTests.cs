@@ -61,8 +61,7 @@ public sealed class ScreenRegistryTests : FreshGame
     public void A_step_of_the_tutorial_keeps_other_menus_shut()
     {
         PlayerState.BeginNew();
-        TutorialProgress.Save(0b11);
-        GameManager.Instance.CheckTutorial();
+        Tutorial.Instance.FinishedSteps = 0b11;
         Assert.Null(screens.StartUI(eGUISetID.Shop));
         Assert.NotNull(screens.StartUI(eGUISetID.GameMode_Explore));
         Assert.NotNull(screens.StartUI(eGUISetID.TeamSet));

@@ -66,11 +66,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
     public void Complete()
     {
         if (pBuildData is not { } building || town.mainKnightPlayer is not { } knight) return;
-        if (TownWork.Finish(building, knight, GameManager.Instance.GetTutorialIndex(), out bool finishesStep))
-        {
-            if (finishesStep) GameManager.Instance.CompleteTutorialIndex();
-            town.StartRoutine(ValidActionComplete_Finish(building.m_Assset));
-        }
+        if (TownWork.Finish(building, knight)) town.StartRoutine(ValidActionComplete_Finish(building.m_Assset));
         else
         {
             Cancel();

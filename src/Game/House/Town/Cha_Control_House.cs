@@ -41,7 +41,7 @@ public sealed partial class Cha_Control_House : StripControl
         toCastle.GetComponent<Carrier>()!.Arrived += ArrivalTown;
         cart.GetComponent<Wagon>()!.Left += CartArrival;
         Sweeper.Swept += GetTreasure_CB;
-        GameManager.Instance.CheckTutorial();
+        Tutorial.Instance.CheckTutorial();
     }
 
     protected override void Enabled()
@@ -88,7 +88,7 @@ public sealed partial class Cha_Control_House : StripControl
     /// <summary>Uses a building that the player has clicked. The tutorial lets only its own be used.</summary>
     public void ClickBuilding(int building)
     {
-        int wanted = GameManager.Instance.GetTutorialIndex() >= 0 ? GameManager.Instance.GetAllowBuildID() : -1;
+        int wanted = Tutorial.Instance.GetAllowBuildID();
         if (wanted < 1 || wanted == building) ButtonCharacterAction(building, false);
         else GameManager.Instance.SimpleError("errorMsg_601");
     }

@@ -26,7 +26,7 @@ public sealed class FriendVisit(Cha_Control_House town, MainWalker walker)
 
     public void Meet()
     {
-        if (GameManager.Instance.GetTutorialIndex() > 0) GameManager.Instance.SimpleError("errorMsg_601");
+        if (Tutorial.Instance.TownStep >= 0) GameManager.Instance.SimpleError("errorMsg_601");
         else if (friend.IsAlive() && walker.targetObj != friend.Object) town.StartRoutine(MeetFriendOn(friend));
     }
 

@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Story;
+using static Drumroad.Rules.Tables.TutorialStep;
 
 namespace Drumroad.Game.House.Town;
 
@@ -24,17 +25,20 @@ internal sealed record StorySet(float X, float ViewAfter)
     /// <summary>A story plays before the building that its lesson is about.</summary>
     public static StorySet Of(int story) => story switch
     {
-        1 => new(MiddleRoom, MiddleRoom) { IsNight = false },
-        2 => new(-35, -35),
-        8 => Before(defBuildID.Mining) with { Props = props => StoryProps.Glitter(props, TownPlan.Of(defBuildID.Mining).Building) },
-        10 => Before(defBuildID.Board),
-        14 or 27 => Before(defBuildID.Fishing) with { X = PondX - Aside, IsNight = true, Rise = 4, Props = props => StoryProps.MoonInThePond(props, PondX) },
+        Hire => new(MiddleRoom, MiddleRoom) { IsNight = false },
+        SetOut => new(-35, -35),
+        Mine => Before(defBuildID.Mining) with { Props = props => StoryProps.Glitter(props, TownPlan.Of(defBuildID.Mining).Building) },
+        ReadQuests => Before(defBuildID.Board),
+        Fish or SetOutAgain => Before(defBuildID.Fishing) with
+        {
+            X = PondX - Aside, IsNight = true, Rise = 4, Props = props => StoryProps.MoonInThePond(props, PondX),
+        },
         // Ivy posts stand close to the garden and the gate.
-        15 or 16 => Before(defBuildID.Farming) with { X = 51.2f },
-        25 => Before(defBuildID.Npc1) with { X = GuardX },
-        23 => Before(defBuildID.Fireplace) with { IsNight = true, SpeechHeight = 400, Props = StoryProps.MoonAtTheWindow },
-        24 => Before(defBuildID.Sleeping) with { IsNight = true },
-        26 => Before(defBuildID.Npc1) with { X = GuardX, IsNight = true, Props = StoryProps.MoonOverTheGate },
+        Garden or Duel => Before(defBuildID.Farming) with { X = 51.2f },
+        SendExpedition => Before(defBuildID.Npc1) with { X = GuardX },
+        LightFire => Before(defBuildID.Fireplace) with { IsNight = true, SpeechHeight = 400, Props = StoryProps.MoonAtTheWindow },
+        Sleep => Before(defBuildID.Sleeping) with { IsNight = true },
+        HearLullaby => Before(defBuildID.Npc1) with { X = GuardX, IsNight = true, Props = StoryProps.MoonOverTheGate },
         _ => AssetManager.Instance.Tutorial[story] is { _buildId: > 0 } step ? Before(step._buildId) : new(MiddleRoom, MiddleRoom),
     };
 

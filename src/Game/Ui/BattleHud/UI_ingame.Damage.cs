@@ -52,7 +52,7 @@ public sealed partial class UI_ingame
     {
         if (finishStage || Style.ShowsScore) return;
         ShowCombo(++comboCount);
-        if (enemyKind != Battle.World.EnemyKind.Large || tutorialIndex != GoldLesson || tutoStageOn) return;
+        if (enemyKind != Battle.World.EnemyKind.Large || tutorialIndex != TutorialStep.WinStars || tutoStageOn) return;
         tutoStageOn = true;
         StartRoutine(GoldTuto());
     }

@@ -7,7 +7,6 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed partial class UI_ingame
 {
     private const float BubbleGap = 40, BubbleMargin = 12, TailMargin = 44;
-    private const int GoldLesson = 3;
     private const float BoostCall = 1.1f, ShortCall = 0.8f, LongCall = 1.2f, LessonTime = 2.2f;
     /// <summary>Seconds in which nobody says the same again.</summary>
     private const float Repetition = 6;
@@ -25,7 +24,7 @@ public sealed partial class UI_ingame
     private Routine? call;
     private (string Key, double Time) lastCall = ("", 0);
     private SceneObject? tutorialEtcBase;
-    private int tutorialIndex = -1;
+    private int tutorialIndex = TutorialStep.None;
     private bool tutoStageOn;
     private Routine? message, placeSign;
 

@@ -38,13 +38,13 @@ public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
     public void StageStart()
     {
         var lessons = AssetManager.Instance.Tutorial;
-        int lesson = mode.IsLesson ? 0 : GameManager.Instance.GetTutorialIndex();
+        int lesson = mode.IsLesson ? TutorialStep.Steer : Tutorial.Instance.BattleStep;
         if (lesson >= 0 && lessons[lesson] is { } row)
         {
             tutorialIndex = lesson;
             tutoStageOn = false;
             script_cha?.TutorialStart(row._etc);
-            GameManager.Instance.CompleteTutorialIndex();
+            Tutorial.Instance.CompleteTutorialIndex();
         }
         if (StageManager.Instance.GetRepeatMode()) StartRoutine(CountRepeatTime());
     }
@@ -60,7 +60,7 @@ public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
 
     protected override void Wake()
     {
-        tutorialIndex = GameManager.Instance.GetTutorialIndex();
+        tutorialIndex = Tutorial.Instance.BattleStep;
         script_cha = World.FindTag<Cha_Control>("Player");
         showDamage = Crypto.GetPrefsInt("show_damage", DEFINE.DEF_SHOW_DAMAGE) > 0;
     }

@@ -6,8 +6,6 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>The questions before a deal with a piece of equipment, which the knight's bag and the big one share.</summary>
 public static class GearDeals
 {
-    public const int UpgradeStep = 12;
-
     public static void AskUpgrade(TaEquipItemData item, Action done, Action? refused = null)
     {
         Ask("confirm_upgrade", Begin, refused, new(Upgrading.StonesFor(item), GearCard.StoneIcon(item.SlotIndex)));
@@ -15,7 +13,7 @@ public static class GearDeals
         void Begin()
         {
             // Trying is enough to finish the lesson.
-            if (!item.IsFinished && GameManager.Instance.GetTutorialIndex() == UpgradeStep) GameManager.Instance.CompleteTutorialIndex();
+            if (!item.IsFinished && Tutorial.Instance.TownStep == TutorialStep.UpgradeHeadwear) Tutorial.Instance.CompleteTutorialIndex();
             if (Upgrading.Allows(item)) UI_PopupDetail.Work(Finish);
         }
 

@@ -16,7 +16,7 @@ public sealed partial class InvenEquip
             RefreshMagicStoneUI(true);
             RedrawKnight(item.IsEquiped());
         }, PopupCancel);
-        if (Step == GearDeals.UpgradeStep) Point(GameManager.Instance.GetPopUpYesButton());
+        if (Step == TutorialStep.UpgradeHeadwear) Point(GameManager.Instance.GetPopUpYesButton());
     }
 
     public void Dissolve()
@@ -72,7 +72,7 @@ public sealed partial class InvenEquip
 
     public void PopupCancel()
     {
-        if (Step == GearDeals.UpgradeStep && select_equipType == defEquipSlotType.Costume1)
+        if (Step == TutorialStep.UpgradeHeadwear && select_equipType == defEquipSlotType.Costume1)
             Point(UI_Control.Instance.GetUIObj(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>()?.GetUpgradeBtn());
     }
 

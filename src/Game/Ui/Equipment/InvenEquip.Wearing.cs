@@ -41,9 +41,10 @@ public sealed partial class InvenEquip
         if (script_knightInfo is null) return;
         script_knightInfo.SetTxtTotalAbility(isWornHere ? null : item);
         script_knightInfo.StepAside(true);
-        if (Step is not (GlassesStep or GearDeals.UpgradeStep)) return;
-        var (button, slotType) = Step == GlassesStep ? (popup.GetEquipBtn(), defEquipSlotType.Costume3) : (popup.GetUpgradeBtn(), defEquipSlotType.Costume1);
-        if (select_equipType == slotType && button.ActiveSelf && (Step == GlassesStep || CanGrow(item))) Point(button);
+        bool isWearing = Step == TutorialStep.WearGlasses;
+        if (!isWearing && Step != TutorialStep.UpgradeHeadwear) return;
+        var (button, slotType) = isWearing ? (popup.GetEquipBtn(), defEquipSlotType.Costume3) : (popup.GetUpgradeBtn(), defEquipSlotType.Costume1);
+        if (select_equipType == slotType && button.ActiveSelf && (isWearing || CanGrow(item))) Point(button);
         else Guide();
     }
 
@@ -70,7 +71,7 @@ public sealed partial class InvenEquip
             Celebrate("wear");
             if (isBetter) Rejoice(knight);
         }
-        if (Step == GlassesStep && select_equipType == defEquipSlotType.Costume3) GameManager.Instance.CompleteTutorialIndex();
+        if (Step == TutorialStep.WearGlasses && select_equipType == defEquipSlotType.Costume3) Tutorial.Instance.CompleteTutorialIndex();
     }
 
     public void UnEquipItem()

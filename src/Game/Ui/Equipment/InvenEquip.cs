@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
@@ -11,8 +10,6 @@ namespace Drumroad.Game.Ui.Equipment;
 /// </summary>
 public sealed partial class InvenEquip : Component
 {
-    public const int GlassesStep = 6;
-
     private enum Mode { Normal, Compose, Transcend }
 
     private IKnightScreen? script_knightInfo;
@@ -53,7 +50,7 @@ public sealed partial class InvenEquip : Component
         ResetSetTxtTotalAbility();
         script_knightInfo.ShowSubMenu(true);
         script_knightInfo.MarkSlot(-1);
-        if (Step == GearDeals.UpgradeStep) Point(script_knightInfo.GetSlotButton(0));
+        if (Step == TutorialStep.UpgradeHeadwear) Point(script_knightInfo.GetSlotButton(0));
     }
 
     /// <summary>Draws the bag as it is.</summary>
@@ -132,7 +129,7 @@ public sealed partial class InvenEquip : Component
     private bool IsBetter(TaEquipItemData item, TaEquipItemData? worn) =>
         script_knightInfo is not null && Bags.IsValidEquip(item) && item.GetMainValue() > (worn?.GetMainValue() ?? 0);
 
-    private static int Step => GameManager.Instance.GetTutorialIndex();
+    private static int Step => Tutorial.Instance.TownStep;
 
     private void Point(SceneObject? target) => script_UI_House?.Mark_Tutorial(true, target, default);
 
@@ -142,10 +139,10 @@ public sealed partial class InvenEquip : Component
         if (script_knightInfo is null || composeMode != Mode.Normal) return;
         switch (Step)
         {
-            case GlassesStep:
+            case TutorialStep.WearGlasses:
                 GuideTo(defEquipSlotType.Costume3, item => !item.IsEquiped() && Bags.IsValidEquip(item));
                 break;
-            case GearDeals.UpgradeStep:
+            case TutorialStep.UpgradeHeadwear:
                 GuideTo(defEquipSlotType.Costume1, CanGrow);
                 break;
         }
@@ -155,7 +152,7 @@ public sealed partial class InvenEquip : Component
     {
         int place = Bags.GetItemList(slotType)!.FindIndex(isMeant), page = place / slots.Length;
         if (select_equipType != slotType) Point(script_knightInfo!.GetSlotButton(InvenManager.GetSlotIndex(slotType)));
-        else if (place < 0) GameManager.Instance.CompleteTutorialIndex();
+        else if (place < 0) Tutorial.Instance.CompleteTutorialIndex();
         else Point(page == select_page_index ? slots[place % slots.Length].Object : ltEquipPageObj[page]);
     }
 

@@ -16,7 +16,6 @@ public sealed class CinematicShow : Component, ICinema
     private const float CaptionSize = 44, NoiseSize = 72, SniffSize = 56, SneezeSize = 130;
     /// <summary>The share of its sideways place that keeps a noise inside the narrowest window.</summary>
     private const float NoiseShift = .6f;
-    private const int LonelyStory = 1, LonelyKnights = 2;
     private static readonly Colour clear = Colour.White.Fade(0);
 
     private SceneObject bg_black = null!, cover_top = null!, cover_bottom = null!;
@@ -51,13 +50,8 @@ public sealed class CinematicShow : Component, ICinema
 
     public bool CheckStory()
     {
-        int number = GameManager.Instance.GetStoryIndex();
-        if (number < 0) return false;
-        if (number == 0 && KnightManager.Instance.GetCount() <= LonelyKnights)
-        {
-            number = LonelyStory;
-            GameManager.Instance.SetTutorialIndex(LonelyStory);
-        }
+        Tutorial.Instance.LeaveFirstFight();
+        int number = Tutorial.Instance.GetStoryIndex();
         var lines = AssetManager.Instance.GuildStory.GetList().Where(row => row._index == number).ToList();
         if (lines.Count == 0) return false;
         SetCoverOn(true);
@@ -220,7 +214,7 @@ public sealed class CinematicShow : Component, ICinema
     {
         bg_black.Part("bt_skip").SetActive(false);
         EndFlashback();
-        GameManager.Instance.FinishStory();
+        Tutorial.Instance.FinishStory();
         Town?.FinishStory();
         SetCoverOn(false);
         StartRoutine(Fade(0));

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Services;
@@ -73,8 +72,7 @@ public sealed partial class UI_House
     /// <summary>A step that asks for one of the town's keepers is done when the player is there.</summary>
     private static void Visit(eGUISetID keeper)
     {
-        if (UI_Control.Instance.StartUI(keeper) is not null && GameManager.Instance.OnlyOpenUI() == (int)keeper)
-            GameManager.Instance.CompleteTutorialIndex();
+        if (UI_Control.Instance.StartUI(keeper) is not null && Tutorial.Instance.OnlyOpenUI() == (int)keeper) Tutorial.Instance.CompleteTutorialIndex();
     }
 
     private void UIOn_Shop_Banner()

@@ -9,7 +9,7 @@ using Drumroad.Game.Ui.Shop;
 namespace Drumroad.Game.Ui.Hub;
 
 /// <summary>The town's main screen: what the player has, what waits to be done, and the way to everything else.</summary>
-public sealed partial class UI_House : StripHub, ITownHub, ITutor
+public sealed partial class UI_House : StripHub, ITownHub
 {
     private UI_GameMode script_gameMode = null!;
     private MenuCharacterList script_knightList = null!;
@@ -61,6 +61,7 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         Signals.BuildingsRefilled += RefreshBuildIconPoint;
         Signals.PresentGiven += RefreshCharacterSlot;
         Signals.EventRewarded += UIOff_Event;
+        Signals.LessonDone += FinishLesson;
     }
 
     protected override void Disabled()
@@ -70,6 +71,7 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         Signals.BuildingsRefilled -= RefreshBuildIconPoint;
         Signals.PresentGiven -= RefreshCharacterSlot;
         Signals.EventRewarded -= UIOff_Event;
+        Signals.LessonDone -= FinishLesson;
     }
 
     protected override void Start()
@@ -113,7 +115,6 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
     public void ShowNextWork(bool on) => hint.ShowNextWork(on);
     public void RefreshGameMode() => script_gameMode.UnlockMode();
     public void RefreshTutorialMark() => guide.FollowModes();
-    public void ShowMsgTutoOn(string key) => notes.tutorialKey = key;
     public bool GetSubTutorial() => notes.subTutorialOn;
 
     /// <summary>Puts the tutorial's hand on a widget, or takes it away.</summary>
@@ -121,19 +122,6 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
     {
         if (on) guide.Point(target, pos);
         else guide.LeadBack();
-    }
-
-    public void TutorialStepDone(string page)
-    {
-        guide.HideMarks();
-        if (page != "") StartRoutine(notes.TutorialAddOn(page));
-        if (GameManager.Instance.GetTutorialIndex() < 0)
-        {
-            notes.ShowMsgTutoOff();
-            ShowNextWork(true);
-        }
-        if (UI_Control.Instance.GetOpenUICount() > 0) guide.LeadBack();
-        else if (!uiOff) guide.SetTutorialMark();
     }
 
     public void HouseLevelUpFinish()
@@ -233,6 +221,20 @@ public sealed partial class UI_House : StripHub, ITownHub, ITutor
         if (guild.GetExploreTime() > 0 && !guild.IsExploreApplyTime()) DispatchComplete();
         guild.IsCheckCreateHouseObject();
         if (KnightManager.Instance.GetMainKnight() is { } main) RefreshNameCard(main);
+    }
+
+    private void FinishLesson()
+    {
+        // Some lessons end with the player on the way out of the town.
+        if (GameManager.Instance.loadSceneOn) return;
+        guide.HideMarks();
+        if (Tutorial.Instance.TownStep == TutorialStep.None)
+        {
+            notes.ShowMsgTutoOff();
+            ShowNextWork(true);
+        }
+        if (UI_Control.Instance.GetOpenUICount() > 0) guide.LeadBack();
+        else if (!uiOff) guide.SetTutorialMark();
     }
 
     private void DispatchComplete()

@@ -5,17 +5,15 @@ namespace Drumroad.Game.Ui.Knight;
 /// <summary>The steps of the tutorial that are done on the knight's screen.</summary>
 internal static class GrowthLessons
 {
-    public const int LevelStep = 4, WeaponStep = 9, GradeStep = 18;
-
-    public static bool Is(int step) => GameManager.Instance.GetTutorialIndex() == step;
+    public static bool Is(int step) => Tutorial.Instance.TownStep == step;
 
     /// <summary>The lesson on ranks is given with the first knight only.</summary>
-    public static bool IsOnRank(KnightPlayer? knight) => Is(GradeStep) && knight?.GetJobIndex() == defKnightJob.Knight;
+    public static bool IsOnRank(KnightPlayer? knight) => Is(TutorialStep.RaiseRank) && knight?.GetJobIndex() == defKnightJob.Knight;
 
     /// <summary>While a lesson runs, only what it teaches can be done. Trying is enough to finish it.</summary>
     public static bool Allow(int step)
     {
-        int running = GameManager.Instance.GetTutorialIndex();
+        int running = Tutorial.Instance.TownStep;
         if (running >= 0 && running != step)
         {
             GameManager.Instance.SimpleError("errorMsg_601");
@@ -27,6 +25,6 @@ internal static class GrowthLessons
 
     public static void Finish(int step)
     {
-        if (Is(step)) GameManager.Instance.CompleteTutorialIndex();
+        if (Is(step)) Tutorial.Instance.CompleteTutorialIndex();
     }
 }

@@ -77,7 +77,7 @@ internal sealed class GrowthMenu
 
     private void LevelUp()
     {
-        if (InvenKnightEquip.Knight is not { } knight || !GrowthLessons.Allow(GrowthLessons.LevelStep)) return;
+        if (InvenKnightEquip.Knight is not { } knight || !GrowthLessons.Allow(TutorialStep.LevelUp)) return;
         var (attack, health) = (knight.attackUI, knight.maxHp);
         if (!Training.LevelUp(knight)) return;
         knight.body?.GetComponent<Animator>()?.Play("levelUp");
@@ -96,7 +96,7 @@ internal sealed class GrowthMenu
             return;
         }
         GameManager.Instance.SimpleError("errorMsg_015");
-        GrowthLessons.Finish(GrowthLessons.GradeStep);
+        GrowthLessons.Finish(TutorialStep.RaiseRank);
     }
 
     private void DrawLevel(KnightPlayer knight)

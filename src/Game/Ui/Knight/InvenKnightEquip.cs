@@ -235,13 +235,13 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     private void Guide(KnightPlayer knight)
     {
-        var target = GameManager.Instance.GetTutorialIndex() switch
+        var target = Tutorial.Instance.TownStep switch
         {
-            GrowthLessons.LevelStep => growth.LevelButton,
-            InvenEquip.GlassesStep => gear.SlotOf(2),
-            GrowthLessons.WeaponStep => growth.WeaponButton,
-            GearDeals.UpgradeStep => gear.SlotOf(0),
-            GrowthLessons.GradeStep => GrowthLessons.IsOnRank(knight) ? growth.RankButton : status.NextArrow,
+            TutorialStep.LevelUp => growth.LevelButton,
+            TutorialStep.WearGlasses => gear.SlotOf(2),
+            TutorialStep.Forge => growth.WeaponButton,
+            TutorialStep.UpgradeHeadwear => gear.SlotOf(0),
+            TutorialStep.RaiseRank => GrowthLessons.IsOnRank(knight) ? growth.RankButton : status.NextArrow,
             _ => null,
         };
         if (target is not null) Point(target);

@@ -35,7 +35,7 @@ public sealed partial class WeaponPopup : KnightPopup
         Screen.ComeBack();
         stand.GiveBack();
         InvenKnightEquip.Ai?.SetLookObj(Screen.Stage.Viewer);
-        if (GrowthLessons.Is(GrowthLessons.WeaponStep)) Screen.RefreshIcons();
+        if (GrowthLessons.Is(TutorialStep.Forge)) Screen.RefreshIcons();
     }
 
     public override void Draw()
@@ -51,12 +51,12 @@ public sealed partial class WeaponPopup : KnightPopup
         var needs = knight.WeaponMaterials;
         for (int i = 0; i < Materials && !isMax; i++) DrawUpgradeMaterial(Window.Part($"set_upgrade/set_materials/material{i}"), needs[i].Code, needs[i].Count);
         for (int i = 0; i < Skills; i++) DrawSkill(Window.Part($"set_char_skill/skill{i}"), knight, row, i);
-        if (GrowthLessons.Is(GrowthLessons.WeaponStep)) Screen.Point(Window.Part("set_upgrade/bt_upgrade"));
+        if (GrowthLessons.Is(TutorialStep.Forge)) Screen.Point(Window.Part("set_upgrade/bt_upgrade"));
     }
 
     public void WeaponUpgrade()
     {
-        if (GrowthLessons.Allow(GrowthLessons.WeaponStep) && Knight is { } knight && Training.ForgeWeapon(knight)) Screen.StartRoutine(Forge(Screen, knight));
+        if (GrowthLessons.Allow(TutorialStep.Forge) && Knight is { } knight && Training.ForgeWeapon(knight)) Screen.StartRoutine(Forge(Screen, knight));
     }
 
     /// <summary>All grades of the material that the pressed slot asks for.</summary>

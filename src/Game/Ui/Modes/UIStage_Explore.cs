@@ -8,7 +8,7 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The road by chapters: a picture with its stages, and all that the next run needs.</summary>
 public sealed partial class UIStage_Explore : Component
 {
-    private const int RepeatLevel = 10, ExploreStep = 2;
+    private const int RepeatLevel = 10;
     private static readonly Colour strong = Colour.Rgb(0x2a9a4a), even = Colour.Rgb(0xb8781a), weak = Colour.Rgb(0xd8402f);
 
     private UI_House? script_UI_House;
@@ -94,9 +94,9 @@ public sealed partial class UIStage_Explore : Component
     /// <summary>Without bread nothing starts, and nothing that was asked for it stays armed.</summary>
     public void StageStartVIP()
     {
-        bool isLesson = GameManager.Instance.GetTutorialIndex() == ExploreStep;
+        bool isLesson = Tutorial.Instance.TownStep == TutorialStep.SetOut;
         if (!StageManager.Instance.SetStageMode(GAMEMODE.EXPLORE, stageAssetData)) StageManager.Instance.SetDirectClearMode(false);
-        else if (isLesson) GameManager.Instance.CompleteTutorialIndex();
+        else if (isLesson) Tutorial.Instance.CompleteTutorialIndex();
     }
 
     /// <summary>Wins a stage again that already has all its stars, for a coupon.</summary>
@@ -179,7 +179,7 @@ public sealed partial class UIStage_Explore : Component
         bool isPerfect = ScoreManager.Instance.GetBestStarCount(stage.ID) > 2;
         var clear = Object.Part("window/bt_directClear").SetActive(isPerfect && !isLocked);
         clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(StageManager.ClearCoupon).Grouped();
-        if (GameManager.Instance.GetTutorialIndex() == ExploreStep)
+        if (Tutorial.Instance.TownStep == TutorialStep.SetOut)
             script_UI_House?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
     }
 }

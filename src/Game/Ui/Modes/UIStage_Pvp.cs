@@ -8,7 +8,7 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>A ladder of ten duels a day, with the next opponents on a stage.</summary>
 public sealed partial class UIStage_Pvp : Component
 {
-    private const int TutorialStep = 16, MAXUNIT = UI_OtherKnights.MAXUNIT;
+    private const int MAXUNIT = UI_OtherKnights.MAXUNIT;
 
     private RowList list = null!;
     private SceneObject bt_search = null!, bt_searchFree = null!, bt_quickSearch = null!;
@@ -22,7 +22,7 @@ public sealed partial class UIStage_Pvp : Component
     {
         MoveScrollToIndex();
         RefreshButton();
-        if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
+        if (Tutorial.Instance.TownStep == TutorialStep.Duel) Tutorial.Instance.CompleteTutorialIndex();
     }
 
     public void SearchEnemy()

@@ -9,8 +9,6 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>Sends knights on an expedition: where to, who, and with what in the basket. Then it shows how far they are.</summary>
 public sealed partial class UI_Dispatch : Component, IBackKey
 {
-    private const int TutorialStep = 25;
-
     private readonly List<KnightPlayer> teamKnightPlayer = [];
     private readonly Keeper keeper = new(defHouseBuildType.Npc_Guard);
     private UI_House? script_UI_House;
@@ -26,7 +24,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
         teamKnightPlayer.Clear();
         if (Expedition.IsRecorded) ShowRecorded();
         else SetMenu1();
-        if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
+        if (Tutorial.Instance.TownStep == TutorialStep.SendExpedition) Tutorial.Instance.CompleteTutorialIndex();
     }
 
     public void OnCloseUI() => keeper.Show(false);

@@ -10,7 +10,7 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The menu of the ways to play, on two pages.</summary>
 public sealed partial class UI_GameMode : Component
 {
-    private const int FirstLevels = 5, ExploreStep = 2;
+    private const int FirstLevels = 5;
     private const float TrainPause = .3f;
 
     /// <summary>What a button leads to. Its place among the modes is the button's index.</summary>
@@ -110,9 +110,9 @@ public sealed partial class UI_GameMode : Component
     {
         if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize)
         {
-            int step = GameManager.Instance.GetTutorialIndex();
+            int step = Tutorial.Instance.TownStep;
             script_ui?.AutoDeck();
-            if (step != ExploreStep) return false;
+            if (step != TutorialStep.SetOut) return false;
         }
         if (autoLevelUpOn || Level is < 2 or > FirstLevels) return true;
         autoLevelUpOn = true;

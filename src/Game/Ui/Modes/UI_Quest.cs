@@ -9,7 +9,6 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The notice board: today's quests, each to be won once.</summary>
 public sealed partial class UI_Quest : Component
 {
-    private const int TutorialStep = 10;
     private const int ThreeJobs = 1, WholeTeam = 3;
 
     private RowList list = null!;
@@ -22,7 +21,7 @@ public sealed partial class UI_Quest : Component
     public void OnStartUI()
     {
         DrawUI();
-        if (GameManager.Instance.GetTutorialIndex() == TutorialStep) GameManager.Instance.CompleteTutorialIndex();
+        if (Tutorial.Instance.TownStep == TutorialStep.ReadQuests) Tutorial.Instance.CompleteTutorialIndex();
     }
 
     public void StageStart()

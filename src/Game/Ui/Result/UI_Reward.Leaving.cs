@@ -39,8 +39,8 @@ public sealed partial class UI_Reward
             yield break;
         }
 
-        GameManager.Instance.CheckTutorial();
-        bool isCalledHome = GameManager.Instance.GetStoryIndex() >= 0 || result.LevelsGained > 0;
+        Tutorial.Instance.CheckTutorial();
+        bool isCalledHome = Tutorial.Instance.GetStoryIndex() >= 0 || result.LevelsGained > 0;
         SetButtonActive(bt_retry, !isCalledHome, isCalledHome ? 0 : result.Stage._needHeart);
         bt_next.Object.SetActive(!IsRoadDone);
         SetButtonActive(bt_next, !isCalledHome && result.Next is not null, isCalledHome ? 0 : result.Next?._needHeart ?? 0);

@@ -13,7 +13,7 @@ public sealed partial class UIPopupBuyCharacter : Component
 {
     private const int Jobs = 12, Skills = 4, AbilitySkill = 3;
     private const int PackagePage = 0;
-    private const int HireStep = 1, FirstRecruit = 2;
+    private const int FirstRecruit = 2;
     private const int ShownGrade = 5, ShownWeapon = 59;
     private const float TurnPerWidth = 500;
     private static readonly Vector3 stage = new(0, 50, 0);
@@ -90,7 +90,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     /// <summary>A free run with the knight that is shown.</summary>
     public void TestCha()
     {
-        if (GameManager.Instance.GetTutorialIndex() >= 1) GameManager.Instance.SimpleError("errorMsg_601");
+        if (Tutorial.Instance.TownStep >= 0) GameManager.Instance.SimpleError("errorMsg_601");
         else StageManager.Instance.SetStageModeTest();
     }
 
@@ -210,8 +210,8 @@ public sealed partial class UIPopupBuyCharacter : Component
     /// <summary>The first knight that a new player hires is the Berserker.</summary>
     private void GuideRecruiting()
     {
-        if (GameManager.Instance.GetTutorialIndex() != HireStep) return;
-        if (KnightManager.Instance.GetCount() >= KnightManager.TeamSize) GameManager.Instance.CompleteTutorialIndex();
+        if (Tutorial.Instance.TownStep != TutorialStep.Hire) return;
+        if (KnightManager.Instance.GetCount() >= KnightManager.TeamSize) Tutorial.Instance.CompleteTutorialIndex();
         else script_UI_House?.Mark_Tutorial(true, selectedJobType == FirstRecruit ? Object.Find("window/set_buy/bt_buy") : Portrait(FirstRecruit), default);
     }
 
@@ -219,7 +219,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     {
         UI_Control.Instance.CloseUI(eGUISetID.set_buyCha);
         script_HouseControl?.SummonKnightShow(knight);
-        if (GameManager.Instance.GetTutorialIndex() == HireStep) GameManager.Instance.CompleteTutorialIndex();
+        if (Tutorial.Instance.TownStep == TutorialStep.Hire) Tutorial.Instance.CompleteTutorialIndex();
     }
 
     private void DeleteSummonKnight()

@@ -59,6 +59,7 @@ public sealed partial class GuildManager
         Enumerable.Range(1, Math.Min(data.level / LevelsPerMilestone, Milestones)).Where(number => (SaveFile.GetInt(MilestoneKey) >> number & 1) == 0);
     public static void SetMilestoneReported(int number) => SaveFile.SetInt(MilestoneKey, SaveFile.GetInt(MilestoneKey) | 1 << number);
 
+    /// <summary>A bit for each finished step: ask <see cref="Tutorial"/> for the present one.</summary>
     public int GetTutorialIndex() => data.tutorialIndex;
     public void SetTutorialIndex(int finished) => Set(ref data.tutorialIndex, finished);
     public int GetIconIndex() => data.iconIndex;

@@ -7,32 +7,35 @@ public sealed class LifeItemManager : PlayerData<LifeItemManager>
 {
     private const string Key = "lifeItemDataList";
     private const int BestRoll = 1000;
-    private const int PlainStep = 8, BoxStep = 5, HearthStep = 23;
     /// <summary>The piece that the guided tutorial has the player find.</summary>
     private const int FirstPiece = 20013004;
-    private static readonly int[] workSteps = [7, PlainStep, 11, 13, 14, 15, 17, 21];
+    private static readonly int[] workSteps =
+    [
+        TutorialStep.SearchSofa, TutorialStep.Mine, TutorialStep.MakeStones, TutorialStep.ChopWood, TutorialStep.Fish, TutorialStep.Garden,
+        TutorialStep.Cook, TutorialStep.Write,
+    ];
 
     public List<LifeItemData> myLifeItemDataList { get; } = [];
 
-    /// <summary>Draws the yield of a building's level. <paramref name="finishesStep"/> tells that this was what the tutorial step waited for.</summary>
-    public List<CRewardData> RewardItem_House(TaBuildData building, int tutorialStep, out bool finishesStep)
+    /// <summary>Draws the yield of a building's level. <paramref name="isLesson"/> tells that the tutorial waited for it.</summary>
+    public List<CRewardData> RewardItem_House(TaBuildData building, out bool isLesson)
     {
-        int level = building.m_Data.m_level;
+        int level = building.m_Data.m_level, lesson = Tutorial.Instance.TownStep;
         var rows = AssetManager.Instance.BuildReward.FindRewardList(building.m_Assset._code);
-        finishesStep = false;
+        isLesson = false;
         switch (rows.FirstOrDefault()?._rewardType)
         {
             case null:
                 return [];
             case defRewardType.Gold or defRewardType.Cash or defRewardType.Item:
-                finishesStep = workSteps.Contains(tutorialStep);
-                return [.. Enumerable.Range(0, level).Select(_ => Reward(tutorialStep == PlainStep ? rows[0] : Roll(rows)))];
+                isLesson = workSteps.Contains(lesson);
+                return [.. Enumerable.Range(0, level).Select(_ => Reward(lesson == TutorialStep.Mine ? rows[0] : Roll(rows)))];
             case defRewardType.FreeGacha:
-                finishesStep = tutorialStep == BoxStep;
-                int code = finishesStep ? FirstPiece : RewardManager.Instance.GetRandomEquipCode(new() { minGrade = 1, maxGrade = level / 2 + 1, jobType = 0 });
+                isLesson = lesson == TutorialStep.OpenBox;
+                int code = isLesson ? FirstPiece : RewardManager.Instance.GetRandomEquipCode(new() { minGrade = 1, maxGrade = level / 2 + 1, jobType = 0 });
                 return [new(defRewardType.EquipItem, code, 1)];
             default:
-                finishesStep = tutorialStep == HearthStep;
+                isLesson = lesson == TutorialStep.LightFire;
                 var fitting = rows.FindAll(row => row._rewardLevel == level);
                 return fitting.Count == 0 ? [] : [Reward(fitting[Chance.Range(0, fitting.Count)])];
         }

@@ -63,7 +63,7 @@ public sealed class RewardTests : NewPlayer
         GuildItemManager.Instance.NewItem(GuildItemManager.GetMagicStoneItemCode(hat.SlotIndex), 500);
         BuildManager.Instance.SetBuildLevel(0, 1);
 
-        TownWork.Finish(mine, knight, -1, out _);
+        TownWork.Finish(mine, knight);
         KnightPresents.Give(knight);
         Upgrading.Upgrade(hat);
         while (polish.Try() == false) { }

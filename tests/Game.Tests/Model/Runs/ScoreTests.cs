@@ -38,9 +38,6 @@ public sealed class ScoreTests : NewPlayer
         Scores.ClearStage(10305, 1, 1, true);
         Scores.ClearStage(15301, 1, 3, true);
         Scores.ClearStage(22801, 0, 9, true);
-        Assert.Equal((10305, 2), (Scores.GetHighStageId(), Scores.GetHighChapterComplete()));
-
-        TutorialProgress.Save(5);
-        Assert.Equal(new TutorialProgress(5, 1, 17, 2), TutorialProgress.Read());
+        Assert.Equal((10305, 17, 2), (Scores.GetHighStageId(), Scores.GetHighStageAsset()!._level, Scores.GetHighChapterComplete()));
     }
 }

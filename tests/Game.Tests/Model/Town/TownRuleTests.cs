@@ -13,7 +13,7 @@ public sealed class TownRuleTests : NewPlayer
         var bed = BuildManager.Instance.FindID(defBuildID.Sleeping)!;
         BuildManager.Instance.SetBuildPoint(bed, points);
         Knight.SetActionEnergy(energy);
-        Assert.True(TownWork.Finish(bed, Knight, -1, out _));
+        Assert.True(TownWork.Finish(bed, Knight));
         Assert.Equal((energyAfter, pointsAfter), (Knight.GetActionEnergy(), bed.GetPoint()));
     }
 

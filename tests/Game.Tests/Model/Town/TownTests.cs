@@ -34,18 +34,19 @@ public sealed class TownTests : NewPlayer
     }
 
     [Theory]
-    [InlineData(defBuildID.Mining, 3, -1, false)]
-    [InlineData(defBuildID.Mining, 3, 8, true)]
-    [InlineData(defBuildID.Cooking, 5, 11, true)]
-    [InlineData(defBuildID.Itembox, 1, 5, true)]
-    [InlineData(defBuildID.Itembox, 1, 8, false)]
-    [InlineData(defBuildID.Fireplace, 1, 23, true)]
-    [InlineData(defBuildID.Flag, 0, -1, false)]
+    [InlineData(defBuildID.Mining, 3, TutorialStep.None, false)]
+    [InlineData(defBuildID.Mining, 3, TutorialStep.Mine, true)]
+    [InlineData(defBuildID.Cooking, 5, TutorialStep.Cook, true)]
+    [InlineData(defBuildID.Itembox, 1, TutorialStep.OpenBox, true)]
+    [InlineData(defBuildID.Itembox, 1, TutorialStep.Mine, false)]
+    [InlineData(defBuildID.Fireplace, 1, TutorialStep.LightFire, true)]
+    [InlineData(defBuildID.Flag, 0, TutorialStep.None, false)]
     public void Work_yields_goods_and_may_finish_a_lesson(int building, int rows, int lesson, bool isFinished)
     {
+        if (lesson >= 0) BeginLesson(lesson);
         var place = Town.FindID(building)!;
         Town.SetBuildLevel(place.m_Assset._index, rows == 1 ? 4 : rows);
-        var yield = LifeItemManager.Instance.RewardItem_House(place, lesson, out bool finishes);
+        var yield = LifeItemManager.Instance.RewardItem_House(place, out bool finishes);
         Assert.Equal((rows, isFinished), (yield.Count, finishes));
         Assert.All(yield, row => Assert.True(RewardManager.Instance.IsValidData(row.type, row.assetCode, row.count)));
         if (building == defBuildID.Fireplace) Assert.Equal(9, yield[0].count);
@@ -56,7 +57,7 @@ public sealed class TownTests : NewPlayer
     {
         Chance.Seed(3);
         Town.SetBuildLevel(0, 5);
-        var finds = Enumerable.Range(0, 1000).SelectMany(_ => LifeItemManager.Instance.RewardItem_House(Town.FindIndex(0)!, -1, out bool _))
+        var finds = Enumerable.Range(0, 1000).SelectMany(_ => LifeItemManager.Instance.RewardItem_House(Town.FindIndex(0)!, out bool _))
             .CountBy(row => row.assetCode).OrderBy(find => find.Key).Select(find => find.Value / 5000.0);
         Assert.All(finds.Zip([0.8, 0.175, 0.015, 0.005, 0.005]), find => Assert.Equal(find.Second, find.First, 0.02));
     }

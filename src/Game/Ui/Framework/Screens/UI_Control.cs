@@ -103,7 +103,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     /// <summary>A step of the tutorial lets only its own screen open; settings and presents are always free.</summary>
     private static bool IsRefused(ScreenEntry entry)
     {
-        int allowed = GameManager.Instance.OnlyOpenUI();
+        int allowed = Tutorial.Instance.OnlyOpenUI();
         return allowed >= 1 && entry.Layer == eGUILayer.Main1 && (int)entry.Id != allowed
             && entry.Id is not (eGUISetID.OptionInfo or eGUISetID.Present);
     }

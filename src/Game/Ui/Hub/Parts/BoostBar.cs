@@ -6,8 +6,6 @@ namespace Drumroad.Game.Ui.Hub.Parts;
 /// <summary>Four scrolls that help in battle. The chosen ones glow; where none are left, some are offered.</summary>
 public sealed class BoostBar : Component
 {
-    private const int ScrollStep = 22;
-
     /// <summary>The button to point at: the first scroll that the player has.</summary>
     public SceneObject FirstButton => Button(Enumerable.Range(0, Scrolls.Kinds).FirstOrDefault(i => Scrolls.Owned(i) > 0));
 
@@ -60,7 +58,7 @@ public sealed class BoostBar : Component
             }
             else sound?.CloseUI();
         }
-        if (GameManager.Instance.GetTutorialIndex() == ScrollStep) GameManager.Instance.CompleteTutorialIndex();
+        if (Tutorial.Instance.TownStep == TutorialStep.UseScroll) Tutorial.Instance.CompleteTutorialIndex();
     }
 
     private void OfferScrolls(int kind)

@@ -46,7 +46,7 @@ internal sealed class TownArrival(UI_House hub, Cha_Control_House town)
     /// <summary>After a defeat. A lesson that keeps other screens shut would scold the player for it.</summary>
     private void Advise()
     {
-        if (GameManager.Instance.OnlyOpenUI() < 1) hub.UIOn_Solution();
+        if (Tutorial.Instance.OnlyOpenUI() < 1) hub.UIOn_Solution();
     }
 
     private void ReopenMode(int before)

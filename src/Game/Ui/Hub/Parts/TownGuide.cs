@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
 
@@ -7,43 +6,42 @@ namespace Drumroad.Game.Ui.Hub.Parts;
 /// <summary>Decides what the tutorial's hand points at: for the present step, or for a beginner who has none.</summary>
 internal sealed class TownGuide(UI_House owner, SceneObject hub, BuildingSigns signs, WorkHint hint)
 {
-    private const int HireStep = 1, ExploreStep = 2, QuestStep = 10, DuelStep = 16, ScrollStep = 22;
     private const int CloseGuideLevel = 3, BeginnerLevel = 4;
     /// <summary>A sign nearer to the window's edge is cut off, and counts as out of sight.</summary>
     private const float SignMargin = 100;
 
     private readonly HandTrail hand = new(hub);
     private readonly UI_GameMode modes = hub.Part<UI_GameMode>("set_selectGameMode");
-    private int tutorialIndex = -1, guidedBuilding;
+    private int guidedBuilding;
 
-    private static bool HasStep => GameManager.Instance.GetTutorialIndex() >= 0;
+    private static bool HasStep => Tutorial.Instance.TownStep >= 0;
     private static bool IsScreenOpen => UI_Control.Instance.GetOpenUICount() > 0;
     private SceneObject HireButton => hub.Part("set_knightList/list/bt_cha");
 
     /// <summary>Points at whatever the present step wants touched.</summary>
     public void SetTutorialMark()
     {
-        int step = GameManager.Instance.GetTutorialIndex();
-        if (step != tutorialIndex) GameManager.Instance.TellTutorial();
-        (tutorialIndex, guidedBuilding) = (step, 0);
-        switch (step)
+        guidedBuilding = 0;
+        switch (Tutorial.Instance.TownStep)
         {
-            case HireStep: Point(owner.IsAtLineup ? hub.Part("areaMenu/corner/bt_home") : HireButton); break;
-            case ExploreStep: PointInLineup(modes.GetButton_Explore()); break;
-            case 4 or 6 or 9 or 12 or 18: Point(owner.IsAtLineup ? hub.Part<UI_SelectTeam>("set_selectTeam").FirstCard : hub.Part("ui_nameCard")); break;
-            case QuestStep: PointInLineup(modes.GetButton_Quest()); break;
-            case DuelStep:
+            case TutorialStep.Hire: Point(owner.IsAtLineup ? hub.Part("areaMenu/corner/bt_home") : HireButton); break;
+            case TutorialStep.SetOut: PointInLineup(modes.GetButton_Explore()); break;
+            case >= 0 when Tutorial.Instance.OnlyOpenUI() == (int)eGUISetID.KnightInfo:
+                Point(owner.IsAtLineup ? hub.Part<UI_SelectTeam>("set_selectTeam").FirstCard : hub.Part("ui_nameCard"));
+                break;
+            case TutorialStep.ReadQuests: PointInLineup(modes.GetButton_Quest()); break;
+            case TutorialStep.Duel:
                 if (!owner.IsUiOff()) PointInLineup(modes.GetButton_Pvp());
                 break;
-            case ScrollStep: PointInLineup(hub.Part<BoostBar>("set_boostItem").FirstButton); break;
-            default: GuideToBuilding(step < 0 ? 0 : GameManager.Instance.GetAllowBuildID()); break;
+            case TutorialStep.UseScroll: PointInLineup(hub.Part<BoostBar>("set_boostItem").FirstButton); break;
+            default: GuideToBuilding(Tutorial.Instance.GetAllowBuildID()); break;
         }
     }
 
     /// <summary>The mode menu has turned a page.</summary>
     public void FollowModes()
     {
-        if (tutorialIndex == QuestStep) SetTutorialMark();
+        if (Tutorial.Instance.TownStep == TutorialStep.ReadQuests) SetTutorialMark();
     }
 
     public void Point(SceneObject? target, Vector3 place = default) => hand.Put(target ?? hub, place);
@@ -91,7 +89,7 @@ internal sealed class TownGuide(UI_House owner, SceneObject hub, BuildingSigns s
     {
         HideMarks();
         if (id < 1 || BuildManager.Instance.FindID(id) is not { } building) return;
-        if (building.GetMaxPoint() > 0 && building.GetPoint() < 1) GameManager.Instance.CompleteTutorialIndex();
+        if (building.GetMaxPoint() > 0 && building.GetPoint() < 1) Tutorial.Instance.CompleteTutorialIndex();
         else guidedBuilding = id;
     }
 

@@ -10,32 +10,25 @@ internal sealed class TutorialNotes(UI_House owner, SceneObject hub)
 
     private SceneObject? tutorialEtcBase;
 
-    /// <summary>Of the wish, which stays on its ribbon until it is done.</summary>
-    public string tutorialKey { get; set; } = "";
-
     /// <summary>Whether an explaining page is open.</summary>
-    public bool subTutorialOn { get; private set; }
+    public bool subTutorialOn => tutorialEtcBase is not null;
 
     public void Update()
     {
         var strip = hub.Part("txt_msg");
-        bool isShown = !owner.IsUiOff() && tutorialKey != "";
+        string wish = Tutorial.Instance.Wish;
+        bool isShown = !owner.IsUiOff() && wish != "";
         if (strip.ActiveSelf != isShown) strip.SetActive(isShown);
-        if (isShown) strip.Part<Label>("text").Text = Localization.Get(tutorialKey);
+        if (isShown) strip.Part<Label>("text").Text = Localization.Get(wish);
+        if (!owner.IsUiOff() && !subTutorialOn && Tutorial.Instance.PagesDue.TryDequeue(out string? page)) TutorialAddOn(page);
     }
 
-    public void ShowMsgTutoOff()
-    {
-        tutorialKey = "";
-        owner.StartRoutine(ShowTutorialFinish());
-    }
+    /// <summary>No lesson is left for now.</summary>
+    public void ShowMsgTutoOff() => owner.StartRoutine(ShowTutorialFinish());
 
-    public IEnumerator TutorialAddOn(string name)
+    private void TutorialAddOn(string name)
     {
-        while (owner.IsUiOff() || subTutorialOn) yield return null;
-        if (Templates.Create("tutorialImg/tutorialsub", GameManager.Instance.GetRootUI()) is not { } page) yield break;
-        subTutorialOn = true;
-        tutorialEtcBase = page;
+        var page = tutorialEtcBase = Templates.Create("tutorialImg/tutorialsub", GameManager.Instance.GetRootUI())!;
         owner.UnuseUIOff(true);
         Templates.Create("tutorialImg/" + name, page.Find("window/picture"));
         page.Part<Label>("window/text").Text = Localization.Get(name);
@@ -45,8 +38,8 @@ internal sealed class TutorialNotes(UI_House owner, SceneObject hub)
     public void TutorialAddOff()
     {
         if (!subTutorialOn) return;
-        subTutorialOn = false;
-        tutorialEtcBase?.Destroy();
+        tutorialEtcBase!.Destroy();
+        tutorialEtcBase = null;
         owner.UnuseUIOff(false);
     }
 
@@ -71,7 +64,7 @@ internal sealed class TutorialNotes(UI_House owner, SceneObject hub)
     {
         var done = hub.Part("txt_tutorialFinish");
         // Screens and pages lie over the praise, so its time runs only while the town is in view.
-        for (float shown = 0; shown < FinishSeconds && tutorialKey == "";)
+        for (float shown = 0; shown < FinishSeconds && Tutorial.Instance.Wish == "";)
         {
             bool isSeen = !owner.IsUiOff() && !subTutorialOn;
             if (done.ActiveSelf != isSeen) done.SetActive(isSeen);
