@@ -9,6 +9,9 @@ public interface IGameClock
 /// <summary>The clock that the game lives by.</summary>
 public static class GameClock
 {
+    /// <summary>Spans in its milliseconds.</summary>
+    public const long Minute = 60_000, Hour = 60 * Minute, Day = 24 * Hour;
+
     public static IGameClock Current { get; set; } = new WallClock();
 
     private sealed class WallClock : IGameClock

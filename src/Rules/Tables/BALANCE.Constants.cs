@@ -66,5 +66,5 @@ public static partial class BALANCE
         RarityUpgradeStoneCount = [1, 2, 4, 7, 10, 10],
         RarityUpgradeGold = [3000, 10_000, 30_000, 90_000, 300_000, 300_000];
 
-    public const long DefMailKeepTime = 604_800_000, MailKeepTime_Item = 259_200_000;
+    public const long DefMailKeepTime = 7 * GameClock.Day, MailKeepTime_Item = 3 * GameClock.Day;
 }

@@ -12,12 +12,12 @@ public static class DEFINE
     public const int KNIGHT_LIMITLEVEL_GRADE = 10;
     public const int MIN_NICKNAME_LEN = 2, MAX_NICKNAME_LEN = 12;
 
-    public const long HOUSE_OBJECT_CREATE_TIME = 3_600_000;
-    public const long ACTIOIN_ENERGY_CHARGETIME = 60_000;
-    public const long STAGE_HEART_CHARGE_TIME = 300_000;
-    public const long PVP_HEART_CHARGE_TIME = 1_800_000;
-    public const long DISPATCH_TIME = 37_800_000;
-    public const long DAILY_ADS_GOODS_TIME = 43_200_000;
+    public const long HOUSE_OBJECT_CREATE_TIME = GameClock.Hour;
+    public const long ACTIOIN_ENERGY_CHARGETIME = GameClock.Minute;
+    public const long STAGE_HEART_CHARGE_TIME = 5 * GameClock.Minute;
+    public const long PVP_HEART_CHARGE_TIME = 30 * GameClock.Minute;
+    public const long DISPATCH_TIME = 10 * GameClock.Hour + 30 * GameClock.Minute;
+    public const long DAILY_ADS_GOODS_TIME = 12 * GameClock.Hour;
 
     public const int USER_START_PVP_POINT = 100;
     public const int STAGE_SEED_MIN = 1_000_000, STAGE_SEED_MAX = 9_999_999;

@@ -30,6 +30,9 @@ public abstract partial class StripHub
     /// <summary>Medals are won, not sold.</summary>
     public void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
 
+    /// <summary>The shop at the page of one product, named by its innate number.</summary>
+    public static void OpenPackage(int product) => OpenShop(UI_Shop.EventTab, AssetManager.Instance.BillingItem.FindItem(product)._index);
+
     /// <summary>Back to the machine, once the screen that came from it has closed.</summary>
     public void UIOn_GachaShop_Delay()
     {

@@ -6,11 +6,9 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>What can be had today, and the marks of what is new in the menus.</summary>
 public sealed partial class UI_House
 {
-    private const int StarOrb = 10003102;
     /// <summary>So many offers fit beside the news; more move closer together.</summary>
     private const int OffersAtEase = 5;
     private const int InterstitialLevel = 10;
-    private const int NewPackages = 5000001;
 
     public void ShowHotTime()
     {
@@ -42,7 +40,7 @@ public sealed partial class UI_House
 
     public void CheckShopIcon_NewPackage()
     {
-        if (guildLv >= DEFINE.NEW_PACKAGE_LEVEL1) LeftRow.Part("bt_shop_newPackage").SetActive(!OwnsAll(NewPackages, 5));
+        if (guildLv >= DEFINE.NEW_PACKAGE_LEVEL1) LeftRow.Part("bt_shop_newPackage").SetActive(!OwnsAll(PackageSeries.Bundles.FirstNumber, 5));
         ArrayShortcut_L();
     }
 
@@ -67,7 +65,7 @@ public sealed partial class UI_House
 
     public void CheckStarOrb()
     {
-        if (GuildItemManager.Instance.GetItemCodeCount(StarOrb) < 1) BuildIconAlarm(false, defBuildID.Npc3);
+        if (FortuneWheel.CandyOwned < 1) BuildIconAlarm(false, defBuildID.Npc3);
     }
 
     public void CheckMaterialShopItem() =>

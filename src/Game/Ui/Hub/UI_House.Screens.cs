@@ -75,20 +75,6 @@ public sealed partial class UI_House
         if (UI_Control.Instance.StartUI(keeper) is not null && Tutorial.Instance.OnlyOpenUI() == (int)keeper) Tutorial.Instance.CompleteTutorialIndex();
     }
 
-    private void UIOn_Shop_Banner()
-    {
-        switch (banner.rollingBannerIndex)
-        {
-            case 0: OpenShop(UI_Shop.EventTab, 0); break;
-            case 1: OpenShop(UI_Shop.EventTab, 2); break;
-            case 2: OpenShop(UI_Shop.EventTab, 1); break;
-            case 3: UIOn_ShopLevelUp(); break;
-            case 4: OpenShop(UI_Shop.EventTab, 3); break;
-            case 5: OpenShop(UI_Shop.EventTab, 7); break;
-            case 6: UIOn_ShopSpecialWing(); break;
-        }
-    }
-
     private void BindMenus()
     {
         Press(hub, "ui_nameCard", () => script_cha.OpenChaDetail(script_cha.mainKnightPlayer));
@@ -105,7 +91,8 @@ public sealed partial class UI_House
         Press(LeftRow, "bt_shop_lvUp", UIOn_ShopLevelUp);
         Press(LeftRow, "bt_shop_wing", UIOn_ShopSpecialWing);
         Press(LeftRow, "bt_shop_newPackage", UIOn_NewPackage);
-        foreach (var banner in hub.Part("offers/set_banner").Children) banner.GetComponent<Button>()!.OnClick(UIOn_Shop_Banner);
+
+        banner.Connect();
 
         Press(hub, "areaMenu/corner/bt_battle", GotoBattle);
         Press(hub, "areaMenu/corner/bt_home", GotoHome);

@@ -7,7 +7,6 @@ namespace Drumroad.Game.Ui.Rewards;
 public sealed partial class UI_MailBox : Component
 {
     private const float NextMail = .6f;
-    private const long Hour = 3_600_000, Day = 24 * Hour;
 
     private RowList list = null!;
     private Burst sparks = null!;
@@ -38,8 +37,8 @@ public sealed partial class UI_MailBox : Component
 
     public static string GetRemainTimeString(MailItemData mail) => mail.IsEternal()
         ? ""
-        : mail.GetRemainTime() < Day ? Localization.Get("remain_hours", Math.Max(1, mail.GetRemainTime() / Hour))
-        : Localization.Get("remain_day", mail.GetRemainTime() / Day, mail.GetRemainTime() / Hour % 24);
+        : mail.GetRemainTime() < GameClock.Day ? Localization.Get("remain_hours", Math.Max(1, mail.GetRemainTime() / GameClock.Hour))
+        : Localization.Get("remain_day", mail.GetRemainTime() / GameClock.Day, mail.GetRemainTime() / GameClock.Hour % 24);
 
     protected override void Wake()
     {

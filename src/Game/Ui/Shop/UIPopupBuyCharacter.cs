@@ -12,7 +12,6 @@ namespace Drumroad.Game.Ui.Shop;
 public sealed partial class UIPopupBuyCharacter : Component
 {
     private const int Jobs = 12, Skills = 4, AbilitySkill = 3;
-    private const int PackagePage = 0;
     private const int FirstRecruit = 2;
     private const int ShownGrade = 5, ShownWeapon = 59;
     private const float TurnPerWidth = 500;
@@ -85,7 +84,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         if (Hiring.Hire(Row) is { } knight) BuyKnight_CB(knight);
     }
 
-    public void ToShop() => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(UI_Shop.EventTab, PackagePage));
+    public void ToShop() => StripHub.OpenPackage(Packages.Gunner);
 
     /// <summary>A free run with the knight that is shown.</summary>
     public void TestCha()

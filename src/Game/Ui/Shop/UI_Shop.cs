@@ -9,7 +9,6 @@ public sealed partial class UI_Shop : OfferScreen
 {
     public const int EventTab = 0, GoldTab = 1, CashTab = 2;
     private const int GemPacks = 0;
-    private static readonly int[] daysPackages = [2100002, 2100008];
 
     private static readonly List<AssetBillingItem> gems = [.. AssetManager.Instance.BillingItem.FindList(GemPacks).Where(row => row._BuyCash > 0)];
 
@@ -113,8 +112,7 @@ public sealed partial class UI_Shop : OfferScreen
     }
 
     /// <summary>How long the packages of thirty days still run.</summary>
-    private void CheckCash30() => window.Part<Label>($"set_goods/{CashTab}/cash30").Text = string.Join('\n', daysPackages
-        .Select(number => AssetManager.Instance.BillingItem.FindItem(number))
+    private void CheckCash30() => window.Part<Label>($"set_goods/{CashTab}/cash30").Text = string.Join('\n', Packages.OfDays
         .Where(product => NetUser.Instance.CheckBilling30Day(product._code) >= 0)
         .Select(product => Localization.Get("ramainDay", Localization.Get(product._name), NetUser.Instance.CheckBilling30Day(product._code))));
 

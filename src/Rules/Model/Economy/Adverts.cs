@@ -1,3 +1,5 @@
+using Drumroad.Rules.Model.Items;
+using Drumroad.Rules.Model.Knights;
 using Drumroad.Rules.Model.Runs;
 
 namespace Drumroad.Rules.Model.Economy;
@@ -6,7 +8,6 @@ namespace Drumroad.Rules.Model.Economy;
 public static class Adverts
 {
     private const int PerDay = 10, Rolls = 1000;
-    private const int FirstPotion = 10004201, FirstMaterial = 10001101, Kinds = 4;
     private const string Key = "adsCount";
 
     public static int Left => SaveFile.GetInt(Key, PerDay);
@@ -27,8 +28,8 @@ public static class Adverts
     private static CRewardData Draw() => Chance.Range(0, Rolls) switch
     {
         > 800 => new(defRewardType.Cash, 0, 5),
-        > 600 => new(defRewardType.Item, FirstPotion + Chance.Range(0, Kinds), 2),
-        > 400 => new(defRewardType.Item, FirstMaterial + Chance.Range(0, Kinds), 5),
+        > 600 => new(defRewardType.Item, KnightManager.GetNeedItemCodeLevelGrade(Chance.Range(defAttribute.Melee, defAttribute.Magic + 1)), 2),
+        > 400 => new(defRewardType.Item, GuildItemManager.MaterialOf(Chance.Range(defBuildID.Mining, defBuildID.Farming + 1), 1), 5),
         _ => new(defRewardType.Gold, 0, 10_000),
     };
 }

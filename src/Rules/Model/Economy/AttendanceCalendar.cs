@@ -3,7 +3,7 @@ namespace Drumroad.Rules.Model.Economy;
 /// <summary>Four weeks of presents, over and over. They come by post.</summary>
 internal sealed class AttendanceCalendar : PresentCalendar
 {
-    private const long KeepTime = 86_400_000;
+    private const long KeepTime = GameClock.Day;
 
     public override int Days => AssetManager.Instance.TodayReward.GetCount();
     public override int NextDay => Guild.GetAttendanceDay();

@@ -5,7 +5,7 @@ namespace Drumroad.Rules.Model.Economy;
 
 public sealed partial class GuildManager
 {
-    private const long BreadKeepTime = 6 * 3_600_000;
+    private const long BreadKeepTime = 6 * GameClock.Hour;
     /// <summary>Hours at which the day's bread mails begin, and how long each can be had.</summary>
     private static readonly int[] breadHours = [DEFINE.PUSH_TIME_1, DEFINE.PUSH_TIME_2, DEFINE.PUSH_TIME_3];
     private const int BreadWindow = 4;

@@ -3,7 +3,7 @@ namespace Drumroad.Rules.Model.Economy;
 /// <summary>A mail with its one reward.</summary>
 public sealed class MailItemData
 {
-    private const long Eternity = 999L * 24 * 3_600_000;
+    private const long Eternity = 999 * GameClock.Day;
 
     public long id;
     public int sendType = 1;

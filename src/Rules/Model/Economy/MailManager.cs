@@ -4,7 +4,7 @@ namespace Drumroad.Rules.Model.Economy;
 public sealed class MailManager : PlayerData<MailManager>
 {
     private const string Key = "mail_data_list";
-    private const long CompensationKeepTime = 72 * 3_600_000;
+    private const long CompensationKeepTime = 3 * GameClock.Day;
 
     private readonly List<MailItemData> mails = [];
 

@@ -6,7 +6,7 @@ namespace Drumroad.Rules.Model.Economy;
 public static class Relay
 {
     public const int PackageNumber = 3000001;
-    private const long Minute = 60_000, KeepTime = 3 * 86_400_000;
+    private const long KeepTime = 3 * GameClock.Day;
 
     public static IReadOnlyList<AssetRelayReward> Steps => AssetManager.Instance.RelayItem.GetList();
 
@@ -21,7 +21,7 @@ public static class Relay
     {
         get
         {
-            long wait = (Next?._time ?? 0) * Minute;
+            long wait = (Next?._time ?? 0) * GameClock.Minute;
             return Math.Clamp(Guild.GetRelayRecvTick() + wait - Now, 0, wait);
         }
     }

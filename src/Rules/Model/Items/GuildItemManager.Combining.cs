@@ -6,7 +6,8 @@ namespace Drumroad.Rules.Model.Items;
 /// <summary>Making better items out of many, selling them, and the stones that upgrade equipment.</summary>
 public sealed partial class GuildItemManager
 {
-    private const int BestGrade = 6;
+    public const int BestGrade = 6;
+    private const int Materials = 10001000, CodesPerGrade = 100;
 
     /// <summary>Combines items of a kind, five for each one of the next grade.</summary>
     public bool CombineItem(TaGuildItem? item, int count, Action? success = null, Action? fail = null)
@@ -45,6 +46,9 @@ public sealed partial class GuildItemManager
     /// <summary>Whether the player may part with things for good; beginners are told from when on.</summary>
     public static bool MayGiveAway() =>
         GuildManager.Instance.GetLevel() >= BALANCE.GuildLV_ITEMSELL || Refusal.Because("errorMsg_021", BALANCE.GuildLV_ITEMSELL);
+
+    /// <summary>What the weapons are made of, by the building that yields it: ore, wood, fish or vegetables.</summary>
+    public static int MaterialOf(int building, int grade) => Materials + CodesPerGrade * grade + building;
 
     /// <summary>The stone that upgrades equipment of a slot, 0 to 4; otherwise 0.</summary>
     public static int GetMagicStoneItemCode(int index) =>

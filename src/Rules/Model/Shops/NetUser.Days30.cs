@@ -5,7 +5,7 @@ namespace Drumroad.Rules.Model.Shops;
 // Packages that send a gift a day for thirty days, the day of the purchase included. A day without play is lost.
 public sealed partial class NetUser
 {
-    private const long GiftKeepTime = 86_400_000;
+    private const long GiftKeepTime = GameClock.Day;
 
     /// <summary>Whole days that a package still runs, 0 on the last one; -1 when it does not.</summary>
     public long CheckBilling30Day(int code)
@@ -18,7 +18,7 @@ public sealed partial class NetUser
     /// <summary>Sends the gifts of the day that have not been sent yet.</summary>
     public void Recv_Days30Reward()
     {
-        foreach (var product in AssetManager.Instance.BillingItem.FindAll(row => row._type == Packages.Days)) UpdateBillingItemRewardDate(product._code);
+        foreach (var product in Packages.OfDays) UpdateBillingItemRewardDate(product._code);
     }
 
     private void UpdateBillingItemRewardDate(int code)

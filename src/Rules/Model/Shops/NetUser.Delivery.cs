@@ -5,8 +5,6 @@ namespace Drumroad.Rules.Model.Shops;
 
 public sealed partial class NetUser
 {
-    private const int KnightPackage = 2100001, GemDays = 2100002, GrowthDays = 2100008;
-
     /// <summary>Sends a product that was paid for to the mailbox and enters it into the ledger.</summary>
     public void DeliverBillingItem(string productId)
     {
@@ -18,12 +16,12 @@ public sealed partial class NetUser
 
         switch (product._innateNumber)
         {
-            case KnightPackage:
+            case Packages.Gunner:
                 var package = AssetManager.Instance.PackageItem.FindCode(product._itemIndex)!;
                 var knight = KnightManager.GetCreatePlayer(defPlayerType.Knight, package._characterIndex);
                 if (KnightManager.Instance.CreateKnight(knight)) Signals.TellJoined(knight);
                 break;
-            case GemDays or GrowthDays:
+            case Packages.GemDays or Packages.GrowthDays:
                 UpdateBillingItemRewardDate(product._code);
                 break;
             case Relay.PackageNumber:

@@ -6,6 +6,12 @@ public static class Packages
     /// <summary>Types of products: once in a life, once in thirty days, once a day.</summary>
     public const int Once = 1, Days = 2, Daily = 3, OnceToo = 4;
 
+    /// <summary>The innate numbers of single products.</summary>
+    public const int Gunner = 2100001, GemDays = 2100002, FirstGems = 2100003, Set1 = 2100004, Set2 = 2100005, Set3 = 2100006, GrowthDays = 2100008;
+
+    /// <summary>The products that send a gift a day.</summary>
+    public static List<AssetBillingItem> OfDays => AssetManager.Instance.BillingItem.FindAll(row => row._type == Days);
+
     private static NetUser Ledger => NetUser.Instance;
 
     /// <summary>The key of the reason why a product cannot be bought now; none when it can.</summary>

@@ -7,32 +7,35 @@ internal sealed class NewsBanner(UI_House hub, SceneObject banners, SceneObject 
 {
     private const float BannerWidth = 300, BannerSpeed = 2000, BannerSeconds = 5, BannerRoom = 288;
 
+    private static readonly News[] all =
+    [
+        News.Of("package_bowman", "knights", Tone.Blue, Packages.Gunner),
+        News.Of("hub_newsGems", "icon_soul", Tone.Red, Packages.FirstGems),
+        News.Of("hub_newsGemDays", "calendar", Tone.Violet, Packages.GemDays),
+        new("hub_newsLevels", "bt_levelup", Tone.Green, () => PackageSeries.LevelClubs.IsComplete, hub => hub.UIOn_ShopLevelUp()),
+        News.Of("hub_newsSets", "helmet", Tone.Orange, Packages.Set1, Packages.Set2, Packages.Set3),
+        News.Of("hub_newsMonth", "gift", Tone.Blue, Packages.GrowthDays) with { IsOld = () => NetUser.Instance.IsBuyBillingInnateNumber(Packages.GrowthDays) },
+        new("hub_newsWings", "icon_wing1", Tone.Violet, () => PackageSeries.Wings.IsComplete, hub => hub.UIOn_ShopSpecialWing()),
+    ];
+
     private readonly List<int> ltBannerIndex = [];
     private Routine? coRollingBanner;
-
-    /// <summary>The one that is seen, or slides in.</summary>
-    public int rollingBannerIndex { get; private set; }
 
     /// <summary>Leaves out the news of what the player has bought.</summary>
     public void CheckBanner()
     {
-        var till = NetUser.Instance;
-        bool[] isOwned =
-        [
-            till.IsBuyBillingItem(62000011), till.IsBuyBillingItem(60000013), till.IsBuyBillingItemToDay(62000012, DEFINE.DAYS_30, out _),
-            Have(till.IsBuyBillingItem, 62000020, 62000021, 62000022), Have(till.IsBuyBillingItemToDay, 64000002, 64000003, 64000004),
-            till.IsBuyBillingItem(62000018), Have(till.IsBuyBillingItem, 62000025, 62000026, 62000027),
-        ];
         ltBannerIndex.Clear();
-        ltBannerIndex.AddRange(Enumerable.Range(0, isOwned.Length).Where(i => !isOwned[i]));
+        ltBannerIndex.AddRange(Enumerable.Range(0, all.Length).Where(i => !all[i].IsOld()));
         coRollingBanner?.Stop();
         coRollingBanner = hub.StartRoutine(RollingBanner());
+    }
 
-        static bool Have(Func<int, bool> isBought, params ReadOnlySpan<int> codes)
+    public void Connect()
+    {
+        for (int i = 0; i < all.Length; i++)
         {
-            foreach (int code in codes)
-                if (!isBought(code)) return false;
-            return true;
+            var open = all[i].Open;
+            banners.Part<Button>("banner" + i).OnClick(() => open(hub));
         }
     }
 
@@ -40,16 +43,12 @@ internal sealed class NewsBanner(UI_House hub, SceneObject banners, SceneObject 
     {
         var banners = offers.Node("set_banner", -252, 446).Pin(-1, 1);
         banners.Add(new Panel { Clips = true, ClipSize = new(284, 92) });
-        (string Icon, Tone Tone)[] news =
-        [
-            ("icon_soul", Tone.Blue), ("icon_redcube", Tone.Red), ("gift", Tone.Violet), ("bt_levelup", Tone.Green),
-            ("calendar", Tone.Orange), ("helmet", Tone.Blue), ("icon_wing1", Tone.Violet),
-        ];
-        for (int i = 0; i < news.Length; i++)
+        for (int i = 0; i < all.Length; i++)
         {
-            var banner = banners.Image("banner" + i, Looks.Button(news[i].Tone), 0, 0, 276, 84).Object;
-            banner.Icon("icon", news[i].Icon, -98, 4, 68);
-            banner.Text("text", "hub_banner" + i, 34, 5, 176, 24, Ink.On(news[i].Tone), lines: 2);
+            var news = all[i];
+            var banner = banners.Image("banner" + i, Looks.Button(news.Tone), 0, 0, 276, 84).Object;
+            banner.Icon("icon", news.Icon, -98, 4, 68);
+            banner.Text("text", news.Text, 34, 5, 176, 24, Ink.On(news.Tone), lines: 2);
             banner.Add(new Button());
             banner.SetActive(false);
         }
@@ -66,7 +65,6 @@ internal sealed class NewsBanner(UI_House hub, SceneObject banners, SceneObject 
             int next = (p + 1) % ltBannerIndex.Count;
             var outgoing = banners.Child(ltBannerIndex[p])!;
             var incoming = banners.Child(ltBannerIndex[next])!;
-            rollingBannerIndex = ltBannerIndex[next];
             foreach (var banner in banners.Children) banner.SetActive(banner == outgoing || banner == incoming);
             outgoing.LocalPosition = default;
             if (next == p) yield break;
@@ -82,5 +80,14 @@ internal sealed class NewsBanner(UI_House hub, SceneObject banners, SceneObject 
             p = next;
             yield return Wait.Seconds(BannerSeconds);
         }
+    }
+
+    /// <summary>One piece of news: its text and looks, when it is old, and where it leads.</summary>
+    private sealed record News(string Text, string Icon, Tone Tone, Func<bool> IsOld, Action<UI_House> Open)
+    {
+        /// <summary>Of products in the shop, by their innate numbers. It is old while none of them can be bought.</summary>
+        public static News Of(string text, string icon, Tone tone, params int[] products) => new(text, icon, tone,
+            () => products.All(number => Packages.Refusal(AssetManager.Instance.BillingItem.FindItem(number)) is not null),
+            _ => StripHub.OpenPackage(products[0]));
     }
 }
