@@ -66,7 +66,13 @@ public sealed class Tutorial : Singleton<Tutorial>
         if (GetStoryIndex() == TutorialStep.Steer) FinishedSteps |= 1 << TutorialStep.Steer;
     }
 
-    /// <summary>The player has done what the present step asks for.</summary>
+    /// <summary>The player has done what a lesson asks for. It counts when that is the present one.</summary>
+    public void Finish(int lesson)
+    {
+        if (TownStep == lesson) CompleteTutorialIndex();
+    }
+
+    /// <summary>The present step is done.</summary>
     public void CompleteTutorialIndex()
     {
         if (present is not { } done) return;

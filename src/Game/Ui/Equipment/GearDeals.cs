@@ -13,7 +13,7 @@ public static class GearDeals
         void Begin()
         {
             // Trying is enough to finish the lesson.
-            if (!item.IsFinished && Tutorial.Instance.TownStep == TutorialStep.UpgradeHeadwear) Tutorial.Instance.CompleteTutorialIndex();
+            if (!item.IsFinished) Tutorial.Instance.Finish(TutorialStep.UpgradeHeadwear);
             if (Upgrading.Allows(item)) UI_PopupDetail.Work(Finish);
         }
 

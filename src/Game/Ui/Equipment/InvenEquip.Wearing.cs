@@ -71,7 +71,7 @@ public sealed partial class InvenEquip
             Celebrate("wear");
             if (isBetter) Rejoice(knight);
         }
-        if (Step == TutorialStep.WearGlasses && select_equipType == defEquipSlotType.Costume3) Tutorial.Instance.CompleteTutorialIndex();
+        if (select_equipType == defEquipSlotType.Costume3) Tutorial.Instance.Finish(TutorialStep.WearGlasses);
     }
 
     public void UnEquipItem()

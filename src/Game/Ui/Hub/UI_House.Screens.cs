@@ -1,7 +1,6 @@
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Services;
-using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Hub;
 

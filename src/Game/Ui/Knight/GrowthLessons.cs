@@ -19,12 +19,7 @@ internal static class GrowthLessons
             GameManager.Instance.SimpleError("errorMsg_601");
             return false;
         }
-        Finish(step);
+        Tutorial.Instance.Finish(step);
         return true;
-    }
-
-    public static void Finish(int step)
-    {
-        if (Is(step)) Tutorial.Instance.CompleteTutorialIndex();
     }
 }

@@ -96,7 +96,7 @@ internal sealed class GrowthMenu
             return;
         }
         GameManager.Instance.SimpleError("errorMsg_015");
-        GrowthLessons.Finish(TutorialStep.RaiseRank);
+        Tutorial.Instance.Finish(TutorialStep.RaiseRank);
     }
 
     private void DrawLevel(KnightPlayer knight)

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.Knight;
 /// <summary>All grades of one material; each but the last makes a better one.</summary>
 public sealed class MaterialPopup : KnightPopup
 {
-    private const int Grades = 6, FirstMaterial = 10001000, PerGrade = 100;
+    private const int Grades = GuildItemManager.BestGrade;
 
     /// <summary>1 to 4, as the building where it is found.</summary>
     private int selectMaterialType = 1;
@@ -52,7 +52,7 @@ public sealed class MaterialPopup : KnightPopup
         }
     }
 
-    private int CodeOf(int grade) => FirstMaterial + PerGrade * grade + selectMaterialType;
+    private int CodeOf(int grade) => GuildItemManager.MaterialOf(selectMaterialType, grade);
 
     /// <summary>The pressed grade is made from the one below it.</summary>
     private void OpenPopCombine(Button pressed) => Open<CombinePopup>(eGUISetID.Popup_Combine, popup => popup.SetRecipe(CodeOf((int)pressed.Index)));

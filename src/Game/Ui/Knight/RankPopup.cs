@@ -45,7 +45,7 @@ public sealed partial class RankPopup : KnightPopup
         var count = Window.Part<Label>("set_cost/txt_count");
         count.Text = needed.Grouped();
         count.Colour = owned < needed ? Palette.Bad : Palette.Good;
-        if (grade >= 2) GrowthLessons.Finish(TutorialStep.RaiseRank);
+        if (grade >= 2) Tutorial.Instance.Finish(TutorialStep.RaiseRank);
         else if (GrowthLessons.IsOnRank(knight)) Screen.Point(Window.Part(owned > 0 ? "bt_confirm" : "set_cost/bt_item"));
     }
 
@@ -53,7 +53,7 @@ public sealed partial class RankPopup : KnightPopup
     {
         if (Knight is not { } knight || !Training.GradeUp(knight)) return;
         UI_Control.Instance.CloseUI(eGUISetID.LevelGradeUp);
-        GrowthLessons.Finish(TutorialStep.RaiseRank);
+        Tutorial.Instance.Finish(TutorialStep.RaiseRank);
         Screen.changeSort = true;
         Screen.StartRoutine(Drink(Screen, knight));
     }

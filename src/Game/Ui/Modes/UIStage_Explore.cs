@@ -94,9 +94,8 @@ public sealed partial class UIStage_Explore : Component
     /// <summary>Without bread nothing starts, and nothing that was asked for it stays armed.</summary>
     public void StageStartVIP()
     {
-        bool isLesson = Tutorial.Instance.TownStep == TutorialStep.SetOut;
         if (!StageManager.Instance.SetStageMode(GAMEMODE.EXPLORE, stageAssetData)) StageManager.Instance.SetDirectClearMode(false);
-        else if (isLesson) Tutorial.Instance.CompleteTutorialIndex();
+        else Tutorial.Instance.Finish(TutorialStep.SetOut);
     }
 
     /// <summary>Wins a stage again that already has all its stars, for a coupon.</summary>

@@ -22,7 +22,7 @@ public sealed partial class UIStage_Pvp : Component
     {
         MoveScrollToIndex();
         RefreshButton();
-        if (Tutorial.Instance.TownStep == TutorialStep.Duel) Tutorial.Instance.CompleteTutorialIndex();
+        Tutorial.Instance.Finish(TutorialStep.Duel);
     }
 
     public void SearchEnemy()

@@ -33,7 +33,7 @@ public sealed partial class UIStage_Weekly
         Object.Part("window/bt_prev").SetActive(curLevel > 1);
         Object.Part("window/bt_next").SetActive(curLevel < highest);
         for (int row = 0; row < Math.Min(Grades, listRewardData.Count); row++) DrawGrade(row, listRewardData[row]);
-        SetLeader(stage._jobType1);
+        WeeklyTeam.SetLeader(stage._jobType1);
         DrawTeam(stage._jobType1);
     }
 
@@ -55,27 +55,21 @@ public sealed partial class UIStage_Weekly
 
     private void DrawTeam(int job)
     {
-        int attack = 0, present = 0;
         for (int slot = 0; slot < KnightManager.TeamSize; slot++)
         {
             var place = Object.Part<KnightSlot>($"window/set_cha/{slot}");
-            if (Member(slot) is { } knight)
-            {
-                place.Show(knight);
-                attack += KnightManager.AttackPointUI(knight);
-                present++;
-            }
+            if (Knights.GetWeeklyTeamPlayer(slot) is { } knight) place.Show(knight);
             else place.Clear();
         }
         MarkTeam();
-        bool isReady = present == KnightManager.TeamSize;
+        bool isReady = WeeklyTeam.IsComplete, isLed = WeeklyTeam.Leader is not null;
         Object.Part("window/bt_stageStart").SetActive(isReady);
         Write("bt_stageStart/num_amount", $"{Guild.GetWeeklyCount()} / {BALANCE.LimitWeeklyCount}");
-        Object.Part("window/set_autoSelect").SetActive(!isReady && Member(0) is not null);
+        Object.Part("window/set_autoSelect").SetActive(!isReady && isLed);
         Object.Part("window/txt_info").SetActive(!isReady);
-        Write("txt_info", Member(0) is null ? Localization.Get("errorMsg_050", Localization.Get($"knight_name_{job}")) : Localization.Get("errorMsg_014"));
+        Write("txt_info", isLed ? Localization.Get("errorMsg_014") : Localization.Get("errorMsg_050", Localization.Get($"knight_name_{job}")));
 
-        int wanted = WeeklyDungeon.RequiredAttack(curLevel);
+        int wanted = WeeklyDungeon.RequiredAttack(curLevel), attack = WeeklyTeam.Members.Sum(KnightManager.AttackPointUI);
         Write("requireAtkLevel/num", wanted.Grouped());
         var own = Object.Part<Label>("window/requireAtkLevel/current");
         own.Text = Localization.Get("current", attack);

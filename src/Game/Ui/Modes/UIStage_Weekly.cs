@@ -38,14 +38,7 @@ public sealed partial class UIStage_Weekly : Component
     public void SelectKnightConfirm(KnightPlayer knight)
     {
         ShowKnightList(false);
-        if (knight.GetEnterRaid()) GameManager.Instance.SimpleError("noticeMsg_1");
-        else if (knight == Knights.GetWeeklyTeamPlayer(0)) GameManager.Instance.SimpleError("error_fixedKnight");
-        else if (knight == Knights.GetWeeklyTeamPlayer(selectKnightSlot)) Knights.SetWeeklyTeamPlayer(selectKnightSlot, null);
-        else
-        {
-            TakeOut(knight);
-            Knights.SetWeeklyTeamPlayer(selectKnightSlot, knight);
-        }
+        WeeklyTeam.Choose(selectKnightSlot, knight);
         DrawUI();
     }
 
@@ -82,22 +75,6 @@ public sealed partial class UIStage_Weekly : Component
         DrawUI();
     }
 
-    /// <summary>The knight whose job the dungeon asks for leads the team.</summary>
-    private void SetLeader(int job)
-    {
-        var leader = Knights.FindJob(job) is { } knight && !knight.GetEnterRaid() ? knight : null;
-        if (leader is not null) TakeOut(leader);
-        Knights.SetWeeklyTeamPlayer(0, leader);
-    }
-
-    private static void TakeOut(KnightPlayer knight)
-    {
-        for (int slot = 1; slot < KnightManager.TeamSize; slot++)
-            if (Knights.GetWeeklyTeamPlayer(slot) == knight) Knights.SetWeeklyTeamPlayer(slot, null);
-    }
-
-    private static KnightPlayer? Member(int slot) => Knights.GetWeeklyTeamPlayer(slot) is { } knight && !knight.GetEnterRaid() ? knight : null;
-
     private void SelectKnight(Button button)
     {
         if (button.Index == 0)
@@ -118,25 +95,17 @@ public sealed partial class UIStage_Weekly : Component
     private void MarkTeam()
     {
         if (script_UI_House?.IsShowKnightList() != true) return;
-        for (int slot = 0; slot < KnightManager.TeamSize; slot++) script_UI_House.AddTeamMark(slot, Member(slot));
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++) script_UI_House.AddTeamMark(slot, Knights.GetWeeklyTeamPlayer(slot));
     }
 
-    /// <summary>The strongest who are at home.</summary>
     private void SelectKnightAuto()
     {
-        var leader = Knights.GetWeeklyTeamPlayer(0);
-        var free = Knights.ltKnightPlayer.Where(knight => knight != leader && !knight.GetEnterRaid()).Take(KnightManager.TeamSize - 1).ToList();
-        foreach (var knight in free) TakeOut(knight);
-        for (int i = 0; i < free.Count; i++) Knights.SetWeeklyTeamPlayer(i + 1, free[i]);
+        WeeklyTeam.Fill();
         ShowKnightList(false);
         DrawUI();
     }
 
-    private void StageStart()
-    {
-        if (Guild.GetWeeklyCount() <= 0) GameManager.Instance.SimpleError("errorMsg_018");
-        else Stages.SetStageMode(GAMEMODE.WEEKLY, stageAssetData);
-    }
+    private void StageStart() => WeeklyTeam.SetOut(stageAssetData);
 
     private void WeeklyRepeatReward()
     {

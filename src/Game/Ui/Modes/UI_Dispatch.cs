@@ -24,7 +24,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
         teamKnightPlayer.Clear();
         if (Expedition.IsRecorded) ShowRecorded();
         else SetMenu1();
-        if (Tutorial.Instance.TownStep == TutorialStep.SendExpedition) Tutorial.Instance.CompleteTutorialIndex();
+        Tutorial.Instance.Finish(TutorialStep.SendExpedition);
     }
 
     public void OnCloseUI() => keeper.Show(false);
@@ -108,12 +108,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
     private void AddKnight(Button button)
     {
         if (Expedition.IsRecorded || Roster.ElementAtOrDefault((int)button.Index) is not { } knight || teamKnightPlayer.Contains(knight)) return;
-        if (teamKnightPlayer.Count >= Expedition.MostKnights) return;
-        if (teamKnightPlayer.Count >= Roster.Count - Expedition.KnightsAtHome)
-        {
-            GameManager.Instance.SimpleError("errorMsg_030");
-            return;
-        }
+        if (teamKnightPlayer.Count >= Expedition.MostKnights || !Expedition.Spares(teamKnightPlayer.Count + 1)) return;
         teamKnightPlayer.Add(knight);
         SetMenu2();
     }
@@ -134,7 +129,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
 
     private void DispatchStart()
     {
-        if (Expedition.IsRecorded || teamKnightPlayer.Count == 0) return;
+        if (Expedition.IsRecorded || teamKnightPlayer.Count == 0 || !Expedition.Spares(teamKnightPlayer.Count)) return;
         script_UI_House?.BattleReady(false, true);
         if (!Expedition.Start(selectArea, teamKnightPlayer, useBoostItem)) return;
         useBoostItem = 0;

@@ -21,7 +21,7 @@ public sealed partial class UI_Quest : Component
     public void OnStartUI()
     {
         DrawUI();
-        if (Tutorial.Instance.TownStep == TutorialStep.ReadQuests) Tutorial.Instance.CompleteTutorialIndex();
+        Tutorial.Instance.Finish(TutorialStep.ReadQuests);
     }
 
     public void StageStart()

@@ -218,7 +218,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     {
         UI_Control.Instance.CloseUI(eGUISetID.set_buyCha);
         script_HouseControl?.SummonKnightShow(knight);
-        if (Tutorial.Instance.TownStep == TutorialStep.Hire) Tutorial.Instance.CompleteTutorialIndex();
+        Tutorial.Instance.Finish(TutorialStep.Hire);
     }
 
     private void DeleteSummonKnight()

@@ -53,8 +53,18 @@ public sealed partial class KnightManager
         Crypto.SetPrefsLong(MainKey, activeKnightId);
     }
 
-    public KnightPlayer? GetWeeklyTeamPlayer(int slot) => weeklyTeam[slot];
-    public void SetWeeklyTeamPlayer(int slot, KnightPlayer? knight) => weeklyTeam[slot] = knight;
+    /// <summary>Who is not away on an expedition, the strongest first.</summary>
+    public IEnumerable<KnightPlayer> AtHome => ltKnightPlayer.Where(knight => !knight.GetEnterRaid());
+
+    /// <summary>The knight in a slot of the dungeon's team, unless it is away.</summary>
+    public KnightPlayer? GetWeeklyTeamPlayer(int slot) => weeklyTeam[slot] is { enterRaid: false } knight ? knight : null;
+
+    /// <summary>Puts a knight into a slot, out of any other that it had.</summary>
+    public void SetWeeklyTeamPlayer(int slot, KnightPlayer? knight)
+    {
+        if (knight is not null && Array.IndexOf(weeklyTeam, knight) is >= 0 and var before) weeklyTeam[before] = null;
+        weeklyTeam[slot] = knight;
+    }
 
     /// <summary>Knights that only fight or pose once, outside the roster.</summary>
     public KnightPlayer? GetTempKnightPlayer(int slot) => tempKnightPlayer[slot];

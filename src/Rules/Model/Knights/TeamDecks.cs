@@ -14,11 +14,11 @@ public static class TeamDecks
         return true;
     }
 
-    /// <summary>Whom a deck puts into a slot of the team.</summary>
+    /// <summary>Whom a deck puts into a slot of the team. Who is away stays away.</summary>
     public static KnightPlayer? KnightOf(int deck, int slot)
     {
         string[] jobs = Crypto.GetPrefsString(KeyOf(deck)).Split('|');
-        return int.TryParse(jobs.ElementAtOrDefault(slot), out int job) ? KnightManager.Instance.FindJob(job) : null;
+        return KnightManager.Instance.AtHome.FirstOrDefault(knight => knight.GetJobIndex().ToString() == jobs.ElementAtOrDefault(slot));
     }
 
     private static string KeyOf(int deck) => $"deck{deck}";

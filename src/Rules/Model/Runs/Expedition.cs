@@ -7,7 +7,8 @@ namespace Drumroad.Rules.Model.Runs;
 /// <summary>Up to three knights leave the town for hours and bring back what an area has. One expedition at a time.</summary>
 public static class Expedition
 {
-    public const int Areas = 4, MostKnights = 3, KnightsAtHome = 3;
+    public const int Areas = 4, MostKnights = 3;
+    private const int KnightsAtHome = 3;
     private const int Reminder = 10;
 
     /// <summary>Food for the road makes the way shorter; the first choice is to go without.</summary>
@@ -38,10 +39,13 @@ public static class Expedition
     /// <summary>Gems to have the team back at once; nothing when it waits at the gate.</summary>
     public static int PriceOfReturn(int power) => TimeLeft == 0 ? 0 : BALANCE.CostDispatchComplete(BALANCE.DispachLevel(power), TimeLeft);
 
+    /// <summary>Whether the town can spare so many knights.</summary>
+    public static bool Spares(int knights) => KnightManager.Instance.GetCount() - knights >= KnightsAtHome || Refusal.Because("errorMsg_030");
+
     /// <summary>Marks the team as away and eats the food, if there is any. False when another expedition is recorded.</summary>
     public static bool Start(int area, IReadOnlyCollection<KnightPlayer> team, int food)
     {
-        if (IsRecorded || team.Count is 0 or > MostKnights) return false;
+        if (IsRecorded || team.Count is 0 or > MostKnights || !Spares(team.Count)) return false;
         bool isEaten = food != 0 && RewardManager.Instance.Create(defRewardType.Item, FoodItem(food), -1, defRewardPacket.UseMeat);
         long seconds = Seconds(isEaten ? food : 0);
         foreach (var knight in KnightManager.Instance.ltKnightPlayer)

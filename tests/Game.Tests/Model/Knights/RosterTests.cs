@@ -69,6 +69,14 @@ public class RosterTests : NewPlayer
     }
 
     [Fact]
+    public void A_deck_calls_nobody_back_who_is_away()
+    {
+        TeamDecks.Store(1);
+        Roster.FindJob(7)!.SetEnterRaid(true);
+        Assert.Equal([1, null], new[] { 0, 1 }.Select(slot => TeamDecks.KnightOf(1, slot)?.GetJobIndex()));
+    }
+
+    [Fact]
     public void The_main_knight_is_remembered_and_always_one_of_the_roster()
     {
         Roster.SetMainKnight(Roster.FindJob(7)!);

@@ -5,6 +5,11 @@ public class ExpeditionTests : NewPlayer
     private const int Feast = 10003104;
     private static GuildManager Guild => GuildManager.Instance;
 
+    public ExpeditionTests()
+    {
+        foreach (int job in (int[])[defKnightJob.Archer, defKnightJob.Bard]) KnightOf(job);
+    }
+
     [Theory]
     [InlineData(213, 1000, 0, 0, 1)]
     [InlineData(714, 7000, 3, 1, 7)]
@@ -28,6 +33,15 @@ public class ExpeditionTests : NewPlayer
         Assert.False(Expedition.Claim());
         Assert.Equal((gems - 2, gold + 1000, 1), (Guild.GetCash(), Guild.GetGold(), Guild.GetDispatchClearCount()));
         Assert.Empty(Expedition.Team);
+    }
+
+    [Fact]
+    public void Three_knights_stay_home()
+    {
+        Assert.False(Expedition.Start(1, [KnightOf(defKnightJob.Knight), KnightOf(defKnightJob.Archer)], 0));
+        Assert.False(Expedition.IsRecorded);
+        KnightOf(defKnightJob.Ninja);
+        Assert.True(Expedition.Start(1, [KnightOf(defKnightJob.Knight), KnightOf(defKnightJob.Archer)], 0));
     }
 
     [Fact]

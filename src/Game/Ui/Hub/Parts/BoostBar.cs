@@ -58,7 +58,7 @@ public sealed class BoostBar : Component
             }
             else sound?.CloseUI();
         }
-        if (Tutorial.Instance.TownStep == TutorialStep.UseScroll) Tutorial.Instance.CompleteTutorialIndex();
+        Tutorial.Instance.Finish(TutorialStep.UseScroll);
     }
 
     private void OfferScrolls(int kind)

@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
@@ -42,12 +41,11 @@ internal sealed class DeckBar
         }
     }
 
-    /// <summary>The first knights who are in town, into the team.</summary>
+    /// <summary>The strongest who are in town, into the team.</summary>
     public void AutoDeck()
     {
         int slot = 0;
-        var first = KnightManager.Instance.ltKnightPlayer.Where(k => k.body is not null).Take(KnightManager.TeamSize).ToArray();
-        foreach (var knight in first) Enlist(slot++, knight);
+        foreach (var knight in KnightManager.Instance.AtHome.Take(KnightManager.TeamSize).ToArray()) Enlist(slot++, knight);
         KnightManager.Instance.SaveSelectKnightList();
     }
 
@@ -57,7 +55,7 @@ internal sealed class DeckBar
         var mark = set_deck.Part("select").SetActive(true);
         mark.LocalPosition = button.Object.LocalPosition;
         for (int slot = 0; slot < KnightManager.TeamSize; slot++)
-            if (TeamDecks.KnightOf(curDeck, slot) is { body: not null } knight) Enlist(slot, knight);
+            if (TeamDecks.KnightOf(curDeck, slot) is { } knight) Enlist(slot, knight);
         KnightManager.Instance.SaveSelectKnightList();
     }
 
