@@ -21,7 +21,7 @@ public static partial class BALANCE
 
     /// <summary>Player levels that open a feature.</summary>
     public const int
-        GuildLV_Quest = 5, GuildLV_ITEMCOMBINE = 5, GuildLV_ITEMSELL = 7, GuildLV_PVP = 10,
+        GuildLV_Quest = 5, GuildLV_ITEMCOMBINE = 5, GuildLV_ITEMSELL = 7, GuildLV_PVP = 10, GuildLV_REPEAT = 10,
         GuildLV_WEEKLY = 15, GuildLV_DEFENSE = 20, GuildLV_UNDEAD = 25, GuildLV_RAID = 30;
 
     /// <summary>Entries a day.</summary>

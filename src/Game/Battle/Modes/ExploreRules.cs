@@ -17,7 +17,7 @@ internal sealed class ExploreRules(Referee referee) : ModeRules(referee)
     {
         yield return Wait.Seconds(ReadingTime);
         List<AssetItemData> read = [];
-        for (int boost = 0; boost < StageManager.Scrolls; boost++)
+        for (int boost = 0; boost < Scrolls.Kinds; boost++)
         {
             if (StageManager.Instance.ScrollToRead(boost) is not { } scroll) continue;
             BoostItemAbility((Scroll)boost);

@@ -11,7 +11,6 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
 {
     /// <summary>Stands for the building with the most work left.</summary>
     private const int BusiestBuilding = 100;
-    private const int MostKnights = 12;
     private const int DoneLines = 5;
     private const float WorkPace = 2.5f, WorkHeight = 2, ItemShow = 1.6f, MoodSeconds = 5;
     /// <summary>A knight that works farther back than this steps forward to show its find.</summary>
@@ -152,7 +151,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
 
     private void TellExhausted()
     {
-        if (KnightManager.Instance.GetCount() >= MostKnights) GameManager.Instance.SimpleError("short Energy");
+        if (KnightManager.Instance.GetCount() >= KnightManager.MostKnights) GameManager.Instance.SimpleError("short Energy");
         else GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("addMember"), () => Hub?.UIOn_BuyCha());
         town.Gaze.ResetLookPos();
     }

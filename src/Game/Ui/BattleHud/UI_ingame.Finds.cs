@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// <summary>What the knights pick up, and the scrolls that they read at the start.</summary>
 public sealed partial class UI_ingame
 {
-    private const int Boosts = StageManager.Scrolls;
+    private const int Boosts = Scrolls.Kinds;
     private const float BoostStep = 100;
 
     public void SetAddCoin(int total)

@@ -10,7 +10,7 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>The row of the player's knights, and a place to hire another. Who is pressed depends on what the screen is doing.</summary>
 public sealed class MenuCharacterList : Component
 {
-    private const int Spacing = 110, MostKnights = 12;
+    private const int Spacing = 110;
     private static readonly Colour mainFrame = Colour.Rgb(0xff9628);
 
     private readonly List<KnightSlot> ltKnightObjList = [];
@@ -56,9 +56,9 @@ public sealed class MenuCharacterList : Component
         while (ltKnightObjList.Count < roster.GetCount()) AddButton();
         for (int i = 0; i < mark_v.Length; i++) RemoveTeamMark(i);
         for (int p = 0; p < roster.GetCount(); p++) DrawKnightSlot(p);
-        bt_newCharacter.SetActive(roster.GetCount() < MostKnights);
+        bt_newCharacter.SetActive(roster.GetCount() < KnightManager.MostKnights);
         bt_newCharacter.LocalPosition = Layout.RowFrom(roster.GetCount(), Spacing, 0);
-        Row.SetDragSpanX((Math.Min(roster.GetCount() + 1, MostKnights) - 1) * Spacing);
+        Row.SetDragSpanX((Math.Min(roster.GetCount() + 1, KnightManager.MostKnights) - 1) * Spacing);
     }
 
     public void DrawKnightSlot_ID(long id)

@@ -26,7 +26,7 @@ public sealed partial class UI_TeamSet
         void Grid(string name, float y, bool isOrder)
         {
             var grid = window.Node(name, 0, y);
-            for (int i = 0; i < MostKnights; i++)
+            for (int i = 0; i < KnightManager.MostKnights; i++)
             {
                 var place = Layout.GridFrom(PerRow, i, SlotSpan, RowSpan);
                 var slot = grid.Image("slot" + i, "frame_empty", place.X, place.Y, SlotSize, SlotSize).Object;

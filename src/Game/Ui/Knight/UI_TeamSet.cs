@@ -7,7 +7,6 @@ namespace Drumroad.Game.Ui.Knight;
 /// <summary>The order in which all knights enter a battle of the whole roster. It belongs to the entry screen that is open below.</summary>
 public sealed partial class UI_TeamSet : Component
 {
-    private const int MostKnights = 12;
 
     private readonly List<KnightPlayer> teamKnightPlayer = [];
     private int max;
@@ -16,7 +15,7 @@ public sealed partial class UI_TeamSet : Component
 
     protected override void Wake()
     {
-        for (int i = 0; i < MostKnights; i++)
+        for (int i = 0; i < KnightManager.MostKnights; i++)
         {
             Slot("set_knightPosess", i).GetComponent<Button>()!.OnClick(AddKnight);
             Slot("set_cha_ready", i).GetComponent<Button>()!.OnClick(RemoveKnight);
@@ -28,7 +27,7 @@ public sealed partial class UI_TeamSet : Component
 
     public void OnStartUI()
     {
-        max = Math.Min(Roster.Count, MostKnights);
+        max = Math.Min(Roster.Count, KnightManager.MostKnights);
         Arrange(Order.Stored());
     }
 
@@ -77,7 +76,7 @@ public sealed partial class UI_TeamSet : Component
 
     private void Draw()
     {
-        for (int i = 0; i < MostKnights; i++)
+        for (int i = 0; i < KnightManager.MostKnights; i++)
         {
             var owned = KnightManager.Instance.FindSlot(i);
             Fill(Slot("set_knightPosess", i), owned is null || teamKnightPlayer.Contains(owned) ? null : owned, i < max);

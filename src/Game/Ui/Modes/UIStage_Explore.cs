@@ -8,7 +8,6 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The road by chapters: a picture with its stages, and all that the next run needs.</summary>
 public sealed partial class UIStage_Explore : Component
 {
-    private const int RepeatLevel = 10;
     private static readonly Colour strong = Colour.Rgb(0x2a9a4a), even = Colour.Rgb(0xb8781a), weak = Colour.Rgb(0xd8402f);
 
     private UI_House? script_UI_House;
@@ -52,7 +51,7 @@ public sealed partial class UIStage_Explore : Component
         curWorld = StageManager.Instance.GetWorld();
         if (!loadData) (curChapter, curStage) = StageManager.Instance.WhereItWasLeft();
         loadData = true;
-        set_stageStart.Part("bt_loop").SetActive(GuildManager.Instance.GetLevel() >= RepeatLevel);
+        set_stageStart.Part("bt_loop").SetActive(GuildManager.Instance.GetLevel() >= BALANCE.GuildLV_REPEAT);
         map.Show(curChapter, 0);
         DrawUI();
         StageManager.Instance.SetDirectClearMode(false);

@@ -32,7 +32,7 @@ public sealed partial class UI_Dispatch
 
     private void DrawPreparation()
     {
-        for (int slot = 0; slot < MostRoster; slot++)
+        for (int slot = 0; slot < KnightManager.MostKnights; slot++)
         {
             var place = set_prepare.Part<KnightSlot>($"set_knightPosess/{slot}");
             if (slot < Roster.Count) place.Show(Roster[slot]);

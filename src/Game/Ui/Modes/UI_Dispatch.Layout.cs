@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.Modes;
 
 public sealed partial class UI_Dispatch
 {
-    private const int MostRoster = 12, PerRow = 6, Foods = 2, MostRewards = 4;
+    private const int PerRow = 6, Foods = 2, MostRewards = 4;
     /// <summary>The picture of each area.</summary>
     private static readonly int[] maps = [3, 0, 4, 23];
     private static readonly Colour[] moods = [Colour.Rgb(0xffdf9c), Colour.Rgb(0xc8f0b0), Colour.Rgb(0xc4e8ff), Colour.Rgb(0xdcc8ff)];
@@ -75,7 +75,7 @@ public sealed partial class UI_Dispatch
         food.Text("num_time", "", 274, 1, 140, 29, Ink.Plain);
 
         var roster = page.Well("set_knightPosess", 0, -218, 716, 276);
-        for (int i = 0; i < MostRoster; i++)
+        for (int i = 0; i < KnightManager.MostKnights; i++)
         {
             var place = Layout.GridFrom(PerRow, i, 116, 126);
             KnightSlot.Build(roster, $"{i}", place.X, place.Y + 63, 110).Button.Index = i;

@@ -47,7 +47,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
         set_Finish = subMenu2.Part("set_Finish");
         for (int area = 1; area <= Expedition.Areas; area++) areas.Part<Button>($"bt_area{area}").OnClick(SetArea);
         for (int slot = 0; slot < Expedition.MostKnights; slot++) subMenu2.Part<Button>($"set_cha_ready/{slot}").OnClick(RemoveKnight);
-        for (int slot = 0; slot < MostRoster; slot++) set_prepare.Part<Button>($"set_knightPosess/{slot}").OnClick(AddKnight);
+        for (int slot = 0; slot < KnightManager.MostKnights; slot++) set_prepare.Part<Button>($"set_knightPosess/{slot}").OnClick(AddKnight);
         for (int food = 1; food <= Foods; food++) set_prepare.Part<Button>($"set_time/item{food}").OnClick(UseBoostItem);
         set_prepare.Part<Button>("bt_back").OnClick(SetMenu1);
         set_prepare.Part<Button>("bt_stageStart").OnClick(DispatchStart);

@@ -11,7 +11,6 @@ namespace Drumroad.Game.Ui.Result;
 /// <summary>The ways on: home from everywhere, and along the road to the same stage or the next.</summary>
 public sealed partial class UI_Reward
 {
-    private const int RepeatFromLevel = 10;
     private const float LockedAlpha = .55f;
 
     private bool showBtns;
@@ -44,7 +43,7 @@ public sealed partial class UI_Reward
         SetButtonActive(bt_retry, !isCalledHome, isCalledHome ? 0 : result.Stage._needHeart);
         bt_next.Object.SetActive(!IsRoadDone);
         SetButtonActive(bt_next, !isCalledHome && result.Next is not null, isCalledHome ? 0 : result.Next?._needHeart ?? 0);
-        bt_loop.Object.SetActive(!isCalledHome && GuildManager.Instance.GetLevel() >= RepeatFromLevel);
+        bt_loop.Object.SetActive(!isCalledHome && GuildManager.Instance.GetLevel() >= BALANCE.GuildLV_REPEAT);
         mark_home.SetActive(isCalledHome);
         txt_helper.Text = result.LevelsGained > 0 ? Localization.Get("reward_levelUp") : isCalledHome ? Localization.Get("reward_calledHome") : EndOfRoad();
         txt_helper.Object.Parent!.SetActive(isCalledHome || IsRoadDone);

@@ -35,7 +35,7 @@ public sealed partial class UIPopupBuyCharacter
         current.Text("info_ability", "", 128, 0, 440, 24, Ink.Soft, lines: 3);
 
         var roster = window.Node("roster", 0, -240);
-        for (int job = 1; job <= Jobs; job++)
+        for (int job = 1; job < defKnightJob.MAX; job++)
         {
             var place = Layout.GridFrom(6, job - 1, 120, 106);
             var knight = roster.Image("knight" + job, "panel", place.X, place.Y, 112, 98).Object;

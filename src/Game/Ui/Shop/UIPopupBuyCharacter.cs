@@ -11,7 +11,7 @@ namespace Drumroad.Game.Ui.Shop;
 /// <summary>All twelve knights, to look at, to try, and to hire who is still missing.</summary>
 public sealed partial class UIPopupBuyCharacter : Component
 {
-    private const int Jobs = 12, Skills = 4, AbilitySkill = 3;
+    private const int Skills = 4, AbilitySkill = 3;
     private const int FirstRecruit = 2;
     private const int ShownGrade = 5, ShownWeapon = 59;
     private const float TurnPerWidth = 500;
@@ -32,7 +32,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     {
         script_UI_House = World.FindTag<UI_House>("ui");
         script_HouseControl = World.FindTag<Cha_Control_House>("Player");
-        for (int job = 1; job <= Jobs; job++) Portrait(job).GetComponent<Button>()!.OnClick(OnClick_newCharacter);
+        for (int job = 1; job < defKnightJob.MAX; job++) Portrait(job).GetComponent<Button>()!.OnClick(OnClick_newCharacter);
         for (int skill = 0; skill < Skills; skill++) Object.Part<Button>($"window/set_skill/skill{skill}").OnClick(SetInfo);
         Object.Part<Button>("window/set_buy/bt_buy").OnClick(ClickedYes);
         Object.Part<Button>("window/set_buy/bt_package").OnClick(ToShop);
@@ -44,13 +44,14 @@ public sealed partial class UIPopupBuyCharacter : Component
     /// <summary>A job's sign stands in for its portrait while that is being made.</summary>
     protected override void Update()
     {
-        for (int job = 1; job <= Jobs; job++) Portrait(job).Part<Sprite>("face").Name = SpriteBook.Find(Face(job)) is null ? $"jobicon{job}" : Face(job);
+        for (int job = 1; job < defKnightJob.MAX; job++)
+            Portrait(job).Part<Sprite>("face").Name = SpriteBook.Find(Face(job)) is null ? $"jobicon{job}" : Face(job);
     }
 
     /// <summary>Has the portraits made ahead of the first opening.</summary>
     public static void PreparePortraits()
     {
-        for (int job = 1; job <= Jobs; job++) _ = SpriteBook.Find(Face(job));
+        for (int job = 1; job < defKnightJob.MAX; job++) _ = SpriteBook.Find(Face(job));
     }
 
     public void OnStartUI()

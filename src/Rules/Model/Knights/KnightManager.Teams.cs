@@ -5,7 +5,7 @@ namespace Drumroad.Rules.Model.Knights;
 // Who goes where: the team of most battles, the main knight, and the selections that live only in memory.
 public sealed partial class KnightManager
 {
-    public const int TeamSize = 3;
+    public const int TeamSize = 3, MostKnights = defKnightJob.MAX - 1;
     private const string TeamKey = "knight_select_list", MainKey = "knight_active_id";
 
     private readonly long[] ltGameTeamId = new long[TeamSize];

@@ -6,7 +6,7 @@ namespace Drumroad.Rules.Model.Runs;
 /// <summary>What is spent while a battle goes on.</summary>
 public sealed partial class StageManager
 {
-    public const int ClearCoupon = 10011001, Scrolls = 4;
+    public const int ClearCoupon = 10011001;
 
     public static bool CanPayRevive => GuildManager.Instance.GetCash() >= BALANCE.CostRevive;
 
