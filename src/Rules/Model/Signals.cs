@@ -31,6 +31,8 @@ public static class Signals
     public static event Action? BuildingsRefilled;
     /// <summary>New treasure lies about in the town.</summary>
     public static event Action? TreasureTurnedUp;
+    /// <summary>A knight has joined, or one has other powers: the order of the roster may be another.</summary>
+    public static event Action? RosterChanged;
     /// <summary>A knight has come with a package.</summary>
     public static event Action<KnightPlayer>? KnightJoined;
     /// <summary>A knight has handed over the day's present.</summary>
@@ -56,6 +58,7 @@ public static class Signals
     public static void TellPackages() => PackagesChanged?.Invoke();
     public static void TellBuildings() => BuildingsRefilled?.Invoke();
     public static void TellTreasure() => TreasureTurnedUp?.Invoke();
+    public static void TellRoster() => RosterChanged?.Invoke();
     public static void TellJoined(KnightPlayer knight) => KnightJoined?.Invoke(knight);
     public static void TellPresent(KnightPlayer knight) => PresentGiven?.Invoke(knight);
     public static void TellEventReward() => EventRewarded?.Invoke();

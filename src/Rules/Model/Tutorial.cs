@@ -7,6 +7,8 @@ namespace Drumroad.Rules.Model;
 /// <summary>The guided tutorial: which <see cref="TutorialStep"/> waits for the player, which ones are finished, and what finishing does.</summary>
 public sealed class Tutorial : Singleton<Tutorial>
 {
+    private const string PagesKey = "lessonPages";
+
     /// <summary>What the end of a step is counted as.</summary>
     private static readonly Dictionary<int, string> events = new()
     {
@@ -18,9 +20,6 @@ public sealed class Tutorial : Singleton<Tutorial>
 
     /// <summary>The first step that is not finished and whose conditions hold: a lesson, or only a story.</summary>
     private AssetTutorial? present;
-
-    /// <summary>Pages that explain a finished lesson and are still to be shown, in their order.</summary>
-    public Queue<string> PagesDue { get; } = [];
 
     /// <summary>A bit for each finished step, as the profile keeps it.</summary>
     public int FinishedSteps
@@ -39,6 +38,9 @@ public sealed class Tutorial : Singleton<Tutorial>
     public int BattleStep => LessonOf(isStage: 1);
     /// <summary>The key of what the town's lesson asks for, or nothing.</summary>
     public string Wish => TownStep >= 0 && present is { _text: >= 0 } step ? $"tutorial_{step._text}" : "";
+
+    /// <summary>The page that explains a finished lesson and was not read yet, or nothing.</summary>
+    public string PageDue => SaveFile.GetText(PagesKey) is var due && due.IndexOf(' ') is > 0 and var end ? due[..end] : due;
 
     public bool IsFinished(int step) => (FinishedSteps >> step & 1) != 0;
 
@@ -79,9 +81,12 @@ public sealed class Tutorial : Singleton<Tutorial>
         FinishedSteps |= 1 << done._index;
         if (events.TryGetValue(done._index, out string? name)) Signals.Count(name);
         // A battle shows its page itself.
-        if (done._isStage == 0 && done._etc != "") PagesDue.Enqueue(done._etc);
+        if (done._isStage == 0 && done._etc != "") SaveFile.SetText(PagesKey, $"{SaveFile.GetText(PagesKey)} {done._etc}".Trim());
         Signals.TellLesson();
     }
+
+    /// <summary>The player has read the page that was due.</summary>
+    public void ClosePage() => SaveFile.SetText(PagesKey, SaveFile.GetText(PagesKey)[PageDue.Length..].Trim());
 
     /// <summary>A step that is only a story ends with it.</summary>
     public void FinishStory()

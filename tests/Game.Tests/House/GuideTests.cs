@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Tests.House;
@@ -76,6 +77,23 @@ public sealed class GuideTests : TownFixture
         Pointer.Click(new Vector2(okay.X, okay.Y));
         Run(.5f);
         Assert.True(World.FindName("txt_tutorialFinish")?.IsActive);
+    }
+
+    [Fact]
+    public void The_page_on_duels_waits_for_who_fights_at_once()
+    {
+        Begin(AssetManager.Instance.Tutorial[TutorialStep.Duel]!);
+        UI_Control.Instance.StartUI(eGUISetID.GameMode_Pvp);
+        Run(1);
+        foreach (bool isRead in (bool[])[false, true])
+        {
+            World.LoadScene("House");
+            Run(1);
+            UI_Control.Instance.CloseAllUI();
+            Run(.5f);
+            Assert.Equal(!isRead, World.FindTag<UI_House>("ui")!.GetSubTutorial());
+            if (!isRead) Pointer.Click(World.FindName("tutorialsub")!.Part("window/bt_ok"));
+        }
     }
 
     private void Begin(AssetTutorial row)

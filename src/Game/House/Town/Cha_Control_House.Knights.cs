@@ -104,8 +104,6 @@ public sealed partial class Cha_Control_House
     {
         LoadKnight(WholeFigure, newcomer, false, false, default, 0);
         newcomer.SetThumbnail(false);
-        script_ui?.RefreshCharacterSlotAll();
-        script_ui?.KnightUnlockCheck();
         if (newcomer.body is not { } knight) return;
 
         CinemaOn(true);

@@ -8,8 +8,6 @@ public interface ITownHub : IStripHub
     // The knights
     void RefreshNameCard(KnightPlayer knight);
     void RefreshCharacterSlot(KnightPlayer knight);
-    void RefreshCharacterSlotAll();
-    void KnightUnlockCheck();
     void BattleReady(bool on, bool quick);
     void DispatchStart(KnightPlayer knight);
     void DispatchFinish(KnightPlayer knight);

@@ -3,9 +3,6 @@ namespace Drumroad.Game.Ui.Equipment;
 /// <summary>The knight's screen as the bag below it needs it. The bag also opens without one.</summary>
 public interface IKnightScreen
 {
-    /// <summary>The order of the knights may have changed.</summary>
-    bool changeSort { set; }
-
     /// <summary>What the knight wears and can do has changed.</summary>
     void DrawUI();
     /// <summary>Compares with a piece that the player looks at, or stops to.</summary>

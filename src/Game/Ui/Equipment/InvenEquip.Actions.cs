@@ -14,7 +14,7 @@ public sealed partial class InvenEquip
             ShowItem();
             OpenPopupUI();
             RefreshMagicStoneUI(true);
-            RedrawKnight(item.IsEquiped());
+            script_knightInfo?.DrawUI();
         }, PopupCancel);
         if (Step == TutorialStep.UpgradeHeadwear) Point(GameManager.Instance.GetPopUpYesButton());
     }
@@ -106,7 +106,7 @@ public sealed partial class InvenEquip
         if (!Extracting.Extract(item, knight)) return;
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         ShowItem();
-        RedrawKnight(true);
+        script_knightInfo?.DrawUI();
         ResetSetTxtTotalAbility();
         GameManager.Instance.SimpleError("Change Completed");
     }

@@ -95,15 +95,8 @@ public sealed partial class InvenEquip
     public void ShowChange()
     {
         if (UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail)) OpenPopupUI();
-        RedrawKnight(true);
+        script_knightInfo?.DrawUI();
         ShowItem();
-    }
-
-    private void RedrawKnight(bool hasChanged)
-    {
-        if (script_knightInfo is null) return;
-        script_knightInfo.DrawUI();
-        if (hasChanged) script_knightInfo.changeSort = true;
     }
 
     private void Rejoice(KnightPlayer knight)

@@ -1,7 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -28,7 +27,6 @@ internal static class Mergers
     /// <summary>The new piece is made and selected: the popup gives way to its details.</summary>
     public static void ShowMade(eGUISetID popup)
     {
-        if (InvenManager.Instance.GetSelectItem()?.IsEquiped() == true) World.Current.FindTag<UI_House>("ui")?.RefreshCharacterSlotAll();
         UI_Control.Instance.CloseUI(popup);
         if (UI_Control.Instance.OpenScreen<IKnightScreen>(eGUISetID.KnightInfo) is not { } knight) return;
         knight.DrawUI();

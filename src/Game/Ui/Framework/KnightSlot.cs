@@ -12,17 +12,17 @@ public sealed class KnightSlot : Component
     private Picture portrait = null!;
     private Label level = null!;
     private EnergyGauge energy = null!;
-    private KnightPlayer? knight;
     private bool works;
 
     public Button Button { get; private set; } = null!;
+    public KnightPlayer? Knight { get; private set; }
 
     /// <summary>Dims who is not in town.</summary>
     public bool IsAway { set => portrait.Colour = value ? away : Colour.White; }
 
     public void Show(KnightPlayer shown)
     {
-        knight = shown;
+        Knight = shown;
         frame.Name = Looks.Frame(shown.GetMyGrade());
         level.Say("level_short", shown.level);
         energy.Object.SetActive(works);
@@ -32,19 +32,19 @@ public sealed class KnightSlot : Component
     /// <summary>Leaves the place free.</summary>
     public void Clear()
     {
-        knight = null;
+        Knight = null;
         frame.Name = "frame_empty";
         portrait.Texture = null;
         level.Text = "";
         energy.Object.SetActive(false);
     }
 
-    public void ShowEnergy() => energy.SetEnergyGauge(knight?.GetActionEnergy() ?? 0);
+    public void ShowEnergy() => energy.SetEnergyGauge(Knight?.GetActionEnergy() ?? 0);
 
     protected override void Update()
     {
         // The picture may still be on its way.
-        if (knight is not null) portrait.Texture = RenderKnightImage.Picture(knight);
+        if (Knight is not null) portrait.Texture = RenderKnightImage.Picture(Knight);
     }
 
     /// <param name="works">Whether its strength for work matters here.</param>

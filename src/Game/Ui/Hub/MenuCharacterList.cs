@@ -52,7 +52,6 @@ public sealed class MenuCharacterList : Component
     public void ShowItem()
     {
         var roster = KnightManager.Instance;
-        roster.SortKnightList();
         while (ltKnightObjList.Count < roster.GetCount()) AddButton();
         for (int i = 0; i < mark_v.Length; i++) RemoveTeamMark(i);
         for (int p = 0; p < roster.GetCount(); p++) DrawKnightSlot(p);
@@ -74,9 +73,9 @@ public sealed class MenuCharacterList : Component
         foreach (var slot in ltKnightObjList) slot.ShowEnergy();
     }
 
-    public void AddTeamMark(int teamPosition, int rosterPosition)
+    public void AddTeamMark(int teamPosition, KnightPlayer knight)
     {
-        if (ltKnightObjList.ElementAtOrDefault(rosterPosition) is not { } slot) return;
+        if (SlotOf(knight) is not { } slot) return;
         mark_v[teamPosition].SetParent(slot.Object, keepWorldPose: false);
         mark_v[teamPosition].LocalPosition = new(34, 32, 0);
         mark_v[teamPosition].SetActive(true);
@@ -111,7 +110,7 @@ public sealed class MenuCharacterList : Component
     public void OnClick_KnightList(Button pressed)
     {
         if (Row.IsDragged) return;
-        if (KnightManager.Instance.FindSlot((int)pressed.Index) is not { } knight || script_ui is null) return;
+        if (ltKnightObjList[(int)pressed.Index].Knight is not { } knight || script_ui is null) return;
         if (UI_Control.Instance.OpenScreen<UIStage_Weekly>(eGUISetID.Weekly) is { } weekly) weekly.SelectKnightConfirm(knight);
         else if (IsAway(knight)) script_ui.UIOn_Dispatch();
         else if (script_ui.IsBattleReady()) script_ui.BattleReady_Add(knight, true);
@@ -120,7 +119,7 @@ public sealed class MenuCharacterList : Component
 
     private static bool IsAway(KnightPlayer knight) => GuildManager.Instance.GetExploreTime() > 0 && knight.GetEnterRaid();
 
-    private KnightSlot? SlotOf(KnightPlayer knight) => ltKnightObjList.ElementAtOrDefault(KnightManager.Instance.FindIndex(knight.id));
+    private KnightSlot? SlotOf(KnightPlayer knight) => ltKnightObjList.Find(slot => slot.Knight == knight);
 
     private void DrawKnightSlot(int p)
     {
@@ -131,7 +130,7 @@ public sealed class MenuCharacterList : Component
         slot.Object.Part("txt_away").SetActive(IsAway(knight));
         slot.Object.Part("icon_gift").SetActive(!knight.GetMissionReward() && !IsAway(knight));
         if (knight.id == KnightManager.Instance.GetMainKnightId()) MarkMain(slot.Object);
-        if (knight.IsGameTeam() is >= 0 and var position) AddTeamMark(position, p);
+        if (knight.IsGameTeam() is >= 0 and var position) AddTeamMark(position, knight);
     }
 
     private void MarkMain(SceneObject slot)

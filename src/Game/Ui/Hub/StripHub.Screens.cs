@@ -16,6 +16,9 @@ public abstract partial class StripHub
     /// <summary>What a guide points at to lead back: the front screen's own close button, or the one here.</summary>
     internal SceneObject CloseButton => FrontClose() ?? bt_close;
 
+    /// <summary>Whether a question is in front, which has its own way out.</summary>
+    internal static bool IsAsking => UI_Control.Instance.FrontUI?.FindDeep("bt_no") is { IsActive: true };
+
     public void ShowCloseButton(bool _on) => closeWanted = _on;
     public void CloseScreens() => UI_Control.Instance.CloseAllUI();
 
@@ -57,7 +60,7 @@ public abstract partial class StripHub
     /// <summary>Most screens close by a button of their own; this one stands in for the rest.</summary>
     private void FindCloseButton()
     {
-        bool isNeeded = closeWanted && UI_Control.Instance.GetOpenUICount() > 0 && FrontClose() is null;
+        bool isNeeded = closeWanted && UI_Control.Instance.GetOpenUICount() > 0 && FrontClose() is null && !IsAsking;
         if (bt_close.ActiveSelf != isNeeded) bt_close.SetActive(isNeeded);
     }
 

@@ -82,7 +82,7 @@ public sealed partial class UI_House
     public void AddTeamMark(int slot, KnightPlayer? knight)
     {
         if (knight is null) script_knightList.RemoveTeamMark(slot);
-        else script_knightList.AddTeamMark(slot, KnightManager.Instance.FindIndex(knight.id));
+        else script_knightList.AddTeamMark(slot, knight);
     }
 
     public void ShowKnightList(bool on) => script_knightList.Object.Parent!.SetActive(on);
@@ -90,10 +90,17 @@ public sealed partial class UI_House
     public void DispatchStart(KnightPlayer knight) => script_knightList.DispatchStart(knight);
     public void DispatchFinish(KnightPlayer knight) => script_knightList.DispatchFinish(knight);
     public void RefreshCharacterSlot(KnightPlayer knight) => script_knightList.DrawKnightSlot_ID(knight.id);
-    public void RefreshCharacterSlotAll() => script_knightList.ShowItem();
+
+    /// <summary>Somebody has joined or grown, and the strongest come first.</summary>
+    private void RefreshCharacterSlotAll()
+    {
+        script_knightList.ShowItem();
+        script_selectTeam.DrawSelectKnightIcon();
+        KnightUnlockCheck();
+    }
 
     /// <summary>Marks the hiring of knights as news when another job has come within reach.</summary>
-    public void KnightUnlockCheck()
+    private void KnightUnlockCheck()
     {
         var found = Hiring.Earned();
         KnightManager.Instance.SetUnlockKnight(found?._job ?? 0);
@@ -108,7 +115,7 @@ public sealed partial class UI_House
         ui_nameCard.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
     }
 
-    internal void RefreshTeamCard(KnightPlayer knight) => script_selectTeam.RefreshKnight(knight);
+    internal void ShowLevel(KnightPlayer knight, int level) => script_selectTeam.ShowLevel(knight, level);
 
     private static KnightPlayer? Team(int slot) => KnightManager.Instance.GetGameTeamPlayer(slot);
 

@@ -62,6 +62,7 @@ public sealed partial class UI_House : StripHub, ITownHub
         Signals.PresentGiven += RefreshCharacterSlot;
         Signals.EventRewarded += UIOff_Event;
         Signals.LessonDone += FinishLesson;
+        Signals.RosterChanged += RefreshCharacterSlotAll;
     }
 
     protected override void Disabled()
@@ -72,6 +73,7 @@ public sealed partial class UI_House : StripHub, ITownHub
         Signals.PresentGiven -= RefreshCharacterSlot;
         Signals.EventRewarded -= UIOff_Event;
         Signals.LessonDone -= FinishLesson;
+        Signals.RosterChanged -= RefreshCharacterSlotAll;
     }
 
     protected override void Start()

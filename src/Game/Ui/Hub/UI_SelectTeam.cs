@@ -77,11 +77,10 @@ public sealed class UI_SelectTeam : Component
         AddUp();
     }
 
-    public void RefreshKnight(KnightPlayer? knight)
+    /// <summary>For a show of training, whose levels the knight has already.</summary>
+    internal void ShowLevel(KnightPlayer knight, int level)
     {
-        if (knight?.IsGameTeam() is not (>= 0 and var slot)) return;
-        Fill(nameCard[slot], knight);
-        AddUp();
+        if (knight.IsGameTeam() is >= 0 and var slot) nameCard[slot].Part<Label>("info/num_level").Say("level_short", level);
     }
 
     private static void Fill(SceneObject card, KnightPlayer knight)

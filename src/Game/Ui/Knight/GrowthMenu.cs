@@ -84,7 +84,6 @@ internal sealed class GrowthMenu
         screen.ShowHud($"{Localization.Get("alarm_baseAttack", attack.Grouped(), knight.attackUI.Grouped())}\n"
             + Localization.Get("alarm_maxHp", health.Grouped(), knight.maxHp.Grouped()));
         screen.Celebrate(KnightStage.OverHead, subMenu.Part("info_level/num_level"), eEmotionKind.smile, "knight_levelUp");
-        screen.changeSort = true;
     }
 
     private void OpenLevelGgradeUp()

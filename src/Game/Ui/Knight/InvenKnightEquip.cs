@@ -24,8 +24,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     private GrowthMenu growth = null!;
     private bool reOpen, isShow;
 
-    /// <summary>The row of knights in the town has to be drawn anew.</summary>
-    public bool changeSort { get; set; }
+    /// <summary>In their order when the screen was opened, which growth may change.</summary>
+    private KnightPlayer[] row = [];
 
     public bool IsUnderPointer => script_HouseControl?.CloseUp.IsUnderPointer() == true;
 
@@ -61,9 +61,9 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     public void OnStartUI()
     {
         script_HouseControl?.ChaInfoOn(true);
-        Knight?.UpdateStatus();
         if (!reOpen)
         {
+            row = [.. KnightManager.Instance.ltKnightPlayer];
             OffAllSet(true);
             StepAside(false);
         }
@@ -80,10 +80,6 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         script_HouseControl?.ChaInfoOn(false);
         if (script_UI_House?.IsBattleReady() == false) script_HouseControl?.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
         script_HouseControl?.RefreshNameCard();
-        if (!changeSort) return;
-        script_UI_House?.RefreshCharacterSlotAll();
-        script_UI_House?.KnightUnlockCheck();
-        changeSort = false;
     }
 
     public void NextCha() => Step(1);
@@ -215,11 +211,10 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     /// <summary>To the next knight in the row that is in town.</summary>
     private void Step(int way)
     {
-        var roster = KnightManager.Instance.ltKnightPlayer;
-        int at = roster.IndexOf(Knight!);
+        int at = Array.IndexOf(row, Knight);
         if (at < 0 && way < 0) at = 0;
-        for (int i = 1; i <= roster.Count; i++)
-            if (roster[((at + way * i) % roster.Count + roster.Count) % roster.Count] is { body: not null } next)
+        for (int i = 1; i <= row.Length; i++)
+            if (row[((at + way * i) % row.Length + row.Length) % row.Length] is { body: not null } next)
             {
                 Switch(next);
                 return;

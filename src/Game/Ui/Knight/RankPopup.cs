@@ -54,7 +54,6 @@ public sealed partial class RankPopup : KnightPopup
         if (Knight is not { } knight || !Training.GradeUp(knight)) return;
         UI_Control.Instance.CloseUI(eGUISetID.LevelGradeUp);
         Tutorial.Instance.Finish(TutorialStep.RaiseRank);
-        Screen.changeSort = true;
         Screen.StartRoutine(Drink(Screen, knight));
     }
 

@@ -96,9 +96,7 @@ internal sealed class WornGear
 
     private void UnEquipAll()
     {
-        if (InvenKnightEquip.Knight is not { } knight || !InvenManager.Instance.TakeOffAll(knight)) return;
-        Redraw();
-        screen.changeSort = true;
+        if (InvenKnightEquip.Knight is { } knight && InvenManager.Instance.TakeOffAll(knight)) Redraw();
     }
 
     private void Redraw()

@@ -95,14 +95,13 @@ public sealed partial class UI_GameMode : Component
     }
 
     /// <summary>Raises the team's beginners evenly, as far as the gold goes, and sets out.</summary>
-    public void AutoLevelUp() => StartRoutine(AutoLevelUp_loop());
-
-    public void RefreshLevel()
+    public void AutoLevelUp()
     {
-        script_ui?.RefreshCharacterSlotAll();
-        script_ui?.KnightUnlockCheck();
+        var practice = Practice.For(Team());
+        var levels = Team().ToDictionary(knight => knight, knight => knight.level);
+        if (!practice.Buy()) return;
         script_cha?.RefreshNameCard();
-        autoLevelUpOn = true;
+        StartRoutine(AutoLevelUp_loop(practice.Turns, levels));
     }
 
     /// <summary>False when the press was needed for something else: the team was filled up, or a lesson is offered.</summary>
@@ -123,21 +122,22 @@ public sealed partial class UI_GameMode : Component
         return false;
     }
 
-    private IEnumerator AutoLevelUp_loop()
+    /// <summary>Only a show: the levels are the knights' own already, and it may be left.</summary>
+    /// <param name="levels">Those from which it counts up.</param>
+    private IEnumerator AutoLevelUp_loop(IReadOnlyList<KnightPlayer> turns, Dictionary<KnightPlayer, int> levels)
     {
-        foreach (var knight in Practice.For(Team()).Turns.Where(k => k.CheckLevelUp()))
+        foreach (var (knight, level) in levels) script_ui?.ShowLevel(knight, level);
+        foreach (var knight in turns)
         {
-            if (Training.LevelUp(knight)) ShowTrained(knight);
+            ShowTrained(knight, ++levels[knight]);
             yield return Wait.Seconds(TrainPause);
         }
-        RefreshLevel();
-        yield return null;
         script_ui?.UIOn_StageExplore();
     }
 
-    private void ShowTrained(KnightPlayer knight)
+    private void ShowTrained(KnightPlayer knight, int level)
     {
-        script_ui?.RefreshTeamCard(knight);
+        script_ui?.ShowLevel(knight, level);
         script_cha?.SoundAnyUpgrade();
         if (knight.body is { } body) script_cha?.EfOn_Upgrade(body.Position + new Vector3(0, 2, 0));
     }

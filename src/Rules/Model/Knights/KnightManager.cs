@@ -29,8 +29,8 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
     public bool CreateKnight(KnightPlayer knight)
     {
         if (!Join(knight)) return false;
-        SortKnightList();
         if (GetGameTeamCount() < TeamSize) SetGameTeamId(Enumerable.Range(0, TeamSize).First(slot => GetGameTeamPlayer(slot) is null), knight.id, true);
+        SortKnightList();
         // One that was taken for an earlier game shows other clothes.
         Disk.Delete(knight.GetCaptureFile());
         Save_KnightData(knight.code);
@@ -38,18 +38,21 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
     }
 
     /// <summary>Puts the strongest first, and the higher job of two equals.</summary>
-    public void SortKnightList() => ltKnightPlayer.Sort(SortKnightAttackFunc);
+    public void SortKnightList()
+    {
+        ltKnightPlayer.Sort(SortKnightAttackFunc);
+        Signals.TellRoster();
+    }
 
     public static int SortKnightAttackFunc(KnightPlayer a, KnightPlayer b)
     {
-        int byAttack = b.CalculateAttackPower_Rate().CompareTo(a.CalculateAttackPower_Rate());
+        int byAttack = b.attackUI.CompareTo(a.attackUI);
         return byAttack != 0 ? byAttack : b.GetJobIndex().CompareTo(a.GetJobIndex());
     }
 
     /// <summary>A knight's power in one number, for comparing teams.</summary>
     public static int AttackPointUI(KnightPlayer knight)
     {
-        knight.UpdateStatus();
         int sum = knight.attackUI + knight.GetAbilityAssetList().Sum(row => row._point);
         return (int)(sum * (1.0f + PowerPerSkillLevel * knight.GetSkillLevel(2)));
     }

@@ -35,7 +35,6 @@ public sealed partial class KnightPlayer
         level = newLevel;
         UpdateStatus();
         Save();
-        KnightManager.Instance.SortKnightList();
         return true;
     }
 

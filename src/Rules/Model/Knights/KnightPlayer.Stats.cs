@@ -11,13 +11,14 @@ public sealed partial class KnightPlayer
     public int attackUI { get; private set; }
     public int defence { get; private set; }
 
-    /// <summary>Works out the stats anew; due after every change of level, weapon, equipment or looks.</summary>
+    /// <summary>Works out the stats, and with them the place in the roster; due after every change of level, weapon, equipment or looks.</summary>
     public void UpdateStatus()
     {
         maxHp = assetData._maxhp + BALANCE.LevelUpHP * (level - 1) + (int)GetAbilityValue(eAbilityType.hp_boost);
         attack = CalculateAttackPower();
         defence = assetData._defence + (int)GetAbilityValue(eAbilityType.defence_boost);
         attackUI = CalculateAttackPower_Rate();
+        if (IsOfRoster) KnightManager.Instance.SortKnightList();
     }
 
     /// <summary>The attack of one blow.</summary>

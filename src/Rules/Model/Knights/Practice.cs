@@ -22,4 +22,12 @@ public sealed record Practice(IReadOnlyList<KnightPlayer> Turns, int Price)
             }
         return new(turns, price);
     }
+
+    /// <summary>Pays for all of it and raises everybody, whatever is shown of it.</summary>
+    public bool Buy()
+    {
+        if (!RewardManager.Instance.Create(defRewardType.Gold, 0, -Price, defRewardPacket.LevelUp)) return false;
+        foreach (var knight in Turns) knight.SetLevelUp();
+        return true;
+    }
 }

@@ -15,7 +15,7 @@ internal sealed class TownGuide(UI_House owner, SceneObject hub, BuildingSigns s
     private int guidedBuilding;
 
     private static bool HasStep => Tutorial.Instance.TownStep >= 0;
-    private static bool IsScreenOpen => UI_Control.Instance.GetOpenUICount() > 0;
+    private static bool IsScreenOpen => UI_Control.Instance.GetOpenUICount() > 0 && !StripHub.IsAsking;
     private SceneObject HireButton => hub.Part("set_knightList/list/bt_cha");
 
     /// <summary>Points at whatever the present step wants touched.</summary>

@@ -20,7 +20,7 @@ internal sealed class TutorialNotes(UI_House owner, SceneObject hub)
         bool isShown = !owner.IsUiOff() && wish != "";
         if (strip.ActiveSelf != isShown) strip.SetActive(isShown);
         if (isShown) strip.Part<Label>("text").Text = Localization.Get(wish);
-        if (!owner.IsUiOff() && !subTutorialOn && Tutorial.Instance.PagesDue.TryDequeue(out string? page)) TutorialAddOn(page);
+        if (!owner.IsUiOff() && !subTutorialOn && Tutorial.Instance.PageDue is not "" and var page) TutorialAddOn(page);
     }
 
     /// <summary>No lesson is left for now.</summary>
@@ -40,6 +40,7 @@ internal sealed class TutorialNotes(UI_House owner, SceneObject hub)
         if (!subTutorialOn) return;
         tutorialEtcBase!.Destroy();
         tutorialEtcBase = null;
+        Tutorial.Instance.ClosePage();
         owner.UnuseUIOff(false);
     }
 
