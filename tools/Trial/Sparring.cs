@@ -87,12 +87,13 @@ public sealed class Sparring
     {
         foreach (var knight in Team)
         {
-            (knight._superArmor, knight.Shots._delay_skill, knight.Power._criticalRate) = (true, LongestWalk, 0);
+            knight.Begin(Busy.Rising);
+            (knight.Shots._delay_skill, knight.Power._criticalRate) = (LongestWalk, 0);
             knight.Ability._extraEf?.Destroy();
             foreach (var shot in knight.Shots._bulletTrans) shot?.Destroy();
         }
         ClearRoad();
-        clock.TimeStop(true);
+        clock.Stop(Standstill.Opening);
         game.Step();
     }
 }

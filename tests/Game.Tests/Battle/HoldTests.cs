@@ -32,4 +32,49 @@ public sealed class HoldTests : StageFixture
         World.Step();
         Assert.Equal(1, Time.Scale);
     }
+
+    [Fact]
+    public void A_fighter_is_free_when_the_last_of_its_causes_has_ended()
+    {
+        var knight = new stageCharacter { _life = true };
+        (Busy Begins, Busy Ends, bool Armour, bool HoldsFire, bool Stands)[] steps =
+        [
+            (Busy.Dodging | Busy.Rolling, 0, true, true, true),
+            (Busy.Watching, Busy.Dodging | Busy.Rolling, true, true, false),
+            (Busy.Bursting, Busy.Watching, false, true, false),
+            (Busy.Casting, Busy.Bursting, true, true, true),
+            (Busy.Rising, Busy.Casting, true, false, false),
+            (0, Busy.Rising, false, false, false),
+        ];
+        foreach (var step in steps)
+        {
+            knight.Begin(step.Begins);
+            knight.End(step.Ends);
+            Assert.Equal((step.Armour, step.HoldsFire, step.Stands), (knight._superArmor, knight._attackStop, knight._fixPos));
+        }
+    }
+
+    /// <summary>A knight rolls as a boss enters, and another casts: the roll ends first, the entrance keeps its armour and the cast its clock.</summary>
+    [Fact]
+    public void A_roll_ends_neither_the_armour_of_an_entrance_nor_a_cast()
+    {
+        Enter();
+        var boss = new SceneObject("boss") { LocalPosition = new(0, 0, 30) };
+        Knights.ChildColliderHit(1, Blow());
+        Knights.BossShow(boss);
+        Run(0.9f);
+        Assert.False(Knights.BulletHit(Blow(), 1));
+        Assert.All(Knights.cha, knight => Assert.True(knight._attackStop));
+        Run(0.5f);
+        Assert.True(Knights.BulletHit(Blow(), 1));
+
+        float left = Knights.Referee.Clock.TimeLeft;
+        Knights.UltimateSkillCast(0);
+        Run(1.2f);
+        Knights.UltimateSkillCast(2);
+        while (Knights.cha[0]._ultimateSkillOn) World.Step();
+        Assert.True(Knights.cha[2]._ultimateSkillOn);
+        Run(1);
+        Assert.Equal(left, Knights.Referee.Clock.TimeLeft);
+    }
 }

@@ -40,15 +40,16 @@ public sealed class KnightTests : StageFixture
         [
             ("running", _ => { }, true),
             ("not ready", k => k._ready = false, false),
-            ("rolling", k => k._superArmor = true, false),
-            ("casting", k => k._ultimateSkillOn = true, false),
+            ("rolling", k => k.Begin(Busy.Dodging), false),
+            ("casting", k => k.Begin(Busy.Casting), false),
             ("recovering", k => k._behit = true, false),
             ("dead", k => k._life = false, false),
         ];
         foreach (var c in cases)
         {
             var knight = Knights.cha[1];
-            (knight._life, knight._ready, knight._behit, knight._superArmor, knight._ultimateSkillOn) = (true, true, false, false, false);
+            (knight._life, knight._ready, knight._behit) = (true, true, false);
+            knight.EndAll();
             c.Set(knight);
             Assert.True(c.Counts == Knights.BulletHit(Blow(), 1), c.Case);
         }

@@ -63,7 +63,8 @@ public sealed class ModeTests : IDisposable
             Assert.True(time < Longest, "The run does not end.");
             hand?.Step();
             // A knight on trial is so strong that nothing would live to strike him.
-            if (mode == GAMEMODE.TEST) knights.cha[0]._attackStop = !hasTaken;
+            if (mode == GAMEMODE.TEST && !hasTaken) knights.cha[0].Begin(Busy.Bursting);
+            else if (mode == GAMEMODE.TEST) knights.cha[0].End(Busy.Bursting);
             game.Step(Frame);
             if (knights.stageFinish) knights.StageFailDirect();
             hasDealt |= Stages.history.Any(hit => hit._damage > 0) || knights.cha.Any(f => f._isEnemy && referee.Vitals[f._index].Health < 1);

@@ -115,6 +115,6 @@ public sealed class StandingTests : StageFixture
         World.Step();
         Knights.Object.SetActive(false);
         Knights.Referee.Road.Object.SetActive(false);
-        Knights.Referee.Clock.TimeStop(false);
+        Knights.Referee.Clock.GoOn(Standstill.Opening);
     }
 }

@@ -1,6 +1,7 @@
 using Drumroad.Game.Battle;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
+using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Tests.Battle;
 
@@ -61,7 +62,7 @@ public sealed class UltimateTests : StageFixture
         }
         Run(0.1f);
         int before = posts.Sum(p => p.Hits);
-        foreach (var knight in Knights.cha) knight._attackStop = true;
+        foreach (var knight in Knights.cha) knight.Begin(Busy.Watching);
 
         var attack = Templates.Create(path)!;
         attack.SetBullet(new bulletStat { _initPower = 10, _isPvpBullet = true });

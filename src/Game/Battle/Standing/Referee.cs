@@ -47,7 +47,7 @@ public sealed class Referee : Component
     /// <summary>The opening is over: the clock runs and the gauges fill.</summary>
     public void Begin()
     {
-        Clock.TimeStop(false);
+        Clock.GoOn(Standstill.Opening);
         Display.StageStart();
         if (!Mode.IsLesson) StartRoutine(Vitals.ChargeUltimates());
     }

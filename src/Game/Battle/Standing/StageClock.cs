@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Standing;
 
-/// <summary>The stage's time. It stands still during the opening, an ultimate and the offer to go on.</summary>
+/// <summary>The stage's time.</summary>
 public sealed class StageClock(Referee referee)
 {
     public const int HurryFrom = 20;
@@ -10,7 +10,7 @@ public sealed class StageClock(Referee referee)
     private const int RaidDamageWindow = 6;
 
     private float stageTime, maxStageTime;
-    private bool stopTime = true;
+    private Standstill standstill = Standstill.Opening;
 
     public float TimeLeft => stageTime;
     public bool IsUp { get; private set; }
@@ -30,11 +30,9 @@ public sealed class StageClock(Referee referee)
         });
     }
 
-    public void TimeStop(bool on)
-    {
-        stopTime = on;
-        Display.TimeStop(on);
-    }
+    public void Stop(Standstill cause) => Set(standstill | cause);
+    /// <summary>Ends one cause. The clock runs when none is left.</summary>
+    public void GoOn(Standstill cause) => Set(standstill & ~cause);
 
     /// <summary>Once the time is up nothing brings any back.</summary>
     public void PlusTime(float seconds)
@@ -51,13 +49,19 @@ public sealed class StageClock(Referee referee)
         PlusTime(seconds);
     }
 
+    private void Set(Standstill causes)
+    {
+        standstill = causes;
+        Display.TimeStop(causes != 0);
+    }
+
     private IEnumerator StartPlayTime()
     {
         yield return Wait.Seconds(LeadIn);
         while (stageTime > 0)
         {
             yield return Wait.Seconds(1);
-            if (stopTime) continue;
+            if (standstill != 0) continue;
             if (referee.IsOver) yield break;
             Tick(--stageTime);
         }
@@ -73,7 +77,7 @@ public sealed class StageClock(Referee referee)
             yield return Wait.Seconds(1);
             if (referee.IsOver) yield break;
             if (ticks % RaidDamageWindow == 0) Referee.Run.SetTempDamage(0);
-            if (!stopTime) Tick(MathF.Max(0, maxStageTime - (float)(Time.RealNow - start)));
+            if (standstill == 0) Tick(MathF.Max(0, maxStageTime - (float)(Time.RealNow - start)));
         }
         End();
     }
@@ -83,7 +87,7 @@ public sealed class StageClock(Referee referee)
         while (stageTime > 0)
         {
             yield return Wait.Seconds(1);
-            if (stopTime) continue;
+            if (standstill != 0) continue;
             if (referee.IsOver) yield break;
             stageTime--;
             Display.ShowDistance(1 - stageTime / maxStageTime);

@@ -40,7 +40,7 @@ internal sealed class BossEntrance(Cha_Control knights)
         knights.View.Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders);
         foreach (var knight in knights.Allies.Where(a => a._life))
         {
-            knight._superArmor = knight._attackStop = true;
+            knight.Begin(Busy.Watching);
             if (knight._knightPlayer!.GetAbilityValue(eAbilityType.creatShield) <= 0) continue;
             knight.Ability._shieldCount = 1;
             knight.Ability.Show(true);
@@ -73,6 +73,6 @@ internal sealed class BossEntrance(Cha_Control knights)
         yield return Wait.Seconds(1.2f);
         if (!knights.Ultimates.IsAllyCasting) knights.View.ResetCam();
         knights.EraseAllBullet();
-        foreach (var knight in knights.Allies.Where(a => a._life)) knight._superArmor = knight._attackStop = false;
+        foreach (var knight in knights.Allies) knight.End(Busy.Watching);
     }
 }

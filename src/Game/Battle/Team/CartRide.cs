@@ -84,7 +84,7 @@ internal sealed class CartRide
     {
         bool hasCaught = knights.Targeting.targetCollider.IsAlive();
         var place = hasCaught ? knights.Targeting.targetCollider!.Centre : FreeSight;
-        aim.SetActive(knights.controlEnable);
+        aim.SetActive(knights.GetControlEnable());
         aim.Position = Maths.Lerp(aim.Position, place, SightPace * Time.Delta);
         aim.LocalScale = Maths.Lerp(aim.LocalScale, new(hasCaught ? CaughtSize : 1), SightPace * Time.Delta);
     }

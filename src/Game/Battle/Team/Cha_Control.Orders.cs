@@ -13,25 +13,25 @@ public sealed partial class Cha_Control
     public Vector3 GetMainChaPos() => Formation.GetMainChaPos();
     public Vector3 GetLastChaPos() => Formation.GetLastChaPos();
 
-    /// <summary>The player takes or leaves the reins; false when it is not the time.</summary>
+    /// <summary>The player takes or leaves the reins; false when it is not the time. Without steering they can still be left.</summary>
     public bool SetInput_Explore(bool keyDown) => !Ultimates.IsAllyCasting && SetInput_Transport(keyDown);
 
     public bool SetInput_Transport(bool keyDown)
     {
-        if (!controlEnable) return false;
+        if (keyDown && !GetControlEnable()) return false;
         Formation.SetAutoOn(!keyDown);
         return true;
     }
 
     public void SetMainAllyPosX(float x)
     {
-        if (controlEnable) Formation.Steer(x);
+        if (GetControlEnable()) Formation.Steer(x);
     }
 
     /// <summary>Steers around a raid's boss: aside, and the arena turns.</summary>
     public void SetMainAllyPosX_Round(float x, float rotate)
     {
-        if (controlEnable) Formation.SteerRound(x, rotate);
+        if (GetControlEnable()) Formation.SteerRound(x, rotate);
     }
 
     // Targets.

@@ -112,11 +112,10 @@ public sealed partial class Cha_Control
     private IEnumerator AttackExtra(int chaIndex)
     {
         var fighter = cha[chaIndex];
-        fighter._exAttack = true;
+        fighter.Begin(Busy.Gathering);
         while (fighter._ultimateSkillOn || fighter._attackStop || fighter.Shots._shootMode == 0)
         {
             yield return null;
-            fighter = cha[chaIndex];
             if (!fighter._life || !fighter._ready) yield break;
         }
         if (stageFinish) yield break;
@@ -130,7 +129,7 @@ public sealed partial class Cha_Control
         fighter.Gaze._curLookWeight = fighter.Gaze._lookWeight = 0;
         fighter._anim?.SetLayerWeight(1, 0);
         fighter._anim?.Play("ex1", 0);
-        fighter._attackStop = true;
+        fighter.Begin(Busy.Bursting);
         if (fighter.Strikes(eAbilityType.bullet_eraser))
         {
             Display.SkillTxtOn(chaIndex, eAbilityType.bullet_eraser);
@@ -139,10 +138,7 @@ public sealed partial class Cha_Control
         }
 
         yield return Wait.Seconds(0.5f);
-        fighter = cha[chaIndex];
-        if (!fighter._life || !fighter._ready) yield break;
-        fighter._exAttack = false;
-        cha[chaIndex].ResetMotion();
+        fighter.End(Busy.Gathering | Busy.Bursting);
     }
 
     private void Pose(stageCharacter fighter, SceneObject? shot, int side, ref Vector3 from, ref Vector3 aim)

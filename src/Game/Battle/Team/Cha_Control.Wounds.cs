@@ -75,7 +75,7 @@ public sealed partial class Cha_Control
     {
         if (!fighter._life || !fighter._ready || stageFinish) return false;
         if (fighter._behit) return fighter._behit = false;
-        return !fighter._ultimateSkillOn && !fighter._superArmor;
+        return !fighter._superArmor;
     }
 
     private bool StandRival(stageCharacter fighter)
@@ -91,7 +91,6 @@ public sealed partial class Cha_Control
         Vibration(false);
         if (Formation.autoOn)
         {
-            fighter._fixPos = true;
             if (!Display.GetAutoSkill() || !fighter._ultimateSkillReady) return true;
             Ultimates.UltimateSkillCast(fighter._index);
             return false;
@@ -110,13 +109,13 @@ public sealed partial class Cha_Control
             Sound.Blocked();
             fighter._anim?.Play("block");
             fighter._anim?.SetLayerWeight(1, 0);
-            fighter._attackStop = true;
+            fighter.Begin(Formation.autoOn ? Busy.Reeling : Busy.Blocking);
         }
         fighter._behit = true;
         ColorChange(chaIndex, ToonLook.Hit);
         yield return Wait.Seconds(isPvpBullet ? 0.2f : 0.05f);
-        if (!isPvpBullet) cha[chaIndex].ResetMotion();
-        cha[chaIndex]._behit = false;
+        fighter.End(Busy.Blocking | Busy.Reeling);
+        fighter._behit = false;
         RestoreColour(chaIndex);
     }
 
@@ -158,8 +157,8 @@ public sealed partial class Cha_Control
         fighter.Steps._childCollider?.SetActive(false);
         fighter._shadow?.Destroy();
         StartRoutine(DeadRotation(body));
-        fighter._behit = fighter._fixPos = fighter._attackStop = fighter._exAttack = fighter._ultimateSkillReady = false;
-        fighter._ultimateSkillOn = fighter._superArmor = fighter.Power._dodgeAttack = fighter.Steps._rideOn = false;
+        fighter.EndAll();
+        fighter._behit = fighter._ultimateSkillReady = fighter.Power._dodgeAttack = fighter.Steps._rideOn = false;
     }
 
     private void RivalDied(stageCharacter rival)
@@ -171,7 +170,7 @@ public sealed partial class Cha_Control
             Ending.StageClear();
             return;
         }
-        if (rival._index == mainEnemyIndex) ChangeMainIndex(isEnemy: true);
+        ChangeMainIndex(isEnemy: true);
         if (Mode.FightsInTurn) TagNext(rival, Plan.Rivals);
         Boosts.Avenge(Enemies);
     }
@@ -179,14 +178,13 @@ public sealed partial class Cha_Control
     private void AllyDied(stageCharacter knight)
     {
         deadAllyCount++;
-        bool wasMain = knight._index == mainAllyIndex;
-        if (deadAllyCount >= Plan.Team.Count || wasMain && Mode.HasFriends)
+        if (deadAllyCount >= Plan.Team.Count || knight._index == mainAllyIndex && Mode.HasFriends)
         {
             View.ShowFallen(knight._body!);
             Ending.StageFail();
             return;
         }
-        if (wasMain) ChangeMainIndex(isEnemy: false);
+        ChangeMainIndex(isEnemy: false);
         if (Mode.FightsInTurn) TagNext(knight, Plan.Team);
         else
         {
@@ -202,10 +200,11 @@ public sealed partial class Cha_Control
         if (!Ultimates.IsAllyCasting) View.ResetCam();
     }
 
-    /// <summary>The next living fighter of a side leads it.</summary>
-    private void ChangeMainIndex(bool isEnemy)
+    /// <summary>Where a side's leader has fallen, the next who lives takes over.</summary>
+    internal void ChangeMainIndex(bool isEnemy)
     {
         int first = isEnemy ? allyChaCount : 0, count = isEnemy ? enemyChaCount : allyChaCount, main = isEnemy ? mainEnemyIndex : mainAllyIndex;
+        if (cha[main]._life) return;
         for (int i = 1; i <= count; i++)
         {
             int next = first + (main - first + i) % count;

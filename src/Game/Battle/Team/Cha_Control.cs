@@ -17,6 +17,7 @@ public sealed partial class Cha_Control : Component
     private const int TeamSize = KnightManager.TeamSize;
     private static readonly Vector3 parked = new(0, 1000, 0);
 
+    private NoSteering noSteering = NoSteering.Opening;
     private double sceneStart;
 
     public required Referee Referee { get; init; }
@@ -35,7 +36,6 @@ public sealed partial class Cha_Control : Component
     internal IEnumerable<stageCharacter> Enemies => cha.Skip(allyChaCount);
     internal stageCharacter? MainAlly => mainAllyIndex < cha.Count ? cha[mainAllyIndex] : null;
     internal bool existPvpCha => Mode.Rivals is not null;
-    internal bool controlEnable { get; set; }
 
     // Its parts.
     internal BattleCamera View { get; private set; } = null!;
@@ -100,17 +100,20 @@ public sealed partial class Cha_Control : Component
 
     public SceneObject? GetKnight(int chaIndex) => cha[chaIndex]._body;
     public SceneObject? GetLeftHandDummy(int chaIndex) => cha[chaIndex].Arms._d_hand_L;
-    public bool GetControlEnable() => controlEnable;
+    /// <summary>Whether the player may steer. In the duel nobody does.</summary>
+    public bool GetControlEnable() => noSteering == 0 && !Mode.FightsAlone;
     public bool IsFinishStage() => stageFinish;
 
-    /// <summary>Whether the player may steer. Open screens switch it off for their time; in the duel nobody steers.</summary>
-    public void SetControlEnable(bool on)
+    /// <summary>Takes the steering from the player for one cause, or gives it back.</summary>
+    public void SetControlEnable(bool on, NoSteering cause)
     {
-        if (!Mode.FightsAlone) controlEnable = on;
+        if (on) noSteering &= ~cause;
+        else noSteering |= cause;
     }
 
     public void ColorChange(int chaIndex, ToonLook look) => look.Apply(cha[chaIndex]._body);
-    internal void RestoreColour(int chaIndex) => ColorChange(chaIndex, nightTime ? ToonLook.Night : ToonLook.Day);
+    internal void RestoreColour(int chaIndex) =>
+        ColorChange(chaIndex, cha[chaIndex]._ultimateSkillOn ? ToonLook.Ultimate : nightTime ? ToonLook.Night : ToonLook.Day);
 
     /// <summary>Hides or shows body and shadow, for effects that take the knight's place.</summary>
     public void HideCharacter(int chaIndex, bool on)

@@ -58,7 +58,7 @@ internal sealed class Dash(Cha_Control knights)
         knights.Dodging.autoTutorial = false;
         yield return Wait.Seconds(0.1f);
         speedBoost = true;
-        foreach (var knight in knights.Allies) knight._superArmor = true;
+        foreach (var knight in knights.Allies) knight.Begin(Busy.Rushing);
         yield return SpeedUp(LongDashGain);
         knights.MainAlly!.SetReach(DashReach);
         while (!knights.stageFinish) yield return null;
@@ -96,8 +96,9 @@ internal sealed class Dash(Cha_Control knights)
         }
         foreach (var knight in knights.Allies)
         {
-            knight.Gaze._lookWeight = on ? 0 : 1;
-            knight._superArmor = knight._attackStop = on;
+            if (on) knight.Begin(Busy.Rushing);
+            else knight.End(Busy.Rushing);
+            if (on) knight.Gaze._lookWeight = 0;
             if (knight._anim is { } anim) anim.Speed = on ? 1.6f : 1;
         }
     }

@@ -56,7 +56,8 @@ internal sealed class Dodging(Cha_Control knights)
         var knight = knights.cha[chaIndex];
         if (!knight._life) yield break;
         var player = knight._knightPlayer!;
-        knight._superArmor = knight.Steps._evadeCool = true;
+        knight.Begin(Busy.Dodging);
+        knight.Steps._evadeCool = true;
         if (player.GetAbilityValue(eAbilityType.revenge) > 0) knight.Power._dodgeAttack = true;
         float rest = knight.Steps._autoMove ? FollowersRest : BALANCE.CooltimeEvade(player.levelGrade);
         knights.Boosts.HealBy(chaIndex, player.GetAbilityValue(eAbilityType.evade_heal));
@@ -77,7 +78,6 @@ internal sealed class Dodging(Cha_Control knights)
         do
         {
             yield return null;
-            knight = knights.cha[chaIndex];
             left -= Time.Delta;
             // The player's hand outweighs the dodge.
             if (!knights.autoOn && !knight.Steps._autoMove) left = 0;
@@ -90,13 +90,12 @@ internal sealed class Dodging(Cha_Control knights)
             knight.ClearCharacter(false);
         }
         knight.Steps.SenseShots(knight.Steps._autoMove || knights.autoOn);
-        knight._superArmor = false;
         knight.Steps._delay_move = 0;
-        knight.ResetMotion();
+        knight.End(Busy.Dodging | Busy.Rolling);
         knights.RestoreColour(chaIndex);
         if (!knights.Mode.FightsAlone && knight._life && knight._body.IsAlive()) knights.Display.EvadeGaugeOn(chaIndex, rest, knight._body);
         yield return Wait.Seconds(rest);
-        knights.cha[chaIndex].Steps._evadeCool = false;
+        knight.Steps._evadeCool = false;
     }
 
     /// <summary>Rolls or leaps; answers how long it takes.</summary>
@@ -105,7 +104,7 @@ internal sealed class Dodging(Cha_Control knights)
         knights.ColorChange(knight._index, ToonLook.Dodge);
         knights.Fx.ShowSwerve(knight._body!.Position);
         knights.Sound.Dodge();
-        knight._attackStop = knight._fixPos = true;
+        knight.Begin(Busy.Rolling);
         knight._anim?.SetLayerWeight(1, 0);
         knight.Gaze._curLookWeight = 0;
         if (Chance.Range(0, 3) > 0)

@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -63,7 +64,7 @@ internal sealed class Ending(Cha_Control knights)
         stageFinish = true;
         knights.Formation.RunControl(0);
         awaitsRevive = MayRevive && knights.Display.CheckRevive();
-        if (awaitsRevive) knights.Clock.TimeStop(true);
+        if (awaitsRevive) knights.Clock.Stop(Standstill.Offer);
         else Fail();
     }
 
@@ -93,7 +94,7 @@ internal sealed class Ending(Cha_Control knights)
     {
         knights.deadAllyCount = 0;
         knights.Clock.PlusTime(ReviveTime);
-        knights.Clock.TimeStop(false);
+        knights.Clock.GoOn(Standstill.Offer);
         stageFinish = false;
         for (int i = 0; i < knights.allyChaCount; i++)
         {
@@ -112,9 +113,9 @@ internal sealed class Ending(Cha_Control knights)
 
     private IEnumerator SuperArmor_revive(int chaIndex)
     {
-        knights.cha[chaIndex]._superArmor = true;
+        knights.cha[chaIndex].Begin(Busy.Rising);
         yield return Wait.Seconds(ReviveArmour);
-        knights.cha[chaIndex]._superArmor = false;
+        knights.cha[chaIndex].End(Busy.Rising);
     }
 
     private void Fail()
@@ -130,7 +131,7 @@ internal sealed class Ending(Cha_Control knights)
         knights.Road.Rotation_RunY(0);
         knights.Formation.MarkOn(false);
         knights.Cart?.PutSightAway();
-        knights.controlEnable = false;
+        knights.SetControlEnable(false, NoSteering.End);
         knights.Steering.ControlStop();
         yield return null;
 

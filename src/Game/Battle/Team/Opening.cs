@@ -23,7 +23,7 @@ internal sealed class Opening(Cha_Control knights)
         // The cart is rolling already.
         if (knights.Cart is null) knights.Formation.RunOn();
         knights.Referee.Begin();
-        knights.SetControlEnable(true);
+        knights.SetControlEnable(true, NoSteering.Opening);
         knights.Rules.Begin();
         knights.Formation.SetAutoOn(true);
     }

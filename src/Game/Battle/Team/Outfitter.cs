@@ -36,7 +36,7 @@ internal sealed class Outfitter(Cha_Control knights)
         knight.used = true;
         fighter._knightPlayer = knight;
         (fighter._index, fighter._isEnemy, fighter._job) = (index, isEnemy, knight.GetJobIndex());
-        fighter.Steps._evadeCool = fighter._superArmor = fighter._ready = false;
+        fighter.Steps._evadeCool = fighter._ready = false;
         fighter.Shots._delay_skill = Chance.Range(3f, 5f);
         fighter.Power._powerBoost_rage = 1;
         fighter.Steps._autoMove = index != 0 && knights.Mode.HasFriends;
@@ -77,6 +77,7 @@ internal sealed class Outfitter(Cha_Control knights)
         else PlaceAlly(fighter);
 
         fighter._life = true;
+        knights.ChangeMainIndex(fighter._isEnemy);
         yield return Wait.Seconds(uiDelay);
         if (knights.stageFinish) yield break;
         knights.Display.ShowPortrait(true, index);
@@ -207,7 +208,7 @@ internal sealed class Outfitter(Cha_Control knights)
         var place = knights.Boss.IsNear ? new(0, 0, -20) : fighter._index switch { 1 => new(-4, 0, -3), 2 => new(4, 0, -3), _ => Vector3.Zero };
         fighter.Steps._childCollider!.Position = fighter.Steps._chaTargetPos = place;
         fighter._body!.Place(place, Quaternion.Identity);
-        if (knights.controlEnable) knights.Dodging.ColliderOn(knights.autoOn);
+        if (knights.GetControlEnable()) knights.Dodging.ColliderOn(knights.autoOn);
         SetShadow(fighter, fighter._body);
         if (knights.existPvpCha) Templates.Create("mark_ally", fighter._shadow);
     }

@@ -38,7 +38,8 @@ public abstract class SteeringInput : Component
 
     protected override void Update()
     {
-        if (!Input.IsDown) End();
+        if (keydown && !script_cha.GetControlEnable()) Leave();
+        else if (!Input.IsDown) End();
         else if (keydown) Drag();
         else Begin();
 
@@ -61,7 +62,8 @@ public abstract class SteeringInput : Component
 
     private void Drag()
     {
-        held += Time.Delta;
+        // Slow motion does not make a drag a tap.
+        held += Time.RealDelta;
         float x = knightX + (Input.Pointer.X - startX) * (sensitivity + 0.5f) / Screen.Width * FullDrag;
         if (MathF.Abs(x) > sideLimit)
         {
@@ -75,8 +77,13 @@ public abstract class SteeringInput : Component
     private void End()
     {
         if (!keydown) return;
+        Leave();
+        if (held < LongestTap) Tap();
+    }
+
+    private void Leave()
+    {
         keydown = false;
         LetGo();
-        if (held < LongestTap) Tap();
     }
 }

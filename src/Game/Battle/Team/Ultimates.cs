@@ -1,4 +1,5 @@
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -32,15 +33,15 @@ internal sealed class Ultimates(Cha_Control knights)
         [defKnightJob.Bard] = new(1, 3),
     };
 
-    private bool ultimateSkill_ing_ally, ultimateSkill_ing_enemy, burstOn;
+    private bool burstOn;
     /// <summary>Share of the time that an ultimate still wins; each halves it.</summary>
     private float afterTimeCount = 1;
 
     /// <summary>The latest casters of both sides; at first none.</summary>
     public int allyIndex_ultimateSkill { get; private set; } = -1;
     public int enemyIndex_ultimateSkill { get; private set; } = -1;
-    public bool IsAllyCasting => ultimateSkill_ing_ally;
-    public bool IsRivalCasting => ultimateSkill_ing_enemy;
+    public bool IsAllyCasting => IsCasting(isEnemy: false);
+    public bool IsRivalCasting => IsCasting(isEnemy: true);
 
     /// <summary>A gauge has become full, or was used. In the duel nobody waits.</summary>
     public void UltimateSkillReady(bool on, int chaIndex)
@@ -67,7 +68,7 @@ internal sealed class Ultimates(Cha_Control knights)
         var caster = knights.cha[chaIndex];
         if (!caster._life || caster._ultimateSkillOn || knights.stageFinish) return;
         var shot = shots.GetValueOrDefault(caster._job, usualShot);
-        caster._ultimateSkillOn = caster._fixPos = caster._attackStop = true;
+        caster.Begin(Busy.Casting);
         knights.View.Rig?.ResetTimeScale();
         knights.Rules.UltimateBegan();
         caster.Gaze._curLookWeight = caster.Gaze._lookWeight = 0;
@@ -78,7 +79,7 @@ internal sealed class Ultimates(Cha_Control knights)
 
         if (caster._isEnemy)
         {
-            (ultimateSkill_ing_enemy, enemyIndex_ultimateSkill) = (true, chaIndex);
+            enemyIndex_ultimateSkill = chaIndex;
             caster._body!.Rotation = Maths.LookRotation(new(0, 1, -3), Vector3.UnitY)!.Value;
         }
         else TakeStage(caster, shot);
@@ -86,7 +87,7 @@ internal sealed class Ultimates(Cha_Control knights)
         caster._anim?.SetLayerWeight(1, 0);
         caster._anim?.SetBool("magicCastOn", true);
         caster._anim?.Play("chargeAttack", 0);
-        knights.Clock.TimeStop(true);
+        knights.Clock.Stop(Standstill.Ultimate);
         knights.Magic.UltimateSkillReady(chaIndex, caster.Steps._chaTargetPos, caster._isEnemy);
         caster._untilStrike = LatestImpact;
     }
@@ -121,6 +122,13 @@ internal sealed class Ultimates(Cha_Control knights)
         }
     }
 
+    private bool IsCasting(bool isEnemy)
+    {
+        foreach (var fighter in knights.cha)
+            if (fighter._isEnemy == isEnemy && fighter._ultimateSkillOn) return true;
+        return false;
+    }
+
     /// <summary>How long the strike of a job lasts.</summary>
     private static float UltimateSkillDuration(int job) => job switch
     {
@@ -145,7 +153,7 @@ internal sealed class Ultimates(Cha_Control knights)
     private void TakeStage(stageCharacter caster, Shot shot)
     {
         bool isFirst = !knights.Allies.Any(a => a != caster && a._ultimateSkillOn);
-        (ultimateSkill_ing_ally, allyIndex_ultimateSkill) = (true, caster._index);
+        allyIndex_ultimateSkill = caster._index;
         caster._body!.Rotation = Quaternion.Identity;
         var target = knights.Boss.Figure.IsAlive() ? knights.Boss.Figure : knights.Targeting.targetObj;
         if (isFirst && target.IsAlive()) caster.Steps._chaTargetPos.X = target.Position.X;
@@ -174,16 +182,12 @@ internal sealed class Ultimates(Cha_Control knights)
         }
         var caster = knights.cha[chaIndex];
         var knight = caster._knightPlayer!;
-        caster.Gaze._lookWeight = 1;
         caster._anim?.SetBool("magicCastOn", false);
-        caster._ultimateSkillOn = false;
-        knights.cha[chaIndex].ResetMotion();
-        if (caster._isEnemy) ultimateSkill_ing_enemy = false;
-        else
+        caster.End(Busy.Casting);
+        if (!caster._isEnemy)
         {
-            if (!knights.Allies.Any(a => a._ultimateSkillOn))
+            if (!IsAllyCasting)
             {
-                ultimateSkill_ing_ally = false;
                 BurstModeOff();
                 knights.View.ResetCam();
             }
@@ -201,7 +205,7 @@ internal sealed class Ultimates(Cha_Control knights)
         if (knight.GetAbilityValue(eAbilityType.after_power) is > 0 and var power)
             knights.StartRoutine(knights.Boosts.PowerBoostDuration(chaIndex, power * 0.01f, false));
         knights.SetShootMode(chaIndex, knights.Targeting.shootModeIndex);
-        knights.Clock.TimeStop(false);
+        if (!IsAllyCasting && !IsRivalCasting) knights.Clock.GoOn(Standstill.Ultimate);
         knights.Rules.UltimateEnded();
     }
 

@@ -10,6 +10,8 @@ public sealed class stageCharacter
     private const float GhostShare = 0.35f;
     private const float AllyShots = 0.5f, EnemyShots = 0.15f;
 
+    private Busy busy;
+
     public KnightPlayer? _knightPlayer;
     /// <summary>Its place in the list of fighters, by which everything names it.</summary>
     public int _index;
@@ -21,18 +23,17 @@ public sealed class stageCharacter
     public bool _life;
     /// <summary>The entrance is over: it may act and be hit.</summary>
     public bool _ready;
-    public bool _superArmor;
+    /// <summary>The next blow is swallowed.</summary>
     public bool _behit;
-    public bool _attackStop;
-    /// <summary>In its extra attack.</summary>
-    public bool _exAttack;
     /// <summary>The gauge is full.</summary>
     public bool _ultimateSkillReady;
-    /// <summary>Casting.</summary>
-    public bool _ultimateSkillOn;
     /// <summary>Seconds until the cast strikes even without its clip's event; 0 when none is due.</summary>
     public float _untilStrike;
-    public bool _fixPos;
+    public bool _ultimateSkillOn => Is(Busy.Casting);
+    public bool _exAttack => Is(Busy.Gathering | Busy.Bursting);
+    public bool _superArmor => Is(Busy.Armoured);
+    public bool _attackStop => Is(Busy.HoldingFire);
+    public bool _fixPos => Is(Busy.Rooted);
 
     // Its figure, and what is seen and heard of it.
     public SceneObject? _body, _face, _shadow;
@@ -64,11 +65,19 @@ public sealed class stageCharacter
         return value > 0 && Chance.Range(0, 100) < value;
     }
 
-    /// <summary>Ends a held pose.</summary>
+    public void Begin(Busy what) => busy |= what;
+
+    /// <summary>Ends one thing. After the last pose it runs, looks and aims as before.</summary>
+    public void End(Busy what)
+    {
+        busy &= ~what;
+        if (_life && (what & Busy.Posing) != 0 && !Is(Busy.Posing)) ResetMotion();
+    }
+
+    public void EndAll() => busy = 0;
+
     public void ResetMotion()
     {
-        if (_ultimateSkillOn) return;
-        _fixPos = _attackStop = false;
         Gaze._lookWeight = 1;
         _anim?.SetLayerWeight(1, 1);
     }
@@ -116,4 +125,6 @@ public sealed class stageCharacter
         SceneObject?[] gear = [Steps._childCollider, Ability._extraEf, Shots._bulletEx, _ef_gather, _pt_burst, .. Shots._bulletTrans];
         foreach (var thing in gear) thing?.Destroy();
     }
+
+    private bool Is(Busy any) => (busy & any) != 0;
 }

@@ -1,4 +1,5 @@
 using Drumroad.Game.Battle.Modes;
+using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
@@ -200,10 +201,10 @@ public sealed partial class UI_ingame
         Time.Hold(this, BattleMode.LessonPace);
         TutorialAddOn("tutosub12");
         if (World.FindName("itemGold") is { } gold) PointAtGold(gold);
-        script_cha?.SetControlEnable(false);
+        script_cha?.SetControlEnable(false, NoSteering.Lesson);
         yield return BattleMode.LessonSeconds(LessonTime);
         Time.Free(this);
-        script_cha?.SetControlEnable(true);
+        script_cha?.SetControlEnable(true, NoSteering.Lesson);
         TutorialAddOff();
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class UI_Control
                 Sound?.OpenUI();
                 break;
             case eSceneType.Game:
-                World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(false);
+                World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(false, NoSteering.Screen);
                 break;
         }
     }
@@ -42,7 +42,7 @@ public sealed partial class UI_Control
                 Sound?.CloseUI();
                 break;
             case eSceneType.Game:
-                World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(true);
+                World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(ltOpenUI.Count == 0, NoSteering.Screen);
                 break;
         }
     }
