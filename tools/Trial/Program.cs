@@ -27,9 +27,18 @@ switch (args)
             if (wanderer.Faults > 0) return 1;
         }
         break;
+    case ["storm", var battles, var seed]:
+        using (var game = new Playground(int.Parse(seed)))
+        {
+            var storm = new Storm(game, int.Parse(seed), Console.WriteLine);
+            storm.Rage(int.Parse(battles));
+            Console.WriteLine($"{battles} battles, {storm.Faults} faults");
+            if (storm.Faults > 0) return 1;
+        }
+        break;
     default:
         Console.Error.WriteLine("trial road FIRST-CHAPTER LAST-CHAPTER RUNS\ntrial quests RUNS LEVEL…");
-        Console.Error.WriteLine("trial jobs RUNS\ntrial wander HOURS SEED\ntrial veteran HOURS SEED");
+        Console.Error.WriteLine("trial jobs RUNS\ntrial wander HOURS SEED\ntrial veteran HOURS SEED\ntrial storm BATTLES SEED");
         return 2;
 }
 return Log.Faults.Count == 0 ? 0 : 1;

@@ -70,6 +70,23 @@ public sealed class Squad
         while (IsWeak() && rarity < HighestRarity) Dress(grade, ++rarity, upgrade);
     }
 
+    /// <summary>Trades what everybody wears for other pieces of the same grade, whatever those can do.</summary>
+    public void DressUp(Random random)
+    {
+        foreach (var knight in Team)
+        {
+            foreach (var (slot, _) in gear)
+            {
+                var worn = knight.myEquip.GetItemSlot(slot)!;
+                if (!worn.IsExist()) continue;
+                var pieces = AssetManager.Instance.EquipList.FindAll(row =>
+                    row._type == slot && row._grade == worn.GetGrade() && (row._jobType <= 0 || row._jobType == knight.GetJobIndex()));
+                worn.SetCode(pieces[random.Next(pieces.Count)]._code);
+            }
+            knight.UpdateStatus();
+        }
+    }
+
     private void Dress(int grade, int rarity, int upgrade)
     {
         foreach (var knight in Team)
