@@ -6,18 +6,23 @@ public class RowsTests
 
     // A repeated code is left out without a word, so a wrong rule shows in the count.
     [Fact]
-    public void Tables_keep_all_their_rows() =>
-        Assert.Equal(
-            [12, 60, 12, 384, 175, 239, 19, 58, 44, 15, 28, 7, 28, 25, 16, 94, 29, 16, 26, 60],
-            [
-                Tables.KnightList.GetCount(), Tables.KnightWeapon.GetCount(), Tables.KnightProperty.GetCount(),
-                Tables.StageList.GetCount(), Tables.MapList.GetCount(), Tables.MonList.GetCount(),
-                Tables.ShopItem.GetCount(), Tables.ShopReward.GetCount(), Tables.MaterialGoods.GetCount(),
-                Tables.PackageItem.GetCount(), Tables.LevelPack.GetCount(),
-                Tables.LoginReward.GetCount(), Tables.TodayReward.GetCount(), Tables.RelayItem.GetCount(),
-                Tables.MissionList.GetCount(), Tables.GuildStory.GetCount(), Tables.Tutorial.GetCount(), Tables.ServerParam.GetCount(),
-                new AssetQuestEvent_Helper().GetCount(), new KnightSkillData_Helper().GetCount(),
-            ]);
+    public void Tables_keep_all_their_rows()
+    {
+        (string Table, int Rows, int Kept)[] tables =
+        [
+            ("KnightList", 12, Tables.KnightList.GetCount()), ("KnightWeapon", 60, Tables.KnightWeapon.GetCount()),
+            ("KnightProperty", 12, Tables.KnightProperty.GetCount()), ("StageList", 384, Tables.StageList.GetCount()),
+            ("MapList", 175, Tables.MapList.GetCount()), ("MonList", 239, Tables.MonList.GetCount()),
+            ("ShopItem", 19, Tables.ShopItem.GetCount()), ("ShopReward", 58, Tables.ShopReward.GetCount()),
+            ("MaterialGoods", 44, Tables.MaterialGoods.GetCount()), ("PackageItem", 15, Tables.PackageItem.GetCount()),
+            ("LevelPack", 28, Tables.LevelPack.GetCount()), ("LoginReward", 7, Tables.LoginReward.GetCount()),
+            ("TodayReward", 28, Tables.TodayReward.GetCount()), ("RelayItem", 25, Tables.RelayItem.GetCount()),
+            ("MissionList", 16, Tables.MissionList.GetCount()), ("GuildStory", 94, Tables.GuildStory.GetCount()),
+            ("Tutorial", 29, Tables.Tutorial.GetCount()), ("ServerParam", 16, Tables.ServerParam.GetCount()),
+            ("AssetQuestEvent", 26, new AssetQuestEvent_Helper().GetCount()), ("KnightSkillData", 60, new KnightSkillData_Helper().GetCount()),
+        ];
+        Assert.All(tables, table => Assert.Equal((table.Table, table.Rows), (table.Table, table.Kept)));
+    }
 
     [Fact]
     public void Stages_follow_the_rules_of_their_mode()

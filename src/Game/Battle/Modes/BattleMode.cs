@@ -30,6 +30,10 @@ public sealed record BattleMode
     public bool EndsWithRoad { get; init; }
     /// <summary>Seconds that the line-up waits for the last score.</summary>
     public float ScoreWait { get; init; }
+    /// <summary>The keys of its titles.</summary>
+    public (string Won, string Lost) Titles { get; init; } = ("Stage Clear", "Stage Fail");
+    /// <summary>The key of what leaving it costs.</summary>
+    public string LeavingCosts { get; init; } = "confirm_leave_stage";
 
     // Who fights.
     public Func<IEnumerable<KnightPlayer?>> Team { get; init; } = Teams.Chosen;

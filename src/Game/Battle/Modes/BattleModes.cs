@@ -17,6 +17,7 @@ public static class BattleModes
     private static readonly BattleView duelView = new(new(0, 56, -60), new(0, 1, 11), 25);
     private static readonly HudStyle onTrial = new() { ShowsPortraits = false, HasAutoSwitch = false }, noGold = new() { ShowsGold = false };
     private static readonly HudStyle noCasting = new() { HasUltimateButtons = false, HasAutoSwitch = false };
+    private static readonly (string, string) quest = ("Quest Clear", "Quest Fail"), fight = ("Victory", "Defeat");
 
     private static readonly BattleMode road = new()
     {
@@ -28,7 +29,8 @@ public static class BattleModes
     {
         [GAMEMODE.EXPLORE] = road with
         {
-            Rules = referee => new ExploreRules(referee), HasStars = true, OffersRevive = true, Hud = new() { RanksBosses = true },
+            Rules = referee => new ExploreRules(referee), LeavingCosts = "confirm_leave_road",
+            HasStars = true, OffersRevive = true, Hud = new() { RanksBosses = true },
         },
         [GAMEMODE.CORP] = new()
         {
@@ -46,23 +48,23 @@ public static class BattleModes
         },
         [GAMEMODE.TEST] = road with
         {
-            Rules = referee => new TestRules(referee), IsFree = true, Hud = onTrial,
+            Rules = referee => new TestRules(referee), LeavingCosts = "confirm_leave_trial", IsFree = true, Hud = onTrial,
             Team = () => Teams.OnTrial(1), Mission = 0, Teaches = false, HasHurdles = true,
         },
         [GAMEMODE.RESCUE] = new()
         {
-            Rules = referee => new QuestRules(referee),
+            Rules = referee => new QuestRules(referee), Titles = quest,
             Teaches = true, Hurdle = "Map/hurdle_jail", Table = SpawnTables.Rescue, LeftByHurdles = "keepsake_flower",
         },
         [GAMEMODE.COLLECT] = new()
         {
-            Rules = referee => new CollectRules(referee),
+            Rules = referee => new CollectRules(referee), Titles = quest,
             Teaches = true, Maps = _ => [RandomField(), RandomField()], Table = SpawnTables.Collect,
             LeftByHurdles = "keepsake_parcel",
         },
         [GAMEMODE.ESCORT] = new()
         {
-            Rules = referee => new EscortRules(referee), EndsWithRoad = true, Hud = new() { ChargeGauge = "UI/gauge_escort" },
+            Rules = referee => new EscortRules(referee), Titles = quest, EndsWithRoad = true, Hud = new() { ChargeGauge = "UI/gauge_escort" },
             RunsOn = true, Table = SpawnTables.Escort, Extras = Escorts.Prepare,
         },
         [GAMEMODE.TRANSPORT] = new()
@@ -75,12 +77,12 @@ public static class BattleModes
         },
         [GAMEMODE.DUNGEON] = new()
         {
-            Rules = referee => new QuestRules(referee), EndsWithRoad = true,
+            Rules = referee => new QuestRules(referee), Titles = quest, EndsWithRoad = true,
             Team = Teams.OfTheStage, RunsOn = true, Maps = FirstMap, IsEndless = true, IsIndoors = true, IsNight = Always, Table = SpawnTables.Dungeon,
         },
         [GAMEMODE.PVP] = new()
         {
-            Rules = referee => new DuelRules(referee), FightsAlone = true, Hud = noCasting,
+            Rules = referee => new DuelRules(referee), Titles = fight, LeavingCosts = "confirm_leave_duel", FightsAlone = true, Hud = noCasting,
             Team = Teams.ForTheDuel, Rivals = Teams.Duellists, FightsInTurn = true, Mission = defMissionType.Pvp, IsDire = true, View = duelView,
             // It has no stage row and no end, so one map must last.
             Maps = _ => [AssetManager.Instance.MapList.FindIndex(Chance.Range(0, FieldMaps))!._code], IsEndless = true,
@@ -101,26 +103,27 @@ public static class BattleModes
         },
         [GAMEMODE.DEFENSE] = new()
         {
-            Rules = referee => new DefenceRules(referee), ScoreWait = 2, Hud = new() { ShowsScore = true },
+            Rules = referee => new DefenceRules(referee), LeavingCosts = "confirm_leave_attempt", ScoreWait = 2, Hud = new() { ShowsScore = true },
             Team = Teams.ForTheDefence, FightsInTurn = true, WeaponDelay = 0.3f, Mission = defMissionType.Defence, IsDire = true,
             Maps = FirstMap, IsEndless = true, IsNight = Always,
             Table = SpawnTables.DefenceWave, ComesInWaves = true, Passes = 16, StartsFilled = false, Time = (50, TimeGauge.None),
         },
         [GAMEMODE.UNDEAD] = new()
         {
-            Rules = referee => new UndeadRules(referee), TouchKills = true,
+            Rules = referee => new UndeadRules(referee), LeavingCosts = "confirm_leave_attempt", TouchKills = true,
             Mission = defMissionType.Undead, HasHurdles = false, IsNight = Always,
             Table = SpawnTables.Undead, HasStageBoss = true, LeftByMonsters = "keepsake_soul",
         },
         [GAMEMODE.PVPCONTROL] = new()
         {
-            Rules = referee => new ArenaRules(referee), Hud = noGold,
+            Rules = referee => new ArenaRules(referee), Titles = fight, Hud = noGold,
             Rivals = Teams.OfTheArena, Mission = defMissionType.Pvp, IsDire = true, View = duelView,
             Maps = FirstMap, IsEndless = true, IsNight = Never, Table = SpawnTables.Empty, Passes = 1, StartsFilled = false,
         },
         [GAMEMODE.RAID_CLAN] = new()
         {
-            Rules = referee => new RaidRules(referee), CirclesBoss = true, Dodges = false, Hud = new() { HasLayeredBoss = true },
+            Rules = referee => new RaidRules(referee), LeavingCosts = "confirm_leave_attempt",
+            CirclesBoss = true, Dodges = false, Hud = new() { HasLayeredBoss = true },
             Team = Teams.ForTheRaid, FightsInTurn = true, Mission = defMissionType.Raid,
             Steering = () => new Input_Raid(), SideLimit = 12, IsDire = true, View = new(new(0, 21, -25), new(0, 6, 11), 62),
             Maps = _ => [RaidMap], IsNight = Never, Table = SpawnTables.Raid, Passes = 1, StartsFilled = false, Time = (2, TimeGauge.RealClock),

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.BattleHud;
@@ -23,17 +24,12 @@ public sealed class ResultTitle : Component
     /// <summary>Seconds until the first letter drops and from that to the last, how large they begin, and the stars that each strikes.</summary>
     private sealed record Pace(float FirstLetter, float Spread, float StartSize, int Sparks);
 
-    /// <summary>What a mode calls its end.</summary>
-    public static string NameOf(int mode, bool isWon) => mode switch
-    {
-        GAMEMODE.RESCUE or GAMEMODE.COLLECT or GAMEMODE.ESCORT or GAMEMODE.DUNGEON => isWon ? "Quest Clear" : "Quest Fail",
-        GAMEMODE.PVP or GAMEMODE.PVPCONTROL => isWon ? "Victory" : "Defeat",
-        _ => isWon ? "Stage Clear" : "Stage Fail",
-    };
-
     /// <param name="isQuick">For a scene that is about to fade.</param>
-    public static ResultTitle Show(SceneObject parent, int mode, bool isWon, bool isQuick = false) =>
-        Show(parent, NameOf(mode, isWon), isWon, isQuick ? quick : stately);
+    public static ResultTitle Show(SceneObject parent, int mode, bool isWon, bool isQuick = false)
+    {
+        var (victory, defeat) = BattleModes.Of(mode).Titles;
+        return Show(parent, isWon ? victory : defeat, isWon, isQuick ? quick : stately);
+    }
 
     public static ResultTitle ShowTimeUp(SceneObject parent) => Show(parent, "time_up", isWon: false, quick);
 

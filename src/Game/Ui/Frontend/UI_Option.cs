@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
+using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Strip;
@@ -163,14 +164,7 @@ public sealed partial class UI_Option : Component, IBackKey
 
     private static void AskToLeave()
     {
-        string whatItCosts = StageManager.Instance.m_gameMode switch
-        {
-            GAMEMODE.EXPLORE => "confirm_leave_road",
-            GAMEMODE.RAID_CLAN or GAMEMODE.DEFENSE or GAMEMODE.UNDEAD => "confirm_leave_attempt",
-            GAMEMODE.PVP => "confirm_leave_duel",
-            GAMEMODE.TEST => "confirm_leave_trial",
-            _ => "confirm_leave_stage",
-        };
+        string whatItCosts = BattleModes.Of(StageManager.Instance.m_gameMode).LeavingCosts;
         GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get(whatItCosts), ToHouse);
     }
 
