@@ -60,6 +60,6 @@ public static partial class SavedGame
         }
     }
 
-    /// <summary>The digits of a version, joined. Each of its numbers has one digit: 1.10 would count above 2.0.</summary>
+    /// <summary>The digits of a version, joined. The build sees to it that each number has one digit: 1.10 would count above 2.0.</summary>
     private static int VersionInt(string version) => int.Parse(version.Replace(".", ""), CultureInfo.InvariantCulture);
 }
