@@ -11,6 +11,7 @@ public static unsafe class Speaker
     private const int Channels = 2, SamplesAtOnce = 1024 * Channels;
 
     private static SDL_AudioStream* stream;
+    private static bool isHeld;
 
     public static bool IsOpen => stream is not null;
 
@@ -20,6 +21,7 @@ public static unsafe class Speaker
         HushLinux();
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = AudioClip.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
+        isHeld = IsOpen;
         if (IsOpen) Hold(false);
         else Log.Note($"There is no sound. {SDL_GetError()}");
     }
@@ -32,10 +34,11 @@ public static unsafe class Speaker
     }
 
     /// <summary>While it is held, everything that plays waits where it is.</summary>
-    internal static void Hold(bool isHeld)
+    internal static void Hold(bool hold)
     {
-        if (!IsOpen) return;
-        if (isHeld) SDL_PauseAudioStreamDevice(stream);
+        if (!IsOpen || hold == isHeld) return;
+        isHeld = hold;
+        if (hold) SDL_PauseAudioStreamDevice(stream);
         else SDL_ResumeAudioStreamDevice(stream);
     }
 

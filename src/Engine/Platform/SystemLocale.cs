@@ -1,12 +1,10 @@
-using System.Runtime.InteropServices;
+using static SDL.SDL3;
 
 namespace Drumroad.Engine.Platform;
 
 /// <summary>The language and country that the computer is set to, such as "de-AT"; empty where it names none. A test may set another.</summary>
-public static class SystemLocale
+public static unsafe class SystemLocale
 {
-    private const int LongestName = 85;
-
     public static string Name { get; set; } = Read();
 
     public static string Language => Name.Split('-')[0];
@@ -14,20 +12,16 @@ public static class SystemLocale
 
     private static string Read()
     {
-        if (OperatingSystem.IsWindows())
-        {
-            var name = new char[LongestName];
-            return new(name, 0, Math.Max(0, GetUserDefaultLocaleName(name, name.Length) - 1));
-        }
-        foreach (string variable in (string[])["LC_ALL", "LC_MESSAGES", "LANG"])
-        {
-            if (Environment.GetEnvironmentVariable(variable) is not { Length: > 0 } given) continue;
-            string name = given.Split('.', '@')[0];
-            return name is "C" or "POSIX" ? "" : name.Replace('_', '-');
-        }
-        return "";
-    }
+        // On Linux these come before the variables that SDL reads.
+        foreach (string variable in (string[])["LC_ALL", "LC_MESSAGES"])
+            if (Environment.GetEnvironmentVariable(variable) is { Length: > 0 } given) return given.Split('.', '@')[0].Replace('_', '-');
 
-    [DllImport("kernel32.dll", CharSet = CharSet.Unicode)]
-    private static extern int GetUserDefaultLocaleName([Out] char[] name, int length);
+        // What the player reads, the best first.
+        using var locales = SDL_GetPreferredLocales();
+        if (locales is not { Count: > 0 }) return "";
+        var places = Enumerable.Range(0, locales.Count).Select(i => PtrToStringUTF8(locales[i].country)).ToArray();
+        // In place of a country stands a script at times, or a part of the world. Then another of the languages tells it.
+        string? country = places[0] is { Length: 2 } ? null : places.FirstOrDefault(place => place is { Length: 2 });
+        return string.Join('-', new[] { PtrToStringUTF8(locales[0].language), places[0], country }.OfType<string>());
+    }
 }

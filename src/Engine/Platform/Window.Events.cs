@@ -8,9 +8,15 @@ namespace Drumroad.Engine.Platform;
 
 public static unsafe partial class Window
 {
+    /// <summary>Between two frames that nobody may see.</summary>
+    private const int MillisecondsOfDozing = 200;
+
     private static readonly InputQueue hand = new();
     private static Vector2 points;
     private static bool hasFocus = true, isMinimised;
+
+    /// <summary>Wayland never tells that a window is minimised, only that it has lost the focus.</summary>
+    private static bool MayBeMinimised => isMinimised || isWayland && !hasFocus;
 
     /// <summary>Takes all that has happened since the last frame and gives the game its share for the next.</summary>
     private static void TakeEvents()
@@ -18,19 +24,28 @@ public static unsafe partial class Window
         Screen.IsWatched = hasFocus;
         SDL_Event next;
         while (SDL_PollEvent(&next)) Take(next);
+        Speaker.Hold(MayBeMinimised);
         if (isMinimised) Sleep();
+        else if (MayBeMinimised) Doze();
+        Speaker.Hold(MayBeMinimised || closing);
         hand.Feed();
     }
 
-    /// <summary>No frame and no sound until the window is back. The player may never come back, so all is written first.</summary>
+    /// <summary>No frame until the window is back. The player may never come back, so all is written first.</summary>
     private static void Sleep()
     {
         Screen.IsWatched = false;
-        Speaker.Hold(true);
         Stores.Flush();
         SDL_Event next;
         while (isMinimised && !closing && SDL_WaitEvent(&next)) Take(next);
-        Speaker.Hold(closing);
+    }
+
+    /// <summary>Few frames for a window that nobody may see.</summary>
+    private static void Doze()
+    {
+        SDL_Event next;
+        long end = Environment.TickCount64 + MillisecondsOfDozing;
+        while (!hasFocus && !closing && end - Environment.TickCount64 is > 0 and var left && SDL_WaitEventTimeout(&next, (int)left)) Take(next);
     }
 
     private static void Take(in SDL_Event e)

@@ -16,6 +16,7 @@ public static unsafe partial class Window
 
     private static SDL_Window* window;
     private static bool? hasDisplay;
+    private static bool isWayland;
     private static bool closing;
 
     /// <summary>Whether a desktop answers.</summary>
@@ -93,7 +94,9 @@ public static unsafe partial class Window
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         // Under a window manager that grabs clicks and replays them, X11's extended input reports them twice.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
-        return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() != "offscreen";
+        string? driver = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) ? SDL_GetCurrentVideoDriver() : null;
+        isWayland = driver == "wayland";
+        return driver is not null and not "offscreen";
     }
 
     private static bool Refuse(string why)

@@ -18,7 +18,8 @@ public static class SystemLanguage
         "th" => "Thai",
         "vi" => "Vietnam",
         "zh" when Speaks("Hant", "TW", "HK", "MO") => "Chinese2",
-        "zh" when Speaks("Hans", "CN", "SG") => "Chinese1",
+        // A system that hides the script tells where the reader lives.
+        "zh" when SystemLocale.Name != "zh" => "Chinese1",
         _ => Localization.English,
     };
 
