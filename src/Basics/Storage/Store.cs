@@ -61,10 +61,15 @@ public sealed class Store
     public void SetAside(string key)
     {
         if (!values.Remove(key, out var value)) return;
-        int number = 1;
-        while (values.ContainsKey($"{key}{AsideMark}{number}")) number++;
-        Set($"{key}{AsideMark}{number}", value);
+        Set(AsideKey(key, CountAside(key) + 1), value);
         Stores.Report(StoreProblem.ValueDamaged, key);
+    }
+
+    /// <summary>A key, then those of its values that were set aside, the newest first.</summary>
+    public IEnumerable<string> WithSetAside(string key)
+    {
+        yield return key;
+        for (int number = CountAside(key); number > 0; number--) yield return AsideKey(key, number);
     }
 
     /// <summary>The whole store as the bytes of its file.</summary>
@@ -126,6 +131,15 @@ public sealed class Store
         if (Environment.TickCount64 >= nextTry) BeginWriting();
         return false;
     }
+
+    private int CountAside(string key)
+    {
+        int count = 0;
+        while (Has(AsideKey(key, count + 1))) count++;
+        return count;
+    }
+
+    private static string AsideKey(string key, int number) => $"{key}{AsideMark}{number}";
 
     private T Get<T>(string key, T missing, Func<object, T?> convert) where T : struct
     {

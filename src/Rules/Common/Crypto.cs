@@ -10,7 +10,10 @@ using Org.BouncyCastle.Crypto.Parameters;
 
 namespace Drumroad.Rules.Common;
 
-/// <summary>Preferences kept enciphered: Rijndael with blocks of 256 bits, under a key that follows from the stored name.</summary>
+/// <summary>
+/// Preferences kept enciphered: Rijndael with blocks of 256 bits, under a key that follows from the stored name.
+/// What was written under other settings than today's counts as missing, but is kept and comes back with them.
+/// </summary>
 public static class Crypto
 {
     public const string DEFAULT_KEY = "drumroad";
@@ -32,7 +35,7 @@ public static class Crypto
     {
         if (_key == "") return "";
         if (Read(_key) is { } stored) return stored;
-        SetPrefsString(_key, _defValue);
+        if (!HasPrefsKey(_key)) SetPrefsString(_key, _defValue);
         return _defValue;
     }
 
@@ -41,7 +44,9 @@ public static class Crypto
         if (_key == "") return;
         string name = GetPrefsKey(_key);
         string enciphered = _value == "" ? "" : EncryptString(_value, KeyText(name), IV);
-        if (enciphered != "" || _value == "") Preferences.SetText(name, enciphered);
+        if (enciphered == "" && _value != "") return;
+        if (Decipher(name, name) is null) Preferences.SetAside(name);
+        Preferences.SetText(name, enciphered);
     }
 
     public static long GetPrefsLong(string _key) => GetNumber<long>(_key, null);
@@ -104,12 +109,17 @@ public static class Crypto
     public static string DecryptRJ256(byte[] cypher, string KeyString, string IVString) =>
         strictText.GetString(Cipher(false, KeyString, IVString).DoFinal(cypher)).TrimStart('\uFEFF');
 
-    /// <summary>Null when missing; a damaged text is set aside and then is missing too.</summary>
+    /// <summary>Null when missing, or when neither the value nor any that it has replaced can be deciphered.</summary>
     private static string? Read(string key)
     {
         string name = GetPrefsKey(key);
         if (!Preferences.Has(name)) return null;
-        string stored = Preferences.GetText(name);
+        return Preferences.WithSetAside(name).Select(place => Decipher(place, name)).FirstOrDefault(text => text is not null);
+    }
+
+    private static string? Decipher(string place, string name)
+    {
+        string stored = Preferences.GetText(place);
         if (stored == "") return "";
         try
         {
@@ -117,17 +127,16 @@ public static class Crypto
         }
         catch (Exception e) when (e is FormatException or CryptoException or ArgumentException)
         {
-            Preferences.SetAside(name);
             return null;
         }
     }
 
     private static T GetNumber<T>(string key, T? missing) where T : struct, INumber<T>
     {
-        string text = Read(key) ?? "";
+        string? text = Read(key);
         if (T.TryParse(text, CultureInfo.InvariantCulture, out var number)) return number;
-        if (text != "") Preferences.SetAside(GetPrefsKey(key));
-        if (missing is { } start) SetNumber(key, start);
+        if (text is not (null or "")) Preferences.SetAside(GetPrefsKey(key));
+        if (missing is { } start && (text is not null || !HasPrefsKey(key))) SetNumber(key, start);
         return missing ?? T.Zero;
     }
 

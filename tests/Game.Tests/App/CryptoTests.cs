@@ -46,12 +46,23 @@ public sealed class CryptoTests : FreshGame
     [InlineData("not Base64")]
     [InlineData("AAAA")]
     [InlineData("AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA=")]
-    public void DamagedTextsCountAsMissingAndAreKept(string damaged)
+    public void WhatCannotBeReadStaysUntilItIsWrittenAnew(string foreign)
     {
-        Preferences.SetText("drumroad_a", damaged);
+        Crypto.SetPrefsInt("a", 7);
+        string own = Preferences.GetText("drumroad_a");
+        Preferences.SetText("drumroad_a", foreign);
         Assert.Equal(3, Crypto.GetPrefsInt("a", 3));
-        Assert.Equal(3, Crypto.GetPrefsInt("a"));
-        Assert.Equal(damaged, Preferences.GetText("drumroad_a#damaged1"));
+        Assert.Equal("name", Crypto.GetPrefsString("a", "name"));
+        Assert.Equal(foreign, Preferences.GetText("drumroad_a"));
+
+        Crypto.SetPrefsInt("a", 4);
+        Assert.Equal(4, Crypto.GetPrefsInt("a"));
+        Assert.Equal(foreign, Preferences.GetText("drumroad_a#damaged1"));
+
+        // A start with the settings of the first value finds it again.
+        (string, string)[] otherWay = [("drumroad_a", foreign), ("drumroad_a#damaged1", own)];
+        foreach (var (name, text) in otherWay) Preferences.SetText(name, text);
+        Assert.Equal(7, Crypto.GetPrefsInt("a"));
     }
 
     [Fact]
