@@ -40,5 +40,5 @@ public partial class AssetBillingItem_Helper
         int id, int code, int index, int innateNumber, string productId, int gems, int bonus, string name, int cost, int package,
         int rewardType, int firstTime, int type, int vipPoint, int diamond, int eventType, string subName = "") =>
         new(id, code, index, innateNumber, productId, gems, bonus, name, cost, package, package == 0 ? 0 : 1,
-            rewardType, firstTime, type, vipPoint, diamond, "kor", "desktop", eventType, "icon_won", subName);
+            rewardType, firstTime, type, vipPoint, diamond, "kor", "kor_android", eventType, "icon_won", subName);
 }
