@@ -107,7 +107,7 @@ internal static class TownEffects
     [Template("House/shadow")]
     private static SceneObject Shadow()
     {
-        var shadow = new SceneObject("shadow");
+        var shadow = new SceneObject("shadow") { Layer = Layers.Knight };
         shadow.Add(new BlobShadow { Radius = 1.1f });
         return shadow;
     }

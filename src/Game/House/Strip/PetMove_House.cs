@@ -3,21 +3,26 @@ using Drumroad.Game.Art.Pets;
 
 namespace Drumroad.Game.House.Strip;
 
-/// <summary>Lets a pet float after its knight.</summary>
+/// <summary>Lets a pet float after its knight. To the cameras both are one figure.</summary>
 public sealed class PetMove_House : Component
 {
     private const float Size = 0.8f, Pace = 0.3f, FirstDistance = 5;
+    /// <summary>Units between two frames that nobody walks. Whoever is put somewhere has its pet along.</summary>
+    private const float Leap = 5;
 
     private KnightPlayer owner = null!;
     private SceneObject? shadow;
-    private int cur_dx = 2, dx = 2;
+    private Vector3 followed;
 
     /// <summary>Sets a pet down beside its knight, in place of the one before; null when there is no such model.</summary>
     public static SceneObject? LoadPet_House(AssetEquipData row, KnightPlayer player)
     {
         RemovePet(player.pet);
         if (Templates.Create("Pet/" + player.ShownPet(row)._resName) is not { } pet) return null;
-        pet.Add(new PetMove_House { owner = player, shadow = PetShadow.Create() });
+        var shadow = PetShadow.Create();
+        pet.SetLayer(Layers.Knight);
+        shadow.SetLayer(Layers.Knight);
+        pet.Add(new PetMove_House { owner = player, shadow = shadow, followed = player.body?.Position ?? default });
         if (player.body is { } body) pet.Position = body.Position + new Vector3(FirstDistance, 0, 0);
         return pet;
     }
@@ -42,8 +47,9 @@ public sealed class PetMove_House : Component
     protected override void Update()
     {
         if (owner.body is not { } cha) return;
-        cur_dx = Object.Position.X > cha.Position.X ? dx : -dx;
-        var goal = cha.Position + new Vector3(cur_dx, 1, -2);
+        var goal = cha.Position + (cha.GetComponent<StripKnight>()?.PetPlace(Object.Position.X > cha.Position.X) ?? default);
+        if (Vector3.Distance(cha.Position, followed) > Leap) Object.Position = goal;
+        followed = cha.Position;
         var way = goal - Object.Position;
         // Far to go, it rises.
         Object.Position = Maths.Lerp(Object.Position, goal + new Vector3(0, MathF.Abs(way.X), 0), 3 * Time.Delta);

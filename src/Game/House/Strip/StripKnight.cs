@@ -27,6 +27,9 @@ public abstract partial class StripKnight : Component
     /// <summary>Whether it stands elsewhere to be looked at. Until it is back, neither its own will nor the player moves it.</summary>
     public virtual bool IsOnShow => false;
 
+    /// <summary>Where its pet floats, from the knight: on whichever side it is already.</summary>
+    public virtual Vector3 PetPlace(bool isLeft) => new(isLeft ? 2 : -2, 1, -2);
+
     protected abstract StripControl script_cha { get; }
     protected bool IsRiding => pKnightPlayer == script_cha.mainKnightPlayer && pKnightPlayer?.code == KnightManager.Instance.GetRideKnightCode();
 
@@ -81,7 +84,6 @@ public abstract partial class StripKnight : Component
 
     public void EmotionAction(eEmotionKind kind, float seconds) => script_emotion?.EmotionOn(kind, seconds);
     public void ResetEmotion() => script_emotion?.ResetEmotion();
-    public void SpeechOn(float seconds) => script_emotion?.SpeechOn(seconds);
 
     public void MoveModeOn(bool on)
     {

@@ -28,7 +28,6 @@ internal sealed class StripSpeech(StripControl strip, MainWalker walker)
         speechCha = target.Object;
         if (emotion != eEmotionKind.noface) target.EmotionAction(emotion, length);
         if (strip.script_ui?.DisplaySpeechOn(text, length, force) != true) yield break;
-        target.SpeechOn(length);
         if (strip.script_sound is { } sound) strip.StartRoutine(sound.SpeechOn(length * VoiceShare, target.GetVoice()));
     }
 
@@ -69,7 +68,6 @@ internal sealed class StripSpeech(StripControl strip, MainWalker walker)
         speechCha = target.Object;
         target.EmotionAction(emotion, length + 0.5f);
         if (strip.script_ui?.DisplaySpeechOn(text, length, false) != true) yield break;
-        target.SpeechOn(length);
         strip.script_sound?.TempSound(voice, false, true);
     }
 }

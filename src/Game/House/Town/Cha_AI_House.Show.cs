@@ -4,11 +4,20 @@ namespace Drumroad.Game.House.Town;
 public partial class Cha_AI_House
 {
     private const float ShowRadius = 2, ShowTurn = 10;
+    /// <summary>The share of the camera's way aside that the pet comes along, to stay in the picture.</summary>
+    private const float PetDrift = .5f;
+    /// <summary>Of the pet: before the wings on show, and out of the way in a story.</summary>
+    private static readonly Vector3 beforeWings = new(1.7f, -0.5f, 2), behind = new(0, 0.4f, -2.4f);
 
     /// <summary>Where it stood in the town, as long as it is away from there.</summary>
     private (Vector3 Place, Quaternion Facing)? left;
 
     public override bool IsOnShow => left is not null;
+
+    public override Vector3 PetPlace(bool isLeft) =>
+        IsOnShow ? beforeWings with { X = beforeWings.X + PetDrift * script_cha.cam_extra!.Position.X }
+        : script_cha.IsStoryOn() ? behind
+        : base.PetPlace(isLeft);
 
     public void StepUp(Vector3 podium, SceneObject? viewer)
     {
@@ -16,7 +25,6 @@ public partial class Cha_AI_House
         myTransform.Place(podium, Quaternion.Identity);
         PickWorkToolOff();
         ResetEmotion();
-        SpeechOn(0);
         SetLookObj(viewer);
         SetLookWeight(1);
         SetColliderRadius(ShowRadius);

@@ -7,7 +7,7 @@ namespace Drumroad.Game.House.Town;
 internal sealed class CloseUp(Cha_Control_House town)
 {
     public const float Height = 50;
-    private const float PetDistance = 5, Depth = 30;
+    private const float Depth = 30;
     /// <summary>Degrees for each unit of a drag.</summary>
     private const float TurnPace = 10;
     private static readonly Vector3 podium = new(0, Height, 0);
@@ -29,7 +29,6 @@ internal sealed class CloseUp(Cha_Control_House town)
         if (shown is null) return;
         town.Riding.Dismount();
         shown.StepUp(podium, town.cam_extra);
-        knight!.pet?.Position = podium with { X = PetDistance };
     }
 
     public bool IsUnderPointer()

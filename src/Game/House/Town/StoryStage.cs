@@ -65,8 +65,6 @@ internal sealed class StoryStage(Cha_Control_House town, MainWalker walker)
         if (motion >= 0) town.Speech.RndMotionTarget(motion, body.GetComponent<Animator>()!, knight.face?.GetComponent<Emotion>());
         town.script_ui?.AimSpeech(new((View.Lens.WorldToView(body.Position, Screen.Aspect).X - .5f) * Canvas.Width, storySet.SpeechHeight));
         town.StartRoutine(town.Speech.SpeechOn(speaker, Localization.Get(key), force: true, emotion));
-        // The small bubble beside the head would cover a neighbour.
-        speaker.SpeechOn(0);
     }
 
     /// <summary>Something is heard from a place along the strip, and all react to it.</summary>

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.Framework;
 /// <summary>A knight's portrait to press, on the frame of its weapon's grade, with its level and its strength for work.</summary>
 public sealed class KnightSlot : Component
 {
-    private static readonly Colour away = Colour.Rgb(0x3a2440, 150);
+    private static readonly Colour away = Colour.Rgb(0x8c7896);
 
     private Sprite frame = null!;
     private Picture portrait = null!;

@@ -8,7 +8,7 @@ public sealed class SignBoard(StripHub owner, SceneObject hub)
 {
     /// <summary>Over a spot, in the world.</summary>
     public const float SignHeight = 3;
-    private const float SignSize = 96, SignLift = 100, SignBob = 4, ShortcutSpan = 72;
+    private const float SignSize = 96, SignLift = 170, SignBob = 4, ShortcutSpan = 72;
 
     private readonly SceneObject board = hub.Part("set_buildIcon");
 
