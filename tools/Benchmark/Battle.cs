@@ -59,7 +59,7 @@ internal sealed class Battle : IDisposable
     {
         for (int knight = 0; knight < 3; knight++) road.Referee.Vitals.HealRate(knight, 100);
         road.Referee.Clock.PlusTime(0.1f);
-        if (road.SelectEmptyObj() >= 0) road.SummonExtraEnemyS(1);
+        if (road.Slots.SelectEmptyObj() >= 0) road.Extras.SummonExtraEnemyS(1);
         int flying = Playground.World.Roots.Count(o => o.Layer == Layers.MonsterShot && o.IsActive);
         for (; flying < Shots; flying++) shots.ShootEnemyBullets(null, new(flying % 17 - 8, 0, 38), -Vector3.UnitZ, 1, 0, flying % 25, 0, 1, 0);
     }

@@ -130,7 +130,7 @@ public sealed class Hand(World world, Cha_Control knights, Habits habits)
         }
     }
 
-    private float? NearestFlyer() => world.FindTag<Respawn>("Respawn")!.FindLineObjSingle(0).Nearest?.Position.X;
+    private float? NearestFlyer() => world.FindTag<Respawn>("Respawn")!.Slots.FindLineObjSingle(0).Nearest?.Position.X;
 
     private float? Coin(float at)
     {

@@ -72,11 +72,11 @@ public sealed class Sparring
     }
 
     private Enemy_Control? Master() =>
-        road.Live.Select(o => o.GetComponent<Enemy_Control>()).FirstOrDefault(monster => monster?.enemyKind >= EnemyKind.SpecialBoss);
+        road.Slots.Live.Select(o => o.GetComponent<Enemy_Control>()).FirstOrDefault(monster => monster?.enemyKind >= EnemyKind.SpecialBoss);
 
     private void ClearRoad()
     {
-        foreach (var thing in road.Live.Where(o => o.Position.Z < InSight).ToArray())
+        foreach (var thing in road.Slots.Live.Where(o => o.Position.Z < InSight).ToArray())
         {
             thing.GetComponent<Enemy_Control>()?.Crash(0);
             thing.GetComponent<Hurdle_Move>()?.BulletHit(new() { _damage = PlentyOfHealth });

@@ -73,7 +73,7 @@ public sealed class MonsterTests : StageFixture
         typeof(StagePlayData).GetProperty(nameof(StagePlayData.dungeonLevel))!.SetValue(StageManager.Instance.m_PlayData, daily);
         Open(mode, AssetManager.Instance.StageList.FindID(stageId));
         var road = Road;
-        var met = road.Live
+        var met = road.Slots.Live
             .Select(o => o.Name.StartsWith("body") ? "knights" : o.Name)
             .GroupBy(n => n)
             .OrderByDescending(g => g.Count())
@@ -83,7 +83,7 @@ public sealed class MonsterTests : StageFixture
         string first = $"{road.stageLV} {road.goldDropLv}";
         Knights.GetComponent<SteeringInput>()!.ControlStop();
         Knights.IsOn = false;
-        for (int i = 0; i < 1200 && !road.IsRegenFinish(); i++)
+        for (int i = 0; i < 1200 && !road.regenFinish; i++)
         {
             road.Rotation_Run(40);
             World.Step();
@@ -95,12 +95,12 @@ public sealed class MonsterTests : StageFixture
     [InlineData(370, "3 2 1 0 0")]
     [InlineData(219, "3 0")]
     [InlineData(9, "")]
-    public void GoldFallsInTheLargestCoins(int amount, string coins) => Assert.Equal(coins, string.Join(' ', Respawn.Coins(amount)));
+    public void GoldFallsInTheLargestCoins(int amount, string coins) => Assert.Equal(coins, string.Join(' ', Drops.Coins(amount)));
 
     private Enemy_Control Spawn(AssetMonData row, int kind, int hp)
     {
         var monster = Templates.Create("Enemy/" + row._resName)!.Add<Enemy_Control>();
-        monster.SetStat(Road, row, 1, hp, hp, 10, kind, 14, new SceneObject("shadow"));
+        monster.SetStat(Road, row, new(1, hp, hp, 10), kind, 14);
         monster.Object.Position = new(0, -20, 55);
         return monster;
     }

@@ -15,7 +15,7 @@ internal sealed class CollectRules(Referee referee) : QuestRules(referee)
         {
             yield return Wait.Seconds(Chance.Range(ShortestLull, LongestLull));
             size += Growth;
-            Road.StartShower((int)size);
+            Road.Extras.StartShower((int)size);
         }
     }
 }

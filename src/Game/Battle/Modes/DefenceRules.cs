@@ -43,7 +43,7 @@ internal sealed class DefenceRules(Referee referee) : ModeRules(referee)
 
     public override void BossFell() => ScoreBoss();
 
-    public override void DropForBoss(Vector3 place) => Road.DropStones(Chance.Range(0, StoneKinds), StonesPerWave * Road.goldDropLv + LeastStones, place);
+    public override void DropForBoss(Vector3 place) => Road.Drops.DropStones(Chance.Range(0, StoneKinds), StonesPerWave * Road.goldDropLv + LeastStones, place);
 
     public override void Finish()
     {

@@ -48,7 +48,7 @@ internal sealed class EscortRules(Referee referee) : QuestRules(referee)
         for (float next = Road.maxRotX; !Road.finishStage; next -= PeltEvery)
         {
             Enemy_Control? thrower;
-            while (Road.maxRotX > next || (thrower = Road.FindNearObj()?.GetComponent<Enemy_Control>()) is null) yield return null;
+            while (Road.maxRotX > next || (thrower = Road.Slots.FindNearObj()?.GetComponent<Enemy_Control>()) is null) yield return null;
             thrower.Throw(DealersStone);
         }
     }

@@ -38,7 +38,7 @@ internal sealed class ExploreRules(Referee referee) : ModeRules(referee)
         {
             case Scroll.Attack: Knights.ItemBoostAttack(); break;
             case Scroll.Defence: Referee.Vitals.itemBoostDefence = DamageLeft / skill; break;
-            case Scroll.Gold: Road.SetBoostGoldValue(MoreGold); break;
+            case Scroll.Gold: Road.Drops.SetBoostGoldValue(MoreGold); break;
             case Scroll.Time: Referee.Clock.Lengthen(MoreSeconds * skill); break;
         }
     }

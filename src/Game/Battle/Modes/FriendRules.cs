@@ -10,7 +10,7 @@ internal sealed class FriendRules(Referee referee) : ModeRules(referee)
 
     public override void Spawn()
     {
-        if (Road.SelectEmptyObj() < 0) return;
+        if (Road.Slots.SelectEmptyObj() < 0) return;
         Road.goldDropLv++;
         Road.stageLV++;
         base.Spawn();

@@ -35,17 +35,17 @@ public class ModeRules(Referee referee)
     public virtual void SetLevel(int segment) => (Road.stageLV, Road.goldDropLv) = ((Stage?._level ?? 0) + segment, Stage?._chapterNum ?? 1);
 
     /// <summary>The drum has turned by one step.</summary>
-    public virtual void Spawn() => Road.RegenObj();
+    public virtual void Spawn() => Road.Spawner.RegenObj();
 
     public virtual MonsterStats StatsOf(AssetMonData monster, int hpPlus)
     {
-        int hp = Respawn.SetEnemyHP(monster._hp, Road.stageLV, hpPlus);
-        return new(Road.stageLV, hp, hp, Respawn.SetEnemyAtk(monster._atk, Road.stageLV));
+        int hp = MonsterStats.SetEnemyHP(monster._hp, Road.stageLV, hpPlus);
+        return new(Road.stageLV, hp, hp, MonsterStats.SetEnemyAtk(monster._atk, Road.stageLV));
     }
 
     /// <summary>A common monster comes as a boss at twice its size; a giant comes as it is.</summary>
     public virtual MonsterRole CastBoss(AssetMonData? boss) => boss?._index < FirstGiant
-        ? new(EnemyKind.Boss, BALANCE.BossPlusHp(Stage?._chapterNum ?? 0, Road.IsOnLastMap ? 2 : 1), Scale: 2)
+        ? new(EnemyKind.Boss, BALANCE.BossPlusHp(Stage?._chapterNum ?? 0, Road.Land.IsOnLastMap ? 2 : 1), Scale: 2)
         : CastGiant();
 
     public virtual void Wounded(int chaIndex, HitKind kind)
@@ -68,7 +68,7 @@ public class ModeRules(Referee referee)
 
     /// <summary>The dealer or the cart has taken its last hit.</summary>
     public virtual void LoseCharge() => Knights.StageFail();
-    public virtual void TimeOver() => Road.RainDoom();
+    public virtual void TimeOver() => Road.Extras.RainDoom();
     /// <summary>Won or lost.</summary>
     public virtual void Finish() { }
 

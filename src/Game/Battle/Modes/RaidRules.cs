@@ -32,7 +32,7 @@ internal sealed class RaidRules(Referee referee) : ModeRules(referee)
     public override void SetLevel(int segment) => Road.stageLV = LevelsPerGiant * Player.GetRaidBossLV();
 
     public override MonsterStats StatsOf(AssetMonData monster, int hpPlus) =>
-        new(Road.stageLV, Player.GetRaidBossMaxHP(), Player.GetRaidBossHP(), Respawn.SetEnemyAtk(monster._atk, Road.stageLV) + ExtraAttack);
+        new(Road.stageLV, Player.GetRaidBossMaxHP(), Player.GetRaidBossHP(), MonsterStats.SetEnemyAtk(monster._atk, Road.stageLV) + ExtraAttack);
 
     public override void BossCame() => Knights.VibrationContinue(RumbleTime, rumble, true);
 
@@ -47,8 +47,8 @@ internal sealed class RaidRules(Referee referee) : ModeRules(referee)
 
     protected override MonsterRole CastGiant()
     {
-        Shots.SetDummyRaidBullet(Road.FirstLand.Part("d").SetParent(null));
-        Road.MoveSpawnPoint(GiantAhead, Respawn.Radius);
+        Shots.SetDummyRaidBullet(Road.Land.FirstLand.Part("d").SetParent(null));
+        Road.Spawner.MoveSpawnPoint(GiantAhead, Drum.Radius);
         return new(EnemyKind.RaidBoss);
     }
 }

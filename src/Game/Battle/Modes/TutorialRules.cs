@@ -7,7 +7,7 @@ namespace Drumroad.Game.Battle.Modes;
 internal sealed class TutorialRules(Referee referee) : ModeRules(referee)
 {
     private const int GiantHp = 200;
-    private const float GiantAhead = 45, GiantRadius = Respawn.Radius + 30;
+    private const float GiantAhead = 45, GiantRadius = Drum.Radius + 30;
 
     private bool hasExplained;
 
@@ -19,7 +19,7 @@ internal sealed class TutorialRules(Referee referee) : ModeRules(referee)
 
     public override MonsterRole CastBoss(AssetMonData? boss)
     {
-        Road.MoveSpawnPoint(GiantAhead, GiantRadius);
+        Road.Spawner.MoveSpawnPoint(GiantAhead, GiantRadius);
         return new(EnemyKind.TutorialBoss, GiantHp);
     }
 

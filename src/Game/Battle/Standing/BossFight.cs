@@ -29,7 +29,7 @@ public sealed class BossFight(Referee referee)
         (bossAppear, Health) = (false, 0);
         extraAttack?.Stop();
         referee.Display.BossAppear(false, 0, 0);
-        referee.Road.StopAllExtraAttack();
+        referee.Road.Extras.StopAllExtraAttack();
         referee.Rules.BossFell();
     }
 
@@ -42,8 +42,8 @@ public sealed class BossFight(Referee referee)
         referee.Rules.BossAttacks();
         for (bool callsMonsters = true; bossAppear && !referee.IsOver; callsMonsters = !callsMonsters)
         {
-            if (callsMonsters) referee.Road.SummonExtraEnemyS(Chance.Range(3, 5));
-            else referee.Road.StartMeteoDirect();
+            if (callsMonsters) referee.Road.Extras.SummonExtraEnemyS(Chance.Range(3, 5));
+            else referee.Road.Extras.StartMeteoDirect();
             yield return Wait.Seconds(Chance.Range(4.5f, 6f));
         }
     }

@@ -104,6 +104,6 @@ public sealed class StageClock(Referee referee)
     private void End()
     {
         (IsUp, stageTime) = (true, 0);
-        referee.Road.TimeOver();
+        referee.Rules.TimeOver();
     }
 }

@@ -73,7 +73,7 @@ internal sealed class BattleCamera(Cha_Control knights)
     public void StayBehind()
     {
         if (Rig is not { } camera) return;
-        knights.Road.ShowAllLand();
+        knights.Road.Land.ShowAllLand();
         camera.ResetTimeScale();
         camera.Object.Remove(camera);
         knights.StartRoutine(StageClear_RunForward(camera.Object));
@@ -85,7 +85,7 @@ internal sealed class BattleCamera(Cha_Control knights)
         while (true)
         {
             camera.RotateAround(Drum.Centre, -Vector3.UnitX, knights.Formation.MAXSPEED * Time.Delta);
-            Skies.Fit(knights.Road.Air, camera, camera.GetComponent<Camera>()!.FieldOfView);
+            Skies.Fit(knights.Road.Sky.Air, camera, camera.GetComponent<Camera>()!.FieldOfView);
             yield return null;
         }
     }

@@ -1,6 +1,5 @@
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -22,7 +21,7 @@ public sealed class Boom : Component
     {
         record = bullet;
         Object.Position = pos;
-        Object.Up = pos + new Vector3(0, Respawn.Radius, 0);
+        Object.Up = pos + new Vector3(0, Drum.Radius, 0);
         window?.Stop();
         window = StartRoutine(Window());
     }

@@ -21,10 +21,10 @@ internal sealed class BossEntrance(Cha_Control knights)
 
     public void Warning(int maxHp, int hp, string nameKey, int enemyKind)
     {
-        knights.Display.NameBoss(nameKey, enemyKind, knights.Road.IsRegenFinish());
+        knights.Display.NameBoss(nameKey, enemyKind, knights.Road.regenFinish);
         knights.Referee.Boss.Appear(maxHp, hp);
         knights.Display.SpeechOn(knights.mainAllyIndex, $"EvadeBullet{Chance.Range(2, 4)}");
-        if (knights.Road.IsRegenFinish()) StartTune(BossTuneFrom);
+        if (knights.Road.regenFinish) StartTune(BossTuneFrom);
     }
 
     /// <summary>The boss enters: all look at it, and nobody is hurt meanwhile.</summary>
@@ -33,7 +33,7 @@ internal sealed class BossEntrance(Cha_Control knights)
         knights.Targeting.targetObj = Figure = newBoss;
         Parts = newBoss.GetComponent<ChildColliders>();
         IsNear = true;
-        knights.Road.AllItemAbsorb(knights.Object);
+        knights.Road.Drops.AllItemAbsorb(knights.Object);
         if (knights.Mode.BossView is { } view) knights.View.Rest = view;
         if (Parts is null) knights.View.ZoomCam(false, new(0, 20, -23), new(0, 4, 6), newBoss, newBoss, 6, 1);
         else knights.View.ZoomCam(false, new(0, 20, -32), new(0, 14, 6), newBoss, newBoss, 6, knights.Mode.GiantPace);
@@ -53,7 +53,7 @@ internal sealed class BossEntrance(Cha_Control knights)
         IsNear = false;
         knights.Referee.Boss.Fall();
         if (!knights.Ultimates.IsAllyCasting) knights.View.ResetCam();
-        if (knights.Road.IsRegenFinish()) music.StopBgm();
+        if (knights.Road.regenFinish) music.StopBgm();
         knights.Sound.SkillImpact();
         knights.Fx.ef_bossDead.PlayAt(deadBoss.Position);
         knights.Vibration(false);

@@ -104,13 +104,13 @@ public sealed class Camera_Main : Component
         Object.LookAt(lookPos);
         view.FieldOfView = Maths.Lerp(view.FieldOfView, lens, Time.RealDelta * camspeed);
         view.StandOff = MathF.Max(0, Vector3.Distance(Object.Position, lookPos) - UsualDistance);
-        Skies.Fit(stage.Air, Object, dramatic ? ShowLens : view.FieldOfView);
+        Skies.Fit(stage.Sky.Air, Object, dramatic ? ShowLens : view.FieldOfView);
         TurnSun();
     }
 
     private void TurnSun()
     {
-        var air = stage.Air;
+        var air = stage.Sky.Air;
         usualSun ??= air.Sun;
         bool seesFaces = dramatic || Object.Forward.Z < 0;
         var wanted = seesFaces ? Vector3.Transform(keyLight, Maths.Euler(0, Object.Euler.Y, 0)) : usualSun.Value;

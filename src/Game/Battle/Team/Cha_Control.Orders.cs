@@ -65,7 +65,7 @@ public sealed partial class Cha_Control
     public void EffectOn(int index, Vector3 pos) => SceneFx.EffectOn(index, pos);
     public void SplashOn_Novib(bulletStat bullet, Vector3 pos) => SceneFx.SplashOn(bullet, pos);
     public void SoundBoxBreak(int type) => Sound.WoodBreak(type);
-    public void EraseAllBullet() => Road.EraseAllBullet();
+    public void EraseAllBullet() => Road.Shots.EraseAllBullet();
     public void FogOnStep(Vector3 pos, Vector3 direction) => Fx.FogOnStep(pos, direction);
     public void FogOnRotDissolve(Vector3 pos) => Fx.FogOnRotDissolve(pos);
 

@@ -163,7 +163,7 @@ public sealed partial class Cha_Control
 
     private void RivalDied(stageCharacter rival)
     {
-        Road.RemoveEtcObj(rival._body!);
+        Road.Slots.RemoveEtcObj(rival._body!);
         rival._gauge?.Object.Destroy();
         if (++deadEnemyCount >= Plan.Rivals.Count)
         {

@@ -82,7 +82,7 @@ public sealed partial class Cha_Control : Component
 
     protected override void Start()
     {
-        nightTime = Road.IsNightTime();
+        nightTime = Road.nightTime;
         SetStageModeStart();
         StartRoutine(Opening.ControlStart());
     }

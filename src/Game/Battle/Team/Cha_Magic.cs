@@ -1,6 +1,5 @@
 using Drumroad.Game.Art.Effects;
 using Drumroad.Game.Battle.Projectiles;
-using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -43,7 +42,7 @@ public sealed class Cha_Magic : Component
     {
         if (effect is null) return false;
         // The other side's strikes run along the drum towards the player.
-        var ahead = isEnemy ? Vector3.Cross(pos + Vector3.UnitY * Respawn.Radius, Vector3.UnitX) : Vector3.UnitZ;
+        var ahead = isEnemy ? Vector3.Cross(pos + Vector3.UnitY * Drum.Radius, Vector3.UnitX) : Vector3.UnitZ;
         effect.Place(pos, Maths.LookRotation(ahead, Vector3.UnitY) ?? effect.Rotation);
         effect.SetActive(true);
         effect.MagicStart();

@@ -19,7 +19,7 @@ internal sealed class Dash(Cha_Control knights)
     /// <summary>A road already won with three stars may begin with a dash.</summary>
     public void OpenWithRush()
     {
-        if (ScoreManager.Instance.GetBestStarCount(knights.Road.GetStageID()) < 3) StageManager.Instance.SetDirectClearMode(false);
+        if (ScoreManager.Instance.GetBestStarCount(knights.Referee.Plan.Stage?.ID ?? 0) < 3) StageManager.Instance.SetDirectClearMode(false);
         else knights.StartRoutine(StageManager.Instance.GetDirectClearMode() ? LongDash() : ShortDash());
     }
 

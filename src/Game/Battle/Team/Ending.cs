@@ -173,12 +173,12 @@ internal sealed class Ending(Cha_Control knights)
         if (knights.Mode.ScoreWait > 0)
         {
             // The last boss's stones are gathered while its score is shown.
-            knights.Road.AllItemAbsorb(knights.Object);
+            knights.Road.Drops.AllItemAbsorb(knights.Object);
             yield return Wait.Seconds(knights.Mode.ScoreWait);
         }
         knights.View.Rig?.SetCamDirect(new(knights.View.FrontSide(4), 7, 20), new(0, 3, 0));
         // Whoever is left on the road would stand before the winners.
-        knights.Road.HideAllObj(false);
+        knights.Road.Slots.HideAllObj();
         knights.View.ShowWinner();
         knights.MainAlly?._anim?.Play("victory", 1);
         var winners = knights.Allies.Where(a => a._life).ToArray();

@@ -6,7 +6,6 @@ using Drumroad.Game.Art.Motion;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
-using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -216,12 +215,12 @@ internal sealed class Outfitter(Cha_Control knights)
     /// <summary>Facing the player, and turning with the drum. The first stand ready for the fly-in; the next come from the rim far ahead.</summary>
     private void PlaceRival(stageCharacter fighter)
     {
-        var place = knights.tagOn ? new(0, -Respawn.Radius, Respawn.Radius) : knights.Rivals.FirstPlace(fighter);
+        var place = knights.tagOn ? new(0, -Drum.Radius, Drum.Radius) : knights.Rivals.FirstPlace(fighter);
         fighter.Steps._chaTargetPos = place;
         fighter.Steps._childCollider!.SetParent(knights.Road.Object);
         fighter.Steps._childCollider.Position = place;
         fighter._body!.Place(place, Maths.Euler(0, 180, 0));
-        knights.Road.AddEtcObj(fighter._body);
+        knights.Road.Slots.AddEtcObj(fighter._body);
         SetShadow(fighter, null);
         RivalLine.MarkRival(fighter);
     }

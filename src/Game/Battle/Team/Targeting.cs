@@ -1,5 +1,3 @@
-using Drumroad.Game.Battle.World;
-
 namespace Drumroad.Game.Battle.Team;
 
 /// <summary>Ten times a second the steering looks ahead anew: what to shoot at, where to run, and how fast.</summary>
@@ -23,7 +21,7 @@ internal sealed class Targeting(Cha_Control knights)
     public void ReTargetting()
     {
         if (knights.stageFinish) return;
-        (closestObj, var line) = knights.Road.FindLineObj(knights.Formation.mainAllyPosX);
+        (closestObj, var line) = knights.Road.Slots.FindLineObj(knights.Formation.mainAllyPosX);
         if (closestObj.IsAlive() && line.IsAlive())
         {
             (targetCollider, float room) = Choose(line);
@@ -48,7 +46,7 @@ internal sealed class Targeting(Cha_Control knights)
     public void ReTargettingArea()
     {
         if (knights.stageFinish) return;
-        (closestObj, targetObj) = knights.Road.FindLineObjSingle(knights.Formation.mainAllyPosX);
+        (closestObj, targetObj) = knights.Road.Slots.FindLineObjSingle(knights.Formation.mainAllyPosX);
         if (!targetObj.IsAlive()) HoldFire();
         else
         {
@@ -84,7 +82,7 @@ internal sealed class Targeting(Cha_Control knights)
         targetHeight = 0;
         if (fighter._isEnemy) return NearestAlly(from.X) - from + new Vector3(0, 5, 0);
         if (!targetCollider.IsAlive() && knights.Cart is null) return new(0, 0, 30);
-        targetHeight = Vector3.Distance(targetColliderPos, Drum.Centre) - Respawn.Radius - 3;
+        targetHeight = Vector3.Distance(targetColliderPos, Drum.Centre) - Drum.Radius - 3;
         return targetColliderPos - from;
     }
 

@@ -1,5 +1,6 @@
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Battle.Standing;
+using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Battle.Team;
 
@@ -9,7 +10,7 @@ internal sealed class Ultimates(Cha_Control knights)
     /// <summary>A clip that never comes to its impact must not hold the world for ever.</summary>
     private const float LatestImpact = 3;
     private const float CloseUpDistance = 10.5f, CloseUpLens = 54, CloseUpPace = 14, RoadHalf = 5;
-    private static readonly Vector3 burstDark = new(0.3f, 0.3f, 0.5f), closeUpMiddle = new(0, 3, 0);
+    private static readonly Vector3 closeUpMiddle = new(0, 3, 0);
 
     private enum Extra { None, LookLeft, LookRight, Fog }
 
@@ -33,7 +34,6 @@ internal sealed class Ultimates(Cha_Control knights)
         [defKnightJob.Bard] = new(1, 3),
     };
 
-    private bool burstOn;
     /// <summary>Share of the time that an ultimate still wins; each halves it.</summary>
     private float afterTimeCount = 1;
 
@@ -228,15 +228,9 @@ internal sealed class Ultimates(Cha_Control knights)
 
     private void BurstModeOn()
     {
-        burstOn = true;
         knights.Sound.SkillStart();
-        knights.Road.StartSkillCast(true, knights.cha[allyIndex_ultimateSkill].Steps._chaTargetPos, burstDark);
+        knights.Road.Light.Darken(Darkness.Ultimate, knights.cha[allyIndex_ultimateSkill].Steps._chaTargetPos);
     }
 
-    private void BurstModeOff()
-    {
-        if (!burstOn) return;
-        burstOn = false;
-        knights.Road.StartSkillCast(false, default, Vector3.One);
-    }
+    private void BurstModeOff() => knights.Road.Light.Lighten(Darkness.Ultimate);
 }

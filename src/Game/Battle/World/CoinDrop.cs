@@ -17,7 +17,7 @@ public sealed class CoinDrop : Component
 
     private Collider reach = null!;
     private ClipPlayer myAnimation = null!;
-    private Respawn? script_spawn;
+    private Drops? drops;
     private SceneObject? target;
     private Vector3 axis;
     /// <summary>Degrees a second: its spin, and its way over the drum.</summary>
@@ -25,7 +25,7 @@ public sealed class CoinDrop : Component
     private bool drop;
     private int itemIndex, itemType, chaIndex;
 
-    public void InitItem(int index, int type, Respawn script) => (itemIndex, itemType, script_spawn) = (index, type, script);
+    public void InitItem(int index, int type, Drops pool) => (itemIndex, itemType, drops) = (index, type, pool);
 
     /// <summary>Flies to a target, unless it has one.</summary>
     public void Homing(SceneObject newTarget)
@@ -118,7 +118,7 @@ public sealed class CoinDrop : Component
     {
         target = null;
         Object.Position = away;
-        script_spawn?.DisableGoldItem(itemIndex);
+        drops?.DisableGoldItem(itemIndex);
         Object.SetActive(false);
     }
 }

@@ -34,6 +34,6 @@ public sealed partial class Enemy_Control
     private static Vector3 ProjectBulletPos(SceneObject from)
     {
         var at = from.Position;
-        return Vector3.Normalize(at with { X = 0 } - Drum.Centre) * (Respawn.Radius + ShotHeight) + Drum.Centre + new Vector3(at.X, 0, 0);
+        return Vector3.Normalize(at with { X = 0 } - Drum.Centre) * (Drum.Radius + ShotHeight) + Drum.Centre + new Vector3(at.X, 0, 0);
     }
 }

@@ -47,8 +47,8 @@ public sealed partial class Enemy_Control
     private void Lose(int damage)
     {
         hp = Math.Max(0, hp - damage);
-        if (IsBoss) script_spawn.DamageBoss((float)hp / maxHp, damage, hp);
-        else script_spawn.DamageObj(objIndex, (float)hp / maxHp);
+        if (IsBoss) script_spawn.Referee.Boss.Damage((float)hp / maxHp, damage, hp);
+        else script_spawn.Slots.DamageObj(objIndex, (float)hp / maxHp);
     }
 
     private void Shake(bulletStat bullet, SceneObject struck)
@@ -143,7 +143,7 @@ public sealed partial class Enemy_Control
             // A boss that died now would leave a stage that goes on after a revive without its end.
             while (script_cha.IsFinishStage()) yield return null;
             if (!life) yield break;
-            script_spawn.EfOnPoison(Object.Position);
+            script_spawn.Slots.EfOnPoison(Object.Position);
             Lose(bullet._initPower);
             if (hp == 0) DestroyObj(bullet._chaIndex);
         }

@@ -101,7 +101,7 @@ public sealed partial class Enemy_Control
         shadowPos = Ground;
         Object.Position += radial / distance * (jumpY * Time.Delta * 5);
         jumpY -= Gravity * Time.Delta;
-        if (distance >= Respawn.Radius + Landing) return;
+        if (distance >= Drum.Radius + Landing) return;
         jump = false;
         Object.Position = shadowPos;
         myAnimation.Stop();
@@ -210,7 +210,7 @@ public sealed partial class Enemy_Control
         myAnimation.Play("run_enemy");
         var way = target.Position - Object.Position;
         var axis = Vector3.Cross(way, Vector3.UnitY);
-        script_spawn.ExceptFindNearObj(objIndex);
+        script_spawn.Slots.ExceptFindNearObj(objIndex);
         Templates.Create("mark_charge", Object);
         lookDir = way;
         while (Object.Position.Z > 5)
@@ -240,7 +240,7 @@ public sealed partial class Enemy_Control
     {
         sideX = Chance.Range(-rangeX, rangeX);
         float height = Chance.Range(8, rangeY);
-        Object.Position = new(sideX, -Respawn.Radius, height + Respawn.Radius);
+        Object.Position = new(sideX, -Drum.Radius, height + Drum.Radius);
         while (Object.Position.Z > 40)
         {
             Advance(60 * Time.Delta);

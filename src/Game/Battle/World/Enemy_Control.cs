@@ -19,7 +19,7 @@ public sealed partial class Enemy_Control : Component
     /// <summary>Its live slot.</summary>
     private int objIndex;
     private string nameKey = "";
-    private int maxHp = 999999, power = 10, level = 1;
+    private int maxHp = 999999, power, level;
     /// <summary>Percent taken off the damage of each attribute.</summary>
     private int[] attribute = new int[4];
     private int bulletIndex1, bulletKind1, bulletIndex2, bulletKind2, bulletLevel = 1;
@@ -33,14 +33,16 @@ public sealed partial class Enemy_Control : Component
     private bool IsBoss => enemyKind >= EnemyKind.Boss;
     /// <summary>From the drum's axis to the monster.</summary>
     private Vector3 Radial => Object.Position with { X = 0 } - Drum.Centre;
-    private Vector3 Ground => Vector3.Normalize(Radial) * Respawn.Radius + Drum.Centre + new Vector3(Object.Position.X, 0, 0);
+    private Vector3 Ground => Vector3.Normalize(Radial) * Drum.Radius + Drum.Centre + new Vector3(Object.Position.X, 0, 0);
 
-    public void SetStat(Respawn script, AssetMonData row, int monsterLevel, int fullHp, int currentHp, int attack, int kind, int index, SceneObject slotShadow)
+    /// <summary>Makes a figure in a live slot the monster of a row.</summary>
+    /// <param name="kind">An <see cref="EnemyKind"/>.</param>
+    public void SetStat(Respawn road, AssetMonData row, MonsterStats stats, int kind, int slot)
     {
-        (script_spawn, shadow, objIndex, level, enemyKind, power) = (script, slotShadow, index, monsterLevel, kind, attack);
-        nameKey = row._resName;
-        if (fullHp >= 1) maxHp = fullHp;
-        if (currentHp >= 1) hp = currentHp;
+        (script_spawn, shadow, objIndex, enemyKind, nameKey) = (road, road.Slots.ShadowOf(slot), slot, kind, row._resName);
+        (level, power) = (stats.Level, stats.Attack);
+        if (stats.MaxHp > 0) maxHp = stats.MaxHp;
+        if (stats.Hp > 0) hp = stats.Hp;
         attribute = [row._attribute_melee, row._attribute_range, row._attribute_gun, row._attribute_magic];
         (bulletIndex1, bulletKind1, bulletIndex2, bulletKind2) = (row._bulletIndex, row._bulletKind, row._bulletIndex_extra, row._bulletKind_extra);
         bulletLevel = Math.Clamp(row._bulletLevel + level / 24 + 2, 1, 7);

@@ -35,7 +35,7 @@ public sealed class Hurdle_Move : Component
     {
         if (hp < 1) return 0;
         hp -= bullet._damage;
-        if (objIndex >= 0) script_spawn?.DamageObj(objIndex, (float)hp / maxHp);
+        if (objIndex >= 0) script_spawn?.Slots.DamageObj(objIndex, (float)hp / maxHp);
         StartRoutine(Flash());
         if (hp < 1) DestroyObj(bullet._chaIndex);
         return bullet._damage;
@@ -52,7 +52,7 @@ public sealed class Hurdle_Move : Component
             return;
         }
         (debris.LocalPosition, debris.LocalRotation, debris.LocalScale) = (Object.LocalPosition, Object.LocalRotation, Object.LocalScale);
-        if (chaIndex >= 0) script_spawn?.GetGold(Vector3.Normalize(Object.Position - Drum.Centre) * Respawn.Radius + Drum.Centre, 2);
+        if (chaIndex >= 0) script_spawn?.Drops.GetGold(Vector3.Normalize(Object.Position - Drum.Centre) * Drum.Radius + Drum.Centre, 2);
         if (turret)
         {
             FreeCaptive();

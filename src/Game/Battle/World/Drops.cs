@@ -3,20 +3,27 @@ using Drumroad.Game.Battle.Standing;
 
 namespace Drumroad.Game.Battle.World;
 
-/// <summary>What a fallen monster leaves: debris, gold, magic stones.</summary>
-public sealed partial class Respawn
+/// <summary>What a fallen monster leaves: debris, gold, magic stones, keepsakes.</summary>
+public sealed class Drops
 {
-    private const int EffectExplosion = 1, EffectDeath = 10;
     private const int MostKeepsakes = 4;
 
+    private readonly Respawn road;
     /// <summary>Gatherings of every type, in the air or waiting. A pickup's place in the list is its number.</summary>
     private readonly List<itemGold> itemGoldList = [];
     private readonly List<MonDestroy>[] debris = [[], []];
     private readonly List<SceneObject> keepsakes = [];
     private float boostGoldValue = 1;
 
+    public Drops(Respawn road)
+    {
+        this.road = road;
+        if ((road.Mode.LeftByHurdles ?? road.Mode.LeftByMonsters) is not { } template) return;
+        for (int i = 0; i < MostKeepsakes; i++) keepsakes.Add(Templates.Create(template)!);
+    }
+
     /// <summary>Raises what the knights find by a share of the boost.</summary>
-    public void SetBoostGoldValue(float value) => boostGoldValue = script_cha.GetItemBoostFactor() * value;
+    public void SetBoostGoldValue(float value) => boostGoldValue = road.Knights.GetItemBoostFactor() * value;
 
     public void DisableGoldItem(int itemIndex) => itemGoldList[itemIndex]._active = false;
 
@@ -30,15 +37,15 @@ public sealed partial class Respawn
     /// <summary>Drops gold, shared out over so many heaps.</summary>
     public void GetGold(Vector3 pos, int count)
     {
-        if (!Mode.DropsGold) return;
-        int amount = 20 + 10 * goldDropLv;
-        if (Chance.Range(0, 100) + 10 * (stageAssetData?._stageNum ?? 0) >= 101) amount += 10;
+        if (!road.Mode.DropsGold) return;
+        int amount = 20 + 10 * road.goldDropLv;
+        if (Chance.Range(0, 100) + 10 * (road.Plan.Stage?._stageNum ?? 0) >= 101) amount += 10;
         boostGoldValue = Math.Clamp(boostGoldValue, 1, 1.5f);
-        StartRoutine(RegenGold((int)(amount / count * boostGoldValue), pos, count));
-        script_cha.HitCam(0.2f);
+        road.StartRoutine(RegenGold((int)(amount / count * boostGoldValue), pos, count));
+        road.Knights.HitCam(0.2f);
     }
 
-    public void DropStones(int kind, int count, Vector3 pos) => StartRoutine(RegenStone(kind, count, pos));
+    public void DropStones(int kind, int count, Vector3 pos) => road.StartRoutine(RegenStone(kind, count, pos));
 
     /// <summary>The coins of an amount, the largest first; what is left below the smallest is dropped.</summary>
     public static IEnumerable<int> Coins(int amount)
@@ -47,49 +54,22 @@ public sealed partial class Respawn
             for (; amount >= Gatherings.Worth[type]; amount -= Gatherings.Worth[type]) yield return type;
     }
 
-    private void MakeKeepsakes()
-    {
-        if ((Mode.LeftByHurdles ?? Mode.LeftByMonsters) is not { } template) return;
-        for (int i = 0; i < MostKeepsakes; i++) keepsakes.Add(Templates.Create(template)!);
-    }
-
-    private void ShowKeepsake(Vector3 pos)
+    public void ShowKeepsake(Vector3 pos)
     {
         if (keepsakes.Find(k => !k.ActiveSelf) is not { } keepsake) return;
         keepsake.Position = pos;
-        keepsake.Up = pos with { X = 0 } + Vector3.UnitY * Radius;
+        keepsake.Up = pos with { X = 0 } + Vector3.UnitY * Drum.Radius;
         keepsake.SetActive(true);
     }
 
-    private void EnemyDead(Vector3 pos, Colour colour, int enemyKind)
-    {
-        if (enemyKind >= EnemyKind.Boss)
-        {
-            if (regenFinish) script_cha.StageClear();
-            Rules.DropForBoss(pos);
-        }
-        else if (enemyKind >= EnemyKind.Flyer) script_ef?.EffectOn(EffectExplosion, pos);
-        else
-        {
-            RegenDestroy(enemyKind, pos, colour);
-            if (enemyKind == EnemyKind.Large) GetGold(pos, 1);
-        }
-        script_ef?.EffectOn(EffectDeath, pos);
-        Referee.Display.KillCount(enemyKind);
-    }
-
-    private void RegenDestroy(int enemyKind, Vector3 pos, Colour colour)
+    public void RegenDestroy(int enemyKind, Vector3 pos, Colour colour)
     {
         int size = enemyKind == EnemyKind.Large ? 1 : 0;
         var pool = debris[size];
         var remains = pool.Find(d => !d.Object.ActiveSelf);
-        if (remains is null)
-        {
-            if (Templates.Create("monDestroy" + size, Object)?.GetComponent<MonDestroy>() is not { } made) return;
-            pool.Add(remains = made);
-        }
+        if (remains is null) pool.Add(remains = Templates.Create("monDestroy" + size, road.Object)!.GetComponent<MonDestroy>()!);
         remains.Object.Position = pos;
-        remains.Object.Up = pos with { X = 0 } + Vector3.UnitY * Radius;
+        remains.Object.Up = pos with { X = 0 } + Vector3.UnitY * Drum.Radius;
         remains.Object.Rotate(0, Chance.Range(0, 360), 0);
         remains.Colour = colour;
         remains.Object.SetActive(true);
@@ -120,14 +100,14 @@ public sealed partial class Respawn
         if (item is null)
         {
             var template = type < Gatherings.FirstStone ? "Map/gold" + type : "item_stone" + (type - Gatherings.FirstStone + 1);
-            if (Templates.Create(template)?.GetComponent<CoinDrop>() is not { } coin) return;
+            var coin = Templates.Create(template)!.GetComponent<CoinDrop>()!;
             coin.InitItem(itemGoldList.Count, type, this);
             itemGoldList.Add(item = new(type, coin));
         }
         item._active = true;
         item._coin.Object.SetActive(true);
         item._coin.Object.Position = pos + Vector3.UnitY;
-        item._coin.Object.Up = pos + Vector3.UnitY * Radius;
+        item._coin.Object.Up = pos + Vector3.UnitY * Drum.Radius;
     }
 
     /// <summary>A pickup of the pool. Its type never changes.</summary>

@@ -1,43 +1,52 @@
 namespace Drumroad.Game.Battle.World;
 
-/// <summary>Danger beside the spawn table: meteors, and the monsters that a boss calls.</summary>
-public sealed partial class Respawn
+/// <summary>Danger beside the spawn table: meteors, the monsters that a boss calls, and the rain after the time is up.</summary>
+public sealed class ExtraAttacks(Respawn road)
 {
+    private const float RainEvery = 0.2f;
+    private const int DoomPower = 99999;
     private static readonly Vector3 meteorStart = new(0, -30, 60);
 
     /// <summary>Still to come. Several showers or waves at once draw on the same count.</summary>
     private int meteoCount, extraEnemyCount;
 
-    private int MeteorPower => 2 * stageLV * ((stageLV - 1) / 192 + 10) + 100;
+    private int MeteorPower => 2 * road.stageLV * ((road.stageLV - 1) / 192 + 10) + 100;
 
     /// <summary>Starts a shower unless one is falling.</summary>
     public void StartMeteoDirect()
     {
-        if (meteoCount < 1) StartShower(Rules.Meteors);
+        if (meteoCount < 1) StartShower(road.Rules.Meteors);
     }
 
     public void StartShower(int meteors)
     {
         meteoCount = meteors;
-        StartRoutine(StartMeteo());
+        road.StartRoutine(StartMeteo());
     }
 
     /// <summary>Drops so many monsters in a row across the road.</summary>
     public void SummonExtraEnemyS(int count)
     {
-        if (Current.First is null) return;
+        if (road.Current.First is null) return;
         extraEnemyCount = count;
-        StartRoutine(SummonExtraEnemy(count));
+        road.StartRoutine(SummonExtraEnemy(count));
     }
 
     public void StopAllExtraAttack() => meteoCount = extraEnemyCount = 0;
+
+    /// <summary>Shots rain that nobody survives.</summary>
+    public void RainDoom()
+    {
+        road.Light.Darken(Darkness.Doom);
+        road.StartRoutine(RegenFinishBullet());
+    }
 
     private IEnumerator StartMeteo()
     {
         while (meteoCount >= 1)
         {
             yield return Wait.Seconds(Chance.Range(0.2f, 0.4f));
-            script_bulletManager?.RegenMeteo(meteorStart, MeteorPower, 0);
+            road.Shots.RegenMeteo(meteorStart, MeteorPower, 0);
             meteoCount--;
         }
     }
@@ -46,16 +55,22 @@ public sealed partial class Respawn
     {
         for (; extraEnemyCount >= 1; extraEnemyCount--)
         {
-            int slot = SelectEmptyObj();
-            if (slot < 0) yield break;
-            SummonEnemy(slot, Current.First, new(EnemyKind.Extra));
-            if (curObj[slot] is not { } o) yield break;
+            int slot = road.Slots.SelectEmptyObj();
+            if (slot < 0 || road.Spawner.SummonEnemy(slot, road.Current.First, new(EnemyKind.Extra)) is not { } o) yield break;
             o.Position = new Vector3(5 * extraEnemyCount - 5 - 2.5f * (count - 1), 40, 20) + Scatter();
-            BindGauge(slot, o);
-            c_shadow[slot].Position = o.Position + new Vector3(0, 0, 0.3f);
-            c_shadow[slot].SetActive(true);
-            o.SetParent(Object);
+            road.Slots.CastShadow(slot);
+            road.Slots.ShadowOf(slot).SetActive(true);
+            o.SetParent(road.Object);
             yield return Wait.Seconds(0.2f);
+        }
+    }
+
+    private IEnumerator RegenFinishBullet()
+    {
+        while (!road.finishStage)
+        {
+            yield return Wait.Seconds(RainEvery);
+            road.Shots.RegenFinishBullet(DoomPower, 0);
         }
     }
 

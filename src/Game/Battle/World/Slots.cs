@@ -2,9 +2,11 @@ using Drumroad.Game.Art.Loot;
 
 namespace Drumroad.Game.Battle.World;
 
-/// <summary>The live slots: everything on the road that the knights can aim at sits in one.</summary>
-public sealed partial class Respawn
+/// <summary>The live slots: everything on the road that the knights can aim at sits in one, below its hit-point bar and above its shadow.</summary>
+public sealed class Slots
 {
+    public const int MAXOBJ = 15;
+
     private const float HighestOnGround = 6;
 
     private readonly SceneObject?[] curObj = new SceneObject?[MAXOBJ];
@@ -12,10 +14,24 @@ public sealed partial class Respawn
     private readonly SceneObject[] c_shadow = new SceneObject[MAXOBJ];
     /// <summary>Slots that no search finds; one may be listed twice.</summary>
     private readonly List<int> ltExcept = [];
-    private ParticleSystem pt_poison = null!;
+    private readonly ParticleSystem pt_poison = Templates.Create("Effect/pt_poison")!.GetComponent<ParticleSystem>()!;
+
+    public Slots(Respawn road)
+    {
+        var etc = new SceneObject("etc");
+        for (int i = 0; i < MAXOBJ; i++)
+        {
+            var gauge = Templates.Create("gauge_hp", etc)!;
+            gauge.Place(new(0, 120, 0), Maths.Euler(0, 180, 0));
+            c_gauge_hp[i] = gauge.GetComponent<Gauge_3d>()!;
+            c_shadow[i] = Templates.Create("shadow", road.Object)!.SetActive(false);
+        }
+    }
 
     /// <summary>What stands on the road at present.</summary>
     public IEnumerable<SceneObject> Live => curObj.Where(o => o.IsAlive())!;
+
+    public SceneObject? this[int slot] => curObj[slot].IsAlive() ? curObj[slot] : null;
 
     /// <summary>The nearest object ahead, and the one nearest to a line along the road.</summary>
     public (SceneObject? Nearest, SceneObject? Line) FindLineObj(float x) => FindLine(x, HighestOnGround);
@@ -38,13 +54,29 @@ public sealed partial class Respawn
 
     /// <summary>The lowest slot without an object, or -1.</summary>
     public int SelectEmptyObj() => Array.FindIndex(curObj, o => !o.IsAlive());
+    /// <summary>The lowest slot in which nothing is shown, or -1.</summary>
+    public int SelectIdleObj() => Array.FindIndex(curObj, o => !o.IsAlive() || !o.ActiveSelf);
 
-    /// <summary>Gives someone else's object a slot; false when all are taken.</summary>
-    public bool AddEtcObj(SceneObject o)
+    /// <summary>Gives a slot to an object, with a bar that floats so high above it.</summary>
+    public void Take(int slot, SceneObject o, float barHeight)
+    {
+        curObj[slot] = o;
+        c_gauge_hp[slot].Object.Position = Drum.Centre;
+        c_gauge_hp[slot].Init(o, barHeight);
+    }
+
+    public void Free(int slot)
+    {
+        curObj[slot] = null;
+        c_shadow[slot].SetActive(false);
+        ltExcept.Remove(slot);
+    }
+
+    /// <summary>Gives someone else's object a slot, if one is left.</summary>
+    public void AddEtcObj(SceneObject o)
     {
         int slot = SelectEmptyObj();
         if (slot >= 0) curObj[slot] = o;
-        return slot >= 0;
     }
 
     public void RemoveEtcObj(SceneObject o)
@@ -53,16 +85,18 @@ public sealed partial class Respawn
         if (slot >= 0) curObj[slot] = null;
     }
 
-    public void HideAllObj(bool isShown)
+    /// <summary>Clears the road for a picture.</summary>
+    public void HideAllObj()
     {
-        foreach (var o in Live) o.SetActive(isShown);
-        if (isShown) return;
+        foreach (var o in Live) o.SetActive(false);
         foreach (var spot in c_shadow) spot.SetActive(false);
         foreach (var gauge in c_gauge_hp) gauge.Object.SetActive(false);
     }
 
-    public void DamageObj(int index, float hpRatio) => c_gauge_hp[index].SetLength(hpRatio);
-    public void DamageBoss(float hpRatio, int damage, int remainHp) => Referee.Boss.Damage(hpRatio, damage, remainHp);
+    public SceneObject ShadowOf(int slot) => c_shadow[slot];
+    /// <summary>Lays a slot's shadow below what stands in it.</summary>
+    public void CastShadow(int slot) => c_shadow[slot].Position = curObj[slot]!.Position + new Vector3(0, 0, 0.2f);
+    public void DamageObj(int slot, float hpRatio) => c_gauge_hp[slot].SetLength(hpRatio);
 
     public void EfOnPoison(Vector3 pos)
     {
@@ -70,43 +104,7 @@ public sealed partial class Respawn
         pt_poison.Play();
     }
 
-    /// <summary>Frees a slot (-1 for what has none) and shows the end of what stood there.</summary>
-    /// <param name="chaIndex">The fighter who did it, or -1.</param>
-    /// <param name="enemyKind">Below 0 for a thing that broke.</param>
-    public void DestroyObj(int chaIndex, SceneObject o, int enemyKind, int index, Vector3 pos, Colour colour)
-    {
-        if (index >= 0)
-        {
-            curObj[index] = null;
-            c_shadow[index].SetActive(false);
-        }
-        ltExcept.Remove(index);
-        if (chaIndex >= 0 && (enemyKind < 0 ? Mode.LeftByHurdles : Mode.LeftByMonsters) is not null) ShowKeepsake(pos);
-        if (enemyKind < 0)
-        {
-            script_ef?.EffectOn(EffectExplosion, o.Position);
-            script_cha.SoundBoxBreak(o.GetComponent<Hurdle_Move>()?.Sound ?? 0);
-            return;
-        }
-        EnemyDead(pos, colour, enemyKind);
-        if (chaIndex >= 0) script_cha.WinBattle(chaIndex);
-    }
-
-    private void MakeSlots()
-    {
-        var etc = new SceneObject("etc");
-        for (int i = 0; i < MAXOBJ; i++)
-        {
-            var gauge = Templates.Create("gauge_hp", etc)!;
-            gauge.Place(new(0, 120, 0), Maths.Euler(0, 180, 0));
-            c_gauge_hp[i] = gauge.GetComponent<Gauge_3d>()!;
-            c_shadow[i] = Templates.Create("shadow", Object)!.SetActive(false);
-        }
-        MakeKeepsakes();
-        pt_poison = Templates.Create("Effect/pt_poison")!.GetComponent<ParticleSystem>()!;
-    }
-
-    private SceneObject? Candidate(int slot) => curObj[slot] is { IsDestroyed: false } o && !ltExcept.Contains(slot) ? o : null;
+    private SceneObject? Candidate(int slot) => ltExcept.Contains(slot) ? null : this[slot];
 
     private (SceneObject? Nearest, SceneObject? Line) FindLine(float x, float highest)
     {
