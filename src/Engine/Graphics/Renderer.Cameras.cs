@@ -48,7 +48,7 @@ public sealed partial class Renderer
         clear.Clear();
         foreach (var drawable in DrawList.Of(World.Current).Drawables.Members)
         {
-            if (!camera.Sees(drawable.Object)) continue;
+            if (!camera.Sees(drawable.Object) || CastsShadows && drawable is BlobShadow { IsStandIn: true }) continue;
             var mesh = drawable as MeshRenderer;
             if (mesh is not null && !(mesh.Mesh?.Triangles.Length > 0)) continue;
             var (centre, radius) = mesh?.Ball() ?? ((Effect)drawable).Ball();

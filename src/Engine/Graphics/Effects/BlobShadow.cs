@@ -7,6 +7,8 @@ public sealed class BlobShadow : Effect
     private const float Lift = 0.04f;
 
     public float Radius { get; set; } = 1;
+    /// <summary>Left out where shadows are cast: below what floats, the two would lie apart.</summary>
+    public bool IsStandIn { get; init; }
     public Colour Colour { get; set; } = Colour.Rgb(0x3a2058, 110);
 
     internal override int Order => -100;

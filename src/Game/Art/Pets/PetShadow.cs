@@ -8,7 +8,7 @@ public static class PetShadow
     public static SceneObject Create()
     {
         var spot = new SceneObject("petShadow");
-        spot.Add(new BlobShadow { Radius = Radius });
+        spot.Add(new BlobShadow { Radius = Radius, IsStandIn = true });
         return spot;
     }
 }

@@ -4,11 +4,14 @@ using Drumroad.Game.Battle.Team;
 
 namespace Drumroad.Game.Battle.Skills;
 
-/// <summary>A pet in battle: it keeps beside its knight, and now and then rises, swells and fires.</summary>
+/// <summary>A pet in battle: it keeps beside its knight, where it hides nobody, and now and then rises, swells and fires.</summary>
 public sealed class PetMove_Stage : Component
 {
-    private const float Size = 0.8f, ClipSpeed = 0.3f;
-    private const float Pace = 3, PaceAfterShot = 0.5f, Aside = 2, RiseHeight = 12, Swollen = 1.5f;
+    private const float Size = 0.55f, ClipSpeed = 0.3f;
+    private const float Pace = 3, PaceAfterShot = 0.5f, RiseHeight = 12, Swollen = 1.5f;
+    private static readonly Vector3 besideKnight = new(2.3f, 2, 0);
+    /// <summary>How far its knight has to be on the other side of the leader for it to cross over.</summary>
+    private const float CrossesFrom = 1.5f;
     private const float LeastRest = 4, MostRest = 5, ShortestRest = 0.5f, FirstIsSoonerBy = 3;
     private static readonly int[] attackAbilities =
         [eAbilityType.pet_attack_boost_melee, eAbilityType.pet_attack_boost_range, eAbilityType.pet_attack_boost_gun, eAbilityType.pet_attack_boost_magic];
@@ -19,12 +22,13 @@ public sealed class PetMove_Stage : Component
     private bulletStat myBulletStat = new();
     private Vector3 originDir, originScale;
     private string bullet = "";
-    private float attackRate, speed = Pace;
+    private float attackRate, speed = Pace, side;
     private bool shootOn;
 
     public void InitPet(bool isEnemy, int chaIndex, int grade, KnightPlayer player, SceneObject? shadow)
     {
         originDir = new(0, 0, isEnemy ? -3 : 3);
+        side = chaIndex % 2 == 0 ? 1 : -1;
         (cha, this.shadow) = (player.body, shadow);
         var boosts = attackAbilities.Select(player.GetAbilityValue).ToArray();
         attackRate = player.GetAbilityValue(eAbilityType.pet_attackRate_boost);
@@ -61,13 +65,20 @@ public sealed class PetMove_Stage : Component
         if (!cha.IsAlive()) return;
         if (shadow.IsAlive()) shadow.Position = Object.Position with { Y = 0.2f };
         if (shootOn) return;
-        float side = Object.Position.X > cha.Position.X ? Aside : -Aside;
-        var goal = cha.Position + new Vector3(side, 2, -2);
+        if (side * AsideOfLeader() < -CrossesFrom) side = -side;
+        var goal = cha.Position + besideKnight * new Vector3(side, 1, 1);
         var way = goal - Object.Position;
         // Crossing over, it arches above its knight.
         Object.Position = Maths.Lerp(Object.Position, goal + new Vector3(0, MathF.Abs(way.X), 0), Time.Delta * speed);
         var facing = MathF.Abs(way.X) > 1 ? way with { Z = originDir.Z } : originDir;
         if (Maths.LookRotation(facing, Vector3.UnitY) is { } turn) Object.Rotation = Maths.Lerp(Object.Rotation, turn, Time.Delta * 5);
+    }
+
+    /// <summary>Pets fly on the outer sides of the team; behind each other, they take turns.</summary>
+    private float AsideOfLeader()
+    {
+        int leader = myBulletStat._isEnemyBullet ? script_cha!.mainEnemyIndex : script_cha!.mainAllyIndex;
+        return script_cha.GetKnight(leader) is { IsDestroyed: false } body ? cha!.Position.X - body.Position.X : 0;
     }
 
     private void ActionStart(float plusDelay) =>
