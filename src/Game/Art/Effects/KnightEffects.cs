@@ -102,10 +102,11 @@ public static class KnightEffects
         Colours = [white, gold, orange.Fade(0)],
     });
 
+    /// <summary>The stars fly at once, though time nearly stands still at the last blow.</summary>
     public static ParticleSystem BossDead() => Still("bossDead", new()
     {
-        Burst = 70, Most = 140, Life = 1.2f, Speed = 17, Size = 2.6f, Drag = 0.85f, Gravity = 4, Shape = ParticleShape.Star, IsGlow = true, Spin = 300,
-        Colours = [white, gold, orange, orange.Fade(0)],
+        Burst = 70, Most = 140, Life = 1.5f, Speed = 17, Spread = 85, Size = 2.6f, Drag = 0.85f, Gravity = 4, Spin = 300,
+        Shape = ParticleShape.Star, IsGlow = true, IsRealTime = true, Colours = [gold, gold, orange, orange.Fade(0)],
     });
 
     public static ParticleSystem HitSpray() => Still("hitSpray", new()

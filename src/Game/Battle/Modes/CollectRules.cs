@@ -11,7 +11,7 @@ internal sealed class CollectRules(Referee referee) : QuestRules(referee)
 
     private IEnumerator StartMeteoLoop()
     {
-        for (float size = FirstShower; !Road.finishStage;)
+        for (float size = FirstShower; !Referee.IsOver;)
         {
             yield return Wait.Seconds(Chance.Range(ShortestLull, LongestLull));
             size += Growth;

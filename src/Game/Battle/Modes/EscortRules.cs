@@ -45,7 +45,7 @@ internal sealed class EscortRules(Referee referee) : QuestRules(referee)
     private IEnumerator PeltDealer()
     {
         while (!Knights.GetControlEnable()) yield return null;
-        for (float next = Road.maxRotX; !Road.finishStage; next -= PeltEvery)
+        for (float next = Road.maxRotX; !Referee.IsOver; next -= PeltEvery)
         {
             Enemy_Control? thrower;
             while (Road.maxRotX > next || (thrower = Road.Slots.FindNearObj()?.GetComponent<Enemy_Control>()) is null) yield return null;

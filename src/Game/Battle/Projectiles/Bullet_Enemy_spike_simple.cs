@@ -35,7 +35,7 @@ public sealed class Bullet_Enemy_spike_simple : GroundStrike
 
     protected override void Update()
     {
-        if (erase) Object.LocalScale -= new Vector3(ShrinkPace * Time.Delta);
+        if (erase) Object.LocalScale -= new Vector3(ShrinkPace * Time.RealDelta);
         float height = spike.LocalPosition.Y, goal = left > 0 ? Up : Down;
         if (height == goal && left > 0) left -= Time.Delta;
         else height = Maths.MoveTowards(height, goal, Pace * Time.Delta);

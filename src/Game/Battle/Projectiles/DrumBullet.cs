@@ -1,6 +1,6 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>A monster's shot that is carried around the drum. Wiped off the road, it shrinks away.</summary>
+/// <summary>A monster's shot that is carried around the drum. Wiped off the road, it shrinks away, however slowly time goes.</summary>
 public abstract class DrumBullet : EnemyBullet
 {
     protected const float LongestFlight = 3, BehindKnights = -14;
@@ -66,7 +66,7 @@ public abstract class DrumBullet : EnemyBullet
 
     private bool Shrink()
     {
-        Object.LocalScale -= new Vector3(ShrinkPace * Time.Delta);
+        Object.LocalScale -= new Vector3(ShrinkPace * Time.RealDelta);
         if (Object.LocalScale.X > 0) return true;
         DestroyObj();
         return false;

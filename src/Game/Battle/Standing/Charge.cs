@@ -10,9 +10,10 @@ public sealed class Charge(Referee referee)
 
     public void Entrust(int hits) => npcHp = npcMaxHp = hits;
 
-    /// <summary>True when it was once too often.</summary>
+    /// <summary>True when it was once too often. Safely home, nothing harms it.</summary>
     public bool Hit()
     {
+        if (referee.IsOver) return false;
         npcHp--;
         referee.Display.HitNpc(Health);
         referee.Knights.VibrationPos(new(0, 0.1f, 0), false);

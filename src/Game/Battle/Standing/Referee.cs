@@ -24,6 +24,7 @@ public sealed class Referee : Component
     public Gatherings Gatherings { get; }
     /// <summary>Won or lost for good: no revive is on offer.</summary>
     public bool IsOver { get; private set; }
+    public bool IsWon { get; private set; }
 
     public BattleMode Mode => Plan.Mode;
     public static StagePlayData Run => StageManager.Instance.GetPlayData();
@@ -54,8 +55,9 @@ public sealed class Referee : Component
 
     public void Finish(bool isWon)
     {
-        IsOver = true;
+        (IsOver, IsWon) = (true, isWon);
         Rules.Finish();
+        Road.Finish();
         Display.FinishStageUI(isWon ? 1 : -1);
         if (!isWon && Clock.IsUp) Display.TimeUp();
     }

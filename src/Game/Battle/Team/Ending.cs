@@ -145,7 +145,6 @@ internal sealed class Ending(Cha_Control knights)
             fighter.StopRage();
         }
         if (clear) yield return Wait.Seconds(0.6f);
-        knights.Road.FinishStage();
         knights.EraseAllBullet();
         yield return Wait.Seconds(delay);
 

@@ -22,6 +22,9 @@ public sealed partial class Enemy_Control
     private Vector3 lookDir, shadowPos;
     private Quaternion? targetRot;
 
+    /// <summary>The time that passes for it: none while it is frozen.</summary>
+    private float OwnTime => myAnimation.IsOn ? Time.Delta : 0;
+
     protected override void Update()
     {
         if (jump) Fly();
@@ -217,7 +220,7 @@ public sealed partial class Enemy_Control
         {
             lookDir.Y = Object.Position.Z * 0.2f;
             LookAlong(lookDir, rotSpeed);
-            Object.RotateAround(Drum.Centre, -axis, ChargeSpeed * Time.Delta);
+            Object.RotateAround(Drum.Centre, -axis, ChargeSpeed * OwnTime);
             yield return null;
         }
         if (Chance.Range(0, 2) == 1)
@@ -230,7 +233,7 @@ public sealed partial class Enemy_Control
         while (Object.Position.Z > LostAt)
         {
             LookAlong(-Vector3.UnitZ, rotSpeed);
-            Advance(ChargeSpeed * Time.Delta);
+            Advance(ChargeSpeed * OwnTime);
             yield return null;
         }
     }
@@ -243,12 +246,12 @@ public sealed partial class Enemy_Control
         Object.Position = new(sideX, -Drum.Radius, height + Drum.Radius);
         while (Object.Position.Z > 40)
         {
-            Advance(60 * Time.Delta);
+            Advance(60 * OwnTime);
             yield return null;
         }
         while (Object.Position.Z > 35)
         {
-            Object.Position -= new Vector3(0, 0, 3 * Time.Delta);
+            Object.Position -= new Vector3(0, 0, 3 * OwnTime);
             yield return null;
         }
         myAnimation.CrossFade("ready_enemy");
@@ -256,7 +259,7 @@ public sealed partial class Enemy_Control
         yield return Wait.Seconds(3);
         while (Object.LocalScale.X > 0.1f)
         {
-            Object.LocalScale = Maths.MoveTowards(Object.LocalScale, Vector3.Zero, 10 * Time.Delta);
+            Object.LocalScale = Maths.MoveTowards(Object.LocalScale, Vector3.Zero, 10 * OwnTime);
             yield return null;
         }
         DestroyObj(-1);
@@ -269,7 +272,7 @@ public sealed partial class Enemy_Control
 
     private void LookAlong(Vector3 way, float rate)
     {
-        if (Maths.LookRotation(way, Vector3.UnitY) is { } turn) Object.Rotation = Maths.Lerp(Object.Rotation, turn, rate * Time.Delta);
+        if (Maths.LookRotation(way, Vector3.UnitY) is { } turn) Object.Rotation = Maths.Lerp(Object.Rotation, turn, rate * OwnTime);
     }
 
     private void PlaceShadow()

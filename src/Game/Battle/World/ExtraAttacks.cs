@@ -67,10 +67,11 @@ public sealed class ExtraAttacks(Respawn road)
 
     private IEnumerator RegenFinishBullet()
     {
-        while (!road.finishStage)
+        yield return Wait.Seconds(RainEvery);
+        while (!road.Referee.IsOver)
         {
-            yield return Wait.Seconds(RainEvery);
             road.Shots.RegenFinishBullet(DoomPower, 0);
+            yield return Wait.Seconds(RainEvery);
         }
     }
 

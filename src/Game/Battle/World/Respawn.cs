@@ -34,7 +34,6 @@ public sealed class Respawn : Component
     public bool nightTime => Plan.IsNight;
     /// <summary>The last spawn step has been played.</summary>
     public bool regenFinish { get; private set; }
-    public bool finishStage { get; private set; }
     /// <summary>The drum's angle at the farthest point that the knights have reached.</summary>
     public float maxRotX { get; private set; }
 
@@ -60,7 +59,14 @@ public sealed class Respawn : Component
     /// <summary>The run speed of the knights, in degrees of drum a second. Pushed back, they can lose only a little ground.</summary>
     public void Rotation_Run(float runSpeed) => speed = runSpeed < 0 && rotX - maxRotX > MostBackward ? 0 : -runSpeed;
     public void Rotation_RunY(float sideSpeed) => speedY = sideSpeed;
-    public void FinishStage() => finishStage = true;
+
+    /// <summary>Won or lost: nothing flies at the knights any more, and it is dark only where night is.</summary>
+    public void Finish()
+    {
+        Shots.EraseAllBullet();
+        Extras.StopAllExtraAttack();
+        Light.Lighten(Darkness.Any);
+    }
 
     /// <summary>Frees a slot (-1 for what has none) and shows the end of what stood there.</summary>
     /// <param name="chaIndex">The fighter who did it, or -1.</param>

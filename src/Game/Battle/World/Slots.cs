@@ -12,8 +12,8 @@ public sealed class Slots
     private readonly SceneObject?[] curObj = new SceneObject?[MAXOBJ];
     private readonly Gauge_3d[] c_gauge_hp = new Gauge_3d[MAXOBJ];
     private readonly SceneObject[] c_shadow = new SceneObject[MAXOBJ];
-    /// <summary>Slots that no search finds; one may be listed twice.</summary>
-    private readonly List<int> ltExcept = [];
+    /// <summary>Slots that no search finds.</summary>
+    private readonly HashSet<int> ltExcept = [];
     private readonly ParticleSystem pt_poison = Templates.Create("Effect/pt_poison")!.GetComponent<ParticleSystem>()!;
 
     public Slots(Respawn road)

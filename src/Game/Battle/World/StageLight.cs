@@ -11,6 +11,7 @@ public enum Darkness
     Ultimate = 1,
     /// <summary>The time is up, and all turns red.</summary>
     Doom = 2,
+    Any = Ultimate | Doom,
 }
 
 /// <summary>The light of a battle. Whoever darkens it takes away only his own darkness; it is light again when none is left. A night stays.</summary>

@@ -2,6 +2,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Battle.Projectiles;
+using Drumroad.Game.Battle.Standing;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
@@ -168,11 +169,12 @@ public sealed partial class UI_Option : Component, IBackKey
         GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get(whatItCosts), ToHouse);
     }
 
-    /// <summary>A battle that has begun is lost; its result leads home.</summary>
+    /// <summary>A battle that has begun is lost, unless it was won behind the settings; its result leads home.</summary>
     private static void ToHouse()
     {
         UIOff();
-        if (StageManager.Instance.GetPlayData() is { isStartGame: true }) StageManager.Instance.SetStageResult(false);
+        bool isWon = World.Current.FindComponent<Referee>()?.IsWon == true;
+        if (StageManager.Instance.GetPlayData() is { isStartGame: true }) StageManager.Instance.SetStageResult(isWon);
         if (StageManager.Instance.m_gameMode == GAMEMODE.TEST) GameManager.Instance.MoveScene("House");
     }
 
