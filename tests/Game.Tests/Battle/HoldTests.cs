@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Battle.World;
 
 namespace Drumroad.Game.Tests.Battle;
 
@@ -76,5 +77,27 @@ public sealed class HoldTests : StageFixture
         Assert.True(Knights.cha[2]._ultimateSkillOn);
         Run(1);
         Assert.Equal(left, Knights.Referee.Clock.TimeLeft);
+    }
+
+    [Fact]
+    public void Each_darkness_ends_for_itself_and_a_finished_stage_lies_in_its_own_light()
+    {
+        Enter();
+        var road = World.FindTag<Respawn>("Respawn")!;
+        (Vector3, Vector3) Look() => (road.Land.Light, road.Sky.Air.Ambient);
+        var usual = Look();
+        road.Extras.RainDoom();
+        var doomed = Look();
+        Assert.NotEqual(usual, doomed);
+        Knights.UltimateSkillCast(0);
+        Assert.NotEqual(doomed, Look());
+        road.Light.Lighten(Darkness.Ultimate);
+        Assert.Equal(doomed, Look());
+
+        Knights.UltimateSkillCast(1);
+        Knights.StageClear();
+        Assert.Equal(usual, Look());
+        Run(1);
+        Assert.DoesNotContain(World.Roots, o => o.Layer == Layers.MonsterShot && o.IsActive);
     }
 }

@@ -2,6 +2,8 @@ using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Ui.Framework.Popups;
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Trial;
 
 namespace Drumroad.Game.Tests.Battle;
@@ -110,6 +112,19 @@ public sealed class ModeTests : IDisposable
         }
         while (!GameManager.Instance.loadSceneOn) game.Step(Frame);
         Assert.Equal(0, GuildManager.Instance.GetRaidBossHP());
+        Assert.True(Stages.Result!.IsWon);
+    }
+
+    [Fact]
+    public void A_run_that_is_won_behind_the_settings_stays_won()
+    {
+        Begin(GAMEMODE.EXPLORE, FirstRoad);
+        for (float time = 0; time < 6; time += Frame) game.Step(Frame);
+        Pointer.Back();
+        Knights.StageClear();
+        Pointer.Click(UI_Control.Instance.GetUIObj(eGUISetID.OptionInfo)!.Part("window/set_stage/bt_home"));
+        Pointer.Click(Playground.World.FindComponent<UIPopupYesNo>()!.GetYesObj());
+        game.FinishLoading();
         Assert.True(Stages.Result!.IsWon);
     }
 

@@ -60,6 +60,24 @@ public sealed class MonsterTests : StageFixture
         Assert.Equal(0, last.BulletHit(new() { _damage = 10 }, last.Object));
     }
 
+    [Fact]
+    public void A_frozen_monster_stands_whatever_it_is_about()
+    {
+        Open(EXPLORE, AssetManager.Instance.StageList[0]);
+        var flyer = Spawn(AssetManager.Instance.MonList.FindIndex(1)!, EnemyKind.Flyer, 5000);
+        float Way()
+        {
+            var from = flyer.Object.Position;
+            Run(0.1f);
+            return Vector3.Distance(from, flyer.Object.Position);
+        }
+        Assert.True(Way() > 3);
+        flyer.BulletHit(new() { _status = bulletStat.Status.Freeze }, flyer.Object);
+        Assert.Equal(0, Way());
+        Run(2);
+        Assert.True(Way() > 0);
+    }
+
     /// <summary>What stands on the road at the start, and the level of the first and of the last pass with their gold.</summary>
     [Theory]
     [InlineData(EXPLORE, 10101, 0, "10 enemy1, 2 enemy12", "1 1, 2 1")]

@@ -65,7 +65,7 @@ public sealed class PatternTests : FreshGame
     {
         var arm = new SceneObject("d") { LocalPosition = new(0, 2, 30) };
         new SceneObject("tip", arm) { LocalPosition = new(0, -2, -24) };
-        pool.SetDummyRaidBullet(arm);
+        pool.SetDummyRaidBullet(new(arm));
         pool.ShootEnemyBullets(null, new(0, 12, 30), -Vector3.UnitZ, 10, 0, model, kind, 1, 20);
         var seen = new HashSet<SceneObject>();
         for (int frame = 0; frame < 420; frame++)

@@ -47,7 +47,7 @@ internal sealed class RaidRules(Referee referee) : ModeRules(referee)
 
     protected override MonsterRole CastGiant()
     {
-        Shots.SetDummyRaidBullet(Road.Land.FirstLand.Part("d").SetParent(null));
+        Shots.SetDummyRaidBullet(new(Road.Land.FirstLand.Part("d").SetParent(null)));
         Road.Spawner.MoveSpawnPoint(GiantAhead, Drum.Radius);
         return new(EnemyKind.RaidBoss);
     }

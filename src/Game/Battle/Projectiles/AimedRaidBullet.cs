@@ -7,10 +7,9 @@ public abstract class AimedRaidBullet : EnemyBullet, IRaidShot
     protected Vector3 targetPos { get; private set; }
     protected bool flies { get; set; }
 
-    /// <param name="dummy">The arm.</param>
-    public void SetTargetPos(SceneObject dummy)
+    public void SetTargetPos(SceneObject tip)
     {
-        var aim = dummy.Part("tip").Position;
+        var aim = tip.Position;
         targetPos = Object.Parent?.ToLocal(aim) ?? aim;
         flies = true;
         Fire();

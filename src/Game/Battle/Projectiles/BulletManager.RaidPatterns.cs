@@ -1,88 +1,88 @@
 namespace Drumroad.Game.Battle.Projectiles;
 
-/// <summary>The patterns of a raid's boss. They turn its aiming arm and fire at or from the arm's tip.</summary>
+/// <summary>
+/// The patterns of a raid's giants. A giant's row names one for each of its two attacks; when its clip strikes, <c>Enemy_Control.Shoot</c>
+/// hands the number to <see cref="ShootEnemyBullets"/>. All of them swing one arm and fire at or from its tip; the mode sets it up
+/// when the giant comes, and without it nothing is fired.
+/// </summary>
 public sealed partial class BulletManager
 {
-    private const float BeamSeconds = 2, BeamPace = 260;
-
-    private Vector3 AimPoint => d_raidBullet!.Part("tip").Position;
+    private const float BeamFrom = 50, BeamSeconds = 2, BeamPace = 260;
+    private const int LeastBurst = 5, MostBurst = 7;
+    private const float BurstAngle = 30;
 
     private IEnumerator? RaidPattern(in Attack a, int kind) => kind switch
     {
-        92 => RepeatBulletsRaidRandom(a, 90, 15, 30, 0.2f),
-        101 or 102 => RepeatBulletsRaidMelee(a, 100001, 1),
-        103 => RepeatBulletsRaidMelee(a, 100003, 92),
-        105 => RepeatBulletsRaidMelee(a, 100005, 1),
-        106 => RepeatBulletsRaidMelee(a, 100006, 1),
-        1001 => RepeatBulletsRaid(a with { Count = 14 }, 16, 0.05f),
-        1002 => RepeatBulletsRaid(a with { Count = 8 }, 40, 0.2f),
-        1003 => RepeatBulletsRaid(a with { Count = 10 }, 5, 0.03f),
-        1004 => RepeatBulletsRaidRandom(a, 240, 2, 20, 0.1f),
-        1005 => RepeatBulletsRaidRandom(a, 240, 2, 20, 0.01f),
-        1006 => RepeatBulletsRaidBeam(a),
+        92 => Scatter(a, range: 90, leastGap: 15, mostGap: 29, delay: 0.2f),
+        101 or 102 => Blow(a, nextModel: 100001, nextKind: 1),
+        103 => Blow(a, nextModel: 100003, nextKind: 92),
+        105 => Blow(a, nextModel: 100005, nextKind: 1),
+        106 => Blow(a, nextModel: 100006, nextKind: 1),
+        1001 => Sweep(a, shots: 14, step: 16, delay: 0.05f),
+        1002 => Sweep(a, shots: 8, step: 40, delay: 0.2f),
+        1003 => Sweep(a, shots: 10, step: 5, delay: 0.03f),
+        1004 => Scatter(a, range: 240, leastGap: 2, mostGap: 19, delay: 0.1f),
+        1005 => Scatter(a, range: 240, leastGap: 2, mostGap: 19, delay: 0.01f),
+        1006 => Beam(a),
         _ => null,
     };
 
-    /// <summary>The arm sweeps, and each shot goes where it points.</summary>
-    private IEnumerator RepeatBulletsRaid(Attack a, float step, float delay)
+    /// <summary>The arm sweeps from one side to the other, and each shot goes where it points.</summary>
+    private IEnumerator Sweep(Attack a, int shots, float step, float delay)
     {
+        if (raidArm is not { } arm) yield break;
         int side = EitherSide();
-        if (!AimArm(-0.5f * a.Count * step * side)) yield break;
-        for (int i = 0; i < a.Count; i++)
+        arm.Aim(-0.5f * shots * step * side);
+        for (int i = 0; i < shots; i++)
         {
             yield return Wait.Seconds(delay);
-            TurnArm(step * side);
-            Fire(a, a.Pos, Facing(AimPoint - a.Pos)).GetComponent<IRaidShot>()!.SetTargetPos(d_raidBullet!);
+            arm.Turn(step * side);
+            Fire(a, a.Pos, Facing(arm.Tip.Position - a.Pos)).GetComponent<IRaidShot>()!.SetTargetPos(arm.Tip);
         }
     }
 
-    /// <summary>Shots appear below the arm's tip, with gaps of chance.</summary>
-    private IEnumerator RepeatBulletsRaidRandom(Attack a, int range, int leastGap, int gapBelow, float delay)
+    /// <summary>The arm sweeps, and shots appear at its tip, with gaps of chance.</summary>
+    private IEnumerator Scatter(Attack a, int range, int leastGap, int mostGap, float delay)
     {
+        if (raidArm is not { } arm) yield break;
         int side = EitherSide();
-        if (!AimArm(-0.5f * range * side)) yield break;
+        arm.Aim(-0.5f * range * side);
         while (range > 0)
         {
-            int gap = Chance.Range(leastGap, gapBelow);
+            int gap = Chance.Range(leastGap, mostGap + 1);
             range -= gap;
             yield return Wait.Seconds(delay);
-            TurnArm(gap * side);
-            Fire(a, AimPoint, Standing(AimPoint));
+            arm.Turn(gap * side);
+            Fire(a, arm.Tip.Position, Standing(arm.Tip.Position));
         }
     }
 
-    private IEnumerator RepeatBulletsRaidBeam(Attack a)
+    /// <summary>One beam that follows the tip while the arm goes round.</summary>
+    private IEnumerator Beam(Attack a)
     {
-        if (!AimArm(50)) yield break;
-        Fire(a, a.Pos, null).GetComponent<IRaidShot>()!.SetTargetPos(d_raidBullet!);
+        if (raidArm is not { } arm) yield break;
+        arm.Aim(BeamFrom);
+        Fire(a, a.Pos, null).GetComponent<IRaidShot>()!.SetTargetPos(arm.Tip);
         for (float left = BeamSeconds; left > 0; left -= Time.Delta)
         {
             yield return null;
-            TurnArm(-BeamPace * Time.Delta);
+            arm.Turn(-BeamPace * Time.Delta);
         }
     }
 
-    /// <summary>A blow on the ground, and a volley that bursts out of it.</summary>
-    private IEnumerator RepeatBulletsRaidMelee(Attack a, int nextModel, int nextKind)
+    /// <summary>A blow on the ground straight ahead, and a volley of another pattern that bursts out of it.</summary>
+    private IEnumerator Blow(Attack a, int nextModel, int nextKind)
     {
-        int nextCount = Chance.Range(5, 8);
-        if (!AimArm(0)) yield break;
-        ShowGroundEffect(AimPoint);
-        var place = ((a.Pos + AimPoint) / 2) with { Y = AimPoint.Y };
+        if (raidArm is not { } arm) yield break;
+        int shots = Chance.Range(LeastBurst, MostBurst + 1);
+        arm.Aim(0);
+        var tip = arm.Tip.Position;
+        ShowGroundEffect(tip);
+        var place = ((a.Pos + tip) / 2) with { Y = tip.Y };
         Fire(a, place, Standing(place));
         yield return null;
-        ShootEnemyBullets(null, place + Vector3.UnitY, a.Way, a.Power, a.Attribute, nextModel, nextKind, nextCount, 30);
+        ShootEnemyBullets(null, place + Vector3.UnitY, a.Way, a.Power, a.Attribute, nextModel, nextKind, shots, BurstAngle);
     }
 
-    /// <summary>Sets the arm anew, turned by so much; false without one.</summary>
-    private bool AimArm(float degrees)
-    {
-        if (!d_raidBullet.IsAlive()) return false;
-        d_raidBullet.Rotation = d_raidBullet_rotOg;
-        TurnArm(degrees);
-        return true;
-    }
-
-    private void TurnArm(float degrees) => d_raidBullet!.Rotate(0, degrees, 0);
     private static Quaternion Standing(Vector3 place) => Maths.Between(Vector3.UnitY, Drum.Up(place));
 }

@@ -13,8 +13,8 @@ public sealed partial class BulletManager : Component
 
     private readonly List<bulletStat> c_bullet = [];
     private bool isMapChild;
-    private SceneObject? spawn, d_raidBullet, pt_ground;
-    private Quaternion d_raidBullet_rotOg;
+    private SceneObject? spawn, pt_ground;
+    private AimingArm? raidArm;
 
     /// <summary>Whether the places where shots will land show an aiming mark, or only a shadow.</summary>
     public void BulletShadowOn(bool on) => GroundMark.Show(on);
@@ -51,8 +51,7 @@ public sealed partial class BulletManager : Component
     public void RegenFinishBullet(int power, short attribute) =>
         Release(Finish, new(Chance.Range(-FinishWidth, FinishWidth), -9, 40), Maths.Euler(0, 180, 0), power, attribute);
 
-    /// <summary>The place from which a raid's boss aims; its "tip" is where it aims at.</summary>
-    public void SetDummyRaidBullet(SceneObject dummy) => (d_raidBullet, d_raidBullet_rotOg) = (dummy, dummy.Rotation);
+    public void SetDummyRaidBullet(AimingArm arm) => raidArm = arm;
 
     public void ShowGroundEffect(Vector3 pos)
     {

@@ -11,9 +11,9 @@ public sealed class Bullet_Enemy_Raid_beam : EnemyBullet, IRaidShot
     private Vector3 startPos;
     private float left;
 
-    public void SetTargetPos(SceneObject dummy)
+    public void SetTargetPos(SceneObject tip)
     {
-        target = dummy.Part("tip");
+        target = tip;
         startPos = Object.Position + Object.Up * Height;
         left = Shines;
         Follow();

@@ -3,5 +3,6 @@ namespace Drumroad.Game.Battle.Projectiles;
 /// <summary>A giant's shot that is led by the arm that it swings.</summary>
 public interface IRaidShot
 {
-    void SetTargetPos(SceneObject dummy);
+    /// <param name="tip">Of the arm.</param>
+    void SetTargetPos(SceneObject tip);
 }

@@ -186,7 +186,7 @@ public sealed partial class Cha_Control
         }
         ChangeMainIndex(isEnemy: false);
         if (Mode.FightsInTurn) TagNext(knight, Plan.Team);
-        else
+        else if (!Ultimates.IsAllyCasting)
         {
             View.ShowFallen(knight._body!);
             StartRoutine(ResetCamDelay(0.05f));

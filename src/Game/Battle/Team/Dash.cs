@@ -15,6 +15,8 @@ internal sealed class Dash(Cha_Control knights)
     private readonly SceneObject[] dashEffects = KnightEffects.Dash(knights.Object);
 
     public bool speedBoost { get; private set; }
+    /// <summary>They rush through the whole stage. An ultimate would stop them for good.</summary>
+    public bool WinsAtOnce { get; private set; }
 
     /// <summary>A road already won with three stars may begin with a dash.</summary>
     public void OpenWithRush()
@@ -56,6 +58,7 @@ internal sealed class Dash(Cha_Control knights)
             yield break;
         }
         knights.Dodging.autoTutorial = false;
+        WinsAtOnce = true;
         yield return Wait.Seconds(0.1f);
         speedBoost = true;
         foreach (var knight in knights.Allies) knight.Begin(Busy.Rushing);

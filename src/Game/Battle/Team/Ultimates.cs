@@ -66,7 +66,7 @@ internal sealed class Ultimates(Cha_Control knights)
     public void UltimateSkillCast(int chaIndex)
     {
         var caster = knights.cha[chaIndex];
-        if (!caster._life || caster._ultimateSkillOn || knights.stageFinish) return;
+        if (!caster._life || caster._ultimateSkillOn || knights.stageFinish || knights.Dash.WinsAtOnce) return;
         var shot = shots.GetValueOrDefault(caster._job, usualShot);
         caster.Begin(Busy.Casting);
         knights.View.Rig?.ResetTimeScale();
