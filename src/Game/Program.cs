@@ -13,7 +13,7 @@ using var claim = Folders.Claim(Folders.Data);
 if (claim is null) return Refuse("alert_running");
 
 Log.KeepIn(Path.Combine(Folders.Data, "game.log"));
-Log.Note($"{Title} {GameManager.Version} on {RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})");
+Log.Note($"{Title} {VersionManager.GameVersion} on {RuntimeInformation.OSDescription} ({RuntimeInformation.ProcessArchitecture})");
 TaskScheduler.UnobservedTaskException += (_, lost) => Log.Fault($"A worker failed: {lost.Exception.GetBaseException()}");
 AppDomain.CurrentDomain.UnhandledException += (_, thrown) => Environment.Exit(Crash(thrown.ExceptionObject));
 try

@@ -8,9 +8,9 @@ public class ArrowTests
 {
     [Theory]
     [InlineData("Art", "App|Battle|House|Ui")]
+    [InlineData("App", "Battle|House|Ui")]
     [InlineData("Battle", "House|Ui")]
     [InlineData("House", "Ui")]
-    [InlineData("App", "Battle|House")]
     public void A_folder_knows_nothing_above_it(string folder, string above)
     {
         // A using line, or a name written with its folder.

@@ -133,8 +133,8 @@ internal sealed class Veteran(Guide guide)
         long gold = GuildManager.Instance.GetGold();
         foreach (var stop in Open("bt_menu bt_option", eGUISetID.OptionInfo)) yield return stop;
         // A copy with less play time is refused, and that time goes on in steps: both have to fall within one.
-        long played = GameManager.Instance.playTime;
-        yield return new("the next step of the play time", () => GameManager.Instance.playTime > played);
+        long played = SavedGame.PlayTime;
+        yield return new("the next step of the play time", () => SavedGame.PlayTime > played);
         yield return Stop.Click("bt_save");
         yield return Stop.Click("bt_ok");
         // What is lost now must come back with the copy.
@@ -154,7 +154,7 @@ internal sealed class Veteran(Guide guide)
             string before = Title;
             yield return Stop.Click("bt_language");
             yield return Stop.Click(code);
-            yield return new($"the settings in {code}", () => GameManager.LanguageCode == code && Title != before);
+            yield return new($"the settings in {code}", () => LanguageFonts.LanguageCode == code && Title != before);
             yield return guide.Look($"language-{code}", Glance);
         }
         yield return BareTown;

@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Tools;
 
@@ -101,7 +102,7 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
             hand = Playground.World.FindTag<Cha_Control>("Player") is { } knights && scene == "Stage" ? new(Playground.World, knights, Habits.Attentive) : null;
             Note(scene == "Stage" ? $"[Stage, mode {StageManager.Instance.m_gameMode}]" : $"[{scene}]");
         }
-        if (scene == "House" && UI_Control.Instance.GetOpenUICount() == 0 && !GameManager.Instance.IsPopupOn()) sinceHome = 0;
+        if (scene == "House" && UI_Control.Instance.GetOpenUICount() == 0 && !Dialogs.IsPopupOn()) sinceHome = 0;
         if (scene == "Reward" && UI_Control.Instance.GetOpenUICount() > 0) inScene = 0;
         if (scene == "Reward" && inScene > LongestResult) Escape("the result leads nowhere");
         if (scene == "Stage" ? inScene > LongestBattle : sinceHome > LongestStay) Escape("no way out");
@@ -181,7 +182,7 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
             Wait(random.NextSingle() * 0.2f);
             Tap(place);
         }
-        if (GameManager.Instance is { IsInputLocked: true, loadSceneOn: false } && random.Next(2) == 0)
+        if (InputLock.IsOn && !GameManager.Instance.loadSceneOn && random.Next(2) == 0)
         {
             Note("[back during a show]");
             GoBack();

@@ -3,6 +3,22 @@ namespace Drumroad.Game.App;
 /// <summary>Which language is written how. The game speaks none for which the computer has no font.</summary>
 public static class LanguageFonts
 {
+    private static readonly (string Code, string Name)[] languages =
+    [
+        ("us", "English"), ("kr", "Korean"), ("jp", "Japanese"), ("ph", "Tagalog"), ("cn1", "Chinese1"), ("cn2", "Chinese2"), ("in", "Indonesian"),
+        ("tl", "Thai"), ("vn", "Vietnam"), ("pt", "Portuguese"), ("de", "German"), ("fr", "French"), ("ru", "Russian"), ("sp", "Spanish"),
+    ];
+
+    public static IEnumerable<string> LanguageCodes => languages.Select(l => l.Code);
+    public static string LanguageCode => Array.Find(languages, l => l.Name == Localization.Language).Code;
+
+    public static string? LanguageName(string code) => Array.Find(languages, l => l.Code == code).Name;
+
+    public static void SetLanguage(string code)
+    {
+        if (LanguageName(code) is { } name && CanShow(name)) Localization.Language = name;
+    }
+
     public static Writing WritingOf(string? language) => language switch
     {
         "Japanese" => Writing.Japanese,

@@ -41,7 +41,7 @@ public sealed class SceneManager : Singleton<SceneManager>
         if (bLoadUserData) return true;
         if (!SavedGame.Adopt())
         {
-            GameManager.Instance.NewerSave();
+            Signals.TellNewerSave();
             return false;
         }
         PlayerState.Load();

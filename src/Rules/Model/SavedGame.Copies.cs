@@ -6,28 +6,34 @@ namespace Drumroad.Rules.Model;
 /// </summary>
 public static partial class SavedGame
 {
-    public const string PlayTimeKey = "playTime";
+    private const string PlayTimeKey = "playTime";
     private const string Carried = "carried/";
     private const string BackupName = "beforeLoad";
 
     /// <summary>Enciphered as well, but they belong to the computer.</summary>
     private static readonly string[] options = ["volume_bgm", "volume_sfx", "volume_voice", "controlSensitivity", "show_damage"];
 
+    /// <summary>In steps of ten seconds.</summary>
+    public static long PlayTime
+    {
+        get => PlayTimeOf(SaveFile);
+        set => SaveFile.SetLong(PlayTimeKey, value);
+    }
+
     public static long PlayTimeOf(Store save) => save.GetLong(PlayTimeKey);
 
-    public static byte[] Pack(long playTime)
+    public static byte[] Pack()
     {
         var copy = Store.From(SaveFile.ToBytes())!;
-        copy.SetLong(PlayTimeKey, playTime);
         foreach (string key in PlayerPreferences()) copy.SetText(Carried + key, Preferences.GetText(key));
         return copy.ToBytes();
     }
 
     /// <summary>Keeps the game that a copy is about to replace; false when the disk refuses it.</summary>
-    public static bool BackUp(long playTime)
+    public static bool BackUp()
     {
         var backup = Named(BackupName);
-        return backup.Replace(Pack(playTime)) && backup.Flush();
+        return backup.Replace(Pack()) && backup.Flush();
     }
 
     /// <summary>Only while nothing is loaded. The title unpacks the rest.</summary>

@@ -19,6 +19,8 @@ public static class Signals
     public static event Action<Offer>? Offered;
     /// <summary>The player has won something.</summary>
     public static event Action<ItemPopupData>? Rewarded;
+    /// <summary>The save belongs to a newer game, and stays untouched.</summary>
+    public static event Action? NewerSave;
     /// <summary>Goods, quests and tickets were renewed.</summary>
     public static event Action? NewDay;
     /// <summary>There is more or less of a currency (<see cref="defMoneyType"/>).</summary>
@@ -51,6 +53,7 @@ public static class Signals
     public static void TellShort(int money) => Short?.Invoke(money);
     public static void Ask(Offer offer) => Offered?.Invoke(offer);
     public static void ShowReward(ItemPopupData toast) => Rewarded?.Invoke(toast);
+    public static void TellNewerSave() => NewerSave?.Invoke();
     public static void TellNewDay() => NewDay?.Invoke();
     public static void TellPurse(int money) => PurseChanged?.Invoke(money);
     public static void TellBreadWon(int count) => BreadWon?.Invoke(count);

@@ -12,8 +12,7 @@ public sealed class SavedGameTests : FreshGame
     private readonly string folder = Directory.CreateTempSubdirectory("drumroad-").FullName;
 
     private static GameManager Game => GameManager.Instance;
-    private static PopupLayer? Popups => Game.Object.GetComponentsBelow<PopupLayer>().FirstOrDefault();
-    private static string? Told => Popups?.Shown?.Object.Part<Label>("window/txt_info").Text;
+    private static string? Told => Dialogs.Shown?.Object.Part<Label>("window/txt_info").Text;
 
     public SavedGameTests()
     {
@@ -44,7 +43,7 @@ public sealed class SavedGameTests : FreshGame
         StoreProfile(stored);
         Title();
         Assert.Equal(Localization.Get("store_FileRestored"), Told);
-        Popups!.Shown!.Back();
+        Dialogs.Shown!.Back();
 
         PressStart();
         Assert.Equal(Gold, GuildManager.Instance.GetGold());
@@ -62,11 +61,11 @@ public sealed class SavedGameTests : FreshGame
         Title();
         PressStart();
         Assert.Equal(Localization.Get("confirm_newProfile"), Told);
-        Popups!.Shown!.Back();
+        Dialogs.Shown!.Back();
         Assert.False(Game.loadSceneOn || GuildManager.Instance.IsLoaded);
 
         PressStart();
-        Pointer.Click(Game.GetPopUpYesButton()!);
+        Pointer.Click(Dialogs.GetPopUpYesButton()!);
         Assert.Equal(("House", true, 3), (Game.nextSceneName, Game.loadSceneOn, KnightManager.Instance.GetCount()));
         Assert.Equal(TutorialStep.None, Tutorial.Instance.GetStoryIndex());
     }
@@ -85,7 +84,7 @@ public sealed class SavedGameTests : FreshGame
         {
             PressStart();
             Assert.Equal(Localization.Get("errorCode_10014"), Told);
-            Game.ClosePopup();
+            Dialogs.ClosePopup();
             Run(6);
         }
         Assert.Equal(before, Stores.SaveFile.ToBytes());
@@ -102,12 +101,12 @@ public sealed class SavedGameTests : FreshGame
         World.Step();
         Game.LoadSceneFinish();
         World.Step();
-        Game.SimpleError_Direct("A toast takes the notice's place");
-        Game.ClosePopup();
+        Dialogs.SimpleError_Direct("A toast takes the notice's place");
+        Dialogs.ClosePopup();
         World.Step();
         Assert.Equal(Localization.Get("store_ValueDamaged"), Told);
 
-        Popups!.Shown!.Back();
+        Dialogs.Shown!.Back();
         World.Step();
         Assert.Null(Told);
     }

@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Equipment;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.House;
@@ -30,7 +31,7 @@ public sealed class EquipmentScreenTests : TownFixture
         OpenBag(hat);
 
         Press("bt_upgrade");
-        Pointer.DoubleClick(GameManager.Instance.GetPopUpYesButton()!);
+        Pointer.DoubleClick(Dialogs.GetPopUpYesButton()!);
         Pointer.Back();
         Run(2);
         Assert.Equal((4, 40 - 15), (hat.Data.upgrade, GuildItemManager.Instance.GetMagicStoneCount(0)));
@@ -151,7 +152,7 @@ public sealed class EquipmentScreenTests : TownFixture
         Run(2);
         Assert.Equal(3, Bags.GetItemCount(Head));
 
-        GameManager.Instance.ClosePopup();
+        Dialogs.ClosePopup();
         PressPiece(pieces[1]);
         PressPiece(pieces[2]);
         Press("set_2");
@@ -198,7 +199,7 @@ public sealed class EquipmentScreenTests : TownFixture
         Screens.StartUI(eGUISetID.InvenGuildItem);
         Click(World.FindComponent<InvenGuildItem>()!.Object.GetComponentsBelow<GearSlot>().First(slot => slot.Id == row._code).Button);
         Press("bt_sell");
-        Pointer.DoubleClick(GameManager.Instance.GetPopUpYesButton()!);
+        Pointer.DoubleClick(Dialogs.GetPopUpYesButton()!);
         Assert.False(Screens.IsOpenUI(eGUISetID.Popup_Detail));
         Assert.Equal((0, gold + 7 * row._sellGold), (GuildItemManager.Instance.GetItemCodeCount(row._code), GuildManager.Instance.GetGold()));
     }
@@ -250,7 +251,7 @@ public sealed class EquipmentScreenTests : TownFixture
     private void Answer(string button)
     {
         Press(button);
-        while (GameManager.Instance.GetPopUpYesButton() is { IsActive: true } yes) Click(yes.GetComponent<Button>()!);
+        while (Dialogs.GetPopUpYesButton() is { IsActive: true } yes) Click(yes.GetComponent<Button>()!);
         Run(2);
     }
 

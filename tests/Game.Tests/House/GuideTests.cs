@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 
@@ -36,7 +37,7 @@ public sealed class GuideTests : TownFixture
             Run(1);
             if (!isClumsy) continue;
             Pointer.Back();
-            GameManager.Instance.ClosePopup();
+            Dialogs.ClosePopup();
         }
     }
 
@@ -129,8 +130,8 @@ public sealed class GuideTests : TownFixture
         {
             var hand = World.FindName("mark_tutorial");
             bool isInBox = hand?.Parent!.ToString().Contains("yesno") == true;
-            if (hand is { IsActive: true } && isInBox == GameManager.Instance.IsPopupOn()) return hand;
-            if (waited > 3) GameManager.Instance.ClosePopup();
+            if (hand is { IsActive: true } && isInBox == Dialogs.IsPopupOn()) return hand;
+            if (waited > 3) Dialogs.ClosePopup();
             Run(.5f);
         }
         return null;

@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Modes;
@@ -61,7 +62,7 @@ public sealed class HubTests : TownFixture
         {
             int before = GuildManager.Instance.GetGold();
             Pointer.DoubleClick(explore.Object.Part("window/frame/" + chest));
-            Assert.False(GameManager.Instance.IsPopupOn());
+            Assert.False(Dialogs.IsPopupOn());
             return GuildManager.Instance.GetGold() - before;
         }
         Assert.Equal((10_000, 3_000), (Gained("set_starReward"), Gained("set_repeatClear")));

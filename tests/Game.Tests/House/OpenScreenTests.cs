@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;
 
@@ -120,7 +121,7 @@ public sealed class OpenScreenTests : TownFixture
         var purse = (Guild.GetGold(), Guild.GetCoin());
         Clock.Now += 2000;
         Pointer.Click(place);
-        Assert.Null(Game.GetPopUpYesButton());
+        Assert.Null(Dialogs.GetPopUpYesButton());
         Assert.Equal(purse, (Guild.GetGold(), Guild.GetCoin()));
     }
 
@@ -131,11 +132,11 @@ public sealed class OpenScreenTests : TownFixture
         Open(eGUISetID.Shop);
         Press($"window/set_goods/{UI_Shop.GoldTab}/0");
         Run(1);
-        var yes = Pointer.PlaceOf(Game.GetPopUpYesButton()!)!.Value;
+        var yes = Pointer.PlaceOf(Dialogs.GetPopUpYesButton()!)!.Value;
         Pointer.Back();
 
         Pointer.DoubleClick(yes);
-        Assert.NotNull(Game.GetPopUpYesButton());
+        Assert.NotNull(Dialogs.GetPopUpYesButton());
         Assert.Equal(gems, Guild.GetCash());
     }
 
@@ -147,16 +148,16 @@ public sealed class OpenScreenTests : TownFixture
     public void A_question_that_is_closed_is_refused(string by)
     {
         string answers = "";
-        Game.CommonPopup(eCommonPopupType.YESNO, "?", () => answers += "yes", () => answers += "no");
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, "?", () => answers += "yes", () => answers += "no");
         switch (by)
         {
             case "back key": Pointer.Back(); break;
-            case "another box": Game.SimpleError("errorMsg_007"); break;
+            case "another box": Dialogs.SimpleError("errorMsg_007"); break;
             case "midnight": PassMidnight(); break;
             case "scene change": Game.MoveScene("Login"); break;
         }
         Assert.Equal("no", answers);
-        Assert.Null(Game.GetPopUpYesButton());
+        Assert.Null(Dialogs.GetPopUpYesButton());
     }
 
     [Theory]

@@ -3,6 +3,7 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
@@ -64,7 +65,6 @@ public sealed class TownScreenTests : TownFixture
         hub.ShowAdsInterstitial();
         Assert.False(Interlude.IsPlaying);
         GuildManager.Instance.SetLevel(10);
-        GameManager.Instance.SetAdReward(() => Assert.Fail("The reward of an earlier film was paid."));
         hub.ShowAdsInterstitial();
         Assert.True(Interlude.IsPlaying);
         Run(4);
@@ -78,7 +78,7 @@ public sealed class TownScreenTests : TownFixture
         int knights = Knights.Count;
         var shop = UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(UI_Shop.EventTab, 0))!;
         Pointer.Click(shop.Object.FindDeep("bt_buyNow")!);
-        Pointer.Click(GameManager.Instance.GetPopUpYesButton()!);
+        Pointer.Click(Dialogs.GetPopUpYesButton()!);
         Run(1);
         Assert.Equal(knights + 1, Knights.Count);
         Assert.False(Town.IsCinemaOn());
@@ -270,7 +270,7 @@ public sealed class TownScreenTests : TownFixture
         var screen = UI_Control.Instance.FrontUI!;
         Pointer.Click(screen.Part($"window/roster/knight{defKnightJob.Berserker}"));
         Pointer.Click(screen.Part("window/set_buy/bt_buy"));
-        if (GameManager.Instance.GetPopUpYesButton() is { } yes) Pointer.Click(yes);
+        if (Dialogs.GetPopUpYesButton() is { } yes) Pointer.Click(yes);
         for (int frame = 0; frame < 900 && !(Town.IsStoryOn() && Part("txt_speech").IsActive); frame++) World.Step();
         Assert.True(Town.IsStoryOn());
         Assert.Equal(Camera.Object.Position.X, KnightManager.Instance.FindJob(defKnightJob.Berserker)!.body!.Position.X, 4f);

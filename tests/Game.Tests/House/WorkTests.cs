@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.House;
@@ -64,7 +64,7 @@ public sealed class WorkTests : TownFixture
         Town.ButtonCharacterAction(defBuildID.Mining, false);
         Run(0.2f);
         Assert.False(Town.IsCinemaOn());
-        Assert.True(GameManager.Instance.IsPopupOn() || UI_Control.Instance.GetOpenUICount() > 0);
+        Assert.True(Dialogs.IsPopupOn() || UI_Control.Instance.GetOpenUICount() > 0);
         Assert.Equal(energy, Knights[0].GetActionEnergy());
     }
 }

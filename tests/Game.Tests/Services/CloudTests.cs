@@ -56,7 +56,7 @@ public sealed class CloudTests : ServiceFixture
         Assert.Equal(when == "at the message" ? own : (Gold, "Turnip", string.Join(' ', team)), found);
         Assert.Equal(.5f, Crypto.GetPrefsFloat("volume_sfx", .5f));
         if (when == "at the message") return;
-        Assert.Equal(PlayTime, Game.playTime);
+        Assert.Equal(PlayTime, SavedGame.PlayTime);
         var backup = Store.From(File.ReadAllBytes(Path.Combine(root, "second", "beforeLoad.dat")))!;
         Assert.Equal((SaveState.Sound, 1), (SavedGame.StateOf(backup), SavedGame.PlayTimeOf(backup)));
     }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Services;
 
@@ -70,9 +71,9 @@ public sealed class MoreGameTests : ServiceFixture
         Prefs.SetBoolean(PrefsKeys.isFirstPlay, false);
         Title();
         Run(2.8f);
-        Assert.True(Game.IsLoading());
+        Assert.True(BusyMark.IsLoading());
         Run(.3f);
-        Assert.True(CanStart && !Game.IsLoading() && Told is null);
+        Assert.True(CanStart && !BusyMark.IsLoading() && Told is null);
 
         answer.SetResult();
         await MoreGameManager.Instance.Initialize();

@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Tests.House;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
@@ -14,7 +15,7 @@ public abstract class ServiceFixture : TownFixture
     protected static UI_Control Screens => UI_Control.Instance;
     protected static SceneObject Front => Screens.FrontUI!;
     protected static SceneObject Main => World.FindTag("ui")!;
-    protected static SceneObject? Box => Game.Object.GetComponentsBelow<PopupLayer>().FirstOrDefault()?.Shown?.Object;
+    protected static SceneObject? Box => Dialogs.Shown?.Object;
     protected static string? Told => Box?.GetComponentsBelow<Label>().First().Text;
 
     public override void Dispose()
@@ -41,7 +42,7 @@ public abstract class ServiceFixture : TownFixture
     protected static void Answered() => Assert.True(SpinWait.SpinUntil(() =>
     {
         World.Step(1e-5f);
-        return !Game.IsLoading();
+        return !BusyMark.IsLoading();
     }, TimeSpan.FromSeconds(20)));
 
     protected static void Title()

@@ -1,3 +1,4 @@
+using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Services;
 
@@ -76,7 +77,7 @@ public sealed class SupportTests : ServiceFixture
         Outside.Set(Common.supportReward_URL, "reward");
         Outside.Say("reward", "25");
         Arrive();
-        var panel = Templates.Create("UI/set_publisher", Game.GetRootUI())!;
+        var panel = Templates.Create("UI/set_publisher", UiRoot.GetRootUI())!;
         Click(panel, "bt_reward");
         Answered();
         Assert.Equal(Localization.Get("lobby_paid", 25), panel.Part<Label>("window/log/logTextLabel").Text);

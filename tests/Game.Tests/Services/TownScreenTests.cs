@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
@@ -46,9 +47,9 @@ public sealed class TownScreenTests : ServiceFixture
         GuildManager.Instance.GetData().SetLevel(39);
         Arrive();
         SideMenu("bt_achievements");
-        Assert.True(Game.IsLoading());
+        Assert.True(BusyMark.IsLoading());
         service.Answer(false);
-        Assert.False(Game.IsLoading() || Screens.IsOpenUI(eGUISetID.Milestones));
+        Assert.False(BusyMark.IsLoading() || Screens.IsOpenUI(eGUISetID.Milestones));
 
         Click(Main, "bt_achievements");
         service.Answer(true);

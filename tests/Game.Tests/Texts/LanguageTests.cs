@@ -7,13 +7,13 @@ public sealed class LanguageTests : FreshGame
 {
     private static readonly Regex places = new(@"\{\d+"), dates = new(@"\{(\d+):[^}]*[yMdH]"), tags = new(@"\[(/?(?:b|c|sub|sup)|[0-9a-fA-F]{6}|-)\]");
 
-    public static TheoryData<string> Menu => [.. GameManager.LanguageCodes];
+    public static TheoryData<string> Menu => [.. LanguageFonts.LanguageCodes];
 
     [Theory]
     [MemberData(nameof(Menu))]
     public void A_language_has_the_keys_and_places_of_English_and_closes_its_markup(string code)
     {
-        GameManager.SetLanguage(code);
+        LanguageFonts.SetLanguage(code);
         var english = Lines(Localization.English).ToDictionary();
         var lines = Lines(Localization.Language);
         List<string> faults =

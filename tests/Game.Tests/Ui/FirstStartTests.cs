@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Frontend;
 
@@ -21,7 +20,7 @@ public sealed class FirstStartTests : FreshGame
         foreach (string answer in answers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             Assert.False(IsReady);
-            Pointer.Click(GameManager.Instance.GetRootUI()!.GetComponentsBelow<Button>().First(b => b.Object.ToString().EndsWith(answer)).Object);
+            Pointer.Click(UiRoot.GetRootUI()!.GetComponentsBelow<Button>().First(b => b.Object.ToString().EndsWith(answer)).Object);
         }
         for (int i = 0; i < 200 && !IsReady; i++) World.Step();
 

@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
+using Drumroad.Game.Ui.Result;
 
 namespace Drumroad.Game.Tests.Ui;
 
@@ -67,7 +68,7 @@ public sealed class RewardToastTests : FreshGame
     public void A_full_purse_counts_to_the_last_coin(long from, long to)
     {
         var label = new SceneObject("purse").Add<Label>();
-        label.StartRoutine(GameManager.PointAnimation(label, 0, 1, from, to));
+        label.StartRoutine(Counting.PointAnimation(label, 0, 1, from, to));
         for (int i = 0; i < 90; i++) World.Step();
         Assert.Equal(($"{to}", 1f), (label.Text.Replace(",", ""), label.Object.LocalScale.X));
     }

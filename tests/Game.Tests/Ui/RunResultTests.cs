@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Tests.Model;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Result;
 using Drumroad.Game.Ui.Services;
 
@@ -55,7 +56,7 @@ public sealed class RunResultTests : NewPlayer
         Tutorial.Instance.FinishedSteps = -1;
         Finish(GAMEMODE.EXPLORE, true, 0, 0, 0);
         StageManager.Instance.SetRepeatMode(true);
-        GameManager.Instance.StartRepeatMode();
+        RepeatTime.Instance.StartRepeatMode();
         World.LoadScene("Reward");
         for (int i = 0; i < 200 && !UI_Control.Instance.IsOpenUI(eGUISetID.RepeatPlay); i++) World.Step(0.1f);
         Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.RepeatPlay));
@@ -73,7 +74,7 @@ public sealed class RunResultTests : NewPlayer
         GuildManager.Instance.GetData().SetLevel(level);
         Finish(GAMEMODE.EXPLORE, true, 0, 0, 0);
         LoginMng.Instance.Achievements = new Unreachable();
-        GameManager.Instance.CheckAchivement();
+        LoginMng.Instance.CheckAchivement();
         Assert.Equal(milestones, GuildManager.Instance.MilestonesToReport.Count());
 
         LoginMng.Instance.Achievements = new LocalAchievements();

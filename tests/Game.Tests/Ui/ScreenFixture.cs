@@ -1,6 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Tests.Model;
-using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.Ui;
@@ -24,7 +24,7 @@ public abstract class ScreenFixture : NewPlayer
     /// <summary>Agrees to the question that stands, and answers whether there was one.</summary>
     protected static bool Agree()
     {
-        if (GameManager.Instance.GetPopUpYesButton() is not { } yes) return false;
+        if (Dialogs.GetPopUpYesButton() is not { } yes) return false;
         Pointer.Click(yes);
         return true;
     }

@@ -1,5 +1,4 @@
 using Drumroad.Game.App;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.Ui;

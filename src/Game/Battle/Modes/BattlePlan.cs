@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Monsters;
 using Drumroad.Game.Art.Motion;
@@ -34,7 +33,7 @@ public sealed class BattlePlan
         Team = [.. Mode.Team().OfType<KnightPlayer>()];
         Rivals = [.. Mode.Rivals?.Invoke().OfType<KnightPlayer>() ?? []];
         Stage = Mode.Stage();
-        IsNight = Mode.IsNight(Stage) ?? GameManager.IsNightTime() && Tutorial.Instance.BattleStep == TutorialStep.None;
+        IsNight = Mode.IsNight(Stage) ?? Almanac.IsNightTime() && Tutorial.Instance.BattleStep == TutorialStep.None;
         Segments = [.. Mode.Maps(Stage).Select(MakeSegment)];
         if (Mode.ComesInWaves) (Stage, Segments) = (null, Waves(Segments[0]));
         if (!Mode.IsEndless && Stage is not null && Assets.MapList.FindCode(Stage._mapCode3) is { } last) LastLand = "Map/" + last._resName;

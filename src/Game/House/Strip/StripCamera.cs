@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 
 namespace Drumroad.Game.House.Strip;
@@ -170,7 +169,7 @@ public abstract class StripCamera : Component
 
     protected override void Start()
     {
-        nightTime = GameManager.IsNightTime();
+        nightTime = Almanac.IsNightTime();
         envSfx[1] = Sounds.Find(nightTime ? "soundEf/outDoor_night" : "soundEf/outDoor_daylight");
         if (audio is null) return;
         audio.Clip = envSfx[(areaIndex + 1) % 2];

@@ -78,7 +78,7 @@ public abstract class StripControl : Component, IFootpath
 
     protected override void Start()
     {
-        nightTime = GameManager.IsNightTime();
+        nightTime = Almanac.IsNightTime();
         if (nightTime) World.FindTag<HouseManager>("houseObjPoint")?.SetNight(true);
         KnightManager.Instance.SetRideKnightCode(0);
         Sweeper.OnCreateHouseEventObject();
@@ -94,7 +94,7 @@ public abstract class StripControl : Component, IFootpath
             Walker.MoveOn();
         }
         else Object.Position = Speech.speechCha.IsAlive() ? Speech.speechCha.Position : new(gotoX, 0, 0);
-        if (!disableControl && !GameManager.Instance.IsInputLocked && Hand.Read()) Walker.FollowView();
+        if (!disableControl && !InputLock.IsOn && Hand.Read()) Walker.FollowView();
     }
 
     public void SetControlSensitivity(float value) => Hand.controlSensitivity = (int)(value * DragRange) + SlowestDrag;

@@ -23,13 +23,13 @@ internal sealed class StripScene
         Land = Task.WhenAll(land, Skies.Prepare(Sky));
     }
 
-    public Season Season { get; } = GameManager.IsWinter() ? Season.Winter : Season.Warm;
+    public Season Season { get; } = Almanac.IsWinter() ? Season.Winter : Season.Warm;
     /// <summary>Grows on worker threads, with its sky; the house waits for it.</summary>
     public Task Land { get; }
     /// <summary>Of all that burns at night.</summary>
     public Material Lamps { get; } = new() { HasOutline = false };
 
-    private static int Sky => GameManager.IsNightTime() ? Skies.Night : HouseManager.DaySky;
+    private static int Sky => Almanac.IsNightTime() ? Skies.Night : HouseManager.DaySky;
 
     public static void PaintSky()
     {
@@ -78,7 +78,7 @@ internal sealed class StripScene
     public static void BuildSound()
     {
         Sound_manager.Create();
-        GetVolmue.Create(Sounds.Find(GameManager.IsNightTime() ? "BGM/bgm_house_night" : "BGM/bgm_house"));
+        GetVolmue.Create(Sounds.Find(Almanac.IsNightTime() ? "BGM/bgm_house_night" : "BGM/bgm_house"));
     }
 
     /// <summary>Whoever comes through a door rings its bell.</summary>

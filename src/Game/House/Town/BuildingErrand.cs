@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Town;
@@ -39,7 +38,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         if (AssetManager.Instance.BuildList.FindID(building) is not { } row) return;
         if (BuildManager.Instance.GetBuildLevel(row._index) < 1)
         {
-            TellUnbuilt(row);
+            Hub?.TellUnbuilt(row);
             return;
         }
         switch (row._buildType)
@@ -69,7 +68,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         else
         {
             Cancel();
-            GameManager.Instance.SimpleError("errorMsg_040");
+            Refusal.Because("errorMsg_040");
         }
         Hub?.ShowNextWork(false);
     }
@@ -96,14 +95,6 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         }
     }
 
-    private static void TellUnbuilt(AssetBuildData row)
-    {
-        int level = AssetManager.Instance.GuildReward.GetList().FirstOrDefault(r => r._level > 1 && r._buildCode == row._code)?._level ?? 1;
-        string name = Localization.Get($"build_name{row.ID}"), wanted = Localization.Get("errorMsg_023", level);
-        string info = Localization.Has($"build_info{row.ID}") ? Localization.Get($"build_info{row.ID}") : "";
-        GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, $"{name}\n\n{info}\n[c][3333ff]{wanted}[-][/c]");
-    }
-
     private void ValidActionStart(int id, bool _main)
     {
         Signals.Count("Function_House");
@@ -111,7 +102,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         if (building.GetPoint() < 1)
         {
             spent = building;
-            if (WorkRefills.Check(building)) Hub?.UIOn_PopUpShort(true, Localization.Get("info_charge"), WorkRefills.Price(building));
+            if (WorkRefills.Check(building)) Hub?.UIOn_PopUpShort(Localization.Get("info_charge"), WorkRefills.Price(building));
             return;
         }
         if (ChooseWorker(building, spot, _main, out bool isInPlace) is not { } worker)
@@ -151,8 +142,8 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
 
     private void TellExhausted()
     {
-        if (KnightManager.Instance.GetCount() >= KnightManager.MostKnights) GameManager.Instance.SimpleError("short Energy");
-        else GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("addMember"), () => Hub?.UIOn_BuyCha());
+        if (KnightManager.Instance.GetCount() >= KnightManager.MostKnights) Refusal.Because("short Energy");
+        else Signals.Ask(new("addMember", [], 0, 0, () => Hub?.UIOn_BuyCha()));
         town.Gaze.ResetLookPos();
     }
 
@@ -213,9 +204,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
 
     private void RechargeBuildPoint_CB(TaBuildData building)
     {
-        Hub?.UIOn_PopUpShort(false, "", 0);
-        Hub?.RefreshBuildIconPoint_Index(building.m_Assset._index);
         if (town.SpotOf(building) is { } spot) town.pt_gather.BurstAt(spot.Object.Position);
-        GameManager.Instance.SimpleError("confirm_rechargeBuild");
+        Hub?.TellRecharged(building.m_Assset._index);
     }
 }

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Strip;
 
@@ -172,7 +171,7 @@ public sealed partial class Cha_Control_House
     private IEnumerator ArriveAfterThanks(KnightPlayer knight)
     {
         do yield return null;
-        while (GameManager.Instance.IsPopupOn());
+        while (script_ui?.IsPopupOn() == true);
         SummonKnightShow(knight);
     }
 

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Town;
@@ -90,7 +89,7 @@ public sealed partial class Cha_Control_House : StripControl
     {
         int wanted = Tutorial.Instance.GetAllowBuildID();
         if (wanted < 1 || wanted == building) ButtonCharacterAction(building, false);
-        else GameManager.Instance.SimpleError("errorMsg_601");
+        else Refusal.Because("errorMsg_601");
     }
 
     /// <summary>The spot at which a building's work is done.</summary>

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Strip;
 
@@ -26,7 +25,7 @@ public sealed class FriendVisit(Cha_Control_House town, MainWalker walker)
 
     public void Meet()
     {
-        if (Tutorial.Instance.TownStep >= 0) GameManager.Instance.SimpleError("errorMsg_601");
+        if (Tutorial.Instance.TownStep >= 0) Refusal.Because("errorMsg_601");
         else if (friend.IsAlive() && walker.targetObj != friend.Object) town.StartRoutine(MeetFriendOn(friend));
     }
 

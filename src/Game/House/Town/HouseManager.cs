@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.World;
 
@@ -48,7 +47,7 @@ public sealed class HouseManager : Component
         (air.Ambient, air.FogColour) = on ? (nightAmbient, nightFog) : (ambient, fog);
         air.Skies[0] = Skies.Sky(on ? Skies.Night : DaySky);
         air.Clouds[0] = Skies.Clouds(on ? Skies.Night : DaySky);
-        var tint = on ? Colour.From(GameManager.IsWinter() ? winterNightYard : nightYard) : Colour.White;
+        var tint = on ? Colour.From(Almanac.IsWinter() ? winterNightYard : nightYard) : Colour.White;
         foreach (var yard in yards) yard.Tint = tint;
         foreach (var light in lights) light.Shade = on ? Shade.Flat : Shade.Toon;
         foreach (var halo in halos) halo.SetActive(on);
@@ -60,7 +59,7 @@ public sealed class HouseManager : Component
         for (int i = 0; i < BuildManager.Instance.m_ltBuildData.Count; i++) SetBuildObj(i);
     }
 
-    protected override void Start() => Templates.Create($"HouseOutBg/pt_{(GameManager.IsWinter() ? 2 : 1)}");
+    protected override void Start() => Templates.Create($"HouseOutBg/pt_{(Almanac.IsWinter() ? 2 : 1)}");
 
     /// <summary>The part that the level has added, or null when there is none to show.</summary>
     private SceneObject? Show(int _buildIndex, int _buildLevel)

@@ -18,6 +18,10 @@ public interface ITownHub : IStripHub
     // The buildings
     void RefreshBuildIconPoint_Index(int _index);
     void ShowNextWork(bool on);
+    /// <summary>Says what a building will be for, and from which level.</summary>
+    void TellUnbuilt(AssetBuildData building);
+    /// <summary>It has work again, for a film or for gems.</summary>
+    void TellRecharged(int _index);
     void HouseLevelUpFinish();
 
     // The screens that the town leads to
@@ -28,7 +32,8 @@ public interface ITownHub : IStripHub
     void UIOn_BuyCha();
     void UIOn_KnightInfo(bool on);
     void UIOn_UpgradeWeapon();
-    void UIOn_PopUpShort(bool _on, string _info, int _value);
+    void UIOn_PopUpShort(string _info, int _value);
     bool UIOn_StageFriend();
     void ShowFilm(Action watched);
+    bool IsPopupOn();
 }

@@ -7,7 +7,6 @@ using Drumroad.Game.Battle.Projectiles;
 using Drumroad.Game.Battle.Skills;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.BattleHud;
 

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Modes;
 
 namespace Drumroad.Game.Ui.BattleHud;
 
@@ -88,9 +88,9 @@ public sealed partial class UI_ingame
     private IEnumerator CountRepeatTime()
     {
         set_repeatMode.SetActive(true);
-        while (GameManager.Instance.time_repeatMode > 0)
+        while (RepeatTime.Instance.time_repeatMode > 0)
         {
-            gauge_repeat.Value = GameManager.Instance.time_repeatMode / 300f;
+            gauge_repeat.Value = RepeatTime.Instance.Share;
             yield return Wait.Seconds(1);
         }
         CancelRepeatMode();

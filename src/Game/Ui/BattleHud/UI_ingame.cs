@@ -2,6 +2,7 @@ using Drumroad.Game.App;
 using Drumroad.Game.Battle.Modes;
 using Drumroad.Game.Battle.Standing;
 using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -18,7 +19,7 @@ public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
 
     public bool HasOpenScreen => UI_Control.Instance.GetOpenUICount() > 0;
 
-    private bool IsScreenOpen => HasOpenScreen || GameManager.Instance.IsPopupOn();
+    private bool IsScreenOpen => HasOpenScreen || Dialogs.IsPopupOn();
     private HudStyle Style => mode.Hud;
 
     public void SetGameMode(int gameMode)

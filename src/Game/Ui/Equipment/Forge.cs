@@ -22,7 +22,7 @@ public sealed class Forge : Component
     {
         if (IsBusy) return;
         IsBusy = true;
-        GameManager.Instance.DisableInput(true);
+        InputLock.DisableInput(this, true);
         Play("forge");
         parts.AddRange(gathered.Select(part => (part, part.LocalPosition)));
         StartRoutine(Work(seconds, centre, deal));
@@ -89,6 +89,6 @@ public sealed class Forge : Component
         foreach (var (part, place) in parts) (part.LocalPosition, part.LocalScale) = (place, Vector3.One);
         parts.Clear();
         glow.Object.SetActive(false);
-        GameManager.Instance.DisableInput(false);
+        InputLock.DisableInput(this, false);
     }
 }

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Ui.Equipment;
@@ -39,5 +38,5 @@ public static class GearDeals
     }
 
     public static void Ask(string key, Action yes, Action? no = null, PriceTag? price = null) =>
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), yes, no, price);
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, Localization.Get(key), yes, no, price);
 }

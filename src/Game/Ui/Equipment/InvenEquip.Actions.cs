@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Equipment;
@@ -16,7 +16,7 @@ public sealed partial class InvenEquip
             RefreshMagicStoneUI(true);
             script_knightInfo?.DrawUI();
         }, PopupCancel);
-        if (Step == TutorialStep.UpgradeHeadwear) Point(GameManager.Instance.GetPopUpYesButton());
+        if (Step == TutorialStep.UpgradeHeadwear) Point(Dialogs.GetPopUpYesButton());
     }
 
     public void Dissolve()
@@ -45,7 +45,7 @@ public sealed partial class InvenEquip
         if (pEquipItem is not { } item || item.GetGrade() > DEFINE.MAX_EQUIP_GRADE) return;
         if (item.IsLocked)
         {
-            GameManager.Instance.SimpleError("Locked Item");
+            Dialogs.SimpleError("Locked Item");
             return;
         }
         bool isLast = item.GetGrade() == DEFINE.MAX_EQUIP_GRADE;
@@ -90,7 +90,7 @@ public sealed partial class InvenEquip
 
     private void OfferMaterial(TaEquipItemData item)
     {
-        if (item.IsLocked) GameManager.Instance.SimpleError("Locked Item");
+        if (item.IsLocked) Dialogs.SimpleError("Locked Item");
         else if (composeMode == Mode.Compose) UI_Control.Instance.GetUIObj(eGUISetID.Popup_Compose)?.GetComponent<UI_Compose>()!.SetMaterial(item);
         else UI_Control.Instance.GetUIObj(eGUISetID.Popup_Transcend)?.GetComponent<UI_Transcend>()!.SetMaterial(item);
     }
@@ -108,6 +108,6 @@ public sealed partial class InvenEquip
         ShowItem();
         script_knightInfo?.DrawUI();
         ResetSetTxtTotalAbility();
-        GameManager.Instance.SimpleError("Change Completed");
+        Dialogs.SimpleError("Change Completed");
     }
 }

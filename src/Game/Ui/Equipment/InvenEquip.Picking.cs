@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -41,9 +41,9 @@ public sealed partial class InvenEquip
 
     private void Pick(TaEquipItemData item)
     {
-        if (item.IsLocked) GameManager.Instance.SimpleError("Locked Items");
+        if (item.IsLocked) Dialogs.SimpleError("Locked Items");
         else if (ltTempEquipID.Remove(item.GetID())) Array.Find(slots, slot => slot.Id == item.GetID())!.IsPicked = false;
-        else if (item.IsEquiped()) GameManager.Instance.SimpleError("errorMsg_024");
+        else if (item.IsEquiped()) Dialogs.SimpleError("errorMsg_024");
         else
         {
             ltTempEquipID.Add(item.GetID());

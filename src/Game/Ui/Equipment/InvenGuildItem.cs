@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Equipment;
@@ -45,7 +45,7 @@ public sealed partial class InvenGuildItem : Component
     {
         if (selectItemData is not { } stack) return;
         string question = Localization.Get("confirm_sell", stack.GetCount());
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, () => SellItemConfirm(stack), price: new(stack.SellPrice, "icon_coin"));
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, question, () => SellItemConfirm(stack), price: new(stack.SellPrice, "icon_coin"));
     }
 
     public void CombineItem() => Combine(1);
@@ -57,7 +57,7 @@ public sealed partial class InvenGuildItem : Component
         if (pEquipItem is not { } item) return;
         if (item.IsLocked)
         {
-            GameManager.Instance.SimpleError("Locked Item");
+            Dialogs.SimpleError("Locked Item");
             return;
         }
         var bag = UI_Control.Instance.StartUI<InvenEquip>(eGUISetID.InvenEquip, bag => bag.Init(null, item.GetEquipSlotType()));

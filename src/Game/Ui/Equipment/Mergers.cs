@@ -36,7 +36,7 @@ internal static class Mergers
     /// <summary>The popup has closed: the bag below shows everything again.</summary>
     public static void Leave()
     {
-        GameManager.Instance.SetUIcamLayer(0);
+        UiRoot.SetUIcamLayer(0);
         UI_Control.Instance.OpenScreen<InvenEquip>(eGUISetID.InvenEquip)?.CloseComposeUI();
     }
 }

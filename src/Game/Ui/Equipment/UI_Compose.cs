@@ -15,7 +15,7 @@ public sealed partial class UI_Compose : Component
     public void OnStartCompose()
     {
         if (Main is not { } main) return;
-        GameManager.Instance.SetUIcamLayer(Mergers.AboveKnights);
+        UiRoot.SetUIcamLayer(Mergers.AboveKnights);
         pEquipItem_compose = null;
         bt_combine.SetPrice(Composing.GoldFor(main).Grouped(), "icon_coin");
         Mergers.Show(From(0), main);

@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -31,7 +32,6 @@ public sealed partial class UI_Polishing : Component
 
     public void OnClosePolishingUI()
     {
-        GameManager.Instance.DisableInput(false);
         set_result.SetActive(false);
         if (hidKnight) Showroom?.SetActive(true);
         hidKnight = false;
@@ -52,7 +52,7 @@ public sealed partial class UI_Polishing : Component
         Object.Part<Button>("window/stone/bt_info").OnClick(ExplainStones);
     }
 
-    private static void ExplainStones() => GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_rareStone"));
+    private static void ExplainStones() => Dialogs.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_rareStone"));
 
     private void Draw()
     {
@@ -82,7 +82,7 @@ public sealed partial class UI_Polishing : Component
     /// <summary>It is decided and paid already; the player learns it after a moment.</summary>
     private IEnumerator PolishingResultUI(bool success)
     {
-        GameManager.Instance.DisableInput(true);
+        InputLock.DisableInput(this, true);
         set_result.SetActive(true);
         foreach (string verdict in new[] { "txt_success", "txt_fail" }) set_result.Part(verdict).SetActive(false);
         forge.Play("forge");
@@ -98,7 +98,7 @@ public sealed partial class UI_Polishing : Component
         if (success) forge.Release(set_icon[1].Object.LocalPosition);
         set_result.Part(success ? "txt_success" : "txt_fail").SetActive(true);
         yield return Wait.RealSeconds(Verdict);
-        GameManager.Instance.DisableInput(false);
+        InputLock.DisableInput(this, false);
         Draw();
     }
 }

@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Equipment;
@@ -15,7 +16,7 @@ public sealed partial class UI_Transcend : Component
     public void OnStartTranscend()
     {
         if (Main is not { } main) return;
-        GameManager.Instance.SetUIcamLayer(Mergers.AboveKnights);
+        UiRoot.SetUIcamLayer(Mergers.AboveKnights);
         Array.Clear(partners);
         Mergers.Show(center, main);
         DrawPartners();
@@ -59,7 +60,7 @@ public sealed partial class UI_Transcend : Component
         if (Main is not { } main) return;
         if (partners is not [{ } left, { } right])
         {
-            GameManager.Instance.SimpleError("trascending notice");
+            Dialogs.SimpleError("trascending notice");
             return;
         }
         if (Transcending.Allows(main, left, right, money)) forge.Run(BuildUp, to.Object.LocalPosition, Finish, center.Object, slots[0].Object, slots[1].Object);

@@ -1,9 +1,12 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
+using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework;
 
 /// <summary>Covers a scene change: a curtain with a tip and the progress. It lies over everything and lives with the application.</summary>
-public sealed class LoadingScreen : Component
+public sealed class LoadingScreen : Component, ICurtain
 {
     private const float FadesPerSecond = 2;
     private const int Characters = 5;
@@ -20,7 +23,12 @@ public sealed class LoadingScreen : Component
     public bool IsCovering => curtain.Object.ActiveSelf;
     public float Progress { set => gauge.Value = value; }
 
-    /// <summary>Fades the curtain in, then shows the tip and the gauge.</summary>
+    public void ClearStage()
+    {
+        Dialogs.ClosePopup();
+        UI_Control.Instance.CloseAllUI();
+    }
+
     public IEnumerator Cover(string text)
     {
         curtain.Object.SetActive(true);
@@ -31,6 +39,8 @@ public sealed class LoadingScreen : Component
         facts.SetActive(true);
         yield return null;
     }
+
+    public void LetGo() => UI_Control.Instance.ClearData();
 
     public IEnumerator Uncover()
     {

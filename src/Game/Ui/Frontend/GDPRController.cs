@@ -7,9 +7,25 @@ namespace Drumroad.Game.Ui.Frontend;
 /// <summary>Asks for consent: before the first game, and again from the settings, where it can be taken back.</summary>
 public sealed class GDPRController : Component, IBackKey
 {
+    private static readonly HashSet<string> consentCountries = new(StringComparer.OrdinalIgnoreCase)
+    {
+        "gr", "nl", "dk", "de", "lv", "ro", "lu", "lt", "mt", "be", "bg", "se", "es",
+        "sk", "si", "ie", "ee", "gb", "at", "it", "cz", "hr", "cy", "pt", "pl", "fr", "fi", "hu", "is", "li", "no",
+    };
+
     private SceneObject question = null!, farewell = null!;
     private Action? onAgree;
     private bool isIntro;
+
+    /// <summary>Whether the player's country asks for consent. A country that is not known is asked for again next time.</summary>
+    public static bool CheckGDPR(string country)
+    {
+        if (!Prefs.GetBoolean(PrefsKeys.is_GDPR_EU_Country, true)) return false;
+        if (country is "" or "none" or "UN") return false;
+        bool applies = consentCountries.Contains(country);
+        Prefs.SetBoolean(PrefsKeys.is_GDPR_EU_Country, applies);
+        return applies;
+    }
 
     public static void Open(Action? agreed, bool isIntro) =>
         UI_Control.Instance.StartUI<GDPRController>(eGUISetID.GDPR, dialog => (dialog.onAgree, dialog.isIntro) = (agreed, isIntro));

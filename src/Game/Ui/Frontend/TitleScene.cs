@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
-using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Frontend;

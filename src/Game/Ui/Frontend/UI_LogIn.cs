@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
 
@@ -11,7 +12,7 @@ public sealed class UI_LogIn : Component, IMainScreen
 
     private SceneObject start = null!;
 
-    public void Back() => GameManager.Instance.ApplicationQuit();
+    public void Back() => Dialogs.ApplicationQuit();
 
     protected override void Wake()
     {
@@ -20,7 +21,7 @@ public sealed class UI_LogIn : Component, IMainScreen
         SavedGame.Unpack();
         start = Object.Part("bt_start");
         start.GetComponent<Button>()!.OnClick(OfflineBtnClick);
-        Object.Part<Label>("txt_version").Say("title_version", GameManager.Version);
+        Object.Part<Label>("txt_version").Say("title_version", VersionManager.GameVersion);
     }
 
     protected override void Start()
@@ -28,7 +29,7 @@ public sealed class UI_LogIn : Component, IMainScreen
         GameManager.Instance.LoadSceneFinish();
         Preferences.SetInt("prevGameMode", -1);
         InitLanguage();
-        if (GameManager.CheckGDPR(SystemLocale.Country) && !Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false)) GDPRController.Open(OnAgreeGDPR, isIntro: true);
+        if (GDPRController.CheckGDPR(SystemLocale.Country) && !Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false)) GDPRController.Open(OnAgreeGDPR, isIntro: true);
         else OnAgreeGDPR();
     }
 
@@ -61,7 +62,7 @@ public sealed class UI_LogIn : Component, IMainScreen
     private void OnTermsAccepted()
     {
         SaveFile.SetBool("applyTerm", true);
-        GameManager.Instance.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
+        Dialogs.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
         CallLater(() => start.SetActive(true), TermsRead);
     }
 
@@ -76,7 +77,7 @@ public sealed class UI_LogIn : Component, IMainScreen
                 Dash();
                 break;
             case SaveState.ProfileLost:
-                GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_newProfile"), ToHouse);
+                Dialogs.CommonPopup(eCommonPopupType.YESNO, Localization.Get("confirm_newProfile"), ToHouse);
                 break;
             default:
                 ToHouse();

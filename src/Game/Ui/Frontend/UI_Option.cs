@@ -7,6 +7,7 @@ using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.BattleHud;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
@@ -72,7 +73,7 @@ public sealed partial class UI_Option : Component, IBackKey
         window.Part<Button>("set_stage/bt_home").OnClick(AskToLeave);
         foreach (var button in popLanguage.Part("window/grid").Children) button.GetComponent<Button>()!.OnClick(SelectLanguage);
         foreach (var pop in (SceneObject[])[popLanguage, popAccount]) pop.Part<Button>("window/bt_back").OnClick(CloseSubUI);
-        popAccount.Part<Label>("window/num_version").Text = GameManager.Version;
+        popAccount.Part<Label>("window/num_version").Text = VersionManager.GameVersion;
         popAccount.Part<Button>("window/bt_mail").OnClick(SupportMail).Object.SetActive(Common.SupportMail is not null);
         popAccount.Part<Button>("window/bt_LogOut").OnClick(LogOut);
         popAccount.Part<Button>("window/gdprButton").OnClick(() => GDPRController.Open(null, isIntro: false));
@@ -122,7 +123,7 @@ public sealed partial class UI_Option : Component, IBackKey
             return;
         }
         GuildManager.Instance.SetBonusBreadPush();
-        GameManager.Instance.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
+        Dialogs.SimpleError_Direct(Localization.Get("pushApporve", UserManager.GetServerTime()));
     }
 
     private void ShowLanguages()
@@ -132,7 +133,7 @@ public sealed partial class UI_Option : Component, IBackKey
         note.Text = "";
         foreach (var button in popLanguage.Part("window/grid").Children)
         {
-            bool isChosen = button.Name == GameManager.LanguageCode, hasFont = LanguageFonts.CanShow(GameManager.LanguageName(button.Name));
+            bool isChosen = button.Name == LanguageFonts.LanguageCode, hasFont = LanguageFonts.CanShow(LanguageFonts.LanguageName(button.Name));
             button.Paint(!hasFont ? Tone.Grey : isChosen ? Tone.Green : Tone.Blue);
             button.GetComponent<Button>()!.IsEnabled = hasFont;
             button.Part("chosen").SetActive(isChosen);
@@ -142,7 +143,7 @@ public sealed partial class UI_Option : Component, IBackKey
 
     private void SelectLanguage(Button button)
     {
-        GameManager.SetLanguage(button.Object.Name);
+        LanguageFonts.SetLanguage(button.Object.Name);
         CloseSubUI();
         UI_Control.Instance.DropClosed();
         World.FindTag<Cha_Control_House>("Player")?.RefreshNameCard();
@@ -158,7 +159,7 @@ public sealed partial class UI_Option : Component, IBackKey
     private static void SupportMail()
     {
         if (Common.SupportMail is { } desk && !Desktop.WriteMail(desk, UserManager.Instance.AccountName + " "))
-            GameManager.Instance.SimpleError_Direct(Localization.Get("desktop_noMail", desk.Address));
+            Dialogs.SimpleError_Direct(Localization.Get("desktop_noMail", desk.Address));
     }
 
     private static void UIOff() => UI_Control.Instance.CloseUI(eGUISetID.OptionInfo);
@@ -166,7 +167,7 @@ public sealed partial class UI_Option : Component, IBackKey
     private static void AskToLeave()
     {
         string whatItCosts = BattleModes.Of(StageManager.Instance.m_gameMode).LeavingCosts;
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get(whatItCosts), ToHouse);
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, Localization.Get(whatItCosts), ToHouse);
     }
 
     /// <summary>A battle that has begun is lost, unless it was won behind the settings; its result leads home.</summary>
@@ -193,6 +194,6 @@ public sealed partial class UI_Option : Component, IBackKey
     private static void Quit()
     {
         UIOff();
-        GameManager.Instance.ApplicationQuit();
+        Dialogs.ApplicationQuit();
     }
 }

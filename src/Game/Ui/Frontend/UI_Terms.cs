@@ -12,7 +12,7 @@ public sealed class UI_Terms : Component
     private Action accepted = null!;
 
     public static void Open(Action accepted) =>
-        Templates.Create("UI/set_terms", GameManager.Instance.GetRootUI())!.GetComponent<UI_Terms>()!.accepted = accepted;
+        Templates.Create("UI/set_terms", UiRoot.GetRootUI())!.GetComponent<UI_Terms>()!.accepted = accepted;
 
     protected override void Wake()
     {

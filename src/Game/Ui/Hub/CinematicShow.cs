@@ -175,7 +175,7 @@ public sealed class CinematicShow : Component, ICinema
             if (!isPictured) yield return Wait.Seconds(FadeSeconds);
         }
         // The light goes back to the time of day.
-        if (StorySet.Of(story).IsNight is { } isNight && isNight != GameManager.IsNightTime()) yield return Fade(1);
+        if (StorySet.Of(story).IsNight is { } isNight && isNight != Almanac.IsNightTime()) yield return Fade(1);
         Finish();
     }
 

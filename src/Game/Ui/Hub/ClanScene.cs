@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Town;
 using Drumroad.Game.Art.Town.Buildings;
@@ -39,7 +38,7 @@ internal static class ClanScene
 
         StripScene.PaintSky();
         // The light does not change at the doors here, so the lamps lend it to the whole night.
-        if (GameManager.IsNightTime()) Atmosphere.Current.SunColour *= StripCamera.Lamplight;
+        if (Almanac.IsNightTime()) Atmosphere.Current.SunColour *= StripCamera.Lamplight;
         yield return 0.85f;
 
         var hall = strip.BuildHouse();

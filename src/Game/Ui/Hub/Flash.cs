@@ -12,7 +12,7 @@ public sealed class Flash : Component
     /// <param name="speedRatio">Its whole length, in seconds.</param>
     public static void WhiteOut(float speedRatio)
     {
-        var flash = Templates.Create("UI/ef_whiteOut", GameManager.Instance.GetRootUI())!.GetComponent<Flash>()!;
+        var flash = Templates.Create("UI/ef_whiteOut", UiRoot.GetRootUI())!.GetComponent<Flash>()!;
         flash.StartRoutine(flash.Shine(speedRatio));
     }
 

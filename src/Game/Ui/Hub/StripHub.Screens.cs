@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub.Parts;
 using Drumroad.Game.Ui.Shop;
@@ -31,7 +31,7 @@ public abstract partial class StripHub
     public void UIOn_Shop_Gold() => UIOn_Shop(UI_Shop.GoldTab);
     public void UIOn_Shop_Cash() => UIOn_Shop(UI_Shop.CashTab);
     /// <summary>Medals are won, not sold.</summary>
-    public void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
+    public void UIOn_Shop_Coin() => Dialogs.SimpleError("Guide_GetMedal");
 
     /// <summary>The shop at the page of one product, named by its innate number.</summary>
     public static void OpenPackage(int product) => OpenShop(UI_Shop.EventTab, AssetManager.Instance.BillingItem.FindItem(product)._index);

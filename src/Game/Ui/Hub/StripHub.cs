@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub.Parts;
 
@@ -67,7 +68,7 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     public virtual void Back()
     {
         if (side.sideMenuOn) SideMenuOn();
-        else GameManager.Instance.ApplicationQuit();
+        else Dialogs.ApplicationQuit();
     }
 
     /// <summary>Hides the controls behind a screen or for a show, and brings them back.</summary>
@@ -116,7 +117,7 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     public void UpdateTimeProcess()
     {
         // A show or a run that was begun yesterday is finished by yesterday's lists.
-        if (!GameManager.Instance.IsInputLocked) GuildManager.Instance.TodayFirstLoginCheck();
+        if (!InputLock.IsOn) GuildManager.Instance.TodayFirstLoginCheck();
         var now = NetTimeUtil.Now;
         if (now.Minute == saveDateTime.Minute && now.Second == saveDateTime.Second) return;
         bool isNewMinute = now.Minute != saveDateTime.Minute;

@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
 using Drumroad.Game.Ui.Services;
@@ -60,13 +61,25 @@ public sealed partial class UI_House
         UI_Control.Instance.StartUI<UI_RepeatPlay>(eGUISetID.RepeatPlay, popup => popup.SetCallBack(_complete_CB, _cancel_CB));
 
     /// <summary>Asks whether to give a building one more piece of work, for a video or for gems.</summary>
-    public void UIOn_PopUpShort(bool _on, string _info, int _value)
+    public void UIOn_PopUpShort(string _info, int _value) =>
+        UI_Control.Instance.StartUI<UI_PopupShort>(eGUISetID.Popup_Short, popup => popup.Fill(_info, _value, script_cha.JudgeRechargeBuildPoint));
+
+    public void TellRecharged(int _index)
     {
-        if (_on) UI_Control.Instance.StartUI<UI_PopupShort>(eGUISetID.Popup_Short, popup => popup.Fill(_info, _value, script_cha.JudgeRechargeBuildPoint));
-        else UIOff_PopUpShort();
+        UI_Control.Instance.CloseUI(eGUISetID.Popup_Short);
+        buildings.ShowPoints(_index);
+        Dialogs.SimpleError("confirm_rechargeBuild");
     }
 
-    public void UIOff_PopUpShort() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Short);
+    public void TellUnbuilt(AssetBuildData building)
+    {
+        int level = AssetManager.Instance.GuildReward.GetList().FirstOrDefault(r => r._level > 1 && r._buildCode == building._code)?._level ?? 1;
+        string name = Localization.Get($"build_name{building.ID}"), wanted = Localization.Get("errorMsg_023", level);
+        string info = Localization.Has($"build_info{building.ID}") ? Localization.Get($"build_info{building.ID}") : "";
+        Dialogs.CommonPopup(eCommonPopupType.CONFIRM, $"{name}\n\n{info}\n[c][3333ff]{wanted}[-][/c]");
+    }
+
+    public bool IsPopupOn() => Dialogs.IsPopupOn();
 
     /// <summary>A step that asks for one of the town's keepers is done when the player is there.</summary>
     private static void Visit(eGUISetID keeper)

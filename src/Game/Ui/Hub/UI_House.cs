@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Equipment;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub.Parts;
 using Drumroad.Game.Ui.Modes;
@@ -200,7 +201,7 @@ public sealed partial class UI_House : StripHub, ITownHub
 
     public void GotoBattle()
     {
-        if (KnightManager.Instance.GetCount() < KnightManager.TeamSize) GameManager.Instance.SimpleError("errorMsg_007");
+        if (KnightManager.Instance.GetCount() < KnightManager.TeamSize) Dialogs.SimpleError("errorMsg_007");
         else script_cam.SetPosX_Direct(TownPlan.LineupX, false);
     }
 

@@ -1,6 +1,6 @@
-using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Hub;
@@ -96,7 +96,7 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
         if (Renderer.Current?.Snapshot() is not { } frame || !Photo.Save(frame))
         {
             SetUI(Status.Shooting);
-            GameManager.Instance.SimpleError("photo_notKept");
+            Dialogs.SimpleError("photo_notKept");
             yield break;
         }
         yield return null;
@@ -109,6 +109,6 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
 
     private static void ShareCommunity()
     {
-        if (!Desktop.OpenFolder(Photo.Folder)) GameManager.Instance.SimpleError_Direct(Localization.Get("photo_place", Photo.File));
+        if (!Desktop.OpenFolder(Photo.Folder)) Dialogs.SimpleError_Direct(Localization.Get("photo_place", Photo.File));
     }
 }

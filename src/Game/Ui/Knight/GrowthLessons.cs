@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Ui.Knight;
 
@@ -16,7 +16,7 @@ internal static class GrowthLessons
         int running = Tutorial.Instance.TownStep;
         if (running >= 0 && running != step)
         {
-            GameManager.Instance.SimpleError("errorMsg_601");
+            Dialogs.SimpleError("errorMsg_601");
             return false;
         }
         Tutorial.Instance.Finish(step);

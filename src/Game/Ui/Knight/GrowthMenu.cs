@@ -1,6 +1,6 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -94,7 +94,7 @@ internal sealed class GrowthMenu
             UI_Control.Instance.StartUI(eGUISetID.LevelGradeUp);
             return;
         }
-        GameManager.Instance.SimpleError("errorMsg_015");
+        Dialogs.SimpleError("errorMsg_015");
         Tutorial.Instance.Finish(TutorialStep.RaiseRank);
     }
 

@@ -168,7 +168,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     internal void BeginShow()
     {
         isShow = true;
-        GameManager.Instance.DisableInput(true);
+        InputLock.DisableInput(this, true);
         script_UI_House?.ShowCloseButton(false);
     }
 
@@ -176,7 +176,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     {
         if (!isShow) return;
         isShow = false;
-        GameManager.Instance.DisableInput(false);
+        InputLock.DisableInput(this, false);
         script_UI_House?.ShowCloseButton(true);
     }
 

@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Equipment;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -54,7 +54,7 @@ internal sealed class LookColumn
         int code = -knight.LookOf(SlotType);
         if (code == 0) return;
         knight.ChangeLook(SlotType, code);
-        GameManager.Instance.SimpleError(code > 0 ? "Change Completed" : "Change Release");
+        Dialogs.SimpleError(code > 0 ? "Change Completed" : "Change Release");
         UI_Control.Instance.OpenScreen<UI_PopupDetail>(eGUISetID.Popup_Detail)?.SetVisibleBtn(true, code > 0);
         Draw(knight);
     }
@@ -63,7 +63,7 @@ internal sealed class LookColumn
     {
         select_custumeSlot = (int)pressed.Index;
         int code = InvenKnightEquip.Knight?.LookOf(SlotType) ?? 0;
-        if (code == 0) GameManager.Instance.SimpleError("How To Change");
+        if (code == 0) Dialogs.SimpleError("How To Change");
         if (AssetManager.Instance.EquipList.FindCode(Math.Abs(code)) is not { } row) return;
         if (UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
 

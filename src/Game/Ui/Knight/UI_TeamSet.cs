@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Knight;
@@ -60,7 +60,7 @@ public sealed partial class UI_TeamSet : Component
     {
         if (teamKnightPlayer.Count != max)
         {
-            GameManager.Instance.SimpleError("errorMsg_032");
+            Dialogs.SimpleError("errorMsg_032");
             return;
         }
         Order.Store([.. teamKnightPlayer.Select(knight => knight.GetJobIndex())]);

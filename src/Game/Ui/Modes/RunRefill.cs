@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Shop;
 
 namespace Drumroad.Game.Ui.Modes;
@@ -11,7 +11,7 @@ internal static class RunRefill
     {
         if (runs.IsSoldOut)
         {
-            GameManager.Instance.SimpleError("errorMsg_018");
+            Dialogs.SimpleError("errorMsg_018");
             return;
         }
         Question.ForGems(Localization.Get(question, runs.Price, 1), runs.Price, Buy);

@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Ui.Modes;
 
@@ -12,7 +12,7 @@ public sealed partial class UIStage_Explore
     public void ChapterAllClearReward(int _chapterNum)
     {
         if (ChapterRewards.ClaimStars(_chapterNum)) ShowClaimed();
-        else if (ChapterRewards.LacksStars(_chapterNum)) GameManager.Instance.SimpleError("explore_starInfo");
+        else if (ChapterRewards.LacksStars(_chapterNum)) Dialogs.SimpleError("explore_starInfo");
     }
 
     public void ChapterRepeatReward(int _chapterNum)
@@ -20,7 +20,7 @@ public sealed partial class UIStage_Explore
         if (ChapterRewards.ClaimRuns(_chapterNum)) ShowClaimed();
         // The second half of a double click must not cover the reward.
         else if (!ChapterRewards.HasRuns(_chapterNum) && ItemPopupManager.Instance.GetItemPopup() is null)
-            GameManager.Instance.SimpleError("explore_repeatInfo");
+            Dialogs.SimpleError("explore_repeatInfo");
     }
 
     private void ShowClaimed()

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
@@ -55,7 +55,7 @@ public sealed partial class UIStage_Explore : Component
         map.Show(curChapter, 0);
         DrawUI();
         StageManager.Instance.SetDirectClearMode(false);
-        GameManager.Instance.ResetRepeatTime();
+        RepeatTime.Instance.ResetRepeatTime();
         if (stageAssetData is not null) StageManager.Instance.SelectExploreStage(stageAssetData);
     }
 
@@ -70,7 +70,7 @@ public sealed partial class UIStage_Explore : Component
         int next = curChapter + 1, reached = ScoreManager.Instance.GetHighChapterComplete() + 1;
         if (next > Chapters.Last) Turn(Chapters.First, 1);
         else if (next <= reached) Turn(next, 1);
-        else GameManager.Instance.SimpleError("explore_roadEnds");
+        else Dialogs.SimpleError("explore_roadEnds");
     }
 
     public void ChapterPrev()
@@ -84,7 +84,7 @@ public sealed partial class UIStage_Explore : Component
         if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize)
         {
             StageManager.Instance.SetDirectClearMode(false);
-            GameManager.Instance.SimpleError("errorMsg_007");
+            Dialogs.SimpleError("errorMsg_007");
         }
         else if (StageManager.Instance.GetRepeatMode()) script_UI_House?.UIOn_RepeatPlay(StageStartVIP, null);
         else StageStartVIP();
@@ -103,7 +103,7 @@ public sealed partial class UIStage_Explore : Component
         bool hasCoupon = GuildItemManager.Instance.GetItemCodeCount(StageManager.ClearCoupon) > 0;
         StageManager.Instance.SetDirectClearMode(hasCoupon);
         if (hasCoupon) StageStart();
-        else GameManager.Instance.SimpleError("errorCode_11011");
+        else Dialogs.SimpleError("errorCode_11011");
     }
 
     /// <summary>For a video the stage is played again and again for a while.</summary>
@@ -113,7 +113,7 @@ public sealed partial class UIStage_Explore : Component
         Interlude.Show(() =>
         {
             StageManager.Instance.SetRepeatMode(true);
-            GameManager.Instance.StartRepeatMode();
+            RepeatTime.Instance.StartRepeatMode();
             if (this.IsAlive() && IsShown) StageStart();
         });
     }

@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;
 
@@ -27,14 +27,14 @@ public sealed partial class UIStage_Pvp : Component
 
     public void SearchEnemy()
     {
-        if (GuildManager.Instance.GetPvpHeart() < 1) GameManager.Instance.SimpleError("confirm_buy_pvp");
+        if (GuildManager.Instance.GetPvpHeart() < 1) Dialogs.SimpleError("confirm_buy_pvp");
         else if (PvpManager.Instance.Search()) SearchEnemy_CB();
         else Question.ForGems(Localization.Get("Quick Search Guide"), BALANCE.Cost_InitPvpSearchTime, SearchEnemyConfirm);
     }
 
     public void StageStart()
     {
-        if (GuildManager.Instance.GetPvpHeart() < 1) GameManager.Instance.SimpleError("errorMsg_102");
+        if (GuildManager.Instance.GetPvpHeart() < 1) Dialogs.SimpleError("errorMsg_102");
         else StageManager.Instance.SetStageMode(GAMEMODE.PVP, null);
     }
 

@@ -1,6 +1,6 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 
@@ -79,7 +79,7 @@ public sealed partial class UIStage_Weekly : Component
     {
         if (button.Index == 0)
         {
-            GameManager.Instance.SimpleError("error_fixedKnight");
+            Dialogs.SimpleError("error_fixedKnight");
             return;
         }
         selectKnightSlot = (int)button.Index;
@@ -112,7 +112,7 @@ public sealed partial class UIStage_Weekly : Component
         if (!WeeklyDungeon.IsRewardDue)
         {
             string present = RewardManager.GetName(defRewardType.FreeGacha, WeeklyDungeon.RewardDraw);
-            GameManager.Instance.SimpleError_Direct(Localization.Get("weekly_presentInfo", WeeklyDungeon.ClearsPerReward, present));
+            Dialogs.SimpleError_Direct(Localization.Get("weekly_presentInfo", WeeklyDungeon.ClearsPerReward, present));
         }
         else if (WeeklyDungeon.ClaimReward()) RefrshRepeatGauge();
     }

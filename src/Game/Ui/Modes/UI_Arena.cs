@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -36,7 +36,7 @@ public sealed class UI_Arena : Component
 
     private static void StageStart()
     {
-        if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize) GameManager.Instance.SimpleError("errorMsg_007");
+        if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize) Dialogs.SimpleError("errorMsg_007");
         else if (MyArenaIndex <= Steps) StageManager.Instance.SetStageMode(GAMEMODE.PVPCONTROL, AssetManager.Instance.StageList.FindCode(Stage));
     }
 

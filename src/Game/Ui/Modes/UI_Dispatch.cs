@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Shop;
@@ -145,7 +145,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
         Question.ForGems(Localization.Get("confirm_dispatch_now", price), price, Reward);
     }
 
-    private void DispatchCancel() => GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("dispatch_confirmCancel"), CallBack);
+    private void DispatchCancel() => Dialogs.CommonPopup(eCommonPopupType.YESNO, Localization.Get("dispatch_confirmCancel"), CallBack);
 
     private void CallBack()
     {

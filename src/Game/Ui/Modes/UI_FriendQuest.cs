@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Modes;
@@ -35,7 +35,7 @@ public sealed class UI_FriendQuest : Component
 
     private static void StageStart()
     {
-        if (GuildManager.Instance.GetFriendGameHeart() < 1) GameManager.Instance.SimpleError("errorMsg_102");
+        if (GuildManager.Instance.GetFriendGameHeart() < 1) Dialogs.SimpleError("errorMsg_102");
         else StageManager.Instance.SetStageMode(GAMEMODE.CORP, AssetManager.Instance.StageList.FindStage(Chapter, Stage));
     }
 

@@ -1,6 +1,6 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
@@ -90,7 +90,7 @@ public sealed partial class UI_GameMode : Component
         StageManager.Instance.SetRepeatMode(false);
         var mode = modes[(int)pressed.Index];
         if (Level < mode.Level) TellLocked(mode.Level);
-        else if (!IsOpen(mode)) GameManager.Instance.SimpleError("errorCode_10064");
+        else if (!IsOpen(mode)) Dialogs.SimpleError("errorCode_10064");
         else if (mode.Screen != eGUISetID.GameMode_Explore || IsTeamReady()) UI_Control.Instance.StartUI(mode.Screen);
     }
 
@@ -118,7 +118,7 @@ public sealed partial class UI_GameMode : Component
         var (turns, price) = Practice.For(Team());
         if (turns.Count == 0) return true;
         string question = Localization.Get("Request Level up", price);
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, AutoLevelUp, price: new(price, "icon_coin"));
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, question, AutoLevelUp, price: new(price, "icon_coin"));
         return false;
     }
 
@@ -144,7 +144,7 @@ public sealed partial class UI_GameMode : Component
 
     private static IEnumerable<KnightPlayer> Team() =>
         Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>();
-    private static void TellLocked(int level) => GameManager.Instance.SimpleError_Direct(Localization.Get("errorMsg_100", level));
+    private static void TellLocked(int level) => Dialogs.SimpleError_Direct(Localization.Get("errorMsg_100", level));
     private static bool IsOpen(Mode mode) => Level >= mode.Level && (mode.Screen != eGUISetID.ClanRaid || GuildManager.Instance.GetData().arenaIndex != 0);
 
     private static string RunsLeft(eGUISetID screen)

@@ -78,7 +78,7 @@ public sealed partial class UI_OtherKnights : Component
         arenaMade ??= Maps.Prepare([Arena]);
         if (on && town.Far != NothingInSight) townSight = town.Far;
         town.Far = on ? NothingInSight : townSight;
-        GameManager.Instance.SetUIcamLayer(on ? WidgetsInFront : 0);
+        UiRoot.SetUIcamLayer(on ? WidgetsInFront : 0);
         shot.Film(extra, on);
         bigBg?.SetActive(on);
         foreach (var (_, body) in staged) body?.SetActive(on);

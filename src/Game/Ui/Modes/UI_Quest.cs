@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Rewards;
@@ -27,7 +27,7 @@ public sealed partial class UI_Quest : Component
     public void StageStart()
     {
         if (curStageData is not { } quest) return;
-        if (chaCount < 1) GameManager.Instance.SimpleError("errorMsg_007");
+        if (chaCount < 1) Dialogs.SimpleError("errorMsg_007");
         else QuestBoard.Start(quest);
     }
 
@@ -45,7 +45,7 @@ public sealed partial class UI_Quest : Component
 
     private void RefreshQuestConfirm()
     {
-        if (!QuestBoard.CanRefresh) GameManager.Instance.SimpleError("errorMsg_018");
+        if (!QuestBoard.CanRefresh) Dialogs.SimpleError("errorMsg_018");
         if (!QuestBoard.Refresh()) return;
         DrawUI();
         World.FindTag<UI_House>("ui")?.RefreshGameMode();

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -39,7 +39,7 @@ public sealed class UI_World : Component
     {
         if (worldIndex > 1 && ScoreManager.Instance.GetHighChapterComplete() < StageManager.ChaptersOf(worldIndex - 1).Last)
         {
-            GameManager.Instance.SimpleError_Direct(Localization.Get("World Join Guide", Localization.Get("World Map1")));
+            Dialogs.SimpleError_Direct(Localization.Get("World Join Guide", Localization.Get("World Map1")));
             return;
         }
         StageManager.Instance.SetWorld(worldIndex);

@@ -1,7 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.World;
 using Drumroad.Game.Battle.World;
-using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.Result;
 
@@ -20,7 +19,7 @@ internal static class RewardScene
     {
         var stages = StageManager.Instance;
         var battle = Atmosphere.Current;
-        var sky = LastSky.Instance.GetSkyResource() ?? Skies.Sky(GameManager.IsNightTime() ? Skies.Night : 1);
+        var sky = LastSky.Instance.GetSkyResource() ?? Skies.Sky(Almanac.IsNightTime() ? Skies.Night : 1);
         var air = Atmosphere.Current = Skies.Air();
         (air.FogStart, air.FogColour) = (30, battle.FogColour);
         (air.SkySpan, air.SkyWidth) = (skySpan, SkyWidth);

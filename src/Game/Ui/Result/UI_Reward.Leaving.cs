@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Modes;
@@ -58,7 +58,7 @@ public sealed partial class UI_Reward
     {
         var stages = StageManager.Instance;
         if (!stages.GetRepeatMode() || !GuildManager.Instance.IsExistHeart(defHeart.Stage, result.Stage._needHeart)) return false;
-        if (GameManager.Instance.time_repeatMode == 0)
+        if (RepeatTime.Instance.time_repeatMode == 0)
         {
             stages.SetRepeatMode(false);
             return false;
@@ -108,7 +108,7 @@ public sealed partial class UI_Reward
 
     private void UIOn_Shop_Cash() => UIOn_Shop(2);
     private void UIOn_Shop_Gold() => UIOn_Shop(1);
-    private void UIOn_Shop_Coin() => GameManager.Instance.SimpleError("Guide_GetMedal");
+    private void UIOn_Shop_Coin() => Dialogs.SimpleError("Guide_GetMedal");
 
     /// <summary>A short film pays for five minutes in which the stage repeats by itself.</summary>
     private void Button_AdsRepeat()
@@ -120,7 +120,7 @@ public sealed partial class UI_Reward
     private void StartRepeat()
     {
         StageManager.Instance.SetRepeatMode(true);
-        GameManager.Instance.StartRepeatMode();
+        RepeatTime.Instance.StartRepeatMode();
         ShowWays(false);
         StartRoutine(Home(0));
     }

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Ui.BattleHud;
@@ -27,7 +26,7 @@ public sealed partial class UI_Reward
         yield return Wait.Seconds(0.8f);
         yield return ShowCollected(1);
         float expNow = GuildManager.Instance.GetExpGaugeValue();
-        StartRoutine(GameManager.GaugeAnimation(gauge_guildExp, 0.2f, 1, result.ExpBefore, expNow, result.LevelsGained, LevelUp));
+        StartRoutine(Counting.GaugeAnimation(gauge_guildExp, 0.2f, 1, result.ExpBefore, expNow, result.LevelsGained, LevelUp));
         yield return Wait.Seconds(0.9f);
         if (result.Gift is null) StartRoutine(Home(1));
         else ShowGiftBox();
@@ -50,7 +49,7 @@ public sealed partial class UI_Reward
     private IEnumerator ShowDefence()
     {
         var rows = set_ui[2];
-        StartRoutine(GameManager.PointAnimation(rows.Part<Label>("score/value"), 0, 1, 0, StageManager.Instance.GetPlayData().GetScore()));
+        StartRoutine(Counting.PointAnimation(rows.Part<Label>("score/value"), 0, 1, 0, StageManager.Instance.GetPlayData().GetScore()));
         rows.Part<Label>("best/value").Text = GuildManager.Instance.GetDefenseBestScore().Grouped();
         rows.Part<Label>("day/value").Text = GuildManager.Instance.GetDefenseScore().Grouped();
         yield return Wait.Seconds(1.5f);
@@ -62,9 +61,9 @@ public sealed partial class UI_Reward
     {
         num_collectedGold.Object.Parent!.SetActive(result.CollectedGold > 0);
         if (result.CollectedGold == 0) yield break;
-        yield return GameManager.PointAnimation(num_collectedGold, 0, seconds, 0, result.CollectedGold);
+        yield return Counting.PointAnimation(num_collectedGold, 0, seconds, 0, result.CollectedGold);
         // The purse holds what comes later, too; that is not shown yet.
-        StartRoutine(GameManager.PointAnimation(txt_gold, 0, .6f, gold, gold + result.CollectedGold));
+        StartRoutine(Counting.PointAnimation(txt_gold, 0, .6f, gold, gold + result.CollectedGold));
         gold += result.CollectedGold;
         goldEmitter.Object.Position = num_collectedGold.Object.Position;
         goldEmitter.EmitOn_Gold(8);

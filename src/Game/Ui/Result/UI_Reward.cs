@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Sounds;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Result;
 
@@ -39,7 +40,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
     protected override void Start()
     {
         result = StageManager.Instance.Result!;
-        if (result.IsWon) GameManager.Instance.CheckAchivement();
+        if (result.IsWon) LoginMng.Instance.CheckAchivement();
         (gold, cash, coin) = result.Before;
         (txt_gold.Text, txt_cash.Text, txt_coin.Text) = (gold.Grouped(), cash.Grouped(), coin.Grouped());
         guildLv = StageManager.Instance.GetPlayData().startGuildLevel;
@@ -93,7 +94,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
     {
         int before = shown;
         shown = value;
-        if (animation && value != before) StartRoutine(GameManager.PointAnimation(label, 0, 1, before, value));
+        if (animation && value != before) StartRoutine(Counting.PointAnimation(label, 0, 1, before, value));
         else label.Text = value.Grouped();
         if (!animation || value <= before) return;
         goldEmitter.Object.LocalPosition = new(0, ItemPopupManager.Instance.LastPosY, 0);

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Rewards;
@@ -24,7 +24,7 @@ internal sealed class RewardTile : Component
 
     /// <summary>Lets a click on it say what it is.</summary>
     public void TellOnClick() =>
-        Object.Add(new Button()).OnClick(() => GameManager.Instance.CommonPopup(eCommonPopupType.TOAST_SHORT, description));
+        Object.Add(new Button()).OnClick(() => Dialogs.CommonPopup(eCommonPopupType.TOAST_SHORT, description));
 
     /// <summary>An amount of 0 stays a faint promise.</summary>
     public void Show(int type, int code, long amount)

@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -73,7 +74,7 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
     {
         int chest = (int)button.Index;
         if (pop_boxOpen.ActiveSelf) return;
-        if (!ClanChests.CanOpen(chest)) GameManager.Instance.SimpleError("errorCode_11012");
+        if (!ClanChests.CanOpen(chest)) Dialogs.SimpleError("errorCode_11012");
         else opening = StartRoutine(GetTreasure_Loop(chest));
     }
 
@@ -83,7 +84,7 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
         var rattle = box.GetComponent<TweenRotation>()!;
         box.Name = $"clanbox{chest}";
         pop_boxOpen.SetActive(true);
-        GameManager.Instance.DisableInput(true);
+        InputLock.DisableInput(this, true);
         rattle.Play();
         yield return Wait.Seconds(Rattling);
         rattle.Stop();
@@ -102,6 +103,6 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
     {
         opening?.Stop();
         pop_boxOpen.SetActive(false);
-        GameManager.Instance.DisableInput(false);
+        InputLock.DisableInput(this, false);
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class Interlude : Component
     private const float Opening = 0.35f, Question = 1.1f, Answer = 1.2f, Closing = 0.35f;
     private const float Hop = 26, HopTime = 0.12f;
     private const int Laughs = 2;
+    /// <summary>Frames in which the scene comes back before it is paid.</summary>
+    private const int RewardDelay = 3;
 
     /// <summary>Who asks and who answers, by their drawings. The words are "interlude0_ask", "interlude0_answer" and so on.</summary>
     private static readonly (string Asks, string Answers)[] plays =
@@ -19,17 +21,20 @@ public sealed partial class Interlude : Component
     private static Interlude? playing;
     private static int next = -1;
 
+    private Action? reward;
+
     public static bool IsPlaying => playing.IsAlive();
 
     /// <summary>Plays, and then does what was promised for it. False while another one plays.</summary>
     public static bool Show(Action? reward)
     {
         if (IsPlaying) return false;
-        GameManager.Instance.SetAdReward(reward);
         playing = Templates.Create("UI/interlude", GameManager.Instance.Object)!.GetComponent<Interlude>()!;
+        playing.reward = reward;
         return true;
     }
 
+    protected override void Enabled() => InputLock.DisableInput(this, true);
     protected override void Start() => StartRoutine(Play());
 
     private IEnumerator Play()
@@ -53,8 +58,14 @@ public sealed partial class Interlude : Component
         Draw(0, Closing);
         sound?.GetItem();
         yield return Pass(Closing);
-        GameManager.Instance.AdReward();
+        if (reward is not null) GameManager.Instance.StartRoutine(AdReward(reward));
         Object.Destroy();
+    }
+
+    private static IEnumerator AdReward(Action reward)
+    {
+        for (int i = 0; i < RewardDelay; i++) yield return null;
+        reward();
     }
 
     /// <summary>Opens the curtain (1) or closes it (0): the folds gather at the sides.</summary>

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Ui.Services;
 
@@ -10,6 +10,6 @@ public static class Links
 
     public static void Open(Uri? page)
     {
-        if (!Desktop.OpenLink(page)) GameManager.Instance.SimpleError("desktop_noBrowser");
+        if (!Desktop.OpenLink(page)) Dialogs.SimpleError("desktop_noBrowser");
     }
 }

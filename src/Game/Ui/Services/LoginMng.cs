@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Services;
@@ -12,13 +12,21 @@ public sealed partial class LoginMng : Singleton<LoginMng>
     public IAnalytics Analytics { get; set; } = new NoAnalytics();
     public INotifications Notifications { get; set; } = new NoNotifications();
 
-    private static GameManager Game => GameManager.Instance;
-
     public void ShowAchievement() => SignedIn(() =>
     {
-        Game.CheckAchivement();
+        CheckAchivement();
         UI_Control.Instance.StartUI(eGUISetID.Milestones);
     });
+
+    /// <summary>Reports the level milestones that the service has not taken yet.</summary>
+    public void CheckAchivement()
+    {
+        if (!Platform.IsLogin) return;
+        foreach (int milestone in GuildManager.Instance.MilestonesToReport)
+            Achievements.Report(GetPlatformAchivementKey(milestone), () => GuildManager.SetMilestoneReported(milestone));
+    }
+
+    public static string GetPlatformAchivementKey(int milestone) => $"level_milestone_{milestone}";
 
     /// <summary>A sign-in that fails only ends the request.</summary>
     private void SignedIn(Action then)
@@ -28,10 +36,10 @@ public sealed partial class LoginMng : Singleton<LoginMng>
             then();
             return;
         }
-        Game.LoadingMarkOn(true);
+        BusyMark.LoadingMarkOn(true);
         Platform.login(success =>
         {
-            Game.LoadingMarkOn(false);
+            BusyMark.LoadingMarkOn(false);
             if (success) then();
         });
     }

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Frontend;
 
@@ -12,7 +12,7 @@ public sealed class MainLobbyController : Component
     protected override void Wake()
     {
         Object.Part<Label>("window/card/userIDLabel").Text = Localization.Get("lobby_user", Support.csUserUUID, Common.userCountryCode);
-        bool isAsked = GameManager.CheckGDPR(SystemLocale.Country) || Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false);
+        bool isAsked = GDPRController.CheckGDPR(SystemLocale.Country) || Prefs.GetBoolean(PrefsKeys.isAgreeGDPR, false);
         Object.Part<Button>("window/gdprButton").OnClick(() => GDPRController.Open(null, isIntro: false)).Object.SetActive(isAsked);
         Object.Part<Button>("window/bt_moreGames").OnClick(OnClickMoreGame).Object.SetActive(Common.MoreGames.IsSet || Common.Publisher.IsSet);
         Object.Part<Button>("window/bt_reward").OnClick(OnStartSupportRewardCheck);
@@ -28,7 +28,7 @@ public sealed class MainLobbyController : Component
         if (isDue) MoreGameContainer.Open(null);
     }
 
-    private static void OnClickMoreGame() => GameManager.Instance.Await(Games.Initialize(), list =>
+    private static void OnClickMoreGame() => BusyMark.Await(Games.Initialize(), list =>
     {
         if (list.Games.Count > 0) MoreGameContainer.Open(null);
         else Links.Open(Common.Publisher.Uri);

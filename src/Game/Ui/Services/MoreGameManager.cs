@@ -1,4 +1,6 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Ui.Services;
 
@@ -31,13 +33,13 @@ public sealed class MoreGameManager : Component
     {
         if (!Initialize().IsCompleted)
         {
-            GameManager.Instance.LoadingMarkOn(true);
+            BusyMark.LoadingMarkOn(true);
             for (float waited = 0; waited < TimeLimit && !loading.IsCompleted; waited += Time.RealDelta) yield return null;
-            GameManager.Instance.LoadingMarkOn(false);
+            BusyMark.LoadingMarkOn(false);
         }
         isFirstShowMoreGame = true;
         if (List.Games.Count > 0 && MoreGameContainer.Open(action)) yield break;
         action?.Invoke();
-        if (isAsked) GameManager.Instance.SimpleError("cant_internet");
+        if (isAsked) Dialogs.SimpleError("cant_internet");
     }
 }

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework;
 
 namespace Drumroad.Game.Ui.Services;
 
@@ -20,7 +20,7 @@ public static class Support
     }
 
     /// <summary>Asks how many gems the desk has granted, behind the busy mark. No answer, or one that is no number, counts as 0.</summary>
-    public static void AskForReward(Action<int> granted) => GameManager.Instance.Await(
+    public static void AskForReward(Action<int> granted) => BusyMark.Await(
         Web.Post(Common.supportReward_URL.Uri, new() { ["idx"] = csUserUUID, ["gameid"] = Common.publisherGameID }),
         answer => granted(int.TryParse(answer, CultureInfo.InvariantCulture, out int gems) ? gems : 0));
 }

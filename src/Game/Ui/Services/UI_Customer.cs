@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Frontend;
 
@@ -14,7 +14,7 @@ public sealed class UI_Customer : Component
     public void OnStartUI()
     {
         Object.Part<Label>("window/id/userIDLabel").Text = Support.csUserUUID;
-        Object.Part<Label>("window/version/txt_version").Text = GameManager.Version;
+        Object.Part<Label>("window/version/txt_version").Text = VersionManager.GameVersion;
         Object.Part("window/bt_help").SetActive(HelpPage.IsSet);
         Object.Part("window/bt_reward").LocalPosition = Object.Part("window/bt_help").LocalPosition with { X = HelpPage.IsSet ? ButtonSpan / 2 : 0 };
     }
@@ -26,13 +26,13 @@ public sealed class UI_Customer : Component
         Object.Part<Button>("window/bt_reward").OnClick(OnStartSupportRewardCheck);
     }
 
-    private static void Copy() => GameManager.Instance.SimpleError(Desktop.Copy(Support.csUserUUID) ? "CopySuccess" : "desktop_noClipboard");
+    private static void Copy() => Dialogs.SimpleError(Desktop.Copy(Support.csUserUUID) ? "CopySuccess" : "desktop_noClipboard");
     private static void CsStart() => Links.Open(HelpPage.Uri);
 
     private static void OnStartSupportRewardCheck() => Support.AskForReward(gems =>
     {
-        if (MailManager.Instance.SendCompensation(gems)) GameManager.Instance.SimpleError_Direct(Localization.Get("contactCS_finish", gems));
-        else GameManager.Instance.SimpleError("contactCS_null");
+        if (MailManager.Instance.SendCompensation(gems)) Dialogs.SimpleError_Direct(Localization.Get("contactCS_finish", gems));
+        else Dialogs.SimpleError("contactCS_null");
     });
 
     [Template("UI/set_customer")]

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Services;
@@ -16,7 +15,7 @@ public sealed class UI_Milestones : Component
         for (int number = 1; number <= GuildManager.Milestones; number++)
         {
             int goal = number * GuildManager.LevelsPerMilestone;
-            bool isReached = LoginMng.Instance.Achievements.Has(GameManager.GetPlatformAchivementKey(number));
+            bool isReached = LoginMng.Instance.Achievements.Has(LoginMng.GetPlatformAchivementKey(number));
             if (isReached) reached++;
             var row = Object.Part($"window/list/{number}");
             row.Part<Sprite>("icon").Colour = isReached ? Colour.White : unreached;

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Ui.Shop;
 
@@ -16,7 +16,7 @@ public abstract class OfferScreen : Component
     private void Thank(AssetBillingItem product)
     {
         if (!IsShown) return;
-        GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("confirm_buyBillingItem", NameOf(product)));
+        Dialogs.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("confirm_buyBillingItem", NameOf(product)));
         AfterPurchase();
     }
 }

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Ui.Shop;
 
@@ -8,5 +8,5 @@ internal static class Question
     public static void ForGems(string text, int gems, Action yes) => For(text, defMoneyType.Cash, gems, yes);
 
     public static void For(string text, int money, int price, Action yes) =>
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, text, yes, price: new(price, defMoneyType.GetModeyIcon(money)));
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, text, yes, price: new(price, defMoneyType.GetModeyIcon(money)));
 }

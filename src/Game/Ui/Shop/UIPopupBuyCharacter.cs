@@ -1,8 +1,8 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 
@@ -77,7 +77,7 @@ public sealed partial class UIPopupBuyCharacter : Component
         if (m_pTempPlayer is null || !Hiring.Allows(Row)) return;
         var (money, amount) = Hiring.PriceOf(Row);
         if (money == defMoneyType.Gold) BuyKnight();
-        else GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Character Buy Msg"), BuyKnight, price: new(amount, "icon_soul"));
+        else Dialogs.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Character Buy Msg"), BuyKnight, price: new(amount, "icon_soul"));
     }
 
     public void BuyKnight()
@@ -90,7 +90,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     /// <summary>A free run with the knight that is shown.</summary>
     public void TestCha()
     {
-        if (Tutorial.Instance.TownStep >= 0) GameManager.Instance.SimpleError("errorMsg_601");
+        if (Tutorial.Instance.TownStep >= 0) Dialogs.SimpleError("errorMsg_601");
         else StageManager.Instance.SetStageModeTest();
     }
 

@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Services;
 using Drumroad.Game.Ui.Shop.Machine;
@@ -17,6 +17,8 @@ public sealed partial class UI_GachaShop
     /// <summary>The camera's jolts: when the mouth opens, and when the capsules come down on the drum.</summary>
     private const float BangHeight = 1.2f, ThudHeight = 1.4f, ThudAfter = 0.35f;
     private const int BangPace = 15, ThudPace = 3;
+    private const float SwingTime = 0.1f, SwingDecay = -0.5f;
+    private const int Swings = 4;
     /// <summary>From the camera to the capsules that wait to be opened.</summary>
     private const float ShowDistance = 20;
     private static readonly Colour clover = Colour.Rgb(0x5fd068);
@@ -58,7 +60,7 @@ public sealed partial class UI_GachaShop
     {
         if (Surprises.TimeToFree > 0)
         {
-            GameManager.Instance.SimpleError_Direct(Localization.Get("wait_ads", TaStdUtil.TimeFormatedPastString((Surprises.TimeToFree + 999) / 1000)));
+            Dialogs.SimpleError_Direct(Localization.Get("wait_ads", TaStdUtil.TimeFormatedPastString((Surprises.TimeToFree + 999) / 1000)));
             return;
         }
         Interlude.Show(() =>
@@ -77,7 +79,7 @@ public sealed partial class UI_GachaShop
             stage?.LetGo();
             return;
         }
-        if (!Input.IsDown || GameManager.Instance.IsPopupOn())
+        if (!Input.IsDown || Dialogs.IsPopupOn())
         {
             if (pressedAt is not null) stage.Puller.CrossFade("get_start_loop");
             pressedAt = null;
@@ -160,8 +162,23 @@ public sealed partial class UI_GachaShop
 
     private static IEnumerator Jolt(SceneObject camera)
     {
-        yield return GameManager.ShakeTrans(camera, pullView, BangHeight, BangPace);
-        yield return GameManager.ShakeTrans(camera, pullView, ThudHeight, ThudPace, ThudAfter);
+        yield return ShakeTrans(camera, pullView, BangHeight, BangPace);
+        yield return ShakeTrans(camera, pullView, ThudHeight, ThudPace, ThudAfter);
+    }
+
+    /// <summary>Jolts a camera up and down about its place, half as far each time, and leaves it there.</summary>
+    private static IEnumerator ShakeTrans(SceneObject camera, Vector3 origin, float dy, int speed, float delay = 0)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        for (int swing = 0; swing < Swings; swing++, dy *= SwingDecay)
+        {
+            for (float left = SwingTime; left > 0; left -= Time.Delta)
+            {
+                camera.LocalPosition = Maths.Lerp(camera.LocalPosition, origin + Vector3.UnitY * dy, speed * Time.Delta);
+                yield return null;
+            }
+        }
+        camera.LocalPosition = origin;
     }
 
     /// <summary>To the end of the show at once.</summary>

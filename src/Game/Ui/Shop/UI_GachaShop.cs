@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Shop.Machine;
@@ -48,7 +49,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
     public void OnCloseUI()
     {
         ForgetPull();
-        GameManager.ClearGachaResultItem();
+        RewardManager.Instance.item_gacha.Clear();
         stage?.Object.SetActive(false);
         Film(false);
         script_UI_House?.ShowCloseButton(false);
@@ -93,7 +94,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
             UI_Control.Instance.StartUI(eGUISetID.GachaRewardInfo);
             return;
         }
-        GameManager.Instance.SimpleError("Sent Reward Msg");
+        Dialogs.SimpleError("Sent Reward Msg");
         ShowGoodsUI_On();
     }
 
@@ -122,7 +123,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         bt_free.GetComponent<Button>()!.OnClick(WatchForOne);
         contents.Part<Button>("left/set_repeat").OnClick(GetRepeatBonus);
         contents.Part<Button>("left/bt_rate").OnClick(() => UI_Control.Instance.StartUI(eGUISetID.GachaRate));
-        contents.Part<Button>("set_clover/bt_info").OnClick(() => GameManager.Instance.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_clover")));
+        contents.Part<Button>("set_clover/bt_info").OnClick(() => Dialogs.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_clover")));
         set_show.Part<Button>("skip").OnClick(Skip);
         Way("bt_event", () => script_UI_House?.UIOn_Shop_Event());
         Way("bt_gem", () => script_UI_House?.UIOn_Shop_Cash());
@@ -172,7 +173,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
 
     private void Film(bool on)
     {
-        GameManager.Instance.SetUIcamLayer(on ? AboveTheMachine : 0);
+        UiRoot.SetUIcamLayer(on ? AboveTheMachine : 0);
         World.FindTag<StripCamera>("MainCamera")?.DownCam(on);
         goodsShot.Film(Showroom, on);
     }

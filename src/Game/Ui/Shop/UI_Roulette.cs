@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Ui.Shop;
@@ -38,7 +39,7 @@ public sealed partial class UI_Roulette : Component
     {
         int level = ServerAsset.Instance.GetInt("GemRoulette_VipLimit", 0);
         if (Guild.GetVIPLevel() >= level) Choose(!isGems);
-        else GameManager.Instance.SimpleError_Direct(Localization.Get("need_vipLv", level));
+        else Dialogs.SimpleError_Direct(Localization.Get("need_vipLv", level));
     }
 
     public void ChangeBet(int by)
@@ -50,8 +51,8 @@ public sealed partial class UI_Roulette : Component
     public void RotationRoulette()
     {
         if (pNewPopup is not null) return;
-        if (isGems && FortuneWheel.Round >= FortuneWheel.Rounds) GameManager.Instance.SimpleError("errorCode_11010");
-        else if (!isGems && FortuneWheel.CandyOwned < costCount) GameManager.Instance.SimpleError("errorMsg_020");
+        if (isGems && FortuneWheel.Round >= FortuneWheel.Rounds) Dialogs.SimpleError("errorCode_11010");
+        else if (!isGems && FortuneWheel.CandyOwned < costCount) Dialogs.SimpleError("errorMsg_020");
         else
         {
             var fields = isGems ? FortuneWheel.Gems : FortuneWheel.Materials;

@@ -1,5 +1,5 @@
-using Drumroad.Game.App;
 using Drumroad.Game.House.Strip;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Ui.Shop;
@@ -45,7 +45,7 @@ public sealed partial class UI_Shop : OfferScreen
 
     public void SelectTab(int tab)
     {
-        if (!IsStoreShown && tab != GoldTab) GameManager.Instance.SimpleError("testNotice");
+        if (!IsStoreShown && tab != GoldTab) Dialogs.SimpleError("testNotice");
         shopType = tab;
         SetGoodsKind();
     }

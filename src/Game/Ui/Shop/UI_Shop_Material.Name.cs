@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -20,9 +20,9 @@ public sealed partial class UI_Shop_Material
     public void ChangeNick()
     {
         string name = NameScreen.Part<TextInput>("window/inputBox").Text.Trim();
-        if (!Staples.IsName(name)) GameManager.Instance.SimpleError("nickChange Guide");
+        if (!Staples.IsName(name)) Dialogs.SimpleError("nickChange Guide");
         if (!Staples.Rename(name, nameGoods)) return;
-        GameManager.Instance.SimpleError("nickChange Confirm");
+        Dialogs.SimpleError("nickChange Confirm");
         UI_Control.Instance.CloseUI(eGUISetID.ChangeNick);
         script_UI_House?.RefreshGuildLevel();
     }

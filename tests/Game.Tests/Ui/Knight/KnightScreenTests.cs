@@ -47,7 +47,7 @@ public sealed class KnightScreenTests : TownFixture
         PressTwice(eGUISetID.LevelGradeUp, "window/bt_confirm");
         Assert.Equal((2, 0), (Knight.levelGrade, Count(Potion)));
         Run(2);
-        Assert.False(GameManager.Instance.IsInputLocked);
+        Assert.False(InputLock.IsOn);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class KnightScreenTests : TownFixture
         // Closed by the game while the material still flies, it frees the town and puts the weapon back.
         UI_Control.Instance.CloseAllUI();
         Run(0.2f);
-        Assert.False(GameManager.Instance.IsInputLocked);
+        Assert.False(InputLock.IsOn);
         Assert.Equal(Knight.body, Knight.weapon_R!.Root);
     }
 

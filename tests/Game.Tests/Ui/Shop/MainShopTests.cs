@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Shop;
 
@@ -41,7 +41,7 @@ public sealed class MainShopTests : ShopFixture
         Agree();
         Assert.Equal(knights + 1, KnightManager.Instance.GetCount());
         Assert.Equal("errorMsg_701", Packages.Refusal(product));
-        GameManager.Instance.ClosePopup();
+        Dialogs.ClosePopup();
         Run(1);
 
         string next = shop.Object.Part<Label>("window/title/text").Text;

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
@@ -14,7 +14,7 @@ public sealed class OfferTests : ShopFixture
         {
             Press(screen, $"window/items/{set}/bt_buyNow");
             Assert.True(Agree());
-            GameManager.Instance.ClosePopup();
+            Dialogs.ClosePopup();
         }
         Assert.True(NetUser.Instance.IsBuyBillingInnateNumber(4000002));
         Assert.True(screen.Part("window/items/2/bt_buyNow").IsActive);

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Framework.Popups;
@@ -10,14 +9,14 @@ public sealed class PopupLayer : Component
     /// <summary>Seconds without presses after a box with buttons has come, or a click has closed one: half of a double click may follow.</summary>
     private const float Deaf = .3f;
 
-    private readonly Popup?[] boxes = new Popup?[(int)eCommonPopupType.MAX];
+    private readonly Dictionary<string, Popup> boxes = new(StringComparer.OrdinalIgnoreCase);
     private SceneObject backdrop = null!;
 
     public Popup? Shown { get; private set; }
 
-    /// <summary>The box of a kind, made at its first use.</summary>
-    public T Box<T>(eCommonPopupType kind) where T : Popup =>
-        (T)(boxes[(int)kind] ??= Templates.Create("UI/set_popup_" + kind.ToString().ToLowerInvariant(), Object)!.GetComponent<T>()!);
+    /// <summary>The box of a template, made at its first use.</summary>
+    public Popup Box(string template) =>
+        boxes.TryGetValue(template, out var made) ? made : boxes[template] = Templates.Create(template, Object)!.GetComponent<Popup>()!;
 
     /// <summary>Shows a box in place of the one that stands there; its time starts anew.</summary>
     public void Show(Popup box)

@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Ui.Framework.Screens;
 
@@ -9,6 +10,7 @@ namespace Drumroad.Game.Ui.Framework.Screens;
 public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> make) : Singleton<UI_Control>
 {
     private const int MostKept = 6;
+    private const float PopSize = 1.05f, PopTime = 0.1f;
 
     private readonly List<BaseTwinUIData> ltRegistUI = [];
     private readonly List<eGUISetID> ltOpenUI = [];
@@ -90,7 +92,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         Sweep();
         if (IsRefused(entry))
         {
-            GameManager.Instance.SimpleError("errorMsg_601");
+            Dialogs.SimpleError("errorMsg_601");
             return null;
         }
         if ((Find(id) ?? Build(entry)) is not { } screen) return null;
@@ -122,12 +124,21 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         screen.transUI.SetSibling(int.MaxValue);
         screen.transUI.SetActive(true);
         Tell(screen, screen.Entry.OnOpen);
-        if (screen.Entry.Appears != eTwinUI_Type.Active) GameManager.Instance.ScaleTweenUI(screen.transUI);
+        if (screen.Entry.Appears != eTwinUI_Type.Active) ScaleTweenUI(screen.transUI);
+    }
+
+    /// <summary>One pulse of a screen that has just opened.</summary>
+    private static void ScaleTweenUI(SceneObject screen)
+    {
+        var pulse = screen.GetOrAdd<TweenScale>();
+        (pulse.From, pulse.To, pulse.Duration) = (System.Numerics.Vector3.One, new(PopSize), PopTime);
+        pulse.Ease = passed => MathF.Sin(passed * MathF.PI);
+        pulse.Restart();
     }
 
     private BaseTwinUIData? Build(ScreenEntry entry)
     {
-        if (GameManager.Instance.GetRootUI() is not { } parent || make(entry.Template, parent) is not { } root) return null;
+        if (UiRoot.GetRootUI() is not { } parent || make(entry.Template, parent) is not { } root) return null;
         root.SetActive(false);
         if (root.FindDeep("bt_close")?.GetComponent<Button>() is { } close) close.OnClick(() => CloseUI(entry.Id));
         var screen = new BaseTwinUIData(entry, root);

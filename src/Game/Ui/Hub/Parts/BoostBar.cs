@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
@@ -53,7 +54,7 @@ public sealed class BoostBar : Component
             var sound = World.FindTag<Sound_manager>("sound");
             if (isOn)
             {
-                GameManager.Instance.CommonPopup(eCommonPopupType.TOAST_SHORT, Localization.Get($"boost_info{i + 1}"));
+                Dialogs.CommonPopup(eCommonPopupType.TOAST_SHORT, Localization.Get($"boost_info{i + 1}"));
                 sound?.OpenUI();
             }
             else sound?.CloseUI();
@@ -65,7 +66,7 @@ public sealed class BoostBar : Component
     {
         string name = $"[c][3366dd]{GuildItemManager.GetItemName(Scrolls.CodeOf(kind))}[-][/c]";
         string question = Localization.Get("confirm_buy_scroll", BALANCE.CostScroll, name, BALANCE.BuyScrollAmount);
-        GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, question, () => RefillScrollConfirm(kind), price: new(BALANCE.CostScroll, "icon_soul"));
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, question, () => RefillScrollConfirm(kind), price: new(BALANCE.CostScroll, "icon_soul"));
     }
 
     private void RefillScrollConfirm(int kind)

@@ -1,4 +1,4 @@
-using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub.Parts;
@@ -62,7 +62,7 @@ internal sealed class DeckBar
     /// <summary>Stores the team under the deck chosen last.</summary>
     private void SaveDeck()
     {
-        if (TeamDecks.Store(curDeck)) GameManager.Instance.SimpleError_Direct(Localization.Get("hub_deckSaved", curDeck));
+        if (TeamDecks.Store(curDeck)) Dialogs.SimpleError_Direct(Localization.Get("hub_deckSaved", curDeck));
     }
 
     private void Enlist(int slot, KnightPlayer knight)

@@ -1,6 +1,6 @@
-using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Services;
 
@@ -33,7 +33,7 @@ internal sealed class TownArrival(UI_House hub, Cha_Control_House town)
             hub.UnuseUIOff(false);
             if (Common.Review.IsSet && Greetings.IsReviewDue)
             {
-                GameManager.Instance.CommonPopup(eCommonPopupType.YESNO, Localization.Get("review"), MoveUrl_Yes, Greetings.AnswerReview);
+                Dialogs.CommonPopup(eCommonPopupType.YESNO, Localization.Get("review"), MoveUrl_Yes, Greetings.AnswerReview);
                 return;
             }
             if (StageManager.Instance.GetSolution()) Advise();

@@ -28,7 +28,7 @@ internal sealed class TutorialNotes(UI_House owner, SceneObject hub)
 
     private void TutorialAddOn(string name)
     {
-        var page = tutorialEtcBase = Templates.Create("tutorialImg/tutorialsub", GameManager.Instance.GetRootUI())!;
+        var page = tutorialEtcBase = Templates.Create("tutorialImg/tutorialsub", UiRoot.GetRootUI())!;
         owner.UnuseUIOff(true);
         Templates.Create("tutorialImg/" + name, page.Find("window/picture"));
         page.Part<Label>("window/text").Text = Localization.Get(name);

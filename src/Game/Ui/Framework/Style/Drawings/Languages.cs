@@ -18,7 +18,7 @@ internal static class Languages
         if (name.Equals("icon_won", StringComparison.OrdinalIgnoreCase))
             return new TextArt("₩") { Colour = Colour.White, Outline = Palette.DeepPlum, OutlineWidth = .08f };
         if (!name.StartsWith("txt_", StringComparison.OrdinalIgnoreCase) || !names.TryGetValue(name[4..], out var language)) return null;
-        var writing = LanguageFonts.WritingOf(GameManager.LanguageName(name[4..].ToLowerInvariant()));
+        var writing = LanguageFonts.WritingOf(LanguageFonts.LanguageName(name[4..].ToLowerInvariant()));
         // A system without the script's fonts shows the English name.
         string shown = Fonts.CanShow(writing) ? language.Own : language.English;
         return new TextArt(shown) { Width = 130, Height = 44, Writing = writing, Colour = Colour.White, Outline = Palette.DeepPlum, OutlineWidth = .1f };

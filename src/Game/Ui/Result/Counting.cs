@@ -1,7 +1,7 @@
-namespace Drumroad.Game.App;
+namespace Drumroad.Game.Ui.Result;
 
 /// <summary>Numbers that count and gauges that fill. The caller runs these routines, so that they end with it.</summary>
-public sealed partial class GameManager
+public static class Counting
 {
     private const float CountingSize = 1.12f;
 

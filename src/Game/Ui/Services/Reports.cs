@@ -1,20 +1,18 @@
-using Drumroad.Game.Ui.Services;
-
-namespace Drumroad.Game.App;
+namespace Drumroad.Game.Ui.Services;
 
 /// <summary>Passes on to the services outside what the player's state has to tell them.</summary>
-public sealed partial class GameManager
+public sealed class Reports : Component
 {
     private const string Currency = "USD";
 
-    private static void BeginReports()
+    protected override void Wake()
     {
         Signals.Counted += ReportEvent;
         Signals.Remind += Remind;
         NetUser.Delivered += ReportPurchase;
     }
 
-    private static void EndReports()
+    protected override void Destroyed()
     {
         Signals.Counted -= ReportEvent;
         Signals.Remind -= Remind;
