@@ -16,6 +16,16 @@ internal sealed class Figure(float cell, float tolerance)
         return this;
     }
 
+    /// <summary>The place of the face on a finished mesh, worked out from where its picture lies.</summary>
+    public static (Vector3 Centre, float Half) FaceOf(MeshData mesh)
+    {
+        var (points, uvs) = (mesh.Points, mesh.Uvs!);
+        var skin = Enumerable.Range(0, points.Length).Where(i => uvs[i].X > PictureShift.X / 2).ToArray();
+        int first = skin.MinBy(i => uvs[i].X), last = skin.MaxBy(i => uvs[i].X);
+        float whole = (points[first].X - points[last].X) / (uvs[last].X - uvs[first].X);
+        return (points[first] + new Vector3((uvs[first] - PictureShift - new Vector2(.5f)) * whole, 0), whole / 2);
+    }
+
     public Figure Add(Clay clay, Dye paint, Joint joint = Joint.Root, float? cell = null)
     {
         sculpture.Add(clay, paint, Stiff(joint), cell: cell);

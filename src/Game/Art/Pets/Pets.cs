@@ -49,8 +49,12 @@ public static class Pets
         return pet;
     }
 
+    /// <summary>Whether a pet is of a rank that wears a helmet, a hat or a crown.</summary>
+    public static bool WearsHat(string name) => Find(name) is not null && RankOf(name) is 2 or 3 or 5;
+
+    private static int RankOf(string name) => int.Parse(name[3..]) / 100;
     private static Design? Find(string name) => name.StartsWith("pet", StringComparison.OrdinalIgnoreCase) ? Catalogue.Find(name) : null;
-    private static Recipe BodyOf(string name, Design design) => new("pet-" + name, () => Zoo.Body(design, int.Parse(name[3..]) / 100));
+    private static Recipe BodyOf(string name, Design design) => new("pet-" + name, () => Zoo.Body(design, RankOf(name)));
     private static Recipe? WingOf(Design design) => Zoo.Wing(design) is { } wing ? new("pet-wing-" + design.Family, wing) : null;
     private static Recipe?[] PartsOf(string name) => Find(name) is { } design ? [BodyOf(name, design), WingOf(design)] : [];
 

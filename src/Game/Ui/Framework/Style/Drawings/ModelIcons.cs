@@ -10,8 +10,9 @@ using Drumroad.Game.Art.World;
 namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 
 /// <summary>
-/// Icons of equipment, rendered from the models of the same name: "hair_Knight3", "weapon_Archer2". They are asked for while a frame is drawn
-/// and taken at the end of the next ones, or read from those kept by earlier games; until then, and without a window, they draw nothing.
+/// Icons of equipment, rendered from the models of the same name: "hair_Knight3", "weapon_Archer2". Until one has come it draws nothing.
+/// <see cref="SpriteBook"/> calls <see cref="Make"/> when a name is first drawn. A worker finds the picture that an earlier game has kept, or else
+/// makes the meshes. At the end of each frame <see cref="Serve"/> hands finished pictures to the book, and takes a few of those that have their meshes.
 /// </summary>
 internal static class ModelIcons
 {
@@ -19,6 +20,8 @@ internal static class ModelIcons
     private const float WingRaise = 12;
     /// <summary>A hat's picture begins so far above the chin, and holds at least this share of its width.</summary>
     private const float HatFrom = .3f, HatWidth = .94f;
+    /// <summary>The picture of a pet with a hat reaches so far below and above the middle of its face, counted in half faces.</summary>
+    private const float BelowFace = 1.35f, AboveFace = 2.45f;
     private const string Kind = "icons";
     /// <summary>What pictures may take of a frame. One is always taken.</summary>
     private static readonly TimeSpan share = TimeSpan.FromMilliseconds(6);
@@ -26,7 +29,7 @@ internal static class ModelIcons
     /// <summary>How a family stands before the camera, in degrees.</summary>
     private readonly record struct Pose(string Folder, float Turn, float Lift, bool IsHeld = false, int Size = Pixels);
 
-    private static readonly Pose hat = new("CharacterHead/", -18, 16), bust = hat with { Lift = 6 };
+    private static readonly Pose hat = new("CharacterHead/", -18, 16), bust = hat with { Lift = 6 }, portrait = new("Pet/", -12, 6);
 
     private static readonly (string Start, Pose Pose)[] families =
     [
@@ -51,14 +54,14 @@ internal static class ModelIcons
 
     private readonly record struct Order(string Name, string Path, Pose Pose);
 
-    /// <summary>What a worker thread has done for an order: the picture of an earlier game, or else the meshes.</summary>
-    private static readonly ConcurrentQueue<(Order Order, ImageArt? Kept, MeshData[] Meshes)> prepared = new();
-    private static readonly Queue<(Order Order, MeshData[] Meshes)> wanted = new();
+    private static readonly ConcurrentQueue<(string Name, ImageArt Picture)> finished = new();
+    /// <summary>What can be taken. The cache might drop the meshes if nobody held them.</summary>
+    private static readonly ConcurrentQueue<(Order Order, MeshData[] Meshes)> modelled = new();
     private static World? served;
     private static int preparing;
 
     /// <summary>Whether so many icons are under way that one asked for now would have to wait.</summary>
-    public static bool IsBusy => preparing + prepared.Count + wanted.Count >= MostAhead;
+    public static bool IsBusy => preparing + modelled.Count >= MostAhead;
 
     public static FlatArt? Make(string name)
     {
@@ -76,6 +79,7 @@ internal static class ModelIcons
     private static (string Path, Pose Pose)? Find(string name)
     {
         if (name.EndsWith("_ol", StringComparison.OrdinalIgnoreCase)) return null;
+        if (Pets.WearsHat(name)) return (portrait.Folder + name, portrait);
         foreach (var (start, pose) in families)
             if (name.StartsWith(start, StringComparison.OrdinalIgnoreCase)) return (pose.Folder + name, pose);
         if (DrawingBook.Number(name, "tutorialImg/character") is { } one and > 0 && one <= companions.Length)
@@ -93,8 +97,8 @@ internal static class ModelIcons
 
     private static void Prepare(Order order)
     {
-        if (BuildCache.Find(Kind, order.Name, Maker, png => ImageArt.Read(png, Palette.Plum)) is { } kept) prepared.Enqueue((order, kept, []));
-        else prepared.Enqueue((order, null, [.. RecipesOf(order).Select(MeshCache.Get)]));
+        if (BuildCache.Find(Kind, order.Name, Maker, png => ImageArt.Read(png, Palette.Plum)) is { } kept) finished.Enqueue((order.Name, kept));
+        else modelled.Enqueue((order, [.. RecipesOf(order).Select(MeshCache.Get)]));
     }
 
     private static IEnumerable<Recipe> RecipesOf(Order order) => order.Pose.Folder switch
@@ -108,17 +112,9 @@ internal static class ModelIcons
 
     private static void Serve()
     {
-        while (prepared.TryDequeue(out var next))
-        {
-            if (next.Kept is { } kept) SpriteBook.Add(next.Order.Name, kept);
-            else wanted.Enqueue((next.Order, next.Meshes));
-        }
+        while (finished.TryDequeue(out var icon)) SpriteBook.Add(icon.Name, icon.Picture);
         var begun = Stopwatch.StartNew();
-        while (wanted.TryDequeue(out var next))
-        {
-            Take(next.Order);
-            if (begun.Elapsed > share) return;
-        }
+        while (begun.Elapsed < share && modelled.TryDequeue(out var next)) Take(next.Order);
     }
 
     private static void Take(Order order)
@@ -129,7 +125,7 @@ internal static class ModelIcons
         model.SetParent(stand, keepWorldPose: false);
         if (order.Pose.IsHeld) model.LocalRotation = diagonal;
         if (order.Pose.Folder == "CharacterWing/") Spread(model);
-        var part = order.Pose == hat ? AroundHat(model, hat) : null;
+        var part = order.Pose == hat ? AroundHat(model, hat) : order.Pose == portrait ? AroundFace(model, portrait) : null;
         if (Capture.Take(stand, order.Pose.Size, order.Pose.Size, order.Pose.Turn, order.Pose.Lift, part) is { } taken)
             Task.Run(() => Keep(order, taken.ToPng())).Logged("Keeping an icon");
         stand.SetActive(false);
@@ -140,7 +136,7 @@ internal static class ModelIcons
     private static void Keep(Order order, byte[] png)
     {
         BuildCache.Keep(Kind, order.Name, Maker, png);
-        if (ImageArt.Read(png, Palette.Plum) is { } packed) prepared.Enqueue((order, packed, []));
+        if (ImageArt.Read(png, Palette.Plum) is { } packed) finished.Enqueue((order.Name, packed));
     }
 
     /// <summary>Wings are modelled lying down. Upright and raised to a V they fill a square.</summary>
@@ -161,6 +157,18 @@ internal static class ModelIcons
         // A wide hat leaves room above and below.
         float top = MathF.Max(high.Y, (high.Y + bottom - HatFrom + side) / 2);
         return (new(middle - side / 2, top - side, depth - .5f), new(middle + side / 2, top, depth + .5f));
+    }
+
+    /// <summary>A square from the chin to the hat, beside which a small animal could not be told from another.</summary>
+    private static (Vector3 Low, Vector3 High)? AroundFace(SceneObject animal, Pose pose)
+    {
+        var body = animal.Part<MeshRenderer>("body/mon");
+        var (centre, half) = Figure.FaceOf(body.Mesh!);
+        half *= body.Object.LocalScale.X;
+        var middle = Vector3.Transform(Vector3.Transform(centre, body.Object.Matrix), Quaternion.Inverse(Camera.Facing(pose.Turn, pose.Lift)));
+        float side = (BelowFace + AboveFace) * half;
+        var low = middle - new Vector3(side / 2, BelowFace * half, .5f);
+        return (low, low + new Vector3(side, side, 1));
     }
 
     private static string FaceOf(string head)
