@@ -42,6 +42,20 @@ public sealed class OpenScreenTests : TownFixture
     }
 
     [Fact]
+    public void Who_runs_out_of_gems_at_the_machine_comes_back_to_it_from_the_shop()
+    {
+        Guild.ChargeMoney(defMoneyType.Cash, -Guild.GetCash());
+        Open(eGUISetID.GachaShop);
+        Press("contents/items/0");
+        Pointer.Click(Game.GetPopUpYesButton()!);
+        Run(.5f);
+        Assert.Equal("Shop", OpenScreens());
+        Press("window/bt_close");
+        Run(.5f);
+        Assert.Equal("GachaShop", OpenScreens());
+    }
+
+    [Fact]
     public void The_knight_before_the_mirror_is_turned_and_not_sent_away()
     {
         Town.OpenChaDetail(Knights[0]);

@@ -47,14 +47,19 @@ public abstract partial class StripHub
     /// <summary>Slides the view of a knight aside, to make room for a popup.</summary>
     public void MoveCam_chaInfo(float _value) => CameraShot.Slide(script_cha.cam_extra, _value);
 
-    protected static void OpenShop(int tab, int goods) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop => shop.SelectTab_Init(tab, goods));
+    /// <summary>Whoever came from the machine of surprises, by whatever way, also goes back there.</summary>
+    protected static void OpenShop(int tab, int goods) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop =>
+    {
+        shop.SelectTab_Init(tab, goods);
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.GachaShop)) shop.GachaOpenReady();
+    });
 
     protected static void Open(eGUISetID id) => UI_Control.Instance.StartUI(id);
 
     private IEnumerator OpenMachine()
     {
         yield return null;
-        UIOn_GachaShop();
+        if (UI_Control.Instance.GetOpenUICount() == 0) UIOn_GachaShop();
     }
 
     /// <summary>Most screens close by a button of their own; this one stands in for the rest.</summary>

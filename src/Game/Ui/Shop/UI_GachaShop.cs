@@ -128,7 +128,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         Way("bt_event", () => script_UI_House?.UIOn_Shop_Event());
         Way("bt_gem", () => script_UI_House?.UIOn_Shop_Cash());
         Way("bt_gold", () => script_UI_House?.UIOn_Shop_Gold());
-        Way("bt_levelup", () => UI_Control.Instance.StartUI(eGUISetID.Shop_LevelUp));
+        Way("bt_levelup", () => UI_Control.Instance.StartUI<UI_Shop_LevelUp>(eGUISetID.Shop_LevelUp, shop => shop.GachaOpenReady()));
     }
 
     protected override void Destroyed() => stage?.Object.Destroy();
@@ -144,14 +144,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         bt_free.Part<Label>("text").Text = second == 0 ? Localization.Get("cost_ads") : TaStdUtil.TimeFormatedPastString(second);
     }
 
-    /// <summary>To another shop, and back here when it closes.</summary>
-    private void Way(string button, Action open) => contents.Part<Button>($"set_shortcut/{button}").OnClick(() =>
-    {
-        open();
-        var screens = UI_Control.Instance;
-        screens.OpenScreen<UI_Shop>(eGUISetID.Shop)?.GachaOpenReady();
-        screens.OpenScreen<UI_Shop_LevelUp>(eGUISetID.Shop_LevelUp)?.GachaOpenReady();
-    });
+    private void Way(string button, Action open) => contents.Part<Button>($"set_shortcut/{button}").OnClick(open);
 
     private static void DrawPrice(SceneObject button, AssetShopData goods)
     {

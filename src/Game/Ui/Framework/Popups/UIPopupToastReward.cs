@@ -10,7 +10,7 @@ namespace Drumroad.Game.Ui.Framework.Popups;
 public sealed partial class UIPopupToastReward : Component
 {
     private const int PerRow = 5;
-    private const float Frame = 90, CountSize = 24, SmallCountSize = 30, Padding = 8, WaitingSize = 1.2f, Dimness = .68f;
+    private const float Frame = 90, StarSize = 20, CountSize = 24, SmallCountSize = 30, Padding = 8, WaitingSize = 1.2f, Dimness = .68f;
     /// <summary>The height of two lines, in sizes of their letters.</summary>
     private const float NameLines = 2.7f;
     /// <summary>Kept free at the top for the purse, whose numbers count up meanwhile.</summary>
@@ -19,8 +19,11 @@ public sealed partial class UIPopupToastReward : Component
     private const float NoteHeight = 56, LeastWidth = 520;
     private static readonly Colour failed = Colour.Rgb(0x9a90a4);
 
-    /// <summary>One or two things have their names beside them, which keeps the band low; more have them below.</summary>
+    /// <summary>
+    /// One or two things have their names beside them, which keeps the band low; more have them below. A lone thing that waits to be admired is large.
+    /// </summary>
     private static readonly Cell
+        prize = new(Size: new(440, 330), Picture: new(0, 62, 0), Name: new(0, -116, 0), NameWidth: 430, NameSize: 32) { Scale = 2, HasStars = true },
         beside = new(Size: new(290, 96), Picture: new(-88, 0, 0), Name: new(52, 2, 0), NameWidth: 166, NameSize: 26),
         below = new(Size: new(122, 148), Picture: new(0, 24, 0), Name: new(0, -48, 0), NameWidth: 116, NameSize: 18),
         // At the foot there is room for one low row.
@@ -38,10 +41,12 @@ public sealed partial class UIPopupToastReward : Component
     {
         /// <summary>Of the slot, whose name and its place shrink with it.</summary>
         public float Scale { get; init; } = 1;
+        /// <summary>Whether the grade is a row of stars instead of a mark.</summary>
+        public bool HasStars { get; init; }
     }
 
     private sealed record Slot(SceneObject Object, Sprite Frame, SceneObject Content, Sprite Icon, Sprite Outline, Label Count, Label Name,
-        Sprite Grade, SceneObject Glow, SceneObject Envelope);
+        Sprite Grade, Sprite Stars, SceneObject Glow, SceneObject Envelope);
 
     protected override void Enabled()
     {
@@ -64,11 +69,20 @@ public sealed partial class UIPopupToastReward : Component
     private IEnumerator RevealBlock(ItemPopupData toast)
     {
         int count = toast.m_ltRewardItem.Count;
-        var cell = count <= 2 ? beside : toast.m_posY != ItemPopupData.Foot ? below : count == 3 ? three : nameless;
+        var cell = CellOf(toast);
         LayBlock(toast, cell);
         float seconds = Deal(toast, toast.m_ltRewardItem, cell, i => Layout.Grid(count, PerRow, i, cell.Size.X, cell.Size.Y));
         yield return Wait.RealSeconds(seconds + (toast is { HasMail: true, m_bAutoDestroy: true } ? MailLinger : Linger));
     }
+
+    private static Cell CellOf(ItemPopupData toast) => toast.m_ltRewardItem.Count switch
+    {
+        1 when !toast.m_bAutoDestroy => prize,
+        <= 2 => beside,
+        _ when toast.m_posY != ItemPopupData.Foot => below,
+        3 => three,
+        _ => nameless,
+    };
 
     private void LayBlock(ItemPopupData toast, Cell cell)
     {
@@ -144,7 +158,8 @@ public sealed partial class UIPopupToastReward : Component
         bool isSmall = cell.Scale < 1, isAside = isSmall && name != "" && count > 1;
         (slot.Count.Text, slot.Count.Size) = (isAside ? "" : amount, isSmall ? SmallCountSize : CountSize);
         slot.Name.Text = isAside ? $"{name}\n[ffd447]× {amount}[-]" : name;
-        slot.Grade.Name = grade > 0 ? $"star_circle_{grade}" : "";
+        slot.Grade.Name = grade > 0 && !cell.HasStars ? $"star_circle_{grade}" : "";
+        (slot.Stars.Name, slot.Stars.Width) = (grade > 0 && cell.HasStars ? $"star_line_{grade}" : "", StarSize * grade);
         slot.Envelope.SetActive(item.IsMailed);
     }
 
@@ -160,8 +175,9 @@ public sealed partial class UIPopupToastReward : Component
         var count = content.Text("count", "", 0, -29, Frame - 8, SmallCountSize, Ink.White, Align.Right);
         var name = content.Text("name", "", 0, 0, below.NameWidth, below.NameSize, Ink.White, lines: 2);
         var grade = content.Icon("grade", "", -32, 34, 28);
+        var stars = content.Image("stars", "", 0, -Frame / 2 - StarSize * .6f, 0, StarSize);
         var envelope = content.Icon("envelope", "mail", 32, 32, 44).Object;
-        return new(slot, frame, content, icon, outline, count, name, grade, glow, envelope);
+        return new(slot, frame, content, icon, outline, count, name, grade, stars, glow, envelope);
     }
 
     private static void Confirm()
