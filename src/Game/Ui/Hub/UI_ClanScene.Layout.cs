@@ -28,8 +28,8 @@ public sealed partial class UI_ClanScene
         Menu(row, "bt_shop", "shop", "hub_shop", 0, 0);
         Menu(row, "bt_gacha", "machine", "hub_gacha", 0, 0);
         var ways = hub.Node("set_areaMenu");
-        Menu(ways, "bt_town", "home", "hub_town", -316, -552, 96).Pin(-1, -1).Object.Add(new ButtonHelper { index = Camera_Main_Clan.Gate });
-        Menu(ways, "bt_home", "charge_drum", "hub_hall", 316, -552, 96).Pin(1, -1);
+        Menu(ways, "bt_town", "home", "hub_town", -316, -552, 96).Pin(0, -1).Object.Add(new ButtonHelper { index = Camera_Main_Clan.Gate });
+        Menu(ways, "bt_home", "charge_drum", "hub_hall", 316, -552, 96).Pin(0, -1);
 
         SideMenu.Build(hub, ("bt_guide", "trophy", "raid_ranks"), ("bt_guild", "bt_levelup", "hub_levelUp"));
         Frame(hub);

@@ -73,7 +73,7 @@ public sealed partial class UI_House
         Menu(row, "bt_shop", "shop", "hub_shop", 0, 0);
         Menu(row, "bt_inven", "bag", "hub_bag", 0, 0);
         Menu(row, "bt_mail", "mail", "hub_mail", 0, 0);
-        var gacha = centre.Node("corner", 330, 4).Pin(1, 0);
+        var gacha = centre.Node("corner", 330, 4);
         Menu(gacha, "bt_gacha", "machine", "hub_gacha", 0, 0, 88);
     }
 
@@ -81,8 +81,8 @@ public sealed partial class UI_House
     private static void Travel(SceneObject hub)
     {
         var menu = hub.Node("areaMenu");
-        var corner = menu.Node("corner", -330, -457).Pin(-1, -1);
-        Menu(corner, "bt_battle", "gamemode_pvp", "hub_battle", 0, 0, 88);
+        var corner = menu.Node("corner", -330, -457).Pin(0, -1);
+        Gate(corner);
         Menu(corner, "bt_home", "home", "hub_home", 0, 0, 88);
         menu.RoundButton("bt_left", "arrow_right", -364, -120, Tone.Violet, 64).Pin(-1, 0).Object.Part("icon").LocalScale = new(-1, 1, 1);
         menu.RoundButton("bt_right", "arrow_right", 364, -120, Tone.Violet, 64).Pin(1, 0);
@@ -90,10 +90,18 @@ public sealed partial class UI_House
         var builds = hub.Node("buildShortCuts", 0, -366).Pin(0, -1);
         PositionSlider(builds);
         builds.Node("row");
-        var guide = builds.Node("ef_battleGuilde", -330, 10).Pin(-1, 0);
+        var guide = builds.Node("ef_battleGuilde", -314, 10);
         var arrow = guide.Icon("arrow", "arrow_down", 0, 0, 60).Object;
         arrow.Add(new TweenPosition { From = new(0, 12, 0), Duration = .45f, Ease = Ease.InOut, Repeat = Repeat.PingPong, PlaysOnShow = true });
         guide.SetActive(false);
+    }
+
+    /// <summary>The way into battle is the largest button of its row, and as green as all that begin something.</summary>
+    private static void Gate(SceneObject corner)
+    {
+        var battle = corner.Button("bt_battle", "hub_battle", 16, -4, 160, 104).Object;
+        battle.Part("text").LocalPosition = new(0, -30, 0);
+        battle.Icon("icon", "gamemode_pvp", 0, 20, 92).Object.SetSibling(0);
     }
 
     /// <summary>The whole town as a thin track; the buttons above and below it take their presses first.</summary>
@@ -112,7 +120,7 @@ public sealed partial class UI_House
         card.Image("bg", "card_dark", 0, 0, width, 74);
         card.Text("num_level", "", -width / 2 + 46, 0, 72, 25, Ink.Gold);
         var name = card.Text("txt_name", "", -8, 15, 190, 26, Ink.Plain);
-        name.Object.Icon("icon_up", "arrow_up", 112, 0, 34);
+        name.Object.Icon("icon_up", "bt_levelup", 112, 0, 30);
         EnergyGauge.Build(card, 8, -17, 190, 26, hasNumber: true);
         card.Icon("icon", "info", width / 2 - 38, 0, 48);
         card.Add(new HitArea { Size = new(width, 76) });

@@ -15,7 +15,7 @@ public sealed class UI_SelectTeam : Component
 
     internal static void Build(SceneObject hub)
     {
-        const float inner = Width - ButtonSize - 26, middle = -ButtonSize / 2;
+        const float inner = Width - ButtonSize - 26, middle = -ButtonSize / 2, arrow = 24;
         var panel = hub.Node("set_selectTeam", 0, RowY).Pin(0, -1);
         panel.Add<Panel>();
         for (int i = 0; i < KnightManager.TeamSize; i++)
@@ -27,8 +27,8 @@ public sealed class UI_SelectTeam : Component
 
             var card = panel.Node("card" + i, x + middle, 0);
             var info = card.Node("info");
-            var name = info.Text("txt_name", "", 0, 19, inner, 22, Ink.Plain, Align.Left);
-            name.Object.Icon("icon_up", "arrow_up", inner / 2 - 10, 0, 28);
+            var name = info.Text("txt_name", "", -arrow / 2 - 1, 19, inner - arrow - 2, 22, Ink.Plain, Align.Left);
+            name.Object.Icon("icon_up", "bt_levelup", inner / 2, 0, arrow);
             info.Text("num_level", "", 30 - inner / 2, -4, 60, 19, Ink.Gold, Align.Left);
             info.Icon("icon_power", "sword", -4, -4, 22);
             info.Text("num_attack", "", inner / 2 - 34, -4, 68, 19, Ink.Plain, Align.Left);

@@ -37,7 +37,7 @@ public sealed partial class UIStage_Weekly
         go.Part("text").LocalPosition = new(0, 20, 0);
         go.Text("num_amount", "", 0, -22, 200, 25, Ink.White);
         window.Text("txt_info", "", -130, -388, 420, 27, lines: 3);
-        window.Button("set_autoSelect", "weekly_auto", 226, -388, 250, 108, Tone.Blue, "knights");
+        window.Button("set_autoSelect", "weekly_auto", 226, -388, 250, 108, icon: "knights");
         screen.Add<UIStage_Weekly>();
         return screen;
     }

@@ -90,14 +90,14 @@ public sealed class UI_ClanRaid : Component
         active.Plate("txt_bossName", "", 0, 428, 420, 58);
         active.Text("txt_bossLv", "", -290, 428, 120, 36, Ink.Gold);
         active.Gauge("gauge_hp", 0, -8, 640, 52, Colour.Rgb(0xff6a5a));
-        var go = active.Button("bt_stageStart", "raid_go", 150, -446, 400, 122, Tone.Red).Object;
+        var go = active.Button("bt_stageStart", "raid_go", 150, -446, 400, 122).Object;
         go.Part("text").LocalPosition = new(0, 22, 0);
         go.Text("num_amount", "", 0, -24, 200, 26, Ink.White);
 
         var sleeping = set.Node("set_creat");
         sleeping.Icon("icon", "icon_night2", 0, 270, 220);
         sleeping.Text("text", "raid_asleep", 0, 66, 600, 32, Ink.Plain, lines: 3);
-        sleeping.Button("bt_creat", "raid_wake", 150, -446, 400, 122, Tone.Orange, "icon_alarm");
+        sleeping.Button("bt_creat", "raid_wake", 150, -446, 400, 122, icon: "icon_alarm");
 
         set.Well("reward_well", 0, -152, 720, 178);
         set.Text("txt_reward", "raid_reward", 0, -88, 600, 22, Ink.Dark);

@@ -31,7 +31,7 @@ public sealed partial class UIPopupBuyCharacter
             skill.Add(new Button { Index = i });
         }
         var current = window.Card("set_current", 0, -134, 728, 98);
-        current.Text("title_ability", "", -216, 0, 260, 27, lines: 2);
+        current.Text("title_ability", "", -230, 0, 240, 27, lines: 2);
         current.Text("info_ability", "", 128, 0, 440, 24, Ink.Soft, lines: 3);
 
         var roster = window.Node("roster", 0, -240);
