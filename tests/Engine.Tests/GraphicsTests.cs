@@ -49,18 +49,19 @@ public class GraphicsTests
     [Fact]
     public void A_frame_goes_on_without_a_slow_picture_and_a_later_one_brings_it()
     {
-        var atlas = new Atlas();
+        var (atlas, easel) = (new Atlas(), new Easel());
         using var finish = new ManualResetEventSlim();
-        var icon = atlas.Draw(8, 8, _ => finish.Wait(TimeSpan.FromSeconds(30)), mayBeLate: true);
-        var text = atlas.Draw(20, 4, _ => { });
-        atlas.StartPainting();
-        atlas.EndFrame(TimeSpan.FromMilliseconds(4));
+        var (icon, text) = (atlas.Reserve(8, 8), atlas.Reserve(20, 4));
+        easel.Paint(icon, _ => finish.Wait(TimeSpan.FromSeconds(30)), mayBeLate: true);
+        easel.Paint(text, _ => { });
+        easel.Begin();
+        easel.Finish(TimeSpan.FromMilliseconds(4));
         Assert.Equal([text.Width], text.Page.Patches.Select(patch => patch.Width));
 
         finish.Set();
         SpinWait.SpinUntil(() =>
         {
-            atlas.EndFrame(default);
+            easel.Finish(default);
             return !icon.IsLate;
         }, TimeSpan.FromSeconds(30));
         Assert.Equal([text.Width, icon.Width], text.Page.Patches.Select(patch => patch.Width));

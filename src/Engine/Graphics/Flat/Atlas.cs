@@ -1,8 +1,5 @@
 using System.Buffers;
-using System.Collections.Concurrent;
-using System.Diagnostics;
 using Drumroad.Engine.Scenes;
-using SkiaSharp;
 
 namespace Drumroad.Engine.Graphics.Flat;
 
@@ -41,8 +38,6 @@ internal sealed class Atlas
     /// <summary>The pages may hold so many times what the window has in pixels.</summary>
     public const int WantedWindows = 5;
     private const int Gap = 1;
-    /// <summary>So many urgent images at once are a menu that opens. Its first frames need all cores, so what may be late begins after them.</summary>
-    private const int Crowd = 20, CrowdedFrames = 2;
 
     private sealed class Sheet(int width, int height)
     {
@@ -51,71 +46,15 @@ internal sealed class Atlas
         public List<AtlasPiece> Pieces { get; } = [];
     }
 
-    private readonly record struct Job(AtlasPiece Piece, Lazy<byte[]> Pixels);
-
     private readonly List<Sheet> sheets = [];
-    private readonly List<Page> dropped = [];
-    /// <summary>What the frame cannot do without, what it can, and what the workers have of the latter.</summary>
-    private readonly List<Job> urgent = [], leisurely = [], late = [];
-    /// <summary>How many of the urgent ones the workers know of.</summary>
-    private int started;
-    private int crowdedUntil;
-    /// <summary>The frame's own late ones, and when they were begun.</summary>
-    private (Task Work, long Begun)? awaited;
 
     /// <summary>Lends room for pixels: so many new arrays would call the collector just when a menu opens.</summary>
     public static ArrayPool<byte> Pool { get; private set; } = ArrayPool<byte>.Create();
 
     /// <summary>Pages that the card can let go.</summary>
-    public List<Page> Dropped => dropped;
+    public List<Page> Dropped { get; } = [];
 
     public static void EmptyPool() => Pool = ArrayPool<byte>.Create();
-
-    /// <summary>Gives an image its place now. It is painted with all others of the frame, on any thread.</summary>
-    public AtlasPiece Draw(int width, int height, Action<SKCanvas> paint, bool mayBeLate = false)
-    {
-        var piece = Reserve(width, height);
-        piece.IsLate = mayBeLate;
-        (mayBeLate ? leisurely : urgent).Add(new(piece, new(() => Render(Pool.Rent(width * height * 4), width, height, paint))));
-        return piece;
-    }
-
-    public void StartPainting()
-    {
-        if (started < urgent.Count) PaintBeside(urgent[started..]);
-        started = urgent.Count;
-        if (started > Crowd && Time.Frame > crowdedUntil) crowdedUntil = Time.Frame + CrowdedFrames;
-        if (leisurely.Count == 0 || Time.Frame < crowdedUntil) return;
-        awaited = (PaintBeside([.. leisurely]), Stopwatch.GetTimestamp());
-        late.AddRange(leisurely);
-        leisurely.Clear();
-    }
-
-    /// <summary>Paints what is urgent and no worker has begun, from the other end. What may be late is given only so long.</summary>
-    public void EndFrame(TimeSpan patience)
-    {
-        for (int i = urgent.Count - 1; i >= 0; i--) Patch(urgent[i]);
-        urgent.Clear();
-        if (awaited is var (work, begun)) work.Wait(Math.Max(0, (int)(patience - Stopwatch.GetElapsedTime(begun)).TotalMilliseconds));
-        (started, awaited) = (0, null);
-        foreach (var job in late)
-            if (job.Pixels.IsValueCreated) Patch(job);
-        late.RemoveAll(static job => !job.Piece.IsLate);
-    }
-
-    public static unsafe byte[] Render(byte[] pixels, int width, int height, Action<SKCanvas> paint)
-    {
-        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        Array.Clear(pixels, 0, info.BytesSize);
-        fixed (byte* first = pixels)
-        {
-            using var bitmap = new SKBitmap();
-            bitmap.InstallPixels(info, (nint)first);
-            using var canvas = new SKCanvas(bitmap);
-            paint(canvas);
-        }
-        return pixels;
-    }
 
     /// <summary>Keeps the memory in bounds; nothing of the frame has been drawn yet.</summary>
     public void BeginFrame(int windowPixels)
@@ -127,30 +66,16 @@ internal sealed class Atlas
         if (Shown(emptiest) > PageSize * PageSize / 4) return;
         sheets.Remove(emptiest);
         emptiest.Page.IsGone = true;
-        dropped.Add(emptiest.Page);
+        Dropped.Add(emptiest.Page);
     }
 
-    private AtlasPiece Reserve(int width, int height)
+    /// <summary>Gives an image its place, which is clear until it is painted.</summary>
+    public AtlasPiece Reserve(int width, int height)
     {
         var (sheet, x, y) = Place(width + Gap, height + Gap);
         var piece = new AtlasPiece(sheet.Page, x, y, width, height);
         sheet.Pieces.Add(piece);
         return piece;
-    }
-
-    /// <summary>On half of the cores, in their order: the frame needs the others.</summary>
-    private static Task PaintBeside(List<Job> jobs)
-    {
-        var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        return Task.Run(() => Parallel.ForEach(Partitioner.Create(jobs, loadBalance: true), options, static job => _ = job.Pixels.Value))
-            .Logged("Painting the interface");
-    }
-
-    private static void Patch(Job job)
-    {
-        var piece = job.Piece;
-        piece.Page.Patches.Add(new(piece.X, piece.Y, piece.Width, piece.Height, job.Pixels.Value));
-        piece.IsLate = false;
     }
 
     private static long Shown(Sheet sheet) => sheet.Pieces.Where(p => p.LastFrame >= Time.Frame - 1).Sum(p => (long)p.Width * p.Height);

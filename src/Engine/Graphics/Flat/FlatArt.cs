@@ -10,7 +10,7 @@ public abstract class FlatArt
     public float Height { get; init; } = 100;
 
     /// <summary>As a square of so many pixels.</summary>
-    public Texture ToTexture(int size) => new(size, size, Atlas.Render(new byte[size * size * 4], size, size, canvas => Paint(canvas, size, size)));
+    public Texture ToTexture(int size) => new(size, size, Easel.Render(new byte[size * size * 4], size, size, canvas => Paint(canvas, size, size)));
 
     /// <summary>How far it reaches beyond its box: shadows and glows.</summary>
     internal virtual float Margin => 0;

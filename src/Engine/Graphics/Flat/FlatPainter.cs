@@ -10,6 +10,7 @@ public sealed class FlatPainter
     private static readonly ConditionalWeakTable<Texture, Page> textures = [];
 
     private readonly Dictionary<ArtImage, AtlasPiece> drawings = [];
+    private readonly Easel easel = new();
     private FlatBatch batch = null!;
     private TimeSpan? patience;
     private Matrix3x2 place;
@@ -33,10 +34,10 @@ public sealed class FlatPainter
         (batch, ordinaryScale) = (into, height / content.Height);
         batch.Clear();
         content.Paint(this, width, height);
-        Atlas.StartPainting();
+        easel.Begin();
     }
 
-    internal void EndFrame() => Atlas.EndFrame(patience ?? default);
+    internal void EndFrame() => easel.Finish(patience ?? default);
 
     /// <summary>Goes to the next piece: from its units to pixels, how much of it shows, and where it is cut. False where it has no size.</summary>
     internal bool MoveTo(in Matrix3x2 toPixels, float faded, Area within)
@@ -120,7 +121,8 @@ public sealed class FlatPainter
     {
         text.Scale = sharp;
         var (width, height) = text.PixelSize(sharp);
-        text.Image = Atlas.Draw(width, height, canvas =>
+        text.Image = Atlas.Reserve(width, height);
+        easel.Paint(text.Image, canvas =>
         {
             canvas.Scale(sharp);
             text.Paint(canvas);
@@ -130,7 +132,8 @@ public sealed class FlatPainter
     private AtlasPiece DrawAnew(ArtImage key, float width, float height, float cap, bool mayBeLate)
     {
         int inner = key.Width > 0 ? key.Width : StretchedWidth(cap, key.Scale), margin = (int)MathF.Ceiling(key.Art.Margin * key.Scale);
-        return Atlas.Draw(inner + 2 * margin, key.Height + 2 * margin, canvas =>
+        var image = Atlas.Reserve(inner + 2 * margin, key.Height + 2 * margin);
+        easel.Paint(image, canvas =>
         {
             if (key.IsGrey) canvas.SaveLayer(Grey);
             canvas.Translate(margin, margin);
@@ -139,6 +142,7 @@ public sealed class FlatPainter
             key.Art.Paint(canvas, inner / x, height);
             if (key.IsGrey) canvas.Restore();
         }, mayBeLate);
+        return image;
     }
 
     private static int StretchedWidth(float cap, float sharp) => 2 * (int)MathF.Ceiling(cap * sharp) + 2;
