@@ -14,7 +14,7 @@ public sealed partial class Cha_Control
     public Vector3 GetLastChaPos() => Formation.GetLastChaPos();
 
     /// <summary>The player takes or leaves the reins; false when it is not the time. Without steering they can still be left.</summary>
-    public bool SetInput_Explore(bool keyDown) => !Ultimates.IsAllyCasting && SetInput_Transport(keyDown);
+    public bool SetInput_Explore(bool keyDown) => !(keyDown && Ultimates.IsAllyCasting) && SetInput_Transport(keyDown);
 
     public bool SetInput_Transport(bool keyDown)
     {
