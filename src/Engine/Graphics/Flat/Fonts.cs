@@ -55,8 +55,13 @@ public static class Fonts
 
     private static SKTypeface? Choose(int character, Writing preferred)
     {
-        // Among wide characters, dashes and dots stand at half height.
-        bool isWideToo = character is '—' or '…' && preferred is Writing.Japanese or Writing.SimplifiedChinese or Writing.TraditionalChinese;
+        // Among wide characters, dashes and dots stand at half height, and Chinese quotation marks are as wide as the rest.
+        bool isWideToo = preferred switch
+        {
+            Writing.SimplifiedChinese => character is '—' or '…' or '“' or '”',
+            Writing.Japanese or Writing.TraditionalChinese => character is '—' or '…',
+            _ => false,
+        };
         if (Has(Main, character) && !(isWideToo && Of(preferred) is not null)) return Main;
         return Candidates(character, preferred).FirstOrDefault(face => face is not null && Has(face, character));
     }

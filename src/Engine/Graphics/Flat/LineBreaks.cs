@@ -4,6 +4,8 @@ namespace Drumroad.Engine.Graphics.Flat;
 internal enum Gap
 {
     None,
+    /// <summary>Before the last kana of a Japanese sentence, which would look lost at the head of a line: only where the text would shrink otherwise.</summary>
+    Lost,
     /// <summary>Between Thai or Japanese syllables, perhaps inside a word, or after the hyphen in one.</summary>
     Syllable,
     /// <summary>Between words that no space parts, or between Chinese characters.</summary>
@@ -23,6 +25,7 @@ internal static partial class LineBreaks
     /// <summary>French sets these off with a space; a dash stays with what it follows.</summary>
     private const string SpacedClosing = "!%:;?»ๆ—–", SpacedOpening = "«";
     private const string Glue = "\u00a0\u202f\u2060\u200d";
+    private const string Stops = "、。！？";
     private const string Pauses = "\u200b\u3000、。，：；！？";
     /// <summary>Letters that a line's end leaves on either side of a hyphen.</summary>
     private const int ShortestHalf = 4;
@@ -51,6 +54,7 @@ internal static partial class LineBreaks
     {
         char before = text[at - 1], next = text[at];
         if (char.IsAsciiDigit(before)) return Gap.None;
+        if (IsLastKana(text, at)) return Gap.Lost;
         if (Letters.IsHan(before) && Letters.IsHan(next) && Letters.HasKana(text)) return Gap.Syllable;
         bool isInWord = Letters.IsHiragana(next) ? !EndsParticle(text, at) : Letters.IsKatakana(before) && Letters.IsKatakana(next);
         return isInWord ? Gap.Syllable : Gap.Word;
@@ -60,6 +64,9 @@ internal static partial class LineBreaks
     private static bool EndsParticle(string text, int at) =>
         text[at - 1] == 'を' ||
         (at > 1 && Particles.Contains(text[at - 1]) && !AfterParticles.Contains(text[at]) && (Letters.IsHan(text[at - 2]) || Letters.IsKatakana(text[at - 2])));
+
+    private static bool IsLastKana(string text, int at) =>
+        (Letters.IsHiragana(text[at]) || Letters.IsKatakana(text[at])) && at + 1 < text.Length && Stops.Contains(text[at + 1]);
 
     private static bool Holds(char before, char next) =>
         Closing.Contains(next) || next == '.' || SmallKana.Contains(next) || Opening.Contains(before) ||

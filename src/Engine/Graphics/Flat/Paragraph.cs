@@ -6,7 +6,9 @@ internal sealed class Paragraph
     /// <summary>The size of raised and lowered letters.</summary>
     public const float SmallSize = .62f;
     /// <summary>How much of a line may stay empty so that it ends at a better gap.</summary>
-    private const float WordWorth = .45f, SpaceWorth = .65f;
+    private const float LostWorth = -.5f, WordWorth = .45f, SpaceWorth = .65f;
+    /// <summary>The steps in which a room is narrowed.</summary>
+    private const float Narrower = .96f;
 
     public readonly record struct Piece(TextRun Run, Colour? Colour, Rise Rise, float X);
 
@@ -15,7 +17,8 @@ internal sealed class Paragraph
 
     public readonly record struct Line(List<Word> Words, float Width);
 
-    private readonly List<Word> words = [];
+    /// <summary>The words up to each forced end of a line.</summary>
+    private readonly List<List<Word>> parts = [[]];
 
     public Paragraph(string text, TextStyle style)
     {
@@ -26,30 +29,51 @@ internal sealed class Paragraph
         {
             var gap = plain[at - 1] == '\n' ? Gap.Forced : style.Wraps && at < plain.Length ? LineBreaks.Before(plain, at) : Gap.None;
             if (gap == Gap.None) continue;
-            words.Add(Measure(spans, start, plain[start..at].TrimEnd('\n'), gap, style));
+            parts[^1].Add(Measure(spans, start, plain[start..at].TrimEnd('\n'), gap, style));
+            if (gap == Gap.Forced) parts.Add([]);
             start = at;
         }
-        words.Add(Measure(spans, start, plain[start..], Gap.Forced, style));
+        parts[^1].Add(Measure(spans, start, plain[start..], Gap.Forced, style));
     }
 
     /// <summary>A word that is too wide gets a line of its own, and stands out.</summary>
-    public List<Line> Break(float room)
+    public List<Line> Break(float room) => [.. parts.SelectMany(words => Break(words, room))];
+
+    /// <summary>As many lines, but as even as they can be without worse ends: no short word stays alone on the last one.</summary>
+    public List<Line> BreakEvenly(float room) => [.. parts.SelectMany(words => BreakEvenly(words, room))];
+
+    private static List<Line> BreakEvenly(List<Word> words, float room)
+    {
+        var best = Break(words, room);
+        if (best.Count == 1) return best;
+        float least = best.Sum(line => line.Width) / best.Count;
+        for (float narrow = room; narrow > least; narrow *= Narrower)
+        {
+            var lines = Break(words, narrow, LostWorth);
+            if (lines.Count > best.Count || lines.Exists(line => line.Width > narrow)) break;
+            if (Ends(lines) >= Ends(best)) best = lines;
+        }
+        return best;
+
+        static int Ends(List<Line> lines) => lines.Sum(line => (int)line.Words[^1].After);
+    }
+
+    private static List<Line> Break(List<Word> words, float room, float lostWorth = 0)
     {
         var lines = new List<Line>();
-        for (int first = 0; first < words.Count; first += lines[^1].Words.Count) lines.Add(LineFrom(first, room));
+        for (int first = 0; first < words.Count; first += lines[^1].Words.Count) lines.Add(LineFrom(words, first, room, lostWorth));
         return lines;
     }
 
-    private Line LineFrom(int first, float room)
+    private static Line LineFrom(List<Word> words, int first, float room, float lostWorth)
     {
         var (last, width, best) = (first, words[first].Width, float.MinValue);
         float x = 0;
-        for (int i = first; i == first || x + words[i].Width <= room; x += words[i++].Advance)
+        for (int i = first; i < words.Count && (i == first || x + words[i].Width <= room); x += words[i++].Advance)
         {
             float end = x + words[i].Width;
-            float worth = end / room + words[i].After switch { Gap.Syllable => 0, Gap.Word => WordWorth, _ => SpaceWorth };
+            float worth = end / room + words[i].After switch { Gap.Lost => lostWorth, Gap.Syllable => 0, Gap.Word => WordWorth, _ => SpaceWorth };
             if (worth >= best) (last, width, best) = (i, end, worth);
-            if (words[i].After == Gap.Forced) break;
         }
         return new(words[first..(last + 1)], width);
     }

@@ -32,6 +32,7 @@ internal sealed class TextPicture
             lines = Break(paragraph);
         }
         if (!Fits()) size *= MathF.Min(Room / MathF.Max(Widest, .01f), Style.Height / Tall);
+        else if (lines.Count > 1) lines = paragraph.BreakEvenly((Room + .01f) / size);
         Size = new(Widest + 2 * Edge, Tall);
     }
 
