@@ -45,6 +45,19 @@ public sealed class MoreGameTests : ServiceFixture
     }
 
     [Fact]
+    public void Who_needs_an_update_is_led_to_this_games_page()
+    {
+        Outside.Set(Common.GamePage, "details");
+        Stores.SaveFile.SetInt("version", 999);
+        Title();
+        Pointer.Click(Main.Part("bt_start"));
+        Run(1);
+        Click(Box!, "bt_ok");
+        Run(1);
+        Assert.Equal([Outside.Root + "details?id=drumroad"], Outside.Handed);
+    }
+
+    [Fact]
     public void The_title_offers_twelve_from_the_second_start_on_and_waits_for_the_popup()
     {
         Outside.Set(Common.GamePage, "details?shop=1");

@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Framework;
 
@@ -66,7 +67,7 @@ public sealed class Announcer : Component
 
     private static void ShowReward(ItemPopupData toast) => ItemPopupManager.Instance.NewItemPopup(toast);
 
-    private static void TellNewerSave() => Dialogs.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("errorCode_10014"), Window.Close);
+    private static void TellNewerSave() => Dialogs.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("errorCode_10014"), Links.LeaveForUpdate);
 
     /// <summary>What was asked or shown yesterday no longer holds. The toast also takes the click that was meant for it.</summary>
     private static void TellNewDay()

@@ -27,14 +27,7 @@ public sealed class MoreGameItemContainer : Component
         tile.Node("icon").Add(new Picture { Width = IconSize, Height = IconSize, Radius = 20 });
         tile.Node("gotItButton").Add(new Picture { Width = 168, Height = 44 });
         var item = tile.Add<MoreGameItemContainer>();
-        tile.Add(new Button()).OnClick(item.OnClickItem);
+        tile.Add(new Button()).OnClick(() => Links.OpenPageOf(item.package));
         return tile;
-    }
-
-    private void OnClickItem()
-    {
-        if (Common.GamePage.Uri is not { } details) return;
-        string joint = details.Query == "" ? "" : "&";
-        Links.Open(new UriBuilder(details) { Query = $"{details.Query}{joint}id={Uri.EscapeDataString(package)}" }.Uri);
     }
 }
