@@ -154,7 +154,7 @@ internal sealed class Veteran(Guide guide)
             string before = Title;
             yield return Stop.Click("bt_language");
             yield return Stop.Click(code);
-            yield return new($"the settings in {code}", () => LanguageFonts.LanguageCode == code && Title != before);
+            yield return new($"the settings in {code}", () => Language.Current.Code == code && Title != before);
             yield return guide.Look($"language-{code}", Glance);
         }
         yield return BareTown;

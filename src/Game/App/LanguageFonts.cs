@@ -1,42 +1,27 @@
 namespace Drumroad.Game.App;
 
-/// <summary>Which language is written how. The game speaks none for which the computer has no font.</summary>
+/// <summary>Languages meet the computer's fonts: the game speaks none that it cannot write.</summary>
 public static class LanguageFonts
 {
-    private static readonly (string Code, string Name)[] languages =
-    [
-        ("us", "English"), ("kr", "Korean"), ("jp", "Japanese"), ("ph", "Tagalog"), ("cn1", "Chinese1"), ("cn2", "Chinese2"), ("in", "Indonesian"),
-        ("tl", "Thai"), ("vn", "Vietnam"), ("pt", "Portuguese"), ("de", "German"), ("fr", "French"), ("ru", "Russian"), ("sp", "Spanish"),
-    ];
+    /// <summary>The one that the computer is set to, where it can write it, or English.</summary>
+    public static Language OfSystem => Array.Find(Language.All, language => language.Tag == SystemTag && CanShow(language)) ?? Language.English;
 
-    public static IEnumerable<string> LanguageCodes => languages.Select(l => l.Code);
-    public static string LanguageCode => Array.Find(languages, l => l.Name == Localization.Language).Code;
+    private static string SystemTag => SystemLocale.Language != "zh" ? SystemLocale.Language
+        : SystemLocale.Name.Split('-').Intersect(["Hant", "TW", "HK", "MO"]).Any() ? "zh-Hant"
+        // A system that hides the script tells where the reader lives.
+        : SystemLocale.Name != "zh" ? "zh-Hans" : "";
 
-    public static string? LanguageName(string code) => Array.Find(languages, l => l.Code == code).Name;
+    public static bool CanShow(Language language) => Fonts.CanShow(Fonts.WritingOf(language.Tag));
 
-    public static void SetLanguage(string code)
+    public static void SetLanguage(Language language)
     {
-        if (LanguageName(code) is { } name && CanShow(name)) Localization.Language = name;
+        if (CanShow(language)) Localization.Language = language.Name;
     }
-
-    public static Writing WritingOf(string? language) => language switch
-    {
-        "Japanese" => Writing.Japanese,
-        "Chinese1" => Writing.SimplifiedChinese,
-        "Chinese2" => Writing.TraditionalChinese,
-        "Korean" => Writing.Korean,
-        "Thai" => Writing.Thai,
-        _ => Writing.Western,
-    };
-
-    public static bool CanShow(string? language) => Fonts.CanShow(WritingOf(language));
-
-    public static string OrEnglish(string language) => CanShow(language) ? language : Localization.English;
 
     /// <summary>Takes up the fonts of the stored language, or gives it up where they have gone.</summary>
     public static void Follow()
     {
-        Localization.Language = OrEnglish(Localization.Language);
-        Fonts.Preferred = WritingOf(Localization.Language);
+        if (!CanShow(Language.Current)) Localization.Language = Language.English.Name;
+        Fonts.Preferred = Fonts.WritingOf(Language.Current.Tag);
     }
 }

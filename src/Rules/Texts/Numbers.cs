@@ -6,16 +6,7 @@ namespace Drumroad.Rules.Texts;
 /// <summary>Numbers as the player's language writes them: 1,500.5 or 1.500,5 or 1 500,5.</summary>
 public static class Numbers
 {
-    private static readonly CultureInfo dotted = Marks(group: ".", fraction: ","), spaced = Marks(group: "\u00a0", fraction: ",");
-
-    internal static CultureInfo Culture => Localization.Language switch
-    {
-        "German" or "Spanish" or "Portuguese" or "Indonesian" or "Vietnam" => dotted,
-        "French" or "Russian" => spaced,
-        _ => CultureInfo.InvariantCulture,
-    };
-
-    private static string PercentSign => Localization.Language == "French" ? "\u00a0%" : "%";
+    internal static CultureInfo Culture => Language.Current.Numbers;
 
     /// <summary>Rounded to a whole number.</summary>
     public static string Grouped<T>(this T number) where T : INumber<T> => number.ToString("N0", Culture);
@@ -26,9 +17,6 @@ public static class Numbers
     /// <summary>With the decimals that it has, two at most.</summary>
     public static string Fraction<T>(this T number) where T : INumber<T> => number.ToString("#,0.##", Culture);
 
-    public static string Percent<T>(this T number) where T : INumber<T> => number.Fraction() + PercentSign;
-    public static string Percent<T>(this T number, int decimals) where T : INumber<T> => number.Grouped(decimals) + PercentSign;
-
-    private static CultureInfo Marks(string group, string fraction) =>
-        new("") { NumberFormat = new() { NumberGroupSeparator = group, NumberDecimalSeparator = fraction } };
+    public static string Percent<T>(this T number) where T : INumber<T> => number.Fraction() + Language.Current.Percent;
+    public static string Percent<T>(this T number, int decimals) where T : INumber<T> => number.Grouped(decimals) + Language.Current.Percent;
 }

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Drumroad.Game.App;
 
 namespace Drumroad.Game.Tests.Texts;
 
@@ -7,13 +6,20 @@ public sealed class LanguageTests : FreshGame
 {
     private static readonly Regex places = new(@"\{\d+"), dates = new(@"\{(\d+):[^}]*[yMdH]"), tags = new(@"\[(/?(?:b|c|sub|sup)|[0-9a-fA-F]{6}|-)\]");
 
-    public static TheoryData<string> Menu => [.. LanguageFonts.LanguageCodes];
+    public static TheoryData<string> Menu => [.. Language.All.Select(language => language.Name)];
+
+    [Fact]
+    public void Every_folder_of_texts_is_a_language_of_the_menu()
+    {
+        var folders = typeof(Localization).Assembly.GetManifestResourceNames().Select(file => file.Split(".Texts.")[1].Split('.')[0]).Distinct();
+        Assert.Equal(folders.Order(), Language.All.Select(language => language.Name).Order());
+    }
 
     [Theory]
     [MemberData(nameof(Menu))]
-    public void A_language_has_the_keys_and_places_of_English_and_closes_its_markup(string code)
+    public void A_language_has_the_keys_and_places_of_English_and_closes_its_markup(string language)
     {
-        LanguageFonts.SetLanguage(code);
+        Localization.Language = language;
         var english = Lines(Localization.English).ToDictionary();
         var lines = Lines(Localization.Language);
         List<string> faults =

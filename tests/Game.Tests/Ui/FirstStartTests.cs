@@ -13,7 +13,7 @@ public sealed class FirstStartTests : FreshGame
     [InlineData("it-CH", "English", "")]
     public void Everybody_is_asked_once_and_then_gets_into_the_tale(string locale, string language, string answers)
     {
-        Needs.Font(LanguageFonts.WritingOf(language));
+        Needs.Font(Fonts.WritingOf(Language.All.First(spoken => spoken.Name == language).Tag));
         SystemLocale.Name = locale;
         Title();
         Assert.Equal(language, Localization.Language);

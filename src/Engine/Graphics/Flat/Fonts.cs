@@ -36,6 +36,9 @@ public static class Fonts
     /// <summary>Off, the game draws as on a system without fonts.</summary>
     public static bool AsksSystem { get; set; } = true;
 
+    /// <summary>How a language is written, by the name that computers give it, such as "zh-Hant".</summary>
+    public static Writing WritingOf(string? tag) => Array.Find(kinds, kind => kind.Tag == tag)?.Writing ?? Writing.Western;
+
     public static bool CanShow(Writing writing) => writing == Writing.Western || (AsksSystem && Of(writing) is not null);
 
     /// <summary>None where no font has the character.</summary>

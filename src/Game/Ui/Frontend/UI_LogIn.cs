@@ -37,7 +37,7 @@ public sealed class UI_LogIn : Component, IMainScreen
     private static void InitLanguage()
     {
         if (SaveFile.GetBool("languageChange")) return;
-        Localization.Language = LanguageFonts.OrEnglish(SystemLanguage.Name);
+        Localization.Language = LanguageFonts.OfSystem.Name;
         SaveFile.SetBool("languageChange", true);
     }
 
@@ -55,7 +55,7 @@ public sealed class UI_LogIn : Component, IMainScreen
 
     private void CheckTerms()
     {
-        if (Localization.Language == SystemLanguage.Korean && !SaveFile.GetBool("applyTerm")) UI_Terms.Open(OnTermsAccepted);
+        if (Language.Current == Language.Korean && !SaveFile.GetBool("applyTerm")) UI_Terms.Open(OnTermsAccepted);
         else start.SetActive(true);
     }
 

@@ -1,4 +1,3 @@
-using Drumroad.Game.App;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Frontend;
@@ -66,7 +65,7 @@ public sealed partial class UI_Option
         var window = Popup(screen, "set_popup_language", "option_language", 760);
         var grid = window.Node("grid", 0, 230);
         int i = 0;
-        foreach (string code in LanguageFonts.LanguageCodes)
+        foreach (string code in Language.All.Select(language => language.Code))
         {
             var place = Layout.Row(columns, i % columns, width);
             var button = grid.Button(code, "", place.X, -(i / columns) * height, width - 10, height - 12, Tone.Blue).Object;

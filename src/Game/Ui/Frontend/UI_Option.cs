@@ -133,7 +133,8 @@ public sealed partial class UI_Option : Component, IBackKey
         note.Text = "";
         foreach (var button in popLanguage.Part("window/grid").Children)
         {
-            bool isChosen = button.Name == LanguageFonts.LanguageCode, hasFont = LanguageFonts.CanShow(LanguageFonts.LanguageName(button.Name));
+            var language = Language.OfCode(button.Name)!;
+            bool isChosen = language == Language.Current, hasFont = LanguageFonts.CanShow(language);
             button.Paint(!hasFont ? Tone.Grey : isChosen ? Tone.Green : Tone.Blue);
             button.GetComponent<Button>()!.IsEnabled = hasFont;
             button.Part("chosen").SetActive(isChosen);
@@ -143,7 +144,7 @@ public sealed partial class UI_Option : Component, IBackKey
 
     private void SelectLanguage(Button button)
     {
-        LanguageFonts.SetLanguage(button.Object.Name);
+        LanguageFonts.SetLanguage(Language.OfCode(button.Object.Name)!);
         CloseSubUI();
         UI_Control.Instance.DropClosed();
         World.FindTag<Cha_Control_House>("Player")?.RefreshNameCard();

@@ -1,5 +1,4 @@
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Game.Ui.Frontend;
 using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Ui.Shop;
@@ -16,5 +15,5 @@ public sealed class SmallPrint : Component
     }
 
     protected override void Wake() => Object.Part<Button>("bt_refund").LeadTo(Common.Refund);
-    protected override void Enabled() => Object.Part("txt_taxGuide").SetActive(Localization.Language == SystemLanguage.Korean);
+    protected override void Enabled() => Object.Part("txt_taxGuide").SetActive(Language.Current == Language.Korean);
 }
