@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.Ui.Framework.Popups;
 
 namespace Drumroad.Game.Tests.House;
 
@@ -11,9 +12,10 @@ public sealed class StoryTests : TownFixture
 
     /// <summary>The Archer stands in for the Berserker, whom this town lacks.</summary>
     [Theory]
-    [InlineData(7, defBuildID.Seating, false)]
-    [InlineData(14, defBuildID.Fishing, true)]
-    public void A_story_plays_before_its_building_and_leaves_it_in_view(int story, int building, bool isSkipped)
+    [InlineData(7, defBuildID.Seating, "")]
+    [InlineData(14, defBuildID.Fishing, "button")]
+    [InlineData(14, defBuildID.Fishing, "back key")]
+    public void A_story_plays_before_its_building_and_leaves_it_in_view(int story, int building, string skippedBy)
     {
         BeginLesson(story);
         Crypto.SetPrefsInt("GuildLvUp", 0);
@@ -28,7 +30,10 @@ public sealed class StoryTests : TownFixture
         Assert.All(places.Append(spot), place => Assert.InRange(Seen(place), .12f, .88f));
         Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < HeadWidth));
 
-        if (isSkipped) Pointer.Click(World.FindName("cinematic")!.Part("bg_black/bt_skip"));
+        if (skippedBy == "button") Pointer.Click(World.FindName("cinematic")!.Part("bg_black/bt_skip"));
+        if (skippedBy == "back key") Pointer.Back();
+        Assert.Equal(skippedBy == "", Town.IsStoryOn());
+        Assert.False(Dialogs.IsPopupOn());
         for (int second = 0; second < 20 && Town.IsStoryOn(); second++) Run(1);
         Run(3);
         Assert.False(Town.IsCinemaOn());

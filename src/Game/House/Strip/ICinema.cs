@@ -7,6 +7,9 @@ public interface ICinema
 
     void SetCoverOn(bool _on);
 
+    /// <summary>Ends a story here, as if it had been told to its end. A film without one plays on.</summary>
+    void Skip();
+
     /// <summary>Starts the story that the tutorial has come to, if there is one.</summary>
     bool CheckStory();
 }

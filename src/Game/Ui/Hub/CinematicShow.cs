@@ -76,7 +76,6 @@ public sealed class CinematicShow : Component, ICinema
         StartRoutine(_on ? CoverShowOn() : CoverShowOff());
     }
 
-    /// <summary>Ends the story here, as if it had been told to its end.</summary>
     public void Skip()
     {
         if (story is not { IsRunning: true }) return;

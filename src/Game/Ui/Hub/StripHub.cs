@@ -65,7 +65,14 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
         FindCloseButton();
     }
 
-    public virtual void Back()
+    public void Back()
+    {
+        if (script_cha.IsCinemaOn()) script_cha.cinematic!.Skip();
+        else StepBack();
+    }
+
+    /// <summary>The back key outside films.</summary>
+    protected virtual void StepBack()
     {
         if (side.sideMenuOn) SideMenuOn();
         else Dialogs.ApplicationQuit();

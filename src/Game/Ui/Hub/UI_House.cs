@@ -141,10 +141,10 @@ public sealed partial class UI_House : StripHub, ITownHub
         ArrayShortcut_L();
     }
 
-    public override void Back()
+    protected override void StepBack()
     {
         if (notes.subTutorialOn) notes.TutorialAddOff();
-        else if (side.sideMenuOn || !CloseKnightList()) base.Back();
+        else if (side.sideMenuOn || !CloseKnightList()) base.StepBack();
     }
 
     public override bool TakePress(bool isOnWidget)
