@@ -13,12 +13,10 @@ public sealed class SupportTests : ServiceFixture
     [InlineData(null, 0)]
     public void The_help_desk_pays_by_mail_what_it_answers(string? answer, int gems)
     {
+        Assert.False(Templates.Create("UI/set_customer")!.FindDeep("bt_reward")!.ActiveSelf);
         Outside.Set("DRUMROAD_GAME_ID", "1234");
-        if (answer is not null)
-        {
-            Outside.Set(Common.supportReward_URL, "reward");
-            Outside.Say("reward", answer);
-        }
+        Outside.Set(Common.supportReward_URL, "reward");
+        if (answer is not null) Outside.Say("reward", answer);
         Arrive();
         SideMenu("bt_customer");
         Click(Front, "bt_reward");
@@ -29,7 +27,7 @@ public sealed class SupportTests : ServiceFixture
             gems > 0 ? [(defRewardType.Cash, gems, 259_200_000L)] : [],
             MailManager.Instance.mailList.Select(mail => (mail.rewardType, mail.ItemCount, mail.keepTime)));
         string id = Stores.SaveFile.GetText("userSuppotUUID")[^12..];
-        Assert.Equal(answer is null ? [] : [$"reward idx={id}&gameid=1234"], Outside.Asked);
+        Assert.Equal([$"reward idx={id}&gameid=1234"], Outside.Asked);
 
         Pointer.Back();
         Click(Front, "bt_copy");
