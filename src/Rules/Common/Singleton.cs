@@ -24,6 +24,9 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
             }
         }
     }
+
+    /// <summary>Lets it be created anew at its next use.</summary>
+    public static void Renew() => instance = null;
 }
 
 public static class Singletons

@@ -54,6 +54,9 @@ public static class PlayerState
     public static void Clear()
     {
         foreach (var owner in Owners) owner.ClearData();
+        // What these hold is in no store, and the next save may be another player's.
+        StageManager.Renew();
+        ArenaManager.Renew();
     }
 
     /// <summary>A new player, on the first day. What was bought stays bought.</summary>

@@ -1,3 +1,6 @@
+using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Services;
+
 namespace Drumroad.Game.Tests.Services;
 
 /// <summary>Each test begins with a copy that was saved on one computer, and a new player in the town of another.</summary>
@@ -13,8 +16,10 @@ public sealed class CloudTests : ServiceFixture
         Outside.Set("DRUMROAD_CLOUD", Path.Combine(root, "cloud"));
         Begin("first", PlayTime);
         GuildManager.Instance.GetData().SetGold(Gold);
+        GuildManager.Instance.GetData().SetLevel(10);
         GuildManager.Instance.SaveGameData();
         UserManager.Instance.SetNickName("Turnip", save: true);
+        StageManager.Instance.SetWorld(defStage.NormalMode);
         Crypto.SetPrefsFloat("volume_sfx", .9f);
         for (int slot = 0; slot < KnightManager.TeamSize; slot++) KnightManager.Instance.SetGameTeamId(slot, Knights[^(slot + 1)].id, true);
         team = Team;
@@ -40,7 +45,7 @@ public sealed class CloudTests : ServiceFixture
     [InlineData("at the title")]
     public void A_copy_arrives_whole_or_not_at_all_when_killed(string when)
     {
-        var own = (GuildManager.Instance.GetGold(), "", string.Join(' ', Team));
+        var own = (GuildManager.Instance.GetGold(), "", string.Join(' ', Team), StageManager.Instance.GetWorld());
         Choose("bt_load");
         Assert.Equal(Localization.Get("msg_load"), Told);
         // The old game runs on behind the message, and writes.
@@ -52,8 +57,8 @@ public sealed class CloudTests : ServiceFixture
         if (when != "never") Title();
 
         Click(Main, "bt_start");
-        var found = (GuildManager.Instance.GetGold(), UserManager.Instance.NickName, string.Join(' ', Team));
-        Assert.Equal(when == "at the message" ? own : (Gold, "Turnip", string.Join(' ', team)), found);
+        var found = (GuildManager.Instance.GetGold(), UserManager.Instance.NickName, string.Join(' ', Team), StageManager.Instance.GetWorld());
+        Assert.Equal(when == "at the message" ? own : (Gold, "Turnip", string.Join(' ', team), defStage.NormalMode), found);
         Assert.Equal(.5f, Crypto.GetPrefsFloat("volume_sfx", .5f));
         if (when == "at the message") return;
         Assert.Equal(PlayTime, SavedGame.PlayTime);
@@ -90,6 +95,24 @@ public sealed class CloudTests : ServiceFixture
         Answered();
         Assert.Equal(Localization.Get("cloud_notWritten"), Told);
         Assert.Equal(before, File.ReadAllBytes(Copy));
+    }
+
+    [Fact]
+    public void A_folder_that_does_not_answer_holds_nobody_up()
+    {
+        LoginMng.Instance.Cloud = new SleepingDrive();
+        SideMenu("bt_option");
+        Click(Front, "bt_load");
+        Run(9);
+        Assert.True(BusyMark.IsLoading());
+        Run(1.5f);
+        Assert.Equal((false, Localization.Get("cloud_noAnswer")), (BusyMark.IsLoading(), Told));
+    }
+
+    private sealed class SleepingDrive : ICloud
+    {
+        public Task<byte[]?> Read() => new TaskCompletionSource<byte[]?>().Task;
+        public Task<bool> Write(byte[] copy) => new TaskCompletionSource<bool>().Task;
     }
 
     /// <summary>Forgets all that is not on the disk, as a new process does.</summary>

@@ -15,7 +15,8 @@ public sealed class BusyMark : Component
     public static void LoadingMarkOn(bool on) => Mark.SetActive(on);
 
     /// <summary>Shows the mark until another thread is done, and goes on with its answer on this one.</summary>
-    public static void Await<T>(Task<T> work, Action<T> then)
+    /// <param name="patience">After so many real seconds the answer is no longer wanted.</param>
+    public static void Await<T>(Task<T> work, Action<T> then, float patience = float.PositiveInfinity, Action? late = null)
     {
         LoadingMarkOn(true);
         GameManager.Instance.StartRoutine(Finish());
@@ -23,9 +24,10 @@ public sealed class BusyMark : Component
         IEnumerator Finish()
         {
             if (World.Current.LoadsAtOnce) work.Wait();
-            while (!work.IsCompleted) yield return null;
+            for (float waited = 0; !work.IsCompleted && waited < patience; waited += Time.RealDelta) yield return null;
             LoadingMarkOn(false);
-            then(work.Result);
+            if (work.IsCompleted) then(work.Result);
+            else late?.Invoke();
         }
     }
 

@@ -13,7 +13,6 @@ public sealed partial class StageManager : Singleton<StageManager>
     private const int FirstSelection = 60;
     private const string WorldKey = "worldIndex";
 
-    private int worldIndex = Crypto.GetPrefsInt(WorldKey, defStage.EasyMode);
     private bool stageRepeatMode;
     private bool directClearMode;
     private string? mapResource;
@@ -35,15 +34,12 @@ public sealed partial class StageManager : Singleton<StageManager>
     /// <summary>The world on the map of the road. The second opens with the player's level.</summary>
     public int GetWorld()
     {
-        if (GuildManager.Instance.GetLevel() < SecondWorldLevel && worldIndex != defStage.EasyMode) SetWorld(defStage.EasyMode);
-        return Math.Clamp(worldIndex, defStage.EasyMode, defStage.NormalMode);
+        int world = Crypto.GetPrefsInt(WorldKey, defStage.EasyMode);
+        if (GuildManager.Instance.GetLevel() < SecondWorldLevel && world != defStage.EasyMode) SetWorld(world = defStage.EasyMode);
+        return Math.Clamp(world, defStage.EasyMode, defStage.NormalMode);
     }
 
-    public void SetWorld(int world)
-    {
-        worldIndex = world;
-        Crypto.SetPrefsInt(WorldKey, world);
-    }
+    public void SetWorld(int world) => Crypto.SetPrefsInt(WorldKey, world);
 
     /// <summary>Stages in a chapter of the current world.</summary>
     public int GetMaxStage() => GetMaxStage(GetWorld());
