@@ -47,7 +47,7 @@ public sealed class OpenScreenTests : TownFixture
         Guild.ChargeMoney(defMoneyType.Cash, -Guild.GetCash());
         Open(eGUISetID.GachaShop);
         Press("contents/items/0");
-        Pointer.Click(Game.GetPopUpYesButton()!);
+        Pointer.Click(Dialogs.GetPopUpYesButton()!);
         Run(.5f);
         Assert.Equal("Shop", OpenScreens());
         Press("window/bt_close");
