@@ -9,7 +9,7 @@ public sealed class PetMove_Stage : Component
 {
     private const float Size = 0.55f, ClipSpeed = 0.3f;
     private const float Pace = 3, PaceAfterShot = 0.5f, RiseHeight = 12, Swollen = 1.5f;
-    private static readonly Vector3 besideKnight = new(2.3f, 2, 0);
+    private static readonly Vector3 besideKnight = new(2.3f, 2, 0), behindWinner = new(2.3f, 2, -3);
     /// <summary>How far its knight has to be on the other side of the leader for it to cross over.</summary>
     private const float CrossesFrom = 1.5f;
     private const float LeastRest = 4, MostRest = 5, ShortestRest = 0.5f, FirstIsSoonerBy = 3;
@@ -24,6 +24,7 @@ public sealed class PetMove_Stage : Component
     private string bullet = "";
     private float attackRate, speed = Pace, side;
     private bool shootOn;
+    private Routine? attack;
 
     public void InitPet(bool isEnemy, int chaIndex, int grade, KnightPlayer player, SceneObject? shadow)
     {
@@ -64,12 +65,15 @@ public sealed class PetMove_Stage : Component
     {
         if (!cha.IsAlive()) return;
         if (shadow.IsAlive()) shadow.Position = Object.Position with { Y = 0.2f };
+        // The winners line up, seen from the front.
+        bool isOver = script_cha?.Referee.IsOver == true;
+        if (isOver && attack is not null) Rest();
         if (shootOn) return;
         if (side * AsideOfLeader() < -CrossesFrom) side = -side;
-        var goal = cha.Position + besideKnight * new Vector3(side, 1, 1);
+        var goal = cha.Position + (isOver ? behindWinner : besideKnight) * new Vector3(side, 1, 1);
         var way = goal - Object.Position;
         // Crossing over, it arches above its knight.
-        Object.Position = Maths.Lerp(Object.Position, goal + new Vector3(0, MathF.Abs(way.X), 0), Time.Delta * speed);
+        Object.Position = Maths.Lerp(Object.Position, goal + new Vector3(0, isOver ? 0 : MathF.Abs(way.X), 0), Time.Delta * speed);
         var facing = MathF.Abs(way.X) > 1 ? way with { Z = originDir.Z } : originDir;
         if (Maths.LookRotation(facing, Vector3.UnitY) is { } turn) Object.Rotation = Maths.Lerp(Object.Rotation, turn, Time.Delta * 5);
     }
@@ -81,8 +85,14 @@ public sealed class PetMove_Stage : Component
         return script_cha.GetKnight(leader) is { IsDestroyed: false } body ? cha!.Position.X - body.Position.X : 0;
     }
 
+    private void Rest()
+    {
+        attack!.Stop();
+        (attack, shootOn, speed, Object.LocalScale) = (null, false, Pace, originScale);
+    }
+
     private void ActionStart(float plusDelay) =>
-        StartRoutine(ActionStartLoop(MathF.Max(Chance.Range(LeastRest, MostRest) - attackRate + plusDelay, ShortestRest)));
+        attack = StartRoutine(ActionStartLoop(MathF.Max(Chance.Range(LeastRest, MostRest) - attackRate + plusDelay, ShortestRest)));
 
     private IEnumerator ActionStartLoop(float delay)
     {

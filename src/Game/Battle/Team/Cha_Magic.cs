@@ -25,6 +25,13 @@ public sealed class Cha_Magic : Component
 
     public void UltimateSkillReady(int chaIndex, Vector3 pos, bool isEnemy) => Release(At(ultimateReadyEf, chaIndex), pos, isEnemy);
 
+    /// <summary>Nobody gathers strength any more.</summary>
+    public void EndReady()
+    {
+        foreach (var effect in ultimateReadyEf)
+            if (effect.IsAlive()) effect.SetActive(false);
+    }
+
     /// <summary>Strikes; false when the fighter has no such effect.</summary>
     public bool UltimateSkillOn(int chaIndex, Vector3 pos, bool isEnemy) => Release(At(ultimateSkillEf, chaIndex), pos, isEnemy);
 

@@ -129,6 +129,7 @@ internal sealed class Ending(Cha_Control knights)
     {
         stageFinish = true;
         knights.Road.Rotation_RunY(0);
+        knights.Magic.EndReady();
         knights.Formation.MarkOn(false);
         knights.Cart?.PutSightAway();
         knights.SetControlEnable(false, NoSteering.End);
