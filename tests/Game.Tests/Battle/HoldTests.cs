@@ -100,4 +100,22 @@ public sealed class HoldTests : StageFixture
         Run(1);
         Assert.DoesNotContain(World.Roots, o => o.Layer == Layers.MonsterShot && o.IsActive);
     }
+
+    [Fact]
+    public void A_boss_enters_before_all_eyes_once_nobody_casts()
+    {
+        Enter();
+        Knights.UltimateSkillCast(0);
+        Knights.UltimateSkillCast(1);
+        Run(0.5f);
+        Assert.True(MathF.Abs(Knights.cha[0]._body!.Position.X - Knights.cha[1]._body!.Position.X) > 3);
+        Knights.BossShow(new SceneObject("boss") { LocalPosition = new(0, 0, 30) });
+        while (Knights.IsUltimateSkilling())
+        {
+            Assert.False(Knights.cha[2]._superArmor);
+            World.Step();
+        }
+        Run(0.1f);
+        Assert.All(Knights.cha, knight => Assert.True(knight._superArmor));
+    }
 }

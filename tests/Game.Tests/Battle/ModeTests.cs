@@ -168,6 +168,17 @@ public sealed class ModeTests : IDisposable
         Assert.DoesNotContain(Display.Object.GetComponentsBelow<FighterPortrait>(), portrait => portrait.Object.IsActive);
     }
 
+    [Fact]
+    public void The_fourth_leads_when_the_three_before_him_fall_at_once()
+    {
+        Assert.Equal(KnightManager.TeamSize + 1, KnightManager.Instance.GetCount());
+        Begin(GAMEMODE.DEFENSE, Defence);
+        for (float time = 0; time < 3; time += Frame) game.Step(Frame);
+        for (int i = 0; i < KnightManager.TeamSize; i++) Knights.DeadReady(i);
+        for (float time = 0; time < 1; time += Frame) game.Step(Frame);
+        Assert.True(Knights.cha[Knights.mainAllyIndex]._life);
+    }
+
     private void Begin(int mode, int stage)
     {
         if (mode == GAMEMODE.TUTORIAL) Stages.SetStageModeTutorial();

@@ -55,8 +55,13 @@ internal sealed class BattleCamera(Cha_Control knights)
 
     public void ShowWinner()
     {
-        if (knights.MainAlly is { } winner) ZoomCam(true, new(FrontSide(1), 4.5f, 17), Vector3.UnitY, winner._face, winner._body, 3, 1, LineUpLens);
+        if (knights.MainAlly is not { } winner) return;
+        ZoomCam(true, new(FrontSide(1), 4.5f, 17), Vector3.UnitY, winner._face, winner._body, 3, 1, LineUpLens);
+        ShowOnlyKnights();
     }
+
+    /// <summary>Until the camera is pointed anew, nothing comes between it and the knights.</summary>
+    public void ShowOnlyKnights() => Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders | Camera_Main.Boss);
 
     /// <summary>Shows the knight from the side on which the camera is already.</summary>
     public float FrontSide(float distance) => Rig?.Object.Forward.X < 0 ? distance : -distance;

@@ -27,7 +27,7 @@ internal sealed class BossEntrance(Cha_Control knights)
         if (knights.Road.regenFinish) StartTune(BossTuneFrom);
     }
 
-    /// <summary>The boss enters: all look at it, and nobody is hurt meanwhile.</summary>
+    /// <summary>The boss is there, and enters before all eyes as soon as nobody casts.</summary>
     public void BossShow(SceneObject newBoss)
     {
         knights.Targeting.targetObj = Figure = newBoss;
@@ -35,17 +35,13 @@ internal sealed class BossEntrance(Cha_Control knights)
         IsNear = true;
         knights.Road.Drops.AllItemAbsorb(knights.Object);
         if (knights.Mode.BossView is { } view) knights.View.Rest = view;
-        if (Parts is null) knights.View.ZoomCam(false, new(0, 20, -23), new(0, 4, 6), newBoss, newBoss, 6, 1);
-        else knights.View.ZoomCam(false, new(0, 20, -32), new(0, 14, 6), newBoss, newBoss, 6, knights.Mode.GiantPace);
-        knights.View.Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders);
-        foreach (var knight in knights.Allies.Where(a => a._life))
+        foreach (var knight in knights.Allies)
         {
-            knight.Begin(Busy.Watching);
-            if (knight._knightPlayer!.GetAbilityValue(eAbilityType.creatShield) <= 0) continue;
+            if (!knight._life || knight._knightPlayer!.GetAbilityValue(eAbilityType.creatShield) <= 0) continue;
             knight.Ability._shieldCount = 1;
             knight.Ability.Show(true);
         }
-        knights.StartRoutine(BossShowDelay());
+        knights.StartRoutine(Enter(newBoss));
     }
 
     public void BossDead(SceneObject deadBoss)
@@ -67,8 +63,15 @@ internal sealed class BossEntrance(Cha_Control knights)
         if (Figure.IsAlive()) Figure.GetComponent<Enemy_Control>()?.DeadDirect();
     }
 
-    private IEnumerator BossShowDelay()
+    /// <summary>All look at the boss, and nobody is hurt meanwhile.</summary>
+    private IEnumerator Enter(SceneObject boss)
     {
+        while (knights.Ultimates.IsAllyCasting) yield return null;
+        if (knights.stageFinish || !boss.IsAlive()) yield break;
+        if (Parts is null) knights.View.ZoomCam(false, new(0, 20, -23), new(0, 4, 6), boss, boss, 6, 1);
+        else knights.View.ZoomCam(false, new(0, 20, -32), new(0, 14, 6), boss, boss, 6, knights.Mode.GiantPace);
+        knights.View.Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders);
+        foreach (var knight in knights.Allies.Where(a => a._life)) knight.Begin(Busy.Watching);
         knights.EraseAllBullet();
         yield return Wait.Seconds(1.2f);
         if (!knights.Ultimates.IsAllyCasting) knights.View.ResetCam();

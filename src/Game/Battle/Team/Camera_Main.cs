@@ -11,8 +11,8 @@ public sealed class Camera_Main : Component
 {
     /// <summary>Degrees of view in which everything but the resting view is shown.</summary>
     public const float ShowLens = 70;
-    /// <summary>Sets of layers that would fill the lens: the knights' shots, effects and coins, what stands on the road, and the boss.</summary>
-    public const uint Clutter = 1u << Layers.ShotFigure | 1u << Layers.AllyShot | 1u << Layers.EnemyKnightShot | 1u << Layers.Pickup,
+    /// <summary>Sets of layers that would fill the lens: shots, effects and coins, what stands on the road, and the boss.</summary>
+    public const uint Clutter = 1u << Layers.ShotFigure | 1u << Layers.AllyShot | 1u << Layers.EnemyKnightShot | 1u << Layers.MonsterShot | 1u << Layers.Pickup,
         Bystanders = 1u << Layers.Monster | 1u << Layers.Hurdle, Boss = 1u << Layers.BossPart;
     private const float UsualDistance = 36;
     /// <summary>A tall window gets more sky, not more empty road behind the knights.</summary>

@@ -44,6 +44,7 @@ public sealed partial class Cha_Control
     public void ChildColliderHit(int chaIndex, bulletStat bullet) => Dodging.ChildColliderHit(chaIndex, bullet);
 
     // Ultimates and boosts.
+    public bool IsUltimateSkilling() => Ultimates.IsAllyCasting;
     public void UltimateSkillReady(bool on, int chaIndex) => Ultimates.UltimateSkillReady(on, chaIndex);
     public void UltimateSkillNext() => Ultimates.UltimateSkillNext();
     public void UltimateSkillCast(int chaIndex) => Ultimates.UltimateSkillCast(chaIndex);

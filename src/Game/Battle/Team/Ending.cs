@@ -176,6 +176,7 @@ internal sealed class Ending(Cha_Control knights)
             knights.Road.Drops.AllItemAbsorb(knights.Object);
             yield return Wait.Seconds(knights.Mode.ScoreWait);
         }
+        knights.EraseAllBullet();
         knights.View.Rig?.SetCamDirect(new(knights.View.FrontSide(4), 7, 20), new(0, 3, 0));
         // Whoever is left on the road would stand before the winners.
         knights.Road.Slots.HideAllObj();

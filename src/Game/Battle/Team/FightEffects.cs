@@ -36,7 +36,8 @@ internal sealed class FightEffects
             c_ef_fog_dissolve[i].KeepFromCloseUps();
             c_ef_fog_step[i] = KnightEffects.StepFog();
         }
-        Component[] sparks = [pt_blood, pt_hit_melee, pt_hit_range, pt_hit_magic, pt_hit_critical, ef_criticalFog, ef_hitFlash, pt_getCoin];
+        Component[] sparks =
+            [pt_blood, pt_hit_melee, pt_hit_range, pt_hit_magic, pt_hit_critical, ef_criticalFog, ef_hitFlash, pt_getCoin, pt_heal, ef_hearts];
         foreach (var spark in sparks) spark.Object.KeepFromCloseUps();
     }
 

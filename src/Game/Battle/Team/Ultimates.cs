@@ -9,6 +9,8 @@ internal sealed class Ultimates(Cha_Control knights)
 {
     /// <summary>A clip that never comes to its impact must not hold the world for ever.</summary>
     private const float LatestImpact = 3;
+    /// <summary>How far casters keep from each other.</summary>
+    private const float CastersApart = 3.5f;
     private const float CloseUpDistance = 10.5f, CloseUpLens = 54, CloseUpPace = 14, RoadHalf = 5;
     private static readonly Vector3 closeUpMiddle = new(0, 3, 0);
 
@@ -152,11 +154,12 @@ internal sealed class Ultimates(Cha_Control knights)
     /// <summary>The caster leads, everything else waits.</summary>
     private void TakeStage(stageCharacter caster, Shot shot)
     {
-        bool isFirst = !knights.Allies.Any(a => a != caster && a._ultimateSkillOn);
+        float[] taken = [.. knights.Allies.Where(a => a != caster && a._ultimateSkillOn).Select(a => a.Steps._chaTargetPos.X)];
         allyIndex_ultimateSkill = caster._index;
         caster._body!.Rotation = Quaternion.Identity;
         var target = knights.Boss.Figure.IsAlive() ? knights.Boss.Figure : knights.Targeting.targetObj;
-        if (isFirst && target.IsAlive()) caster.Steps._chaTargetPos.X = target.Position.X;
+        if (taken.Length > 0) caster.Steps._chaTargetPos.X = FreePlace(caster.Steps._chaTargetPos.X, taken);
+        else if (target.IsAlive()) caster.Steps._chaTargetPos.X = target.Position.X;
         caster.Steps._chaTargetPos.Z = 1;
         knights.ColorChange(caster._index, ToonLook.Ultimate);
         BurstModeOn();
@@ -166,11 +169,19 @@ internal sealed class Ultimates(Cha_Control knights)
         float x = caster.Steps._chaTargetPos.X, aside = Math.Clamp(x + shot.Aside, -RoadHalf, RoadHalf) - x;
         knights.View.Rig?.SetCamDirect(body.Position + new Vector3(0, 6, CloseUpDistance), body.Position + closeUpMiddle);
         knights.View.ZoomCam(true, new(aside, shot.Height, CloseUpDistance), closeUpMiddle, body, body, CloseUpPace, 3, CloseUpLens);
-        knights.View.Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders | Camera_Main.Boss);
+        knights.View.ShowOnlyKnights();
         knights.Display.ShowSkillName(caster._knightPlayer!.GetJobName());
         knights.Formation.RunControl(0);
         knights.EraseAllBullet();
         knights.Display.ShowEvadeGauges(false);
+    }
+
+    /// <summary>The place nearest to the wanted one at which a caster stands beside those who cast already.</summary>
+    private float FreePlace(float wanted, float[] taken)
+    {
+        float[] places = [wanted, .. taken.Select(x => x - CastersApart), .. taken.Select(x => x + CastersApart)];
+        return places.Where(x => MathF.Abs(x) <= knights.Mode.SideLimit && taken.All(other => MathF.Abs(x - other) > CastersApart - 0.01f))
+            .MinBy(x => MathF.Abs(x - wanted));
     }
 
     private IEnumerator UltimateSkillFinish(int chaIndex, float delay)

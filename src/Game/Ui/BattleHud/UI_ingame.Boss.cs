@@ -17,6 +17,7 @@ public sealed partial class UI_ingame
     private static readonly Colour bossBand = Colour.Rgb(0xc9261e, 215), halfwayBand = Colour.Rgb(0xd8701a, 215), masterBand = Colour.Rgb(0x3c1a6e, 230);
 
     private int bossHpMutipleFactor = -1;
+    private Routine? warning;
 
     public void NameBoss(string nameKey, int enemyKind, bool isLast)
     {
@@ -32,7 +33,8 @@ public sealed partial class UI_ingame
     {
         gauge_hp_boss.Object.Parent!.SetActive(on && !mode.IsLesson);
         ShowEvadeGauges(false);
-        if (on) StartRoutine(Warn());
+        StopWarning();
+        if (on) warning = StartRoutine(Warn());
         if (on && Style.HasLayeredBoss) RefreshBossGauge(hp);
         else gauge_hp_boss.Value = on ? 1 : 0;
     }
@@ -80,10 +82,21 @@ public sealed partial class UI_ingame
         gauge_hp_boss_ef.Object.SetActive(false);
     }
 
+    /// <summary>Gives way to an ultimate, and comes back with the boss's own entrance.</summary>
     private IEnumerator Warn()
     {
-        set_warning.SetActive(true);
-        yield return Wait.Seconds(WarningTime);
+        for (float left = WarningTime; left > 0;)
+        {
+            set_warning.SetActive(script_cha?.IsUltimateSkilling() != true);
+            yield return null;
+            if (set_warning.ActiveSelf) left -= Time.Delta;
+        }
+        set_warning.SetActive(false);
+    }
+
+    private void StopWarning()
+    {
+        warning?.Stop();
         set_warning.SetActive(false);
     }
 

@@ -31,7 +31,9 @@ public sealed partial class UI_ingame
         finishStage = true;
         HideOffer();
         TutorialAddOff();
-        set_warning.SetActive(false);
+        StopWarning();
+        placeSign?.Stop();
+        txt_stage.Object.Parent!.SetActive(false);
         HideSkillName();
         txt_msg.SetActive(false);
         if (!Style.ShowsScore) HideHud();

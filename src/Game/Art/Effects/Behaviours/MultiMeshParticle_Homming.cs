@@ -19,6 +19,7 @@ public sealed class MultiMeshParticle_Homming : Component
             particleObjs.Add((Templates.Create(particleObj_og)!, default));
         }
         var figure = particleObjs[idle].Figure;
+        figure.Layer = Object.Layer;
         figure.Position = Object.Position;
         // For the eye only: it leaves the game's own source of chance alone.
         particleObjs[idle] = (figure.SetActive(true), new(Random.Shared.NextSingle() * 2 - 1, 1, Random.Shared.NextSingle()));
