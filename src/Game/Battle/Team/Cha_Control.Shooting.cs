@@ -113,7 +113,7 @@ public sealed partial class Cha_Control
     {
         var fighter = cha[chaIndex];
         fighter.Begin(Busy.Gathering);
-        while (fighter._ultimateSkillOn || fighter._attackStop || fighter.Shots._shootMode == 0)
+        while (fighter._attackStop || fighter.Shots._shootMode == 0)
         {
             yield return null;
             if (!fighter._life || !fighter._ready) yield break;
