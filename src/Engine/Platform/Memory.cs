@@ -11,7 +11,7 @@ public static unsafe class Memory
 {
     private const int TrimThreshold = -1, MapThreshold = -3;
     private const int LargeBlock = 1 << 20, MostSpare = 32 << 20;
-    /// <summary>Of unpacked icons. The atlas has them once they are painted.</summary>
+    /// <summary>Bytes of unpacked icons that may stay. The atlas has them once they are painted.</summary>
     private const int MostUnpacked = 4 << 20;
 
     private static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");

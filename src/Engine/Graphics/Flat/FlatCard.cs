@@ -6,7 +6,7 @@ namespace Drumroad.Engine.Graphics.Flat;
 /// <summary>Sends a painter's triangles to the graphics card: one upload a frame, one call a page.</summary>
 internal sealed class FlatCard
 {
-    /// <summary>What the atlas wants, and the one that it begins before it lets another go.</summary>
+    /// <summary>Clear pages in stock: as many as the atlas wants, and the one that it begins before it lets another go.</summary>
     private const int StockPages = Atlas.WantedWindows + 1;
 
     private static readonly byte[] blank = new byte[Atlas.PageSize * Atlas.PageSize * 4];

@@ -22,7 +22,7 @@ internal static class Mipmap
         return half;
     }
 
-    /// <summary>Of two channels at once.</summary>
+    /// <summary>The mean of four points, two channels at once.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static uint Mean(uint a, uint b, uint c, uint d) =>
         ((a & EveryOtherByte) + (b & EveryOtherByte) + (c & EveryOtherByte) + (d & EveryOtherByte) + Rounding) >> 2 & EveryOtherByte;

@@ -3,7 +3,7 @@ namespace Drumroad.Game.Art.Motion;
 /// <summary>The temper of a knight's run. One stride is two steps; the right foot lands at its start.</summary>
 internal sealed record Gait
 {
-    /// <summary>Of the hip joint over the ankle when the figure stands straight, and of a leg just short of its full length.</summary>
+    /// <summary>How high the hip joint is over the ankle when the figure stands straight, and a leg just short of its full length.</summary>
     private const float HipHeight = 0.72f, LegLength = 0.71f;
     private static readonly Vector3 armSwing = new(-0.1f, 0.26f, 0.64f);
     /// <summary>The pitch of a sole: on the ground from 0 to 1, in the air from 1 to 2.</summary>

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Motion;
 /// </summary>
 internal sealed class KnightDraft(string name, float seconds, Stance stance, bool loops = false)
 {
-    /// <summary>Of a spine that runs or stands in wait, in degrees.</summary>
+    /// <summary>How far the spine leans that runs or stands in wait, in degrees.</summary>
     private const float UsualLean = 10;
 
     private static readonly string[] Upper =

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Art.Town;
 /// <summary>The machine that is full of surprises: it chews, hiccups, and drops its capsules on a drum. A monkey hangs on its bell rope.</summary>
 internal static class SurpriseMachine
 {
-    /// <summary>Of the drum, whose skin is level with the stage's zero.</summary>
+    /// <summary>The drum's skin is level with the stage's zero.</summary>
     public const float DrumRadius = 3.7f;
     public const float CapsuleRadius = 0.62f;
     public static readonly Vector3 Mouth = new(0, 2.55f, -2.1f), Globe = new(0, 6.5f, -4), RopeEnd = new(-4.3f, 9.6f, -1.6f);

@@ -15,7 +15,7 @@ internal sealed class RoadPicture
     private const string Kind = "roads";
 
     private const float View = 36, Pitch = 33, CameraHeight = 30;
-    /// <summary>Of the drum, which carries the far land out of sight.</summary>
+    /// <summary>The radius of the drum, which carries the far land out of sight.</summary>
     private const float Bend = 480;
     private const float Nearest = 20, Farthest = 168;
     private const int Rows = 230, Columns = 260;

@@ -5,7 +5,7 @@ public sealed class Gatherings(IStageDisplay display)
 {
     public const int FirstStone = 10;
 
-    /// <summary>Of the coins, by type.</summary>
+    /// <summary>What the coins are worth, by type.</summary>
     public static IReadOnlyList<int> Worth { get; } = [BALANCE.GoldItemValue1, BALANCE.GoldItemValue2, BALANCE.GoldItemValue3, BALANCE.GoldItemValue4];
 
     public void Take(int type, KnightPlayer? finder)

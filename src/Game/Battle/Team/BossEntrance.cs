@@ -12,7 +12,7 @@ internal sealed class BossEntrance(Cha_Control knights)
 
     /// <summary>The latest boss.</summary>
     public SceneObject? Figure { get; private set; }
-    /// <summary>Of a boss whose parts are struck one by one.</summary>
+    /// <summary>The parts of a boss that are struck one by one.</summary>
     public ChildColliders? Parts { get; private set; }
     /// <summary>The knights face a boss, or knights of the other side.</summary>
     public bool IsNear { get; set; }

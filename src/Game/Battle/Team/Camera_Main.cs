@@ -17,7 +17,7 @@ public sealed class Camera_Main : Component
     private const float UsualDistance = 36;
     /// <summary>A tall window gets more sky, not more empty road behind the knights.</summary>
     private const float Headroom = .8f;
-    /// <summary>Of the slow motion: how quickly time recovers, and how far it slows down by degrees.</summary>
+    /// <summary>How quickly time recovers from slow motion, and how far it slows down by degrees.</summary>
     private const float Recovery = 2, Slowest = 0.2f;
     private const float ShakeStep = 0.07f, ShakeDecay = -0.6f, ShakeEnd = 0.01f;
     private const float SunPace = 12;

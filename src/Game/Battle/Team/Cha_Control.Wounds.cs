@@ -70,7 +70,7 @@ public sealed partial class Cha_Control
     /// <summary>The fighter dies as soon as it does not cast.</summary>
     public void DeadReady(int chaIndex) => StartRoutine(DieAfterCast(chaIndex));
 
-    /// <summary>Of two hits in quick succession the second is swallowed.</summary>
+    /// <summary>Whether a hit counts. The second of two in quick succession is swallowed.</summary>
     private bool CanBeHit(stageCharacter fighter)
     {
         if (!fighter._life || !fighter._ready || stageFinish) return false;

@@ -3,7 +3,7 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>A fighter's weapons, where it carries them, and how shots leave them.</summary>
 public sealed class FighterArms(stageCharacter fighter)
 {
-    /// <summary>Of a weapon in the hand.</summary>
+    /// <summary>The size of a weapon in the hand.</summary>
     public const float HeldScale = 1.25f;
 
     public SceneObject? _weaponR, _weaponL;

@@ -27,10 +27,10 @@ public sealed class MainWalker(StripControl strip)
     public float gotoX { get; set; }
     public Vector3 targetPos { get; set; }
     public Quaternion targetRot { get; set; } = Quaternion.Identity;
-    /// <summary>Its speed, in ways left a second.</summary>
+    /// <summary>How much of the way that is left it covers in a second.</summary>
     public float speedFactor { get; set; } = UsualPace;
     public float moveSpeed { get; private set; }
-    /// <summary>What its errand is about; without one it follows the view.</summary>
+    /// <summary>What its errand leads to; without one it follows the view.</summary>
     public SceneObject? targetObj { get; set; }
     /// <summary>Whether it is at its errand and busy there.</summary>
     public bool objImpact { get; private set; }

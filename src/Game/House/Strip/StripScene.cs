@@ -26,7 +26,7 @@ internal sealed class StripScene
     public Season Season { get; } = Almanac.IsWinter() ? Season.Winter : Season.Warm;
     /// <summary>Grows on worker threads, with its sky; the house waits for it.</summary>
     public Task Land { get; }
-    /// <summary>Of all that burns at night.</summary>
+    /// <summary>The material of all that burns at night.</summary>
     public Material Lamps { get; } = new() { HasOutline = false };
 
     private static int Sky => Almanac.IsNightTime() ? Skies.Night : HouseManager.DaySky;

@@ -7,7 +7,7 @@ public sealed class Camera_Main_House : StripCamera
 {
     private const int Lineup = 0;
     private const float HighestX = 108, HomeEdgeX = -40;
-    /// <summary>Of the part of the town that lies beyond the lineup's edges.</summary>
+    /// <summary>Where the view snaps to the lineup, and where it leaves it again.</summary>
     private const float LeaveLineup = -78, EnterLineup = -46;
     private static readonly Vector3 lanternlight = new(1.12f, 1, 0.96f);
 

@@ -6,7 +6,7 @@ public partial class Cha_AI_House
     private const float ShowRadius = 2, ShowTurn = 10;
     /// <summary>The share of the camera's way aside that the pet comes along, to stay in the picture.</summary>
     private const float PetDrift = .5f;
-    /// <summary>Of the pet: before the wings on show, and out of the way in a story.</summary>
+    /// <summary>Where the pet waits: before the wings on show, and out of the way in a story.</summary>
     private static readonly Vector3 beforeWings = new(1.7f, -0.5f, 2), behind = new(0, 0.4f, -2.4f);
 
     /// <summary>Where it stood in the town, as long as it is away from there.</summary>

@@ -7,7 +7,7 @@ namespace Drumroad.Game.House.Town;
 public partial class Cha_AI_House : StripKnight
 {
     private const float HouseFrom = -44, HouseTo = 37;
-    /// <summary>Where knights watch what they cannot do.</summary>
+    /// <summary>How far before a workplace, and up to which line, knights stand who can only watch.</summary>
     private const float OnlookerStep = 4, OnlookerLine = -2;
 
     private bool autoAction;

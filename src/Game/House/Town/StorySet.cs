@@ -18,7 +18,7 @@ internal sealed record StorySet(float X, float ViewAfter)
     public float Rise { get; init; } = X > HouseEnd ? .7f : 1.5f;
     /// <summary>1 puts two knights on the left and one on the right, -1 the other way round.</summary>
     public int Side { get; init; } = 1;
-    /// <summary>Of the bubble, on the canvas.</summary>
+    /// <summary>How high the bubble stands on the canvas.</summary>
     public float SpeechHeight { get; init; } = 220;
     public Action<SceneObject>? Props { get; init; }
 

@@ -4,15 +4,15 @@ namespace Drumroad.Game.House.Town;
 internal static class TownPlan
 {
     /// <summary>Where the work of a building is done.</summary>
-    /// <param name="Facing">Of the knight at work, in degrees; 0 looks at the player.</param>
+    /// <param name="Facing">Where the knight at work looks, in degrees; 0 is toward the player.</param>
     /// <param name="Motion">What it does there.</param>
     public sealed record Place(int ID, float X, float Facing, string Motion = "idle3")
     {
-        /// <summary>Of the knight, from the building's middle.</summary>
+        /// <summary>From the building's middle to the knight at work.</summary>
         public Vector3 Step { get; init; }
         public float Reach { get; init; } = 0.2f;
         public bool Stares { get; init; }
-        /// <summary>Of what can be tapped.</summary>
+        /// <summary>The width of the area that can be tapped.</summary>
         public float Width { get; init; } = 7;
         /// <summary>Where a visitor stands so as not to hide it, along the strip from its middle.</summary>
         public float Beside { get; init; } = Clear;

@@ -33,7 +33,7 @@ public sealed class UI_LogIn : Component, IMainScreen
         else OnAgreeGDPR();
     }
 
-    /// <summary>Once for each save, and before anything is asked.</summary>
+    /// <summary>Takes the computer's language, once for each save and before anything is asked.</summary>
     private static void InitLanguage()
     {
         if (SaveFile.GetBool("languageChange")) return;

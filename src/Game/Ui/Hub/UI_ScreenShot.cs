@@ -13,7 +13,7 @@ public sealed partial class UI_ScreenShot : Component, IBackKey
     private const float ThumbSize = 160, ViewSize = 900;
     /// <summary>The white edge around the picture, as a share of that side.</summary>
     private const float Edge = .03f;
-    /// <summary>Of the window's width.</summary>
+    /// <summary>The share of the window's width that a picture takes at most.</summary>
     private const float WidestView = .85f;
 
     private enum Status { Shooting, Capturing, Viewing }

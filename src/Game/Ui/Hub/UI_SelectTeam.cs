@@ -54,7 +54,7 @@ public sealed class UI_SelectTeam : Component
 
     protected override void Enabled() => DrawSelectKnightIcon();
 
-    /// <summary>Of the first knight who is there.</summary>
+    /// <summary>The name card of the first knight who is there.</summary>
     internal SceneObject? FirstCard => Array.Find(nameCard, card => card.ActiveSelf)?.Find("info");
 
     private void OpenKnight(Button pressed)

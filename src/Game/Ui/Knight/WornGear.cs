@@ -8,7 +8,7 @@ namespace Drumroad.Game.Ui.Knight;
 /// <summary>What the knight wears, along the upper edge of the screen's lower part. A piece leads to its bag.</summary>
 internal sealed class WornGear
 {
-    /// <summary>Of the sign in an empty place.</summary>
+    /// <summary>The colour of the sign in an empty place.</summary>
     public static readonly Colour Free = Colour.White.Fade(.45f);
 
     private const int Slots = 5, ThanksLines = 3;

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The picture of a chapter's road, under a sky whose clouds drift.</summary>
 public sealed class RoadView : Component
 {
-    /// <summary>Of the height for a width of 1.</summary>
+    /// <summary>The height for a width of 1.</summary>
     public const float Shape = (float)RoadPicture.Height / RoadPicture.Width;
     private const float SkyShare = .34f, CloudPace = .004f;
     /// <summary>The part of a sky that lies over the horizon.</summary>

@@ -15,7 +15,7 @@ public sealed partial class UIStage_Pvp : Component
     private SceneObject bt_stageStart = null!, bt_team = null!, set_allComplete = null!;
     private int secondShown = -1;
 
-    /// <summary>PvpManager.Steps won today.</summary>
+    /// <summary>How many steps of the ladder were won today.</summary>
     private static int Won => GuildManager.Instance.GetPvpMatchPoint();
 
     public void OnStartUI()

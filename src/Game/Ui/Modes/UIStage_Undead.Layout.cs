@@ -5,7 +5,7 @@ namespace Drumroad.Game.Ui.Modes;
 public sealed partial class UIStage_Undead
 {
     private const float FloorHeight = 236;
-    /// <summary>One for each master; they come round twice.</summary>
+    /// <summary>The colours of the floors, one for each of their masters. The twelve floors go through them twice.</summary>
     private static readonly Colour[] walls = [.. ((int[])[0xb9a6e0, 0xa8c8a0, 0xe0b4cc, 0xe0cc9c, 0xa4bcdc, 0x9cd0cc]).Select(rgb => Colour.Rgb(rgb))];
     private static readonly Colour unreached = Colour.Rgb(0xa498bc);
 

@@ -9,7 +9,7 @@ namespace Drumroad.Game.Ui.Shop;
 /// <summary>The pull and its show. What was won is the player's before the first capsule drops.</summary>
 public sealed partial class UI_GachaShop
 {
-    /// <summary>Of the canvas: so far down the rope must come.</summary>
+    /// <summary>How far down the rope must come, in units of the canvas.</summary>
     private const float PullLength = 330;
     private const float RopeGives = 2.6f;
     private const int PlainGrade = 2, BestGrade = 5, PerRow = 5;

@@ -3,7 +3,7 @@ namespace Drumroad.Rules.Model.Runs;
 public sealed partial class StageManager
 {
     private int boostItem;
-    // Of today in the arena, in the order of the attributes; none in other modes.
+    // The arena's of today, in the order of the attributes; none in other modes.
     private List<AssetArenaBuffdata> buffDatas = [];
 
     /// <summary>The change in percent of knights of an attribute, in the arena.</summary>

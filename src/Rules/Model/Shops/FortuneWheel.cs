@@ -15,7 +15,7 @@ public static class FortuneWheel
     public static int Round => GuildManager.Instance.GetRouletteRound();
 
     public static List<AssetCasinoGoods> Materials => AssetManager.Instance.CasinoGoods.FindType(0);
-    /// <summary>Of the present round, or of the last.</summary>
+    /// <summary>The fields of the present round, or of the last.</summary>
     public static List<AssetCasinoGoods> Gems => AssetManager.Instance.CasinoGoods.FindType(Math.Min(Round, Rounds - 1) + 1);
     public static int GemPrice => Gems[0]._buyCost;
 

@@ -4,7 +4,7 @@ public partial class AssetMapData_Helper
 {
     private const int None = -1;
 
-    // Of the maps 0 to 24 in every block: sky, air, fog, and the map whose monster comes to visit.
+    // What the maps 0 to 24 have in every block: sky, air, fog, and the map whose monster comes to visit.
     private static readonly (int Sky, int Air, int Fog, int Guest)[] Fields =
     [
         (1, 0, 1, 16), (1, 1, 1, 12), (2, 2, 2, 8), (3, 0, 3, 23), (3, 0, 3, 18),

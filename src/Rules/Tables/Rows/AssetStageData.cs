@@ -4,7 +4,7 @@ public partial class AssetStageData_Helper
 {
     private const int End = 999;
 
-    // Of the six stages of a chapter: first map, second map and end piece. Eight chapters share a theme and go through this once.
+    // What the six stages of a chapter have: first map, second map and end piece. Eight chapters share a theme and go through this once.
     private static readonly int[][] ChapterMaps =
     [
         [1, 10, 11, 11, 7, 5, 5, 1, 7, 7, 19, 13, 13, 5, 11, 11, 16, End],

@@ -7,7 +7,7 @@ public sealed class OnRoad : Component
 {
     private const float Lift = 0.06f, LevelHalf = 12, Narrowest = 0.35f;
 
-    /// <summary>Of what it bears, at its largest.</summary>
+    /// <summary>The radius of what it bears, at its largest.</summary>
     public float radius;
 
     protected override void LateUpdate()

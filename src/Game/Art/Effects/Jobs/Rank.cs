@@ -7,6 +7,6 @@ internal readonly record struct Rank(int Level, float Size)
 {
     /// <summary>One of the first two levels, which go without motes.</summary>
     public bool IsPlain => Level <= 2;
-    /// <summary>Of the two levels that share their colours, the higher one.</summary>
+    /// <summary>The higher of the two levels that share their colours.</summary>
     public bool IsFiner => Level % 2 == 0;
 }

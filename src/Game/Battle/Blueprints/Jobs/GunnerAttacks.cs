@@ -14,7 +14,7 @@ internal sealed class GunnerAttacks() : JobAttacks(GunnerArts.Style, MostHits)
     private const int GunFromLevel = 5;
     private const float GunAhead = 3, GunWidth = 3, GunEvery = 0.4f, GunFiresUntil = 2.9f;
     private const float BeamWidth = 6, BeamEvery = 0.42f;
-    /// <summary>Of the gun and the beam.</summary>
+    /// <summary>How far the gun and the beam reach.</summary>
     private const float Range = 46;
 
     public override SceneObject Shot(Rank rank) => GunnerArts.Shot(Hull.Shot(new Bullet_ally { longRange = true, speed = ShotSpeed }, ShotReach), rank);

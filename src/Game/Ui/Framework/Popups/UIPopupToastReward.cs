@@ -39,7 +39,7 @@ public sealed partial class UIPopupToastReward : Component
 
     private sealed record Cell(Vector2 Size, Vector3 Picture, Vector3 Name, float NameWidth, float NameSize)
     {
-        /// <summary>Of the slot, whose name and its place shrink with it.</summary>
+        /// <summary>The size of the slot. Its name and their distance shrink with it.</summary>
         public float Scale { get; init; } = 1;
         /// <summary>Whether the grade is a row of stars instead of a mark.</summary>
         public bool HasStars { get; init; }

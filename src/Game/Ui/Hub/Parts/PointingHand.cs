@@ -9,7 +9,7 @@ internal sealed class PointingHand : Component
     /// <summary>The fingertip keeps so far from the button's rounded corner.</summary>
     private const float Corner = 14;
     private const float CornerHeight = 300;
-    /// <summary>Of the hand's middle, when its fingertip is at the origin.</summary>
+    /// <summary>Where the hand's middle is when its fingertip is at the origin.</summary>
     private static readonly Vector3 touching = new(27, -44, 0), drawnBack = new(37, -62, 0);
 
     private SceneObject pointer = null!;
