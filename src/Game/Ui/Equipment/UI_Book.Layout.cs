@@ -4,7 +4,7 @@ namespace Drumroad.Game.Ui.Equipment;
 
 public sealed partial class UI_Book
 {
-    private const int Columns = 6, Grades = AssetEquipData.TopGrade, Rarities = AssetEquipData.BestRarity;
+    private const int Columns = 6, Kinds = 5, Grades = AssetEquipData.TopGrade, Rarities = AssetEquipData.BestRarity;
     private const float WindowHeight = 1076, RowSize = 116, SlotSize = 106, ListHeight = 484;
     private static readonly Colour unknown = Colour.Rgb(0x6d5566, 150);
 

@@ -59,9 +59,11 @@ public sealed partial class UI_Book : Component
 
     private void RefreshPossessUI()
     {
-        var pieces = AssetManager.Instance.EquipList.FindAll(row => row._eventType >= 0);
+        var pages = from kind in Enumerable.Range(0, Kinds) from grade in Enumerable.Range(1, Grades) from rarity in Enumerable.Range(1, Rarities)
+                    from piece in AssetManager.Instance.EquipList.FindEquipListAll(InvenManager.GetSlotType(kind), grade, rarity) select piece;
+        var pieces = pages.ToList();
         Show("normal", pieces, Album.Finds(isEpic: false));
-        Show("epic", pieces.FindAll(row => row._rarity == AssetEquipData.BestRarity), Album.Finds(isEpic: true));
+        Show("epic", pieces.FindAll(piece => piece._rarity == Rarities), Album.Finds(isEpic: true));
 
         void Show(string name, List<AssetEquipData> all, int finds)
         {
