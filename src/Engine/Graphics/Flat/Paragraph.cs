@@ -7,6 +7,8 @@ internal sealed class Paragraph
     public const float SmallSize = .62f;
     /// <summary>How much of a line may stay empty so that it ends at a better gap.</summary>
     private const float LostWorth = -.5f, WordWorth = .45f, SpaceWorth = .65f;
+    /// <summary>A third of the letters' height. Outlines would close the usual space between Korean words.</summary>
+    private const char WideSpace = '\u2004';
     /// <summary>The steps in which a room is narrowed.</summary>
     private const float Narrower = .96f;
 
@@ -84,6 +86,7 @@ internal sealed class Paragraph
         var pieces = new List<Piece>();
         float x = 0;
         int inked = style.Wraps ? text.AsSpan().TrimEnd(" \u3000").Length : text.Length;
+        string written = style is { Writing: Writing.Korean, OutlineWidth: > 0 } ? text.Replace(' ', WideSpace) : text;
         Add(0, inked);
         float width = x;
         int drawn = pieces.Count;
@@ -99,7 +102,7 @@ internal sealed class Paragraph
                 var (low, high) = (Math.Max(from, offset), Math.Min(to, offset + span.Text.Length));
                 offset += span.Text.Length;
                 if (low >= high) continue;
-                foreach (var run in TextRun.Of(text[low..high], style.Writing))
+                foreach (var run in TextRun.Of(written[low..high], style.Writing))
                 {
                     pieces.Add(new(run, span.Colour, span.Rise, x));
                     x += run.Width * (span.Rise == Rise.None ? 1 : SmallSize);
