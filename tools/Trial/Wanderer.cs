@@ -83,7 +83,8 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         }
         switch (random.Next(1000))
         {
-            case < 650: Press(); break;
+            case < 600: Press(); break;
+            case < 650 when scene == "House": PressTwo(); break;
             case < 700: Click("anywhere", Anywhere()); break;
             case < 770: Drag(); break;
             case < 850: GoBack(); break;
@@ -153,13 +154,7 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
     private void Press()
     {
         if (random.Next(5) < 2 && Playground.World.FindName("mark_tutorial") is { } pointer && Obey(pointer)) return;
-        var seen = new Dictionary<string, Vector2>();
-        for (int i = 0; i < Looks; i++)
-        {
-            var place = Anywhere();
-            if (Touch.Find(Canvas.FromPixels(place)) is { } area && area.Object.GetComponent<Button>() is not null)
-                seen[Numbers().Replace(area.Object.ToString(), "#")] = place;
-        }
+        var seen = Look();
         if (seen.Count == 0)
         {
             Click("anywhere", Anywhere());
@@ -170,6 +165,18 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         var choice = random.Next(3) == 0 ? seen.ElementAt(random.Next(seen.Count)) : seen.MinBy(s => pressed.GetValueOrDefault(s.Key) + random.NextSingle());
         pressed[choice.Key] = pressed.GetValueOrDefault(choice.Key) + 1;
         Click(choice.Key, choice.Value);
+    }
+
+    private Dictionary<string, Vector2> Look()
+    {
+        var seen = new Dictionary<string, Vector2>();
+        for (int i = 0; i < Looks; i++)
+        {
+            var place = Anywhere();
+            if (Touch.Find(Canvas.FromPixels(place)) is { } area && area.Object.GetComponent<Button>() is not null)
+                seen[Numbers().Replace(area.Object.ToString(), "#")] = place;
+        }
+        return seen;
     }
 
     private void Click(string what, Vector2 place)

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Drumroad.Game.App;
+using Drumroad.Game.Art.Knights;
+using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Hub;
+
+namespace Drumroad.Trial;
+
+/// <summary>Two things at once in the town, and whether everybody has found back to its place afterwards.</summary>
+public sealed partial class Wanderer
+{
+    private const float LongestGap = .6f, Rest = 12, AtPlace = 1.5f, LineupEdge = -60;
+    private const int MostSteps = 12;
+
+    /// <summary>Presses one thing, and before it has led anywhere another that was beside it.</summary>
+    private void PressTwo()
+    {
+        var seen = Look().ToList();
+        if (seen.Count < 2) return;
+        foreach (var (what, place) in new[] { seen[random.Next(seen.Count)], seen[random.Next(seen.Count)] })
+        {
+            Remember("quick " + what);
+            Tap(place);
+            Wait(random.NextSingle() * LongestGap);
+        }
+        if (random.Next(2) == 0) LookRound();
+    }
+
+    /// <summary>Leaves all screens, waits until everybody has had the time to arrive, and looks where they are.</summary>
+    private void LookRound()
+    {
+        for (int i = 0; i < MostSteps && (UI_Control.Instance.GetOpenUICount() > 0 || GameManager.Instance.IsPopupOn()); i++) GoBack();
+        Wait(Rest);
+        if (GameManager.Instance.loadSceneOn || Playground.World.FindTag<Cha_Control_House>("Player") is not { } town) return;
+        if (UI_Control.Instance.GetOpenUICount() > 0 || GameManager.Instance.IsPopupOn() || town.IsCinemaOn()) return;
+        if (Playground.World.FindTag<UI_House>("ui")!.IsUiOff()) return;
+
+        Note("[looks round the town]");
+        if (town.disableControl) Report($"the hand stays off the town: {town.Locks}", "");
+        if (town.cam_extra is { IsActive: true }) Report("the extra camera films on", "");
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer)
+            if (knight.body is { } body && Complaint(town, knight, body) is { } wrong) Report(wrong, $"{knight.GetCharName()} at {body.Position}");
+    }
+
+    private static string? Complaint(Cha_Control_House town, KnightPlayer knight, SceneObject body)
+    {
+        bool isRider = KnightManager.Instance.GetRideKnightCode() == knight.code, isMain = knight == town.mainKnightPlayer;
+        if (CharacterManager.GetTransformHandR(body)!.Children.Count > 1) return "a knight holds two tools";
+        if (!isRider && body.Position.Y != 0) return "a knight hangs in the air";
+        bool isLineup = Playground.World.FindTag<UI_House>("ui")!.IsBattleReady();
+        int slot = knight.IsGameTeam();
+        if (isLineup && slot >= 0)
+            return Vector3.Distance(body.Position, Cha_AI_House.LineupPlace(slot)) > AtPlace ? "a knight has not found its place in the line" : null;
+        if (body.Position.X < LineupEdge) return "a knight stands where the team lines up";
+        return !isLineup && isMain && MathF.Abs(body.Position.X - town.gotoX) > AtPlace ? "the main knight is not with the player" : null;
+    }
+}
