@@ -10,21 +10,26 @@ namespace Drumroad.Trial;
 /// <summary>Two things at once in the town, and whether everybody has found back to its place afterwards.</summary>
 public sealed partial class Wanderer
 {
-    private const float LongestGap = .6f, Rest = 12, AtPlace = 1.5f, LineupEdge = -60;
+    private const float LongestGap = .3f, Rest = 8, AtPlace = 1.5f, LineupEdge = -60;
     private const int MostSteps = 12;
 
-    /// <summary>Presses one thing, and before it has led anywhere another that was beside it.</summary>
+    private readonly Dictionary<(string, string), int> pairsPressed = [];
+
+    /// <summary>Presses one thing, and before it has led anywhere another that was beside it: mostly what was not yet tried together.</summary>
     private void PressTwo()
     {
-        var seen = Look().ToList();
+        var seen = Look();
         if (seen.Count < 2) return;
-        foreach (var (what, place) in new[] { seen[random.Next(seen.Count)], seen[random.Next(seen.Count)] })
-        {
-            Remember("quick " + what);
-            Tap(place);
-            Wait(random.NextSingle() * LongestGap);
-        }
-        if (random.Next(2) == 0) LookRound();
+        var pairs = from first in seen from second in seen where first.Key != second.Key select (first, second);
+        var (one, other) = pairs.MinBy(pair => pairsPressed.GetValueOrDefault((pair.first.Key, pair.second.Key)) + random.NextSingle());
+        pairsPressed[(one.Key, other.Key)] = pairsPressed.GetValueOrDefault((one.Key, other.Key)) + 1;
+        Remember("quick " + one.Key);
+        Tap(one.Value);
+        Wait(random.NextSingle() * LongestGap);
+        Remember("quick " + other.Key);
+        Tap(other.Value);
+        Wait(random.NextSingle() * LongestGap);
+        LookRound();
     }
 
     /// <summary>Leaves all screens, waits until everybody has had the time to arrive, and looks where they are.</summary>

@@ -83,8 +83,8 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         }
         switch (random.Next(1000))
         {
-            case < 600: Press(); break;
-            case < 650 when scene == "House": PressTwo(); break;
+            case < 200 when scene == "House": PressTwo(); break;
+            case < 650: Press(); break;
             case < 700: Click("anywhere", Anywhere()); break;
             case < 770: Drag(); break;
             case < 850: GoBack(); break;

@@ -1,3 +1,4 @@
+using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
@@ -33,6 +34,25 @@ public sealed class WorkTests : TownFixture
         Assert.Equal(building == defBuildID.Sleeping ? points - 70 : points - 1, place.GetPoint());
         Assert.False(Town.IsCinemaOn());
         Assert.False(Town.disableControl);
+    }
+
+    [Fact]
+    public void Who_is_called_from_other_work_brings_no_tool_along()
+    {
+        Enter(1);
+        LeaveAlone();
+        var knight = Knights[0];
+        // The others may be at it.
+        foreach (var other in Knights) other.SetAction(eKnightActionType.NONE);
+        while (knight.actionType != eKnightActionType.LOGGING) MindOf(knight).JudgeRandomAction();
+        Run(30);
+        Assert.Equal(["tool_axe"], Held());
+        KnightManager.Instance.selectPlayer = knight;
+        Town.ButtonCharacterAction(defBuildID.Mining, false);
+        Run(1);
+        Assert.Equal(["tool_pickaxe"], Held());
+
+        IEnumerable<string> Held() => CharacterManager.GetTransformHandR(knight.body!)!.Children.Select(tool => tool.Name);
     }
 
     [Fact]

@@ -152,7 +152,6 @@ public sealed partial class Cha_Control_House
         CinemaOn(false);
     }
 
-    /// <summary>Everybody who was away is home again.</summary>
     /// <summary>Those who have come home walk in.</summary>
     public void DispatchFinish(IEnumerable<KnightPlayer> team)
     {
