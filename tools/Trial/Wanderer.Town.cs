@@ -2,6 +2,7 @@ using System.Numerics;
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.House.Town;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub;
 
@@ -35,10 +36,10 @@ public sealed partial class Wanderer
     /// <summary>Leaves all screens, waits until everybody has had the time to arrive, and looks where they are.</summary>
     private void LookRound()
     {
-        for (int i = 0; i < MostSteps && (UI_Control.Instance.GetOpenUICount() > 0 || GameManager.Instance.IsPopupOn()); i++) GoBack();
+        for (int i = 0; i < MostSteps && (UI_Control.Instance.GetOpenUICount() > 0 || Dialogs.IsPopupOn()); i++) GoBack();
         Wait(Rest);
         if (GameManager.Instance.loadSceneOn || Playground.World.FindTag<Cha_Control_House>("Player") is not { } town) return;
-        if (UI_Control.Instance.GetOpenUICount() > 0 || GameManager.Instance.IsPopupOn() || town.IsCinemaOn()) return;
+        if (UI_Control.Instance.GetOpenUICount() > 0 || Dialogs.IsPopupOn() || town.IsCinemaOn()) return;
         if (Playground.World.FindTag<UI_House>("ui")!.IsUiOff()) return;
 
         Note("[looks round the town]");
