@@ -194,7 +194,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     internal static void Pop(SceneObject o)
     {
-        o.LocalScale = new(1.7f);
+        o.LocalScale = new(1.5f);
         o.ScaleTo(Vector3.One, .45f, Ease.OutBack);
     }
 

@@ -33,7 +33,7 @@ internal sealed class StatusPanel
     {
         var name = status.Image("bg_name", "card_dark", -54, 458, 670, 84).Pin(0, 1).Block().Object;
         name.Icon("icon_job", "", -290, 0, 58);
-        name.Text("txt_title", "", -50, 23, 400, 21, Ink.Gold, Align.Left);
+        name.Text("txt_title", "", -250, 23, 400, 21, Ink.Gold, Align.Left).Pivot = new(0, .5f);
         name.Text("txt_name", "", -50, -11, 400, 32, Ink.Plain, Align.Left);
 
         status.RoundButton("bt_close", "close", 350, 462, Tone.Red).Pin(0, 1);
@@ -92,6 +92,7 @@ internal sealed class StatusPanel
             abilityLines[i].LocalPosition = new(Layout.Row(2, column, AbilityWidth + AbilityGap).X, -RowHeight * (filled[column] + rows / 2f), 0);
             filled[column] += rows;
         }
+        pop_char_status.Part("abilities/divider").SetActive(filled[1] > 0);
         Fit(filled.Max(), candidate is null ? MostRows : RowsOverPopup);
     }
 

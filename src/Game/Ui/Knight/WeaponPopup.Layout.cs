@@ -10,7 +10,7 @@ public sealed partial class WeaponPopup
     {
         var popup = Kit.Screen("set_weaponUpgrade");
         var window = popup.Window("window", "knight_weapon", 784, 560, 0, -350).Pin(0, -1);
-        window.Text("txt_weaponName", "", -116, 200, 480, 34, align: Align.Left);
+        window.Text("txt_weaponName", "", -356, 200, 480, 34, align: Align.Left).Pivot = new(0, .5f);
         window.Node("icon_grade", 356, 196).Image("spr_star", "", 0, 0, 34, 34).Pivot = new(1, .5f);
 
         var skills = window.Node("set_char_skill", 0, 132);
