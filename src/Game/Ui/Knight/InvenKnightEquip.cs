@@ -22,7 +22,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     private WornGear gear = null!;
     private LookColumn looks = null!;
     private GrowthMenu growth = null!;
-    private bool reOpen, isShow;
+    private bool isShow;
 
     /// <summary>In their order when the screen was opened, which growth may change.</summary>
     private KnightPlayer[] row = [];
@@ -60,17 +60,10 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     public void OnStartUI()
     {
-        script_HouseControl?.ChaInfoOn(true);
-        if (!reOpen)
-        {
-            row = [.. KnightManager.Instance.ltKnightPlayer];
-            OffAllSet(true);
-            StepAside(false);
-        }
-        DrawUI();
-        RefreshIcons();
-        Voice.Greet();
-        reOpen = false;
+        row = [.. KnightManager.Instance.ltKnightPlayer];
+        OffAllSet(true);
+        StepAside(false);
+        Present();
     }
 
     public void OnCloseUI()
@@ -223,9 +216,16 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     private void Switch(KnightPlayer knight)
     {
-        reOpen = true;
         KnightManager.Instance.selectPlayer = knight;
-        OnStartUI();
+        Present();
+    }
+
+    private void Present()
+    {
+        script_HouseControl?.ChaInfoOn(true);
+        DrawUI();
+        RefreshIcons();
+        Voice.Greet();
     }
 
     private void Guide(KnightPlayer knight)
