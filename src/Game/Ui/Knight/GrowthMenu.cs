@@ -12,19 +12,19 @@ internal sealed class GrowthMenu
     private static readonly Colour tooDear = Colour.Rgb(0xffb0a0);
 
     private readonly InvenKnightEquip screen;
-    private readonly SceneObject subMenu;
+    private readonly SceneObject menu;
 
     public GrowthMenu(InvenKnightEquip screen, SceneObject menu)
     {
-        (this.screen, subMenu) = (screen, menu);
+        (this.screen, this.menu) = (screen, menu);
         LevelButton.GetComponent<Button>()!.OnClick(LevelUp);
         RankButton.GetComponent<Button>()!.OnClick(OpenLevelGgradeUp);
         WeaponButton.GetComponent<Button>()!.OnClick(() => UI_Control.Instance.StartUI(eGUISetID.UpgradeWeapon));
     }
 
-    public SceneObject LevelButton => subMenu.Part("bt_level");
-    public SceneObject RankButton => subMenu.Part("bt_levelGrade");
-    public SceneObject WeaponButton => subMenu.Part("bt_craft");
+    public SceneObject LevelButton => menu.Part("bt_level");
+    public SceneObject RankButton => menu.Part("bt_levelGrade");
+    public SceneObject WeaponButton => menu.Part("bt_craft");
 
     public static void Build(SceneObject menu)
     {
@@ -66,7 +66,7 @@ internal sealed class GrowthMenu
         }
     }
 
-    public void Show(bool on) => subMenu.SetActive(on);
+    public void Show(bool on) => menu.SetActive(on);
 
     public void Draw(KnightPlayer knight)
     {
@@ -83,7 +83,7 @@ internal sealed class GrowthMenu
         knight.body?.GetComponent<Animator>()?.Play("levelUp");
         screen.ShowHud($"{Localization.Get("alarm_baseAttack", attack.Grouped(), knight.attackUI.Grouped())}\n"
             + Localization.Get("alarm_maxHp", health.Grouped(), knight.maxHp.Grouped()));
-        screen.Celebrate(KnightStage.OverHead, subMenu.Part("info_level/num_level"), eEmotionKind.smile, "knight_levelUp");
+        screen.Celebrate(KnightStage.OverHead, menu.Part("info_level/num_level"), eEmotionKind.smile, "knight_levelUp");
     }
 
     private void OpenLevelGgradeUp()
@@ -101,7 +101,7 @@ internal sealed class GrowthMenu
     private void DrawLevel(KnightPlayer knight)
     {
         int level = knight.level, max = knight.GetMaxLevel();
-        var info = subMenu.Part("info_level");
+        var info = menu.Part("info_level");
         info.Part<Label>("num_level").Text = $"{level}";
         info.Part<Label>("num_maxLevel").Text = $"/ {max}";
         info.Part<ProgressBar>("gauge").Value = (float)level / max;

@@ -16,8 +16,8 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 {
     private const int CheerLines = 4;
 
-    private UI_House? script_UI_House;
-    private Cha_Control_House? script_HouseControl;
+    private UI_House? hub;
+    private Cha_Control_House? town;
     private StatusPanel status = null!;
     private WornGear gear = null!;
     private LookColumn looks = null!;
@@ -27,7 +27,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     /// <summary>In their order when the screen was opened, which growth may change.</summary>
     private KnightPlayer[] row = [];
 
-    public bool IsUnderPointer => script_HouseControl?.CloseUp.IsUnderPointer() == true;
+    public bool IsUnderPointer => town?.CloseUp.IsUnderPointer() == true;
 
     internal static KnightPlayer? Knight => KnightManager.Instance.selectPlayer;
     internal static Cha_AI_House? Ai => Knight?.body?.GetComponent<Cha_AI_House>();
@@ -36,14 +36,14 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
-        script_HouseControl = World.FindTag<Cha_Control_House>("Player");
+        hub = World.FindTag<UI_House>("ui");
+        town = World.FindTag<Cha_Control_House>("Player");
         status = new(Object.Part("pop_char_status"), NextCha, PrevCha);
         gear = new(this, Object.Part("costume"));
         looks = new(this, Object.Part("pop_char_status/set_lookCostume"));
         growth = new(this, Object.Part("subMenu"));
-        Stage = new(script_UI_House, script_HouseControl);
-        Voice = new(Object.Part("speech"), script_HouseControl);
+        Stage = new(hub, town);
+        Voice = new(Object.Part("speech"), town);
     }
 
     protected override void Enabled() => Stage.Show(true);
@@ -70,9 +70,9 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     {
         foreach (var popup in new[] { eGUISetID.UpgradeWeapon, eGUISetID.LevelGradeUp, eGUISetID.InvenEquip, eGUISetID.Popup_Detail })
             UI_Control.Instance.CloseUI(popup);
-        script_HouseControl?.ChaInfoOn(false);
-        if (script_UI_House?.IsBattleReady() == false) script_HouseControl?.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
-        script_HouseControl?.RefreshNameCard();
+        town?.ChaInfoOn(false);
+        if (hub?.IsBattleReady() == false) town?.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
+        town?.RefreshNameCard();
     }
 
     public void NextCha() => Step(1);
@@ -162,7 +162,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     {
         isShow = true;
         InputLock.DisableInput(this, true);
-        script_UI_House?.ShowCloseButton(false);
+        hub?.ShowCloseButton(false);
     }
 
     internal void EndShow()
@@ -170,7 +170,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
         if (!isShow) return;
         isShow = false;
         InputLock.DisableInput(this, false);
-        script_UI_House?.ShowCloseButton(true);
+        hub?.ShowCloseButton(true);
     }
 
     /// <summary>Something has grown: all is drawn anew, and the knight is glad.</summary>
@@ -192,13 +192,13 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
     }
 
     /// <summary>Puts the tutorial's hand on what comes next.</summary>
-    internal void Point(SceneObject target) => script_UI_House?.Mark_Tutorial(true, target, default);
+    internal void Point(SceneObject target) => hub?.Mark_Tutorial(true, target, default);
 
     /// <summary>Sends a knight to where a missing thing is made.</summary>
     internal void WorkNow(int building)
     {
         UI_Control.Instance.CloseAllUI();
-        script_HouseControl?.ButtonCharacterAction(building, false);
+        town?.ButtonCharacterAction(building, false);
     }
 
     /// <summary>To the next knight in the row that is in town.</summary>
@@ -222,7 +222,7 @@ public sealed partial class InvenKnightEquip : Component, IKnightScreen, IShowro
 
     private void Present()
     {
-        script_HouseControl?.ChaInfoOn(true);
+        town?.ChaInfoOn(true);
         DrawUI();
         RefreshIcons();
         Voice.Greet();

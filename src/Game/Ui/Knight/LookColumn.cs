@@ -12,16 +12,16 @@ internal sealed class LookColumn
     private static readonly Colour hidden = Colour.From(new(.2f), .8f);
 
     private readonly InvenKnightEquip screen;
-    private readonly SceneObject set_lookCostume;
-    private int select_custumeSlot;
+    private readonly SceneObject column;
+    private int chosen;
 
     public LookColumn(InvenKnightEquip screen, SceneObject column)
     {
-        (this.screen, set_lookCostume) = (screen, column);
+        (this.screen, this.column) = (screen, column);
         for (int i = 0; i < LookCount; i++) column.Part<Button>($"look{i}").OnClick(OpenPopupUI);
     }
 
-    private int SlotType => InvenManager.GetSlotType(select_custumeSlot);
+    private int SlotType => InvenManager.GetSlotType(chosen);
 
     public static void Build(SceneObject looks)
     {
@@ -35,14 +35,14 @@ internal sealed class LookColumn
         }
     }
 
-    public void Show(bool on) => set_lookCostume.SetActive(on && GuildManager.Instance.GetLevel() >= LooksFromLevel);
+    public void Show(bool on) => column.SetActive(on && GuildManager.Instance.GetLevel() >= LooksFromLevel);
 
     public void Draw(KnightPlayer knight)
     {
         for (int look = 0; look < LookCount; look++)
         {
             int slotType = InvenManager.GetSlotType(look), code = knight.LookOf(slotType);
-            var icon = set_lookCostume.Part<Sprite>($"look{look}/icon");
+            var icon = column.Part<Sprite>($"look{look}/icon");
             icon.Name = code == 0 ? InvenManager.GetBaseIconName(slotType) : InvenManager.GetSpriteName(Math.Abs(code));
             icon.Colour = code > 0 ? Colour.White : code < 0 ? hidden : WornGear.Free;
         }
@@ -61,7 +61,7 @@ internal sealed class LookColumn
 
     private void OpenPopupUI(Button pressed)
     {
-        select_custumeSlot = (int)pressed.Index;
+        chosen = (int)pressed.Index;
         int code = InvenKnightEquip.Knight?.LookOf(SlotType) ?? 0;
         if (code == 0) Dialogs.SimpleError("How To Change");
         if (AssetManager.Instance.EquipList.FindCode(Math.Abs(code)) is not { } row) return;

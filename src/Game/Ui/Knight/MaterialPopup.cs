@@ -9,7 +9,7 @@ public sealed class MaterialPopup : KnightPopup
     private const int Grades = GuildItemManager.BestGrade;
 
     /// <summary>1 to 4, as the building where it is found.</summary>
-    private int selectMaterialType = 1;
+    private int type = 1;
 
     [Template("UI/pop_craft_material")]
     private static SceneObject Build()
@@ -32,19 +32,19 @@ public sealed class MaterialPopup : KnightPopup
 
     protected override void Wake()
     {
-        Object.Part<Button>("window/bt_go").OnClick(() => Screen.WorkNow(selectMaterialType));
+        Object.Part<Button>("window/bt_go").OnClick(() => Screen.WorkNow(type));
         for (int grade = 1; grade < Grades; grade++) Object.Part<Button>($"window/grid/item{grade}").OnClick(OpenPopCombine);
     }
 
-    public void SetMaterial(int type) => selectMaterialType = type;
+    public void SetMaterial(int type) => this.type = type;
 
     public void OnStartMaterial() => Draw();
     public void OnCloseMaterial() => GiveBack();
 
     public override void Draw()
     {
-        Window.Part<Label>("title/text").Text = Localization.Get($"knight_material{selectMaterialType}");
-        DrawGoButton(selectMaterialType);
+        Window.Part<Label>("title/text").Text = Localization.Get($"knight_material{type}");
+        DrawGoButton(type);
         for (int i = 0; i < Grades; i++)
         {
             Window.Part<Sprite>($"grid/item{i}/icon").Name = Stock.SpriteOf(CodeOf(i + 1));
@@ -52,7 +52,7 @@ public sealed class MaterialPopup : KnightPopup
         }
     }
 
-    private int CodeOf(int grade) => GuildItemManager.MaterialOf(selectMaterialType, grade);
+    private int CodeOf(int grade) => GuildItemManager.MaterialOf(type, grade);
 
     /// <summary>The pressed grade is made from the one below it.</summary>
     private void OpenPopCombine(Button pressed) => Open<CombinePopup>(eGUISetID.Popup_Combine, popup => popup.SetRecipe(CodeOf((int)pressed.Index)));

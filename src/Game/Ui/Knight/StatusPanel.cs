@@ -11,21 +11,21 @@ internal sealed class StatusPanel
     /// <summary>A line that would shrink further takes two rows.</summary>
     private const float LeastScale = .85f;
 
-    private readonly SceneObject pop_char_status;
+    private readonly SceneObject panel;
     private readonly List<SceneObject> abilityLines = [];
     private readonly ScrollView abilities;
 
     public StatusPanel(SceneObject panel, Action next, Action previous)
     {
-        pop_char_status = panel;
+        this.panel = panel;
         abilities = panel.Part<ScrollView>("abilities/list");
         abilities.Panel.ClipMoved += PointToMoreAbilities;
         panel.Part<Button>("arrows/bt_arrow_r").OnClick(next);
         panel.Part<Button>("arrows/bt_arrow_l").OnClick(previous);
     }
 
-    public SceneObject NextArrow => pop_char_status.Part("arrows/bt_arrow_r");
-    public SceneObject Title => pop_char_status.Part("bg_name/txt_title");
+    public SceneObject NextArrow => panel.Part("arrows/bt_arrow_r");
+    public SceneObject Title => panel.Part("bg_name/txt_title");
 
     public static string RankOf(int grade) => Localization.Get($"title{grade}");
 
@@ -64,12 +64,12 @@ internal sealed class StatusPanel
         }
     }
 
-    public void Show(bool on) => pop_char_status.SetActive(on);
-    public void ShowArrows(bool on) => pop_char_status.Part("arrows").SetActive(on);
+    public void Show(bool on) => panel.SetActive(on);
+    public void ShowArrows(bool on) => panel.Part("arrows").SetActive(on);
 
     public void DrawName(KnightPlayer knight)
     {
-        var name = pop_char_status.Part("bg_name");
+        var name = panel.Part("bg_name");
         name.Part<Sprite>("icon_job").Name = $"attribute{knight.assetData._attribute}";
         name.Part<Label>("txt_title").Text = RankOf(knight.levelGrade);
         name.Part<Label>("txt_name").Text = knight.GetCharName();
@@ -92,7 +92,7 @@ internal sealed class StatusPanel
             abilityLines[i].LocalPosition = new(Layout.Row(2, column, AbilityWidth + AbilityGap).X, -RowHeight * (filled[column] + rows / 2f), 0);
             filled[column] += rows;
         }
-        pop_char_status.Part("abilities/divider").SetActive(filled[1] > 0);
+        panel.Part("abilities/divider").SetActive(filled[1] > 0);
         Fit(filled.Max(), candidate is null ? MostRows : RowsOverPopup);
     }
 
@@ -124,14 +124,14 @@ internal sealed class StatusPanel
     private void Fit(int rows, int most)
     {
         float height = Math.Min(rows, most) * RowHeight;
-        pop_char_status.Part<Sprite>("abilities").Height = height + 2 * AbilityMargin;
+        panel.Part<Sprite>("abilities").Height = height + 2 * AbilityMargin;
         abilities.Panel.ClipSize = abilities.Panel.ClipSize with { Y = height };
         abilities.Panel.ClipOffset = default;
         abilities.Object.LocalPosition = new(0, -height / 2 - AbilityMargin, 0);
         abilities.Object.Part("content").LocalPosition = new(0, height / 2, 0);
         abilities.ResetPosition();
-        pop_char_status.Part<Sprite>("abilities/divider").Height = height;
-        pop_char_status.Part("abilities/more").SetActive(rows > most).LocalPosition = new(MoreAside, -height - 2 * AbilityMargin - 6, 0);
+        panel.Part<Sprite>("abilities/divider").Height = height;
+        panel.Part("abilities/more").SetActive(rows > most).LocalPosition = new(MoreAside, -height - 2 * AbilityMargin - 6, 0);
         PointToMoreAbilities(abilities.Panel);
     }
 
@@ -139,8 +139,8 @@ internal sealed class StatusPanel
     private void PointToMoreAbilities(Panel view)
     {
         bool isAtEnd = view.ClipArea.Low.Y < abilities.Bounds.Low.Y + RowHeight / 2;
-        pop_char_status.Part("abilities/more/way").LocalScale = new(1, isAtEnd ? -1 : 1, 1);
+        panel.Part("abilities/more/way").LocalScale = new(1, isAtEnd ? -1 : 1, 1);
     }
 
-    private void Count(string path, int value) => pop_char_status.Part<Label>(path).Text = value.Grouped();
+    private void Count(string path, int value) => panel.Part<Label>(path).Text = value.Grouped();
 }

@@ -8,22 +8,22 @@ internal sealed class WeaponStand
     private const float SingleLean = 25, SwayDegrees = 24, SwayPace = 1.3f, LargestScale = 1.3f, WeaponRoom = 3.4f;
     private static readonly Quaternion upright = Maths.Euler(-85, 0, 0);
 
-    private readonly SceneObject weaponParent = new SceneObject("weaponParent") { LocalPosition = Place }.SetActive(false);
+    private readonly SceneObject stand = new SceneObject("weaponParent") { LocalPosition = Place }.SetActive(false);
     private readonly SceneObject holder;
     private KnightPlayer? owner;
 
-    public WeaponStand() => holder = new SceneObject("weapon", weaponParent);
+    public WeaponStand() => holder = new SceneObject("weapon", stand);
 
     public static Vector3 Place { get; } = new(-4.7f, 52.6f, 3);
 
     public void Take(KnightPlayer knight)
     {
         owner = knight;
-        weaponParent.SetActive(true);
+        stand.SetActive(true);
         holder.LocalRotation = Maths.Euler(0, 0, knight.weapon_L is null ? SingleLean : 0) * upright;
         Fit(knight);
         CharacterManager.Instance.ShowWeaponOnly(knight, holder, true, true);
-        InvenKnightEquip.Ai?.SetLookObj(weaponParent);
+        InvenKnightEquip.Ai?.SetLookObj(stand);
     }
 
     /// <summary>Shows what became of the weapon.</summary>
@@ -39,12 +39,12 @@ internal sealed class WeaponStand
         if (owner is null) return;
         CharacterManager.Instance.ShowWeaponOnly(owner, holder, false, false);
         owner = null;
-        weaponParent.SetActive(false);
+        stand.SetActive(false);
     }
 
-    public void Sway() => weaponParent.LocalEuler = new(0, SwayDegrees * MathF.Sin((float)Time.Now * SwayPace), 0);
+    public void Sway() => stand.LocalEuler = new(0, SwayDegrees * MathF.Sin((float)Time.Now * SwayPace), 0);
 
-    public void Destroy() => weaponParent.Destroy();
+    public void Destroy() => stand.Destroy();
 
     private void Fit(KnightPlayer knight)
     {

@@ -14,12 +14,12 @@ internal sealed class WornGear
     private const int Slots = 5, ThanksLines = 3;
 
     private readonly InvenKnightEquip screen;
-    private readonly SceneObject panel, set_costume;
-    private int select_itemSlot;
+    private readonly SceneObject panel, slots;
+    private int chosen;
 
     public WornGear(InvenKnightEquip screen, SceneObject panel)
     {
-        (this.screen, this.panel, set_costume) = (screen, panel, panel.Part("set_costume"));
+        (this.screen, this.panel, slots) = (screen, panel, panel.Part("set_costume"));
         for (int i = 0; i < Slots; i++) SlotOf(i).GetComponent<Button>()!.OnClick(OnButton_EquipSlotClick);
         panel.Part<Button>("bt_auto").OnClick(AutoEquip);
         panel.Part<Button>("bt_unequip").OnClick(UnEquipAll);
@@ -41,7 +41,7 @@ internal sealed class WornGear
 
     public void Show(bool on) => panel.SetActive(on);
 
-    public SceneObject SlotOf(int index) => set_costume.Part($"slot{index}");
+    public SceneObject SlotOf(int index) => slots.Part($"slot{index}");
 
     public void Mark(int index)
     {
@@ -60,14 +60,14 @@ internal sealed class WornGear
             slot.Icon.Name = knight.myEquip.GetSpriteName(type);
             slot.Icon.Colour = item.IsExist() ? Colour.White : Free;
         }
-        set_costume.Part("icon_setEquip").SetActive(knight.myEquip.SetBonus is not null);
+        slots.Part("icon_setEquip").SetActive(knight.myEquip.SetBonus is not null);
     }
 
     /// <summary>Opens the bag of the chosen slot on a piece, or else on the one that is worn.</summary>
     public void ShowInvenEquip(TaEquipItemData? item)
     {
-        Mark(select_itemSlot);
-        int type = InvenManager.GetSlotType(select_itemSlot);
+        Mark(chosen);
+        int type = InvenManager.GetSlotType(chosen);
         var shown = item ?? InvenKnightEquip.Knight?.myEquip.GetItemSlot(type);
         var bag = UI_Control.Instance.StartUI<InvenEquip>(eGUISetID.InvenEquip, bag => bag.Init(screen, type));
         if (shown?.IsExist() == true && bag is not null)
@@ -80,7 +80,7 @@ internal sealed class WornGear
 
     private void OnButton_EquipSlotClick(Button pressed)
     {
-        select_itemSlot = (int)pressed.Index;
+        chosen = (int)pressed.Index;
         ShowInvenEquip(null);
     }
 
