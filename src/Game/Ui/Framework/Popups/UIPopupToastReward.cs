@@ -146,7 +146,7 @@ public sealed partial class UIPopupToastReward : Component
         string icon = RewardManager.GetIconName(item.m_Type, item.m_Code);
         int? rarity = item.m_Type == defRewardType.EquipItem ? AssetManager.Instance.EquipList.FindCode(item.m_Code)?._rarity : null;
         slot.Frame.Name = Looks.Frame(rarity ?? grade);
-        slot.Frame.Colour = kind < 0 ? failed : Colour.White;
+        slot.Frame.Colour = slot.Icon.Colour = slot.Name.Colour = kind < 0 ? failed : Colour.White;
         slot.Icon.Name = icon;
         slot.Outline.Name = rarity is null ? "" : icon + "_ol";
         slot.Outline.Colour = Palette.Rarity(rarity ?? 0).Light;
