@@ -9,8 +9,8 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
     private int unlockedJob;
     private int rideKnightCode;
 
-    /// <summary>The live list, for reading.</summary>
-    public List<KnightPlayer> ltKnightPlayer { get; } = [];
+    /// <summary>The strongest first. For reading.</summary>
+    public List<KnightPlayer> ltKnightPlayer { get; private set; } = [];
     /// <summary>The knight that the town and the screens deal with.</summary>
     public KnightPlayer? selectPlayer;
 
@@ -40,7 +40,8 @@ public sealed partial class KnightManager : PlayerData<KnightManager>
     /// <summary>Puts the strongest first, and the higher job of two equals.</summary>
     public void SortKnightList()
     {
-        ltKnightPlayer.Sort(SortKnightAttackFunc);
+        // A new list: whoever goes through the old one may be what changes a knight's strength.
+        ltKnightPlayer = [.. ltKnightPlayer.Order(Comparer<KnightPlayer>.Create(SortKnightAttackFunc))];
         Signals.TellRoster();
     }
 

@@ -14,11 +14,12 @@ public sealed partial class KnightPlayer
     /// <summary>Works out the stats, and with them the place in the roster; due after every change of level, weapon, equipment or looks.</summary>
     public void UpdateStatus()
     {
+        var before = (maxHp, attackUI, defence);
         maxHp = assetData._maxhp + BALANCE.LevelUpHP * (level - 1) + (int)GetAbilityValue(eAbilityType.hp_boost);
         attack = CalculateAttackPower();
         defence = assetData._defence + (int)GetAbilityValue(eAbilityType.defence_boost);
         attackUI = CalculateAttackPower_Rate();
-        if (IsOfRoster) KnightManager.Instance.SortKnightList();
+        if (IsOfRoster && (maxHp, attackUI, defence) != before) KnightManager.Instance.SortKnightList();
     }
 
     /// <summary>The attack of one blow.</summary>
