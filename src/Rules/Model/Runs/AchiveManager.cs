@@ -55,7 +55,7 @@ public sealed partial class AchiveManager : PlayerData<AchiveManager>
     private void Draw()
     {
         int level = GuildManager.Instance.GetLevel();
-        var open = AssetManager.Instance.MissionList.FindAll(row => row._level <= level);
+        var open = AssetManager.Instance.MissionList.FindAll(row => level >= Math.Max(row._level, OpensAt(row._achiveType)));
         TaStdUtil.OutRandomRangeNumber(0, open.Count - 1, Math.Min(MissionCount, open.Count), out var drawn);
         missions = [.. drawn.Select(i => new CAchiveData
         {
@@ -64,4 +64,12 @@ public sealed partial class AchiveManager : PlayerData<AchiveManager>
             conditionValue = open[i]._conditionValue,
         })];
     }
+
+    /// <summary>The table would also give beginners what they cannot do yet.</summary>
+    private static int OpensAt(int type) => type switch
+    {
+        defMissionType.Quest => BALANCE.GuildLV_Quest,
+        defMissionType.Dissolve => BALANCE.GuildLV_ITEMSELL,
+        _ => 0,
+    };
 }

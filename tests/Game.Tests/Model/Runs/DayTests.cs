@@ -32,9 +32,19 @@ public sealed class DayTests : NewPlayer
     }
 
     [Fact]
+    public void Beginners_get_only_missions_that_they_can_do()
+    {
+        Assert.Equal([defMissionType.Explore, defMissionType.Product, defMissionType.Clean, defMissionType.Ads], Drawn());
+        GuildManager.Instance.SetLevel(BALANCE.GuildLV_ITEMSELL);
+        Missions.BeginDay();
+        Assert.Equal(7, Drawn().Distinct().Count());
+
+        static IEnumerable<int> Drawn() => Missions.GetAchiveDataList().Select(mission => mission.achiveType).Order();
+    }
+
+    [Fact]
     public void A_mission_counts_to_its_target_and_pays_once()
     {
-        Assert.Equal(6, Missions.GetAchiveDataList().Select(mission => mission.achiveType).Distinct().Count());
         var mission = Missions.GetAchiveDataList()[3];
         for (int i = 0; i < mission.conditionValue - 1; i++) Missions.UpdateMissionProgress(mission.achiveType);
         Assert.False(Missions.DailyMissionCheck());
@@ -77,7 +87,7 @@ public sealed class DayTests : NewPlayer
         ];
         foreach (string key in keys) Stores.SaveFile.SetText(key, text);
         Reload();
-        Assert.Equal((6, 5), (Missions.GetAchiveDataList().Count, Dungeons.GetCount()));
+        Assert.Equal((4, 5), (Missions.GetAchiveDataList().Count, Dungeons.GetCount()));
         Assert.Equal((6, 6), (MaterialShopMng.Instance.m_ltGoodsData.Count, RedCubeShopMng.Instance.m_ltGoodsData.Count));
         Assert.Equal((0, 0), (ScoreManager.Instance.GetHighStageId(), PvpManager.Instance.GetCountPvp()));
         Assert.False(NetUser.Instance.IsBuyBillingItem(62000001));
