@@ -5,14 +5,14 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>Pages that explain something new: a few pictures in a row, and a line of text.</summary>
 internal static class HubLessons
 {
-    private const float Step = 128, Width = 640, IconShare = .92f, JoinShare = .42f;
+    private const float Step = 128, Width = 600, IconShare = .92f, JoinShare = .42f;
 
     // What is pictured; a plus or an arrow joins the others.
     private static readonly Dictionary<string, string[]> pictures = new()
     {
         ["1"] = ["hair_Knight1", "icon_plus", "icon_coin", "arrow_right", "bt_levelup"],
         ["2"] = ["hair_Knight1", "icon_plus", "helmet", "arrow_right", "sword"],
-        ["3"] = ["hair_Knight1", "icon_plus", "houseicon7", "arrow_right", "bolt"],
+        ["3"] = ["hair_Knight1", "icon_plus", "clock", "arrow_right", "bolt"],
         ["4"] = ["item_11", "arrow_right", "weapon_Knight3"],
         ["5"] = ["item_21", "item_21", "item_21", "item_21", "item_21", "arrow_right", "item_22"],
         ["6"] = ["hair_Wizard1", "icon_plus", "magicstone1", "arrow_right", "bt_levelup"],
