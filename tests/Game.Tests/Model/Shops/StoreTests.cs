@@ -40,9 +40,13 @@ public sealed class StoreTests : NewPlayer
         Reload();
         Assert.Equal(shown.Select(Text), Buy("package_costume_2"));
 
-        Clock.Now += 86_400_000;
+        // One of the three may happen to be the same two days running.
+        var before = AllSets();
+        Clock.Now += GameClock.Day;
         PlayerState.BeginDay();
-        Assert.NotEqual(shown, Ledger.GetPackageLines(64000003));
+        Assert.NotEqual(before, AllSets());
+
+        static List<PackageLine> AllSets() => [.. new[] { 64000002, 64000003, 64000004 }.SelectMany(Ledger.GetPackageLines)];
     }
 
     [Fact]
