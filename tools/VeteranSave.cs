@@ -18,7 +18,7 @@ internal static class VeteranSave
         Tutorial.Instance.FinishedSteps = -1;
         foreach (var job in tables.KnightList.GetList().Where(job => !knights.IsExistJob(job._job)))
             knights.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
-        foreach (var knight in knights.ltKnightPlayer.ToArray())
+        foreach (var knight in knights.ltKnightPlayer)
         {
             knight.SetLevelGrade(Grade);
             knight.SetLevel(Level, false);

@@ -50,7 +50,7 @@ internal static class PlayerLoad
         while (bag.SetExtendInven(slot)) { }
         var pieces = AssetManager.Instance.EquipList.FindAll(row => row._type == slot);
         for (int i = 0; bag.NewInvenItem(0, pieces[i % pieces.Count]._code); i++) { }
-        foreach (var knight in KnightManager.Instance.ltKnightPlayer.ToArray())
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer)
             bag.GetItemList(slot)!.Find(item => !item.IsEquiped() && bag.SetKnightEquip(knight.code, slot, item.GetID()));
     }
 }

@@ -22,7 +22,7 @@ internal static class Visitor
     private static void MoveIn()
     {
         VeteranSave.Make();
-        foreach (var knight in KnightManager.Instance.ltKnightPlayer.ToArray()) Dress(knight);
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer) Dress(knight);
         VeteranSave.SkipGreetings();
     }
 

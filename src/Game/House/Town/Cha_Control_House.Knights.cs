@@ -18,7 +18,7 @@ public sealed partial class Cha_Control_House
     {
         mainKnightPlayer = KnightManager.Instance.GetMainKnight();
         bool isExpedition = GuildManager.Instance.GetExploreTime() > 0;
-        var roster = KnightManager.Instance.ltKnightPlayer.ToArray();
+        var roster = KnightManager.Instance.ltKnightPlayer;
         foreach (var knight in roster) knight.SetAction(eKnightActionType.NONE);
         foreach (var knight in roster)
         {

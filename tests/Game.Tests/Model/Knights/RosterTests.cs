@@ -107,6 +107,13 @@ public class RosterTests : NewPlayer
     }
 
     [Fact]
+    public void Whoever_goes_through_the_roster_may_change_its_order()
+    {
+        foreach (var knight in Roster.ltKnightPlayer) knight.SetLevel(knight.GetJobIndex() == 1 ? 20 : 1, false);
+        Assert.Equal([1, 7], Roster.ltKnightPlayer.Select(knight => knight.GetJobIndex()));
+    }
+
+    [Fact]
     public void Knights_find_different_things_to_do()
     {
         for (int job = 2; job <= 12; job++) Roster.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, First + job));
