@@ -103,6 +103,9 @@ public static class GAMEMODE
     public const int
         EXPLORE = 0, CORP = 1, TUTORIAL = 2, TEST = 3, RESCUE = 4, COLLECT = 5, ESCORT = 6, TRANSPORT = 7, DUNGEON = 8,
         PVP = 10, RIDING = 11, WEEKLY = 12, DEFENSE = 13, UNDEAD = 14, PVPCONTROL = 19, RAID_CLAN = 20, DISPATCH = 99;
+
+    /// <summary>Whether a mode is that of one of the day's quests.</summary>
+    public static bool IsQuest(int mode) => mode is >= RESCUE and <= DUNGEON;
 }
 
 public enum skyEffect { NONE, LEAF, FIREFLY, RAIN, FLOWER, SNOW, FLAME, PAPER }

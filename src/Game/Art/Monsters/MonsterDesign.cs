@@ -24,7 +24,7 @@ internal sealed record MonsterDesign(int Colour, Action<Figure> Sculpt)
     /// <summary>How far its surface may be off. One of very many pieces is cast more roughly, to save triangles.</summary>
     public float Tolerance { get; init; } = .006f;
 
-    /// <summary>What shots and knights meet.</summary>
+    /// <summary>The radius and height of the body that shots and knights meet.</summary>
     public float Girth { get; init; } = 1.3f;
     public float Height { get; init; } = 3.4f;
     /// <summary>Great bosses attack from here, first and second.</summary>

@@ -207,7 +207,7 @@ internal static class SurpriseMachine
         return s.Make();
     });
 
-    /// <summary>Around its neck.</summary>
+    /// <summary>Its origin is the neck, about which it turns.</summary>
     public static Recipe MonkeyHead { get; } = new("machine-monkey-head", () =>
     {
         var s = new Sculpture { ShadeReach = 0.35f };

@@ -14,16 +14,16 @@ public sealed class BulletEmitter : Component, IArmed, ICast, IEndsWithKnight
     public int amount = 5;
     /// <summary>How high above the knight the shots start.</summary>
     public int plusPosY = 2;
-    /// <summary>From 1: the shots start in pairs, each lower and wider, the first below this height.</summary>
+    /// <summary>Above 0, the shots start in pairs: the first below this height, each next one lower and wider.</summary>
     public int randomRegenY;
-    /// <summary>From 1: the shots start up to so far aside.</summary>
+    /// <summary>Above 0, the shots start anywhere up to so far aside.</summary>
     public int randomPosX;
     /// <summary>The shots start in an arch that stands where the emitter does.</summary>
     public bool arrange;
     /// <summary>Whither they go: anywhere ahead, to a line on the road, at the target, or by turns to both sides.</summary>
     public bool randomTarget, randomTargetRange, randomTargetInside;
     public int sideShootAngle;
-    /// <summary>Above 0: while there is a target, the shots fan out over it instead, so far to either side.</summary>
+    /// <summary>Above 0, while there is a target, the shots fan out over it instead, so far to either side.</summary>
     public float aimSpread;
     /// <summary>Shown where each shot starts.</summary>
     public SceneObject? summonParticle;

@@ -12,7 +12,7 @@ public sealed class Skill_Summon_Sky : SkillObject
     /// <summary>Seconds between them.</summary>
     public float delay = 0.5f;
     public int amount = 5;
-    /// <summary>From each to the next, and from the caster to the row if there is no target.</summary>
+    /// <summary>The distance from one to the next, and from the caster to their row if there is no target.</summary>
     public int span = 3, ahead = 6;
 
     private readonly List<SceneObject> c_target = [];

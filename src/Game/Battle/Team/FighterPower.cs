@@ -9,9 +9,9 @@ public sealed class FighterPower
     /// <summary>Levels of the normal shot, the ultimate and the burst.</summary>
     public int[] _skill = new int[3];
 
-    /// <summary>In a thousand.</summary>
+    /// <summary>How many hits in a thousand are critical.</summary>
     public int _criticalRate;
-    /// <summary>In percent, on top.</summary>
+    /// <summary>What a critical hit does more, in percent.</summary>
     public int _criticalPower;
     /// <summary>A dodge makes the next hit critical.</summary>
     public bool _dodgeAttack;

@@ -42,7 +42,7 @@ internal sealed class Targeting(Cha_Control knights)
         targetObj = line;
     }
 
-    /// <summary>From the cart: the run never slows, and what flies high is shot too.</summary>
+    /// <summary>Finds the target of knights who ride in the cart: it never slows down, and they also shoot what flies high.</summary>
     public void ReTargettingArea()
     {
         if (knights.stageFinish) return;

@@ -9,9 +9,6 @@ internal sealed class MainGaze(StripControl strip, MainWalker walker)
     private float delay_rndLook;
     private Vector3 rndLookPos;
 
-    /// <summary>Whether its head follows what it looks at.</summary>
-    public bool IsLooking => lookWeight == 1;
-
     public void SetLookWeight(int weight)
     {
         if (walker.Mind is null || weight == lookWeight) return;

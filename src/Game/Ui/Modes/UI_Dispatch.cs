@@ -129,7 +129,7 @@ public sealed partial class UI_Dispatch : Component, IBackKey
 
     private void DispatchStart()
     {
-        if (Expedition.IsRecorded || teamKnightPlayer.Count == 0 || !Expedition.Spares(teamKnightPlayer.Count)) return;
+        if (!Expedition.Allows(teamKnightPlayer)) return;
         script_UI_House?.BattleReady(false, true);
         if (!Expedition.Start(selectArea, teamKnightPlayer, useBoostItem)) return;
         useBoostItem = 0;

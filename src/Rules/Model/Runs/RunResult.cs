@@ -40,7 +40,7 @@ public sealed class RunResult
     /// <summary>What the gift holds; it belongs to the player already. None when there is no gift.</summary>
     public ItemPopupData? Gift { get; private set; }
 
-    private bool IsQuest => Mode is >= GAMEMODE.RESCUE and <= GAMEMODE.DUNGEON;
+    private bool IsQuest => GAMEMODE.IsQuest(Mode);
 
     private RunResult()
     {

@@ -109,7 +109,7 @@ public sealed partial class StageManager
         m_rewardList.Clear();
 
         var dungeons = DailyDungeonManager.Instance;
-        if (mode is >= GAMEMODE.RESCUE and <= GAMEMODE.DUNGEON)
+        if (GAMEMODE.IsQuest(mode))
             m_PlayData.dungeonLevel = dungeons.FindIndex(dungeons.GetDailyIndex())?.m_Data.m_Level ?? 0;
         if (mode == GAMEMODE.WEEKLY) RememberWeekly();
     }

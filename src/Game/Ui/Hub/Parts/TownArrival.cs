@@ -56,7 +56,7 @@ internal sealed class TownArrival(UI_House hub, Cha_Control_House town)
             case <= FromTitle:
                 if (Greetings.TakePackageOffer()) hub.UIOn_NewPackage();
                 break;
-            case >= GAMEMODE.RESCUE and <= 9: hub.UIOn_Quest(); break;
+            case var quest when GAMEMODE.IsQuest(quest): hub.UIOn_Quest(); break;
             case GAMEMODE.PVP: hub.UIOn_StagePvp(); break;
             case GAMEMODE.WEEKLY: hub.UIOn_Weekly(); break;
             case GAMEMODE.DEFENSE: hub.UIOn_StageDefense(); break;
