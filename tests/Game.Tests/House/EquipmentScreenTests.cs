@@ -49,7 +49,7 @@ public sealed class EquipmentScreenTests : TownFixture
         int attack = Knight.attackUI;
         OpenBag(better);
 
-        Press("bt_equip");
+        Pointer.DoubleClick(ButtonOf("bt_equip").Object);
         Assert.Same(better, Knight.myEquip.head);
         Assert.False(old.IsEquiped());
         Assert.True(Knight.attackUI > attack);
@@ -244,8 +244,10 @@ public sealed class EquipmentScreenTests : TownFixture
 
     private static void PressPiece(TaEquipItemData item) => Click(SlotOf(item).Button);
 
-    private static void Press(string button) =>
-        Click(World.Roots.SelectMany(root => root.GetComponentsBelow<Button>()).Last(b => b.Object.Name == button && b.Object.IsActive));
+    private static void Press(string button) => Click(ButtonOf(button));
+
+    private static Button ButtonOf(string name) =>
+        World.Roots.SelectMany(root => root.GetComponentsBelow<Button>()).Last(b => b.Object.Name == name && b.Object.IsActive);
 
     /// <summary>Presses a button and says yes to all that is asked.</summary>
     private void Answer(string button)

@@ -1,6 +1,7 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Ui.Equipment;
@@ -94,7 +95,12 @@ public sealed partial class InvenEquip
     /// <summary>Something was put on or taken off.</summary>
     public void ShowChange()
     {
-        if (UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail)) OpenPopupUI();
+        if (UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail))
+        {
+            OpenPopupUI();
+            // "Take off" now lies where "Equip" was, or the other way round.
+            Dialogs.SkipSecondClick();
+        }
         script_knightInfo?.DrawUI();
         ShowItem();
     }

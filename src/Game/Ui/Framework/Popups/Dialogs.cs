@@ -42,6 +42,9 @@ public static class Dialogs
         return true;
     }
 
+    /// <summary>For a click that puts another button in the place of its own, so that a double click does not press both.</summary>
+    public static void SkipSecondClick() => Layer.TakeNoPress();
+
     /// <summary>The button that a guide points at, while a question stands.</summary>
     public static SceneObject? GetPopUpYesButton() => (Shown as UIPopupYesNo)?.GetYesObj();
 

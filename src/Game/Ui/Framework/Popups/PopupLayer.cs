@@ -6,7 +6,7 @@ namespace Drumroad.Game.Ui.Framework.Popups;
 public sealed class PopupLayer : Component
 {
     private const float Layer = 60;
-    /// <summary>Seconds without presses after a box with buttons has come, or a click has closed one: half of a double click may follow.</summary>
+    /// <summary>Seconds without presses after a click has put another button under the pointer: half of a double click may follow.</summary>
     private const float Deaf = .3f;
 
     private readonly Dictionary<string, Popup> boxes = new(StringComparer.OrdinalIgnoreCase);
@@ -37,9 +37,10 @@ public sealed class PopupLayer : Component
         if (Touch.Pressed is not null) TakeNoPress();
     }
 
-    protected override void Wake() => backdrop = Object.Part("backdrop");
+    /// <summary>Leaves everything untouched for a moment.</summary>
+    public void TakeNoPress() => Object.Part<Glimpse>("deaf").Show(Deaf);
 
-    private void TakeNoPress() => Object.Part<Glimpse>("deaf").Show(Deaf);
+    protected override void Wake() => backdrop = Object.Part("backdrop");
 
     [Template("UI/set_popup_base")]
     private static SceneObject Build()
