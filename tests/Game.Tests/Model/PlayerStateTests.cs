@@ -4,7 +4,7 @@ namespace Drumroad.Game.Tests.Model;
 
 public sealed partial class PlayerStateTests : NewPlayer
 {
-    private const long Day = 86_400_000;
+    private const long Day = GameClock.Day;
     private const string Effects = "knight_timer_list";
     private static readonly string[] nonsense = ["null", "-1", "2147483647", "-2147483648", "999999999999999", "9223372036854775807", "-9223372036854775808"];
 

@@ -5,7 +5,7 @@ namespace Drumroad.Game.Tests.Model.Economy;
 public sealed class MailTests : NewPlayer
 {
     private const int Hat = 20006011;
-    private const long Day = 24 * 3_600_000;
+    private const long Day = GameClock.Day;
 
     private static MailManager Box => MailManager.Instance;
 

@@ -14,5 +14,8 @@ public sealed class PracticeTests : NewPlayer
 
         Assert.Equal([team[1], team[1], team[0]], practice.Turns);
         Assert.Equal(price, practice.Price);
+
+        Assert.True(practice.Buy());
+        Assert.Equal((1, 4, 3), (GuildManager.Instance.GetGold(), team[0].level, team[1].level));
     }
 }

@@ -50,6 +50,23 @@ public class RosterTests : NewPlayer
     }
 
     [Fact]
+    public void Whoever_is_dressed_best_comes_first_and_everybody_hears_of_it()
+    {
+        int told = 0;
+        Signals.RosterChanged += Count;
+        foreach (int job in (int[])[1, 7])
+        {
+            var knight = Roster.FindJob(job)!;
+            knight.myEquip.NewEquipItem(knight.GetDefHairCode(job == 1 ? 3 : 5));
+            Assert.Equal(knight, Roster.FindSlot(0));
+        }
+        Signals.RosterChanged -= Count;
+        Assert.True(told >= 2);
+
+        void Count() => told++;
+    }
+
+    [Fact]
     public void A_knight_has_one_place_in_the_team()
     {
         Assert.True(Roster.SetGameTeamId(2, First + 1, true));

@@ -53,14 +53,14 @@ public sealed class RivalTests : NewPlayer
         Assert.Same(steps[0], arena.GetArenaPlayer(1));
         Assert.Null(arena.GetArenaPlayer(0));
         Assert.Null(arena.GetArenaPlayer(11));
-        Clock.Now += 86_400_000;
+        Clock.Now += GameClock.Day;
         Assert.NotSame(steps[0], arena.GetArenaPlayer(1));
     }
 
     [Fact]
     public void No_two_rivals_of_a_ladder_share_a_name()
     {
-        for (int day = 0; day < 7; day++, Clock.Now += 86_400_000)
+        for (int day = 0; day < 7; day++, Clock.Now += GameClock.Day)
             Assert.Distinct(Enumerable.Range(1, 10).Select(step => ArenaManager.Instance.GetArenaPlayer(step)!.nickName));
     }
 

@@ -58,9 +58,9 @@ public sealed class MainShopTests : ShopFixture
     {
         var product = AssetManager.Instance.BillingItem.FindItem(2100002);
         NetUser.Instance.DeliverBillingItem(product._ProductID);
-        Clock.Now += 29 * 86_400_000L;
+        Clock.Now += 29 * GameClock.Day;
         Assert.NotNull(Packages.Refusal(product));
-        Clock.Now += 86_400_000L;
+        Clock.Now += GameClock.Day;
         Assert.Null(Packages.Refusal(product));
     }
 
