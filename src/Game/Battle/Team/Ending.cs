@@ -188,6 +188,8 @@ internal sealed class Ending(Cha_Control knights)
         foreach (var (i, knight) in winners.Index())
         {
             knight.Gaze._lookWeight = 1;
+            // One of them may still be out of sight in the smoke of an ultimate.
+            knights.HideCharacter(knight._index, false);
             knights.ColorChange(knight._index, ToonLook.Ultimate);
             if (knight._index != knights.mainAllyIndex) places[i] = podium[beside++ % podium.Length];
             knights.StartRoutine(knights.SwitchWeaponAction(knight._index, false, 0.5f));

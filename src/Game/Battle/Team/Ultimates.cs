@@ -100,10 +100,7 @@ internal sealed class Ultimates(Cha_Control knights)
         var caster = knights.cha[chaIndex];
         if (!caster._ultimateSkillOn || caster._untilStrike <= 0) return;
         caster._untilStrike = 0;
-        var place = caster._body!.Position;
-        knights.Fx.ef_burstMode.PlayAt(place + new Vector3(0, 5, 0));
-        knights.Magic.UltimateSkillOn(chaIndex, place, caster._isEnemy);
-        knights.Sound.SkillImpact();
+        if (!knights.stageFinish) Strike(caster);
         knights.StartRoutine(UltimateSkillFinish(chaIndex, UltimateSkillDuration(caster._job)));
     }
 
@@ -122,6 +119,14 @@ internal sealed class Ultimates(Cha_Control knights)
             if (caster._untilStrike <= Time.Delta) UltimateSkillImPact(caster._index);
             else caster._untilStrike -= Time.Delta;
         }
+    }
+
+    private void Strike(stageCharacter caster)
+    {
+        var place = caster._body!.Position;
+        knights.Fx.ef_burstMode.PlayAt(place + new Vector3(0, 5, 0));
+        knights.Magic.UltimateSkillOn(caster._index, place, caster._isEnemy);
+        knights.Sound.SkillImpact();
     }
 
     private bool IsCasting(bool isEnemy)

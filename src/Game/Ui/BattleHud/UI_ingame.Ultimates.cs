@@ -6,6 +6,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 public sealed partial class UI_ingame
 {
     private const float CaptionTime = 3;
+    private const int BelowFinger = -400;
     private static readonly Colour autoOn = Colour.Rgb(0x8ff4ff), autoOff = Colour.Rgb(0xb0a6b8, 210);
 
     private bool autoSkillOn;
@@ -48,7 +49,7 @@ public sealed partial class UI_ingame
             return;
         }
         PointAt(chaIndex);
-        ShowMsg("tutorial_battle3", "", 0.2f, -300);
+        ShowMsg("tutorial_battle3", "", 0.2f, BelowFinger);
     }
 
     private void UltimateSkillButton(int chaIndex)
