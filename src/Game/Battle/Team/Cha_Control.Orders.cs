@@ -72,7 +72,7 @@ public sealed partial class Cha_Control
 
     public void Ef_Heal(int chaIndex)
     {
-        if (cha[chaIndex]._body is { IsDestroyed: false } body) Fx.ShowHeal(body.Position);
+        if (cha[chaIndex]._body is { IsDestroyed: false } body) Fx.ShowHeal(chaIndex, body.Position);
     }
 
     // The course of the stage.

@@ -10,6 +10,8 @@ internal sealed class FightEffects
 {
     private const int MAXFOG = 5;
     private const int HeartsPerHeal = 3;
+    /// <summary>Who drains every foe he hits would otherwise vanish behind a heap of hearts.</summary>
+    private const float HeartsEvery = 0.6f;
     private const float HeartHeight = 4;
 
     private readonly SceneObject[] c_ef_fog_dissolve = new SceneObject[MAXFOG], c_ef_fog_step = new SceneObject[MAXFOG];
@@ -19,6 +21,7 @@ internal sealed class FightEffects
     private readonly ParticleSystem pt_swerve = KnightEffects.Swerve(), pt_heal = KnightEffects.Heal(), pt_getCoin = KnightEffects.CoinTaken();
     private readonly MultiMeshParticle_Homming ef_hearts = KnightEffects.Hearts();
     private readonly Ef_ani_loop_simple ef_hitFlash = KnightEffects.HitFlash();
+    private readonly Dictionary<int, double> nextHearts = [];
     private int cur_dissolveFog, cur_stepFog;
 
     public Boom pt_boom { get; }
@@ -61,8 +64,10 @@ internal sealed class FightEffects
         ef_criticalFog.PlayAt(place);
     }
 
-    public void ShowHeal(Vector3 feet)
+    public void ShowHeal(int chaIndex, Vector3 feet)
     {
+        if (Time.Now < nextHearts.GetValueOrDefault(chaIndex)) return;
+        nextHearts[chaIndex] = Time.Now + HeartsEvery;
         pt_heal.PlayAt(feet);
         ef_hearts.Object.Position = feet with { Y = feet.Y + HeartHeight };
         for (int i = 0; i < HeartsPerHeal; i++) ef_hearts.Shoot();

@@ -36,6 +36,7 @@ public sealed partial class UI_ingame
         txt_stage.Object.Parent!.SetActive(false);
         HideSkillName();
         txt_msg.SetActive(false);
+        set_speech.SetActive(false);
         if (!Style.ShowsScore) HideHud();
         if (status > 0) StartRoutine(ShowTitle());
     }

@@ -93,7 +93,7 @@ public sealed partial class UI_ingame
     /// <summary>One speaks at a time.</summary>
     private void Say(SceneObject speaker, Vector3 shift, string key, float seconds)
     {
-        if (set_speech.ActiveSelf || key == lastCall.Key && Time.Now < lastCall.Time + Repetition) return;
+        if (finishStage || set_speech.ActiveSelf || key == lastCall.Key && Time.Now < lastCall.Time + Repetition) return;
         lastCall = (key, Time.Now);
         var follower = set_speech.GetComponent<Follower>()!;
         (follower.Target, follower.Shift) = (speaker, shift);
