@@ -104,6 +104,27 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void A_stopped_routine_takes_its_nested_ones_along()
+    {
+        var owner = new SceneObject("o").Add<Teller>();
+        int steps = 0;
+        IEnumerator Count()
+        {
+            for (; ; steps++) yield return null;
+        }
+        IEnumerator Nest(IEnumerator part)
+        {
+            yield return part;
+        }
+        var outer = owner.StartRoutine(Nest(Nest(Count())));
+        world.Step();
+        Assert.Equal(1, steps);
+        outer.Stop();
+        world.Step();
+        Assert.Equal(1, steps);
+    }
+
+    [Fact]
     public void Poses_follow_parents_and_reparenting_keeps_the_place()
     {
         var parent = new SceneObject("parent") { LocalPosition = new(1, 2, 3), LocalScale = new(2) };

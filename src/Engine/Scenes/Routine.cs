@@ -32,6 +32,7 @@ public sealed class Routine
 {
     private readonly IEnumerator steps;
     private Func<bool>? ready;
+    private Routine? nested;
 
     internal Routine(Component owner, IEnumerator steps) => (Owner, this.steps) = (owner, steps);
 
@@ -39,8 +40,12 @@ public sealed class Routine
     internal Component Owner { get; }
     internal bool WaitsForEnd { get; private set; }
 
-    /// <summary>Ends it for good; the stretch in progress finishes.</summary>
-    public void Stop() => IsRunning = false;
+    /// <summary>Ends it for good, with the nested iterator that it waits for; the stretch in progress finishes.</summary>
+    public void Stop()
+    {
+        IsRunning = false;
+        nested?.Stop();
+    }
 
     internal void Step()
     {
@@ -69,8 +74,8 @@ public sealed class Routine
             case Wait wait when wait == Wait.EndOfFrame: WaitsForEnd = true; break;
             case Wait wait: ready = wait.Begin(); break;
             case Routine other: ready = () => !other.IsRunning; break;
-            case IEnumerator nested:
-                var inner = Owner.StartRoutine(nested);
+            case IEnumerator part:
+                var inner = nested = Owner.StartRoutine(part);
                 ready = () => !inner.IsRunning;
                 break;
             case var odd: throw new InvalidOperationException($"A routine of {Owner.GetType().Name} waits for {odd.GetType().Name}.");
