@@ -32,6 +32,7 @@ public sealed class TextTests
     [InlineData("たくさんのゴールドだ！", "たくさんのゴー", "たくさんの|ゴールドだ！")]
     [InlineData("輪がいっぱいになったら必殺技。", "輪がいっぱいになったら必殺", "輪がいっぱいになったら|必殺技。")]
     [InlineData("服もペットもいっぱい。", "服もペットもいっぱ", "服もペットも|いっぱい。")]
+    [InlineData("グレード3のペット", "グレード3のペッ", "グレード3の|ペット")]
     [InlineData("ฉันอยากกินขนมที่โรงเรียน", "ฉันอยากกินขนมที่โรง", "ฉันอยากกินขนม|ที่โรงเรียน")]
     public void A_line_ends_at_its_best_gap(string text, string fitting, string lines)
     {

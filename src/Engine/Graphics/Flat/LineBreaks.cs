@@ -49,14 +49,15 @@ internal static partial class LineBreaks
         hyphen >= ShortestHalf && hyphen + ShortestHalf < text.Length &&
         Enumerable.Range(1, ShortestHalf).All(away => char.IsLetter(text[hyphen - away]) && char.IsLetter(text[hyphen + away]));
 
-    /// <summary>A number keeps its unit. Hiragana mostly end the word before them, and a row of katakana or of kanji is one word.</summary>
+    /// <summary>A number keeps its unit. Hiragana mostly end the word before them, and a row of katakana, with its number, or of kanji is one word.</summary>
     private static Gap AmongWide(string text, int at)
     {
         char before = text[at - 1], next = text[at];
         if (char.IsAsciiDigit(before)) return Gap.None;
         if (IsLastKana(text, at)) return Gap.Lost;
         if (Letters.IsHan(before) && Letters.IsHan(next) && Letters.HasKana(text)) return Gap.Syllable;
-        bool isInWord = Letters.IsHiragana(next) ? !EndsParticle(text, at) : Letters.IsKatakana(before) && Letters.IsKatakana(next);
+        bool isInWord = Letters.IsHiragana(next)
+            ? !EndsParticle(text, at) : Letters.IsKatakana(before) && (Letters.IsKatakana(next) || char.IsAsciiDigit(next));
         return isInWord ? Gap.Syllable : Gap.Word;
     }
 
