@@ -187,6 +187,7 @@ public sealed partial class UI_GachaShop
         if (current is not { } prize) return;
         show?.Stop();
         jolts?.Stop();
+        Showroom?.LocalPosition = pullView;
         if (set_show.ActiveSelf) ListPrizes(prize);
         foreach (var capsule in prize.Capsules)
         {
