@@ -72,6 +72,22 @@ public sealed class TownScreenTests : TownFixture
     }
 
     [Fact]
+    public void A_double_click_leads_to_the_lineup_or_home_and_not_back()
+    {
+        Enter();
+        var hub = World.FindTag<UI_House>("ui")!;
+        foreach (string way in (string[])["bt_home", "bt_battle"])
+        {
+            var place = Pointer.PlaceOf(Part("areaMenu/corner/" + way))!.Value;
+            Pointer.Click(place);
+            Run(.2f);
+            Pointer.Click(place);
+            Run(4);
+            Assert.Equal(way == "bt_battle", hub.IsBattleReady());
+        }
+    }
+
+    [Fact]
     public void The_knight_of_a_package_is_carried_in_once_the_shop_has_said_thank_you()
     {
         Enter();

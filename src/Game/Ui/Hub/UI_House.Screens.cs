@@ -106,8 +106,10 @@ public sealed partial class UI_House
 
         banner.Connect();
 
-        Press(hub, "areaMenu/corner/bt_battle", GotoBattle);
-        Press(hub, "areaMenu/corner/bt_home", GotoHome);
+        // "Home" and "Battle" take each other's place.
+        Action skip = Dialogs.SkipSecondClick;
+        Press(hub, "areaMenu/corner/bt_battle", skip + GotoBattle);
+        Press(hub, "areaMenu/corner/bt_home", skip + GotoHome);
 
         Press(side.shortCut_side, "bt_option", UIOn_Option);
         Press(side.shortCut_side, "bt_screenShot", UIOn_ScreenShot);
