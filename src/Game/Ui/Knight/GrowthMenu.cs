@@ -113,7 +113,7 @@ internal sealed class GrowthMenu
     private void DrawRank(KnightPlayer knight)
     {
         RankButton.Part<Sprite>("icon").Name = Stock.SpriteOf(knight.Medicine);
-        string cost = $"{Stock.Owned(knight.Medicine)} / {knight.MedicineNeeded}";
+        string cost = $"{Stock.Owned(knight.Medicine).Grouped()} / {knight.MedicineNeeded.Grouped()}";
         DrawCost(RankButton, knight.levelGrade < KnightData.MaxLevelGrade, cost, knight.CheckLevelGradeUp());
     }
 
