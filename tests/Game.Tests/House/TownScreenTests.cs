@@ -72,18 +72,26 @@ public sealed class TownScreenTests : TownFixture
     }
 
     [Fact]
-    public void A_double_click_leads_to_the_lineup_or_home_and_not_back()
+    public void A_double_click_presses_only_what_lies_there_at_first()
     {
         Enter();
         var hub = World.FindTag<UI_House>("ui")!;
         foreach (string way in (string[])["bt_home", "bt_battle"])
         {
-            var place = Pointer.PlaceOf(Part("areaMenu/corner/" + way))!.Value;
+            ClickTwice("areaMenu/corner/" + way);
+            Assert.Equal(way == "bt_battle", hub.IsBattleReady());
+        }
+        ClickTwice("set_selectGameMode/set1/bt_explore");
+        Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.GameMode_Explore));
+        Assert.False(GameManager.Instance.loadSceneOn);
+
+        void ClickTwice(string button)
+        {
+            var place = Pointer.PlaceOf(Part(button))!.Value;
             Pointer.Click(place);
-            Run(.2f);
+            Run(.15f);
             Pointer.Click(place);
             Run(4);
-            Assert.Equal(way == "bt_battle", hub.IsBattleReady());
         }
     }
 
