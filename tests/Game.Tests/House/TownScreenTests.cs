@@ -84,6 +84,11 @@ public sealed class TownScreenTests : TownFixture
         ClickTwice("set_selectGameMode/set1/bt_explore");
         Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.GameMode_Explore));
         Assert.False(GameManager.Instance.loadSceneOn);
+        UI_Control.Instance.CloseAllUI();
+        Run(1);
+        GuildManager.Instance.SetLevel(40);
+        ClickTwice("set_selectGameMode/set1/bt_mission");
+        Assert.Equal(0, UI_Control.Instance.GetOpenUICount());
 
         void ClickTwice(string button)
         {

@@ -64,6 +64,8 @@ public sealed partial class UI_GameMode : Component
 
     public void ShowSubMenu()
     {
+        // "Quests" comes where "More" was.
+        Dialogs.SkipSecondClick();
         if (Level < BALANCE.GuildLV_Quest) TellLocked(BALANCE.GuildLV_Quest);
         else TurnTo(set2);
     }
