@@ -40,12 +40,12 @@ public sealed class GetVolmue : Component
     }
 
     /// <summary>Goes over to the second tune, at a second of it.</summary>
-    public void ChangeBgm(float _point)
+    public void ChangeBgm(float point)
     {
         if (Source.Clip == bgm2) return;
         Source.Stop();
         Source.Clip = bgm2;
-        Source.Position = _point;
+        Source.Position = point;
         if (hasBegun) Source.Play();
     }
 

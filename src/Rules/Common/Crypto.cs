@@ -25,50 +25,50 @@ public static class Crypto
     private static readonly string passPhrase = Setting("DRUMROAD_PREFERENCES_KEY", "threeknightsonadrums");
     private static readonly UTF8Encoding strictText = new(false, throwOnInvalidBytes: true);
 
-    public static string GetPrefsKey(string _key) => $"{DEFAULT_KEY}_{_key}";
-    public static bool HasPrefsKey(string _key) => Preferences.Has(GetPrefsKey(_key));
+    public static string GetPrefsKey(string key) => $"{DEFAULT_KEY}_{key}";
+    public static bool HasPrefsKey(string key) => Preferences.Has(GetPrefsKey(key));
 
-    public static string GetPrefsString(string _key) => Read(_key) ?? "";
+    public static string GetPrefsString(string key) => Read(key) ?? "";
 
     /// <summary>The stored text; a missing one starts as the default and is stored as such.</summary>
-    public static string GetPrefsString(string _key, string _defValue)
+    public static string GetPrefsString(string _key, string missing)
     {
         if (_key == "") return "";
         if (Read(_key) is { } stored) return stored;
-        if (!HasPrefsKey(_key)) SetPrefsString(_key, _defValue);
-        return _defValue;
+        if (!HasPrefsKey(_key)) SetPrefsString(_key, missing);
+        return missing;
     }
 
-    public static void SetPrefsString(string _key, string _value)
+    public static void SetPrefsString(string key, string value)
     {
-        if (_key == "") return;
-        string name = GetPrefsKey(_key);
-        string enciphered = _value == "" ? "" : EncryptString(_value, KeyText(name), IV);
-        if (enciphered == "" && _value != "") return;
+        if (key == "") return;
+        string name = GetPrefsKey(key);
+        string enciphered = value == "" ? "" : EncryptString(value, KeyText(name), IV);
+        if (enciphered == "" && value != "") return;
         if (Decipher(name, name) is null) Preferences.SetAside(name);
         Preferences.SetText(name, enciphered);
     }
 
-    public static long GetPrefsLong(string _key) => GetNumber<long>(_key, null);
-    public static long GetPrefsLong(string _key, long _defValue) => GetNumber<long>(_key, _defValue);
-    public static void SetPrefsLong(string _key, long _value) => SetNumber(_key, _value);
+    public static long GetPrefsLong(string key) => GetNumber<long>(key, null);
+    public static long GetPrefsLong(string _key, long missing) => GetNumber<long>(_key, missing);
+    public static void SetPrefsLong(string key, long value) => SetNumber(key, value);
 
-    public static int GetPrefsInt(string _key) => unchecked((int)GetPrefsLong(_key));
-    public static int GetPrefsInt(string _key, int _defValue) => unchecked((int)GetPrefsLong(_key, _defValue));
-    public static void SetPrefsInt(string _key, int _value) => SetPrefsLong(_key, _value);
+    public static int GetPrefsInt(string key) => unchecked((int)GetPrefsLong(key));
+    public static int GetPrefsInt(string _key, int missing) => unchecked((int)GetPrefsLong(_key, missing));
+    public static void SetPrefsInt(string key, int value) => SetPrefsLong(key, value);
 
-    public static double GetPrefsDouble(string _key) => GetNumber<double>(_key, null);
-    public static double GetPrefsDouble(string _key, double _defValue) => GetNumber<double>(_key, _defValue);
-    public static void SetPrefsDouble(string _key, double _value) => SetNumber(_key, _value);
+    public static double GetPrefsDouble(string key) => GetNumber<double>(key, null);
+    public static double GetPrefsDouble(string _key, double missing) => GetNumber<double>(_key, missing);
+    public static void SetPrefsDouble(string key, double value) => SetNumber(key, value);
 
-    public static float GetPrefsFloat(string _key) => (float)GetPrefsDouble(_key);
-    public static float GetPrefsFloat(string _key, float _defValue) => (float)GetPrefsDouble(_key, _defValue);
-    public static void SetPrefsFloat(string _key, float _value) => SetPrefsDouble(_key, _value);
+    public static float GetPrefsFloat(string key) => (float)GetPrefsDouble(key);
+    public static float GetPrefsFloat(string _key, float missing) => (float)GetPrefsDouble(_key, missing);
+    public static void SetPrefsFloat(string key, float value) => SetPrefsDouble(key, value);
 
     /// <summary>A record, or none when it is missing. A damaged one is set aside and answers none too.</summary>
-    public static T? GetPrefsRecord<T>(string _key)
+    public static T? GetPrefsRecord<T>(string key)
     {
-        string text = GetPrefsString(_key);
+        string text = GetPrefsString(key);
         if (text == "") return default;
         try
         {
@@ -76,12 +76,12 @@ public static class Crypto
         }
         catch (JsonException)
         {
-            Preferences.SetAside(GetPrefsKey(_key));
+            Preferences.SetAside(GetPrefsKey(key));
             return default;
         }
     }
 
-    public static void SetPrefsRecord<T>(string _key, T _value) => SetPrefsString(_key, Json.Write(_value));
+    public static void SetPrefsRecord<T>(string key, T value) => SetPrefsString(key, Json.Write(value));
 
     /// <summary>The cipher's first use takes longer than a frame. For any thread.</summary>
     public static void WarmUp()

@@ -10,7 +10,7 @@ public sealed partial class CharacterManager : Component
     private const int Worn = -1;
     private static readonly Vector3 onHead = new(0, 0, -0.1f);
 
-    private static CharacterManager? _instance;
+    private static CharacterManager? instance;
 
     private RenderKnightImage portraits = null!;
 
@@ -19,7 +19,7 @@ public sealed partial class CharacterManager : Component
 
     /// <summary>That of the present scene, made when first asked for.</summary>
     public static CharacterManager Instance =>
-        _instance.IsAlive() && _instance.World == Engine.Scenes.World.Current ? _instance : new SceneObject("CharacterManager").Add<CharacterManager>();
+        instance.IsAlive() && instance.World == Engine.Scenes.World.Current ? instance : new SceneObject("CharacterManager").Add<CharacterManager>();
 
     /// <summary>Off where the scene gives a new body its part to play, and so changes bodies itself.</summary>
     public bool ChangesBodies { get; set; } = true;
@@ -145,7 +145,7 @@ public sealed partial class CharacterManager : Component
 
     protected override void Wake()
     {
-        _instance = this;
+        instance = this;
         portraits = Object.GetOrAdd<RenderKnightImage>();
         KnightPlayer.LookChanged += Follow;
     }

@@ -7,7 +7,7 @@ public sealed class EffectManager : Component
 {
     private static readonly string?[] templates = [null, "explode", "lightning", "fog_explode", null, "groundBreak", null, null, "dustUp", null, "pt_dead"];
 
-    private readonly List<SceneObject> ltSplash = [];
+    private readonly List<SceneObject> splashes = [];
     private SceneObject?[] effects = [];
     private SceneObject? ef_spawn_ally;
     private bool summonEfOn_ally;
@@ -31,11 +31,11 @@ public sealed class EffectManager : Component
     /// <summary>For a second, whatever comes near a place is struck.</summary>
     public void SplashOn(bulletStat bullet, Vector3 pos)
     {
-        var splash = ltSplash.Find(s => !s.IsActive);
+        var splash = splashes.Find(s => !s.IsActive);
         if (splash is null)
         {
             if (Templates.Create("Ef/empty_splash") is not { } made) return;
-            ltSplash.Add(splash = made);
+            splashes.Add(splash = made);
         }
         splash.GetComponent<Bullet_ally_plant>()!.SetBullet(bullet);
         splash.Position = pos;

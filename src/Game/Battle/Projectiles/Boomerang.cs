@@ -18,7 +18,7 @@ public sealed class Boomerang : Striker, ICast, IEndsWithKnight
     {
         base.SetBullet(record);
         record._explode = explode;
-        myParent = script_cha?.GetLeftHandDummy(record._chaIndex);
+        myParent = knights?.GetLeftHandDummy(record._chaIndex);
         originScale = Object.LocalScale;
         Object.SetActive(false);
     }

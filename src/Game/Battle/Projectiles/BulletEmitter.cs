@@ -28,17 +28,17 @@ public sealed class BulletEmitter : Component, IArmed, ICast, IEndsWithKnight
     /// <summary>Shown where each shot starts.</summary>
     public SceneObject? summonParticle;
 
-    private readonly List<SceneObject> c_bullet = [];
+    private readonly List<SceneObject> bullets = [];
     private SceneObject? myParent;
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
     private bulletStat myBulletStat = new();
 
     private bool isEnemy => myBulletStat._isEnemyBullet;
 
     public void SetBullet(bulletStat record)
     {
-        if (!arrange) myParent = script_cha?.GetKnight(record._chaIndex);
-        foreach (var shot in c_bullet)
+        if (!arrange) myParent = knights?.GetKnight(record._chaIndex);
+        foreach (var shot in bullets)
         {
             shot.SetBullet(record);
             shot.SetActive(false);
@@ -56,7 +56,7 @@ public sealed class BulletEmitter : Component, IArmed, ICast, IEndsWithKnight
 
     public void DestroyObj()
     {
-        foreach (var shot in c_bullet) shot.Destroy();
+        foreach (var shot in bullets) shot.Destroy();
         Object.Destroy();
     }
 
@@ -65,21 +65,21 @@ public sealed class BulletEmitter : Component, IArmed, ICast, IEndsWithKnight
 
     protected override void Wake()
     {
-        script_cha = World.FindTag<Cha_Control>("Player");
+        knights = World.FindTag<Cha_Control>("Player");
         if (bullet is null) return;
         for (int i = 0; i < amount; i++)
         {
             var shot = Templates.Create(bullet)!;
             shot.Position = parking;
-            c_bullet.Add(shot);
+            bullets.Add(shot);
         }
     }
 
     private IEnumerator Volley()
     {
-        for (int i = 0; i < c_bullet.Count; i++)
+        for (int i = 0; i < bullets.Count; i++)
         {
-            var shot = c_bullet[i];
+            var shot = bullets[i];
             if (!shot.IsAlive()) continue;
             shot.SetActive(false);
             yield return Wait.Seconds(delay);
@@ -119,7 +119,7 @@ public sealed class BulletEmitter : Component, IArmed, ICast, IEndsWithKnight
 
     private Vector3? Aimed(int i, Vector3 from)
     {
-        if (aimSpread <= 0 || Quarry.Of(script_cha, myBulletStat) is not { } target) return null;
+        if (aimSpread <= 0 || Quarry.Of(knights, myBulletStat) is not { } target) return null;
         float aside = aimSpread * (2f * i / Math.Max(amount - 1, 1) - 1);
         return Ahead(target.Front.X + aside - from.X, MathF.Abs(target.Front.Z - from.Z), 5);
     }
@@ -134,7 +134,7 @@ public sealed class BulletEmitter : Component, IArmed, ICast, IEndsWithKnight
         }
         if (randomTargetInside)
         {
-            if (script_cha?.GetTargetObj(myBulletStat._chaIndex) is not { } target) return Ahead(0, 15, 5);
+            if (knights?.GetTargetObj(myBulletStat._chaIndex) is not { } target) return Ahead(0, 15, 5);
             return (target.Position - from) with { Y = isEnemy ? 5 : 0 };
         }
         if (sideShootAngle != 0)

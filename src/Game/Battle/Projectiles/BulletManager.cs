@@ -11,7 +11,7 @@ public sealed partial class BulletManager : Component
     private const float FinishWidth = 9;
     private static readonly Vector3 unused = new(0, 400, 0);
 
-    private readonly List<bulletStat> c_bullet = [];
+    private readonly List<bulletStat> bullets = [];
     private bool isMapChild;
     private SceneObject? spawn, pt_ground;
     private AimingArm? raidArm;
@@ -25,13 +25,13 @@ public sealed partial class BulletManager : Component
     /// <summary>Makes the first shot of a model before the fight needs it.</summary>
     public void BulletResourceLoader(int meshIndex)
     {
-        if (!c_bullet.Exists(b => b._meshIndex == meshIndex)) Make(meshIndex);
+        if (!bullets.Exists(b => b._meshIndex == meshIndex)) Make(meshIndex);
     }
 
     /// <summary>A free shot of a model, hidden and reserved for the caller, who fills, places and shows it.</summary>
     public bulletStat SelectEnemyBullet(int meshIndex)
     {
-        foreach (var entry in c_bullet)
+        foreach (var entry in bullets)
         {
             if (entry._meshIndex != meshIndex || entry._fire) continue;
             entry._fire = true;
@@ -42,8 +42,8 @@ public sealed partial class BulletManager : Component
         return made;
     }
 
-    public void EnemyBulletExplode(Vector3 pos, int bulletIndex) => Explode(pos, c_bullet[bulletIndex], 1);
-    public void EnemyBulletExplodeBig(Vector3 pos, int bulletIndex) => Explode(pos, c_bullet[bulletIndex], 2);
+    public void EnemyBulletExplode(Vector3 pos, int bulletIndex) => Explode(pos, bullets[bulletIndex], 1);
+    public void EnemyBulletExplodeBig(Vector3 pos, int bulletIndex) => Explode(pos, bullets[bulletIndex], 2);
 
     public void RegenMeteo(Vector3 start, int power, short attribute) => Release(Meteor, start, Quaternion.Identity, power, attribute);
 
@@ -65,14 +65,14 @@ public sealed partial class BulletManager : Component
     /// <summary>Wipes all shots off the road, each in its own way. What a pattern still fires comes none the less.</summary>
     public void EraseAllBullet()
     {
-        for (int i = 0; i < c_bullet.Count; i++)
-            if (c_bullet[i]._trans is { IsActive: true } shot) shot.GetComponent<EnemyBullet>()?.Erase();
+        for (int i = 0; i < bullets.Count; i++)
+            if (bullets[i]._trans is { IsActive: true } shot) shot.GetComponent<EnemyBullet>()?.Erase();
     }
 
     /// <summary>A shot has touched something; true when that ends it.</summary>
     public bool BulletHit(int bulletIndex, SceneObject target)
     {
-        var entry = c_bullet[bulletIndex];
+        var entry = bullets[bulletIndex];
         return target.Layer switch
         {
             Layers.DodgeSensor => target.GetComponent<ColliderTrigger>()?.BulletHit(entry) == true,
@@ -81,7 +81,7 @@ public sealed partial class BulletManager : Component
         };
     }
 
-    public void BulletFireOff(int index) => c_bullet[index]._fire = false;
+    public void BulletFireOff(int index) => bullets[index]._fire = false;
 
     protected override void Wake()
     {
@@ -114,12 +114,12 @@ public sealed partial class BulletManager : Component
         shot.Position = unused;
         if (meshIndex == Explosion || meshIndex != Meteor && meshIndex != Finish && isMapChild) shot.SetParent(spawn);
         var relay = shot.GetComponent<Bullet_Stat>()!;
-        relay.SetIndex(c_bullet.Count, this);
+        relay.SetIndex(bullets.Count, this);
         var entry = new bulletStat
         {
             _meshIndex = meshIndex, _trans = shot, _explode = meshIndex == Explosion, _isFatal = meshIndex == Finish, _penetration = relay.penetration,
         };
-        c_bullet.Add(entry);
+        bullets.Add(entry);
         return entry;
     }
 }

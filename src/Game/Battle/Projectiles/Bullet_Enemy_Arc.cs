@@ -16,7 +16,7 @@ public sealed class Bullet_Enemy_Arc : LandingBullet
     private Cha_Control? knights;
     private bool fire, follows;
     private Vector3 myPos, targetPos;
-    private float posY, cur_velocityY, speed_xz, timeLeft;
+    private float posY, fall, speed_xz, timeLeft;
 
     public float LandsAt => targetPos.X;
 
@@ -27,7 +27,7 @@ public sealed class Bullet_Enemy_Arc : LandingBullet
         targetPos = new(TargetX(), 0, dz);
         myPos = Object.Position;
         posY = myPos.Y;
-        cur_velocityY = velocityY;
+        fall = velocityY;
         float root = 4 * velocityY * velocityY + 8 * gravity * posY;
         fire = root > 0;
         if (!fire)
@@ -45,7 +45,7 @@ public sealed class Bullet_Enemy_Arc : LandingBullet
     protected override void Update()
     {
         if (!fire) return;
-        if (Object.Position.Y < 0 && cur_velocityY < 0)
+        if (Object.Position.Y < 0 && fall < 0)
         {
             DestroyObj();
             return;
@@ -57,8 +57,8 @@ public sealed class Bullet_Enemy_Arc : LandingBullet
             speed_xz = Vector3.Distance(myPos, targetPos) / timeLeft;
         }
         timeLeft -= Time.Delta;
-        cur_velocityY -= gravity * Time.Delta;
-        posY += cur_velocityY * Time.Delta;
+        fall -= gravity * Time.Delta;
+        posY += fall * Time.Delta;
         myPos = Maths.MoveTowards(myPos, targetPos, speed_xz * Time.Delta);
         var next = myPos with { Y = posY };
         var way = next - Object.Position;

@@ -8,12 +8,12 @@ public sealed class Bullet_Enemy_Drop : LandingBullet
     public int gravity = 40;
 
     private bool fire;
-    private float cur_velocityY;
+    private float fall;
 
     protected override void Enabled()
     {
         var spot = new Vector3(TargetX(), 0.2f, Chance.Range(-5f, 0f));
-        cur_velocityY = Rise;
+        fall = Rise;
         Object.Position = spot + new Vector3(0, Height, 0);
         if (!randRotation) Turn(-Vector3.UnitY);
         fire = !shadow.IsAlive();
@@ -36,8 +36,8 @@ public sealed class Bullet_Enemy_Drop : LandingBullet
             DestroyObj();
             return;
         }
-        cur_velocityY -= gravity * Time.Delta;
-        Object.Position += new Vector3(0, cur_velocityY * Time.Delta, 0);
+        fall -= gravity * Time.Delta;
+        Object.Position += new Vector3(0, fall * Time.Delta, 0);
         if (randRotation) Turn(default);
     }
 }

@@ -21,7 +21,7 @@ public sealed class Bullet_Pet_Ark : Striker
     protected override void Enabled()
     {
         var from = Object.Position;
-        var way = (Quarry.Of(script_cha, myBulletStat)?.Centre ?? farAhead with { X = from.X }) - from;
+        var way = (Quarry.Of(knights, myBulletStat)?.Centre ?? farAhead with { X = from.X }) - from;
         float seconds = (velocityY + MathF.Sqrt(MathF.Max(0, velocityY * velocityY - 2 * gravity * way.Y))) / gravity;
         (fire, flight) = (true, (way / seconds) with { Y = velocityY });
     }

@@ -7,18 +7,18 @@ public sealed class Bullet_Stat : Component
     public bool penetration;
 
     private int bulletIndex;
-    private BulletManager? script_bulletManager;
+    private BulletManager? shots;
 
-    public void SetIndex(int index, BulletManager pool) => (bulletIndex, script_bulletManager) = (index, pool);
+    public void SetIndex(int index, BulletManager pool) => (bulletIndex, shots) = (index, pool);
 
     /// <summary>Leaves a blast that carries this shot's damage.</summary>
-    public void ExplodeGround(Vector3 pos) => script_bulletManager?.EnemyBulletExplode(pos, bulletIndex);
-    public void ExplodeGroundBig(Vector3 pos) => script_bulletManager?.EnemyBulletExplodeBig(pos, bulletIndex);
+    public void ExplodeGround(Vector3 pos) => shots?.EnemyBulletExplode(pos, bulletIndex);
+    public void ExplodeGroundBig(Vector3 pos) => shots?.EnemyBulletExplodeBig(pos, bulletIndex);
 
     protected override void TriggerEnter(Collider own, Collider other)
     {
-        if (script_bulletManager?.BulletHit(bulletIndex, other.Object) == true) GetComponent<EnemyBullet>()?.DestroyObj();
+        if (shots?.BulletHit(bulletIndex, other.Object) == true) GetComponent<EnemyBullet>()?.DestroyObj();
     }
 
-    protected override void Disabled() => script_bulletManager?.BulletFireOff(bulletIndex);
+    protected override void Disabled() => shots?.BulletFireOff(bulletIndex);
 }

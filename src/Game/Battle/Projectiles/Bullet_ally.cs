@@ -15,7 +15,7 @@ public sealed class Bullet_ally : KnightShot
     public int scaleSpeed = 20;
 
     private int range = Range;
-    private float cur_range, impactDelay;
+    private float flown, impactDelay;
     private bool direct;
     private Vector3 gapPos;
 
@@ -30,13 +30,13 @@ public sealed class Bullet_ally : KnightShot
     protected override void Enabled()
     {
         base.Enabled();
-        (cur_range, impactDelay) = (0, -1);
+        (flown, impactDelay) = (0, -1);
         if (longRange)
         {
             gapPos = default;
             return;
         }
-        float height = script_cha?.GetTargetHight() ?? 0;
+        float height = knights?.GetTargetHight() ?? 0;
         direct = height > HighTarget;
         // Turning about a point further ahead, it rises over the road.
         if (!direct) gapPos = new(0, 0, RiseShare * height);
@@ -45,7 +45,7 @@ public sealed class Bullet_ally : KnightShot
 
     protected override void Update()
     {
-        if (cur_range >= range)
+        if (flown >= range)
         {
             DestroyObj();
             return;
@@ -53,12 +53,12 @@ public sealed class Bullet_ally : KnightShot
         float way = Time.Delta * speed;
         if (direct)
         {
-            cur_range = StraightShare * Object.Position.Z;
+            flown = StraightShare * Object.Position.Z;
             Object.Position += Object.Forward * (2 * way);
         }
         else if (impactDelay < 0)
         {
-            cur_range += way;
+            flown += way;
             Drum.Carry(Object, axis, way, gapPos);
         }
         else impactDelay -= Time.Delta;

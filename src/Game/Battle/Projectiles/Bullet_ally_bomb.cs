@@ -11,15 +11,15 @@ public sealed class Bullet_ally_bomb : SlowingShot
     /// <summary>The fuse has burnt down.</summary>
     public void EventOn()
     {
-        script_cha?.EffectOn(splashIndex, Object.Position);
-        script_cha?.SplashOn_Novib(myBulletStat, Object.Position);
+        knights?.EffectOn(splashIndex, Object.Position);
+        knights?.SplashOn_Novib(myBulletStat, Object.Position);
     }
 
     protected override void Enabled()
     {
         base.Enabled();
         float way = (speed - decrease * fuse / 2) * fuse;
-        stride = way > 0 && Quarry.Of(script_cha, myBulletStat) is { } target ? target.DegreesFrom(Object.Position) / way : 1;
+        stride = way > 0 && Quarry.Of(knights, myBulletStat) is { } target ? target.DegreesFrom(Object.Position) / way : 1;
     }
 
     protected override void TriggerEnter(Collider own, Collider other) { }

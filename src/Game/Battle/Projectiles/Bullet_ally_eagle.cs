@@ -18,7 +18,7 @@ public sealed class Bullet_ally_eagle : DivingStriker, ICast
         float side = record._isEnemyBullet ? -1 : 1;
         (followPos, forwardOg) = (new(3.4f * side, 4, -side), new(0, 0, 4 * side));
         (record._jump, record._explode) = (hitHigh, explode);
-        myParent = script_cha?.GetKnight(record._chaIndex);
+        myParent = knights?.GetKnight(record._chaIndex);
     }
 
     public void MagicStart() => StartRoutine(Attack());

@@ -23,7 +23,7 @@ public sealed class Bullet_ally_ice : KnightShot, ICast
 
     public void MagicStart()
     {
-        if (Quarry.Of(script_cha, myBulletStat) is { } target) Drum.Lay(Object, target.Front);
+        if (Quarry.Of(knights, myBulletStat) is { } target) Drum.Lay(Object, target.Front);
         else
         {
             Object.Position += Object.Up * startPosY;

@@ -15,7 +15,7 @@ public sealed class Bullet_homing : KnightShot
     public bool aimed;
 
     private float range;
-    private float cur_range;
+    private float flown;
     private Vector3 gapPos;
 
     public override void SetBullet(bulletStat record)
@@ -31,18 +31,18 @@ public sealed class Bullet_homing : KnightShot
     protected override void Enabled()
     {
         base.Enabled();
-        cur_range = 0;
+        flown = 0;
         range = longRange ? 45 : drop ? 22 : 25;
-        if (aimed && Quarry.Of(script_cha, myBulletStat) is { } target) range = target.DegreesFrom(Object.Position) - FallWay;
-        gapPos = new(0, 0, RiseShare * (script_cha?.GetTargetHight() ?? 0));
+        if (aimed && Quarry.Of(knights, myBulletStat) is { } target) range = target.DegreesFrom(Object.Position) - FallWay;
+        gapPos = new(0, 0, RiseShare * (knights?.GetTargetHight() ?? 0));
     }
 
     protected override void Update()
     {
         float way = Time.Delta * speed;
-        if (cur_range < range)
+        if (flown < range)
         {
-            cur_range += way;
+            flown += way;
             Drum.Carry(Object, axis, way, gapPos);
             return;
         }

@@ -5,7 +5,7 @@ namespace Drumroad.Game.Battle.Projectiles;
 /// <summary>Feels shots near a knight, so that it can dodge. No shot ends here.</summary>
 public sealed class ColliderTrigger : Component
 {
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
 
     public int chaIndex { get; private set; }
 
@@ -13,9 +13,9 @@ public sealed class ColliderTrigger : Component
 
     public bool BulletHit(bulletStat bullet)
     {
-        script_cha?.ChildColliderHit(chaIndex, bullet);
+        knights?.ChildColliderHit(chaIndex, bullet);
         return false;
     }
 
-    protected override void Wake() => script_cha = World.FindTag<Cha_Control>("Player");
+    protected override void Wake() => knights = World.FindTag<Cha_Control>("Player");
 }

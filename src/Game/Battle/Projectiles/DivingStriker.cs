@@ -13,7 +13,7 @@ public abstract class DivingStriker : Striker
     /// <summary>Where it dives to.</summary>
     protected Vector3 targetPos;
 
-    protected SceneObject? FindTarget() => script_cha?.GetTargetObj(myBulletStat._chaIndex);
+    protected SceneObject? FindTarget() => knights?.GetTargetObj(myBulletStat._chaIndex);
 
     /// <summary>A target that it finds on its way down will do.</summary>
     protected IEnumerator ClimbAndDive(SceneObject? target, float topX)

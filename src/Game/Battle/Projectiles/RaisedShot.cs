@@ -9,7 +9,7 @@ public abstract class RaisedShot : KnightShot
     public float speed = 40;
     public bool explode, hitHigh, penetration;
 
-    private float cur_range;
+    private float flown;
     private Vector3? gapPos;
 
     public override void SetBullet(bulletStat record)
@@ -22,7 +22,7 @@ public abstract class RaisedShot : KnightShot
     protected override void Enabled()
     {
         base.Enabled();
-        (cur_range, gapPos) = (0, null);
+        (flown, gapPos) = (0, null);
     }
 
     protected override void Update()
@@ -37,9 +37,9 @@ public abstract class RaisedShot : KnightShot
     protected virtual void Fly()
     {
         float way = Time.Delta * speed;
-        cur_range += way;
+        flown += way;
         Drum.Carry(Object, axis, way, gapPos!.Value);
-        if (cur_range >= Range) DestroyObj();
+        if (flown >= Range) DestroyObj();
     }
 
     protected override void Struck(bool counted)

@@ -6,7 +6,7 @@ namespace Drumroad.Game.Battle.Projectiles;
 public abstract class Striker : Component, IArmed
 {
     protected bulletStat myBulletStat { get; private set; } = new();
-    protected Cha_Control? script_cha { get; private set; }
+    protected Cha_Control? knights { get; private set; }
 
     /// <summary>Takes the record, which others share.</summary>
     public virtual void SetBullet(bulletStat record)
@@ -15,7 +15,7 @@ public abstract class Striker : Component, IArmed
         if (record._isEnemyBullet) Object.Layer = Layers.EnemyKnightShot;
     }
 
-    protected override void Wake() => script_cha = World.FindTag<Cha_Control>("Player");
+    protected override void Wake() => knights = World.FindTag<Cha_Control>("Player");
 
     protected override void TriggerEnter(Collider own, Collider other) => Strike(other);
 
@@ -24,7 +24,7 @@ public abstract class Striker : Component, IArmed
     {
         var foe = Quarry.Whole(other.Object);
         if (other.Object.Layer == Layers.Eraser || myBulletStat._tally?.Admits(foe) == false) return false;
-        bool counted = script_cha?.BulletShootImpact(other.Object, other.Centre, myBulletStat) == true;
+        bool counted = knights?.BulletShootImpact(other.Object, other.Centre, myBulletStat) == true;
         if (counted) myBulletStat._tally?.Count(foe);
         Struck(counted);
         return counted;

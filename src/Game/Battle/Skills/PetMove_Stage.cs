@@ -16,9 +16,9 @@ public sealed class PetMove_Stage : Component
     private static readonly int[] attackAbilities =
         [eAbilityType.pet_attack_boost_melee, eAbilityType.pet_attack_boost_range, eAbilityType.pet_attack_boost_gun, eAbilityType.pet_attack_boost_magic];
 
-    private readonly List<SceneObject> c_bullet = [];
+    private readonly List<SceneObject> bullets = [];
     private SceneObject? cha, shadow;
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
     private bulletStat myBulletStat = new();
     private Vector3 originDir, originScale;
     private string bullet = "";
@@ -45,7 +45,7 @@ public sealed class PetMove_Stage : Component
     public void DestroyObj()
     {
         shadow?.Destroy();
-        foreach (var shot in c_bullet) shot.Destroy();
+        foreach (var shot in bullets) shot.Destroy();
         Object.Destroy();
     }
 
@@ -53,7 +53,7 @@ public sealed class PetMove_Stage : Component
     {
         Object.LocalScale *= Size;
         originScale = Object.LocalScale;
-        script_cha = World.FindTag<Cha_Control>("Player");
+        knights = World.FindTag<Cha_Control>("Player");
     }
 
     protected override void Start()
@@ -66,7 +66,7 @@ public sealed class PetMove_Stage : Component
         if (!cha.IsAlive()) return;
         if (shadow.IsAlive()) shadow.Position = Object.Position with { Y = 0.2f };
         // The winners line up, seen from the front.
-        bool isOver = script_cha?.Referee.IsOver == true;
+        bool isOver = knights?.Referee.IsOver == true;
         if (isOver && attack is not null) Rest();
         if (shootOn) return;
         if (side * AsideOfLeader() < -CrossesFrom) side = -side;
@@ -81,8 +81,8 @@ public sealed class PetMove_Stage : Component
     /// <summary>Pets fly on the outer sides of the team; behind each other, they take turns.</summary>
     private float AsideOfLeader()
     {
-        int leader = myBulletStat._isEnemyBullet ? script_cha!.mainEnemyIndex : script_cha!.mainAllyIndex;
-        return script_cha.GetKnight(leader) is { IsDestroyed: false } body ? cha!.Position.X - body.Position.X : 0;
+        int leader = myBulletStat._isEnemyBullet ? knights!.mainEnemyIndex : knights!.mainAllyIndex;
+        return knights.GetKnight(leader) is { IsDestroyed: false } body ? cha!.Position.X - body.Position.X : 0;
     }
 
     private void Rest()
@@ -99,7 +99,7 @@ public sealed class PetMove_Stage : Component
         while (delay > 0)
         {
             yield return null;
-            if (script_cha?.GetTargetObj(myBulletStat._chaIndex) is not null) delay -= Time.Delta;
+            if (knights?.GetTargetObj(myBulletStat._chaIndex) is not null) delay -= Time.Delta;
         }
 
         shootOn = true;
@@ -115,7 +115,7 @@ public sealed class PetMove_Stage : Component
         }
 
         Object.LocalScale = originScale;
-        var shot = c_bullet.Find(b => !b.IsActive) ?? SetBullet();
+        var shot = bullets.Find(b => !b.IsActive) ?? SetBullet();
         if (shot is not null)
         {
             shot.Position = Object.Position;
@@ -132,7 +132,7 @@ public sealed class PetMove_Stage : Component
     {
         if (Templates.Create(bullet) is not { } shot) return null;
         shot.GetComponent<Striker>()?.SetBullet(myBulletStat);
-        c_bullet.Add(shot);
+        bullets.Add(shot);
         return shot;
     }
 }

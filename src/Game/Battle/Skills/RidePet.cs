@@ -11,7 +11,7 @@ public sealed class RidePet : Component
     public required SceneObject cockpit;
 
     private ClipPlayer? myAnimation;
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
 
     public SceneObject RideOn() => cockpit;
     public void Jump() => myAnimation?.Play("jump");
@@ -20,7 +20,7 @@ public sealed class RidePet : Component
     public void TurnAni(bool isRight) => myAnimation?.Blend(isRight ? "turn_left" : "turn_right", MostLean);
 
     /// <param name="side">How far aside the foot comes down; below 0 on the left.</param>
-    public void FootStep(int side) => script_cha?.FogOnStep(Object.Position + Object.Right * side + Object.Forward * 2, Object.Forward);
+    public void FootStep(int side) => knights?.FogOnStep(Object.Position + Object.Right * side + Object.Forward * 2, Object.Forward);
 
     public void MoveStop()
     {
@@ -30,7 +30,7 @@ public sealed class RidePet : Component
 
     protected override void Wake()
     {
-        script_cha = World.FindTag<Cha_Control>("Player");
+        knights = World.FindTag<Cha_Control>("Player");
         myAnimation = GetComponent<ClipPlayer>();
         foreach (var (name, speed, isLean) in new[] { ("turn_left", 0.2f, true), ("turn_right", 0.2f, true), ("jump", 0.3f, false), ("yarn", 0.2f, false) })
         {

@@ -13,7 +13,7 @@ public sealed class Sk_machinegun : DamagePulse, IArmed
     /// <summary>Seconds from its showing to its last shot.</summary>
     public float firesUntil = 4;
 
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
     private ClipPlayer? clips;
     private bulletStat myBulletStat = new();
     private bool shooton;
@@ -25,7 +25,7 @@ public sealed class Sk_machinegun : DamagePulse, IArmed
     protected override void Wake()
     {
         base.Wake();
-        (script_cha, clips) = (World.FindTag<Cha_Control>("Player"), GetComponent<ClipPlayer>());
+        (knights, clips) = (World.FindTag<Cha_Control>("Player"), GetComponent<ClipPlayer>());
     }
 
     protected override void Enabled()
@@ -49,7 +49,7 @@ public sealed class Sk_machinegun : DamagePulse, IArmed
 
     private void FollowTarget()
     {
-        if (Quarry.Of(script_cha, myBulletStat) is not { } target) return;
+        if (Quarry.Of(knights, myBulletStat) is not { } target) return;
         var facing = Maths.Euler(Drum.AngleOf(Object.Position), 0, 0) * Maths.Euler(0, Drum.Bearing(Object.Position, target.Front), 0);
         Object.Rotation = Maths.Lerp(Object.Rotation, facing, TurnPace * Time.Delta);
     }

@@ -12,7 +12,7 @@ public sealed class SkillBlob : Component
     /// <summary>Degrees a second.</summary>
     public float spin = 40;
 
-    private readonly List<SceneObject> c_orb = [];
+    private readonly List<SceneObject> orbs = [];
     private SceneObject? target;
     private float turn;
 
@@ -28,14 +28,14 @@ public sealed class SkillBlob : Component
     public void AddOrb()
     {
         if (maxOrb == MostOrbs) return;
-        if (maxOrb == c_orb.Count) c_orb.Add(Templates.Create(orb, Object)!);
-        c_orb[maxOrb++].SetActive(true).LocalPosition = default;
+        if (maxOrb == orbs.Count) orbs.Add(Templates.Create(orb, Object)!);
+        orbs[maxOrb++].SetActive(true).LocalPosition = default;
     }
 
     /// <summary>The last orb goes; the others close the ring.</summary>
     public void Absorb()
     {
-        if (maxOrb > 0) c_orb[--maxOrb].SetActive(false);
+        if (maxOrb > 0) orbs[--maxOrb].SetActive(false);
     }
 
     protected override void Update()
@@ -46,7 +46,7 @@ public sealed class SkillBlob : Component
         for (int k = 0; k < maxOrb; k++)
         {
             var anchor = Vector3.Transform(new Vector3(0, 0, radius), Maths.Euler(0, turn + k * (360 / maxOrb), 0));
-            c_orb[k].LocalPosition = Maths.Lerp(c_orb[k].LocalPosition, anchor, (k + 2) * Time.Delta);
+            orbs[k].LocalPosition = Maths.Lerp(orbs[k].LocalPosition, anchor, (k + 2) * Time.Delta);
         }
     }
 }

@@ -7,7 +7,7 @@ namespace Drumroad.Game.Battle.Skills;
 public abstract class SkillObject : Component, IArmed, ICast
 {
     protected bulletStat myBulletStat { get; private set; } = new();
-    protected Cha_Control? script_cha { get; private set; }
+    protected Cha_Control? knights { get; private set; }
 
     /// <summary>Carried about this, it goes the way that it faces.</summary>
     protected Vector3 TravelAxis => Vector3.Cross(Vector3.UnitY, Object.Forward);
@@ -24,5 +24,5 @@ public abstract class SkillObject : Component, IArmed, ICast
 
     public abstract void MagicStart();
 
-    protected override void Wake() => script_cha = World.FindTag<Cha_Control>("Player");
+    protected override void Wake() => knights = World.FindTag<Cha_Control>("Player");
 }

@@ -22,8 +22,8 @@ public sealed class Skill_Axe : SkillObject
 
     public void SetEvent()
     {
-        script_cha?.Vibration(false);
-        script_cha?.EffectOn(BrokenGround, Object.Position + Object.Forward * Reach);
+        knights?.Vibration(false);
+        knights?.EffectOn(BrokenGround, Object.Position + Object.Forward * Reach);
         landing.Position = Drum.Surface(landing.Position);
         landing.Up = Drum.Up(landing.Position);
         landing.SetActive(true);

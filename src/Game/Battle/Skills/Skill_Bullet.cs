@@ -15,13 +15,13 @@ public sealed class Skill_Bullet : SkillObject
     /// <summary>Rides on the drum.</summary>
     public bool plant;
 
-    private float cur_range, wait;
+    private float flown, wait;
     private bool fire;
     private Vector3 axis;
 
     public override void MagicStart()
     {
-        (cur_range, wait, fire) = (0, startDelay, true);
+        (flown, wait, fire) = (0, startDelay, true);
         Object.Position += Object.Up * startPosY;
         axis = TravelAxis;
         Drum.Carry(Object, axis, startPosZ);
@@ -42,14 +42,14 @@ public sealed class Skill_Bullet : SkillObject
             wait -= Time.Delta;
             return;
         }
-        if (cur_range >= range)
+        if (flown >= range)
         {
             fire = false;
             Object.Position = parking;
             Object.SetActive(false);
             return;
         }
-        cur_range += speed * Time.Delta;
+        flown += speed * Time.Delta;
         Drum.Carry(Object, axis, speed * Time.Delta);
     }
 }

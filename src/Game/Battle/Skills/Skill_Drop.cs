@@ -26,7 +26,7 @@ public sealed class Skill_Drop : SkillObject
     public override void MagicStart()
     {
         shoot = true;
-        var spot = Quarry.Of(script_cha, myBulletStat)?.Front ?? Object.Position + Object.Forward * posZ;
+        var spot = Quarry.Of(knights, myBulletStat)?.Front ?? Object.Position + Object.Forward * posZ;
         targetPos = Drum.Surface(spot);
         Object.Place(targetPos + new Vector3(0, Height, 0), Quaternion.Identity);
         blast?.SetActive(false);
@@ -40,7 +40,7 @@ public sealed class Skill_Drop : SkillObject
         Object.Position = Maths.MoveTowards(Object.Position, targetPos, speed * Time.Delta);
         if (!Maths.IsNear(Object.Position, targetPos)) return;
         shoot = false;
-        script_cha?.ExplodeOn(myBulletStat, targetPos);
+        knights?.ExplodeOn(myBulletStat, targetPos);
         Object.Up = Drum.Up(targetPos);
         blast?.SetActive(true);
         StartRoutine(Finish());

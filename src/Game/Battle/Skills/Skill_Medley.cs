@@ -50,7 +50,7 @@ public sealed class Skill_Medley : SkillObject
     {
         float side = myBulletStat._isEnemyBullet ? -1 : 1;
         var caster = Object.Position;
-        var target = Quarry.Of(script_cha, myBulletStat)?.Front ?? Drum.At(caster.X, Drum.AngleOf(caster) + side * Ahead);
+        var target = Quarry.Of(knights, myBulletStat)?.Front ?? Drum.At(caster.X, Drum.AngleOf(caster) + side * Ahead);
         var spot = act.At == Spot.Target ? target : caster;
         var part = act.Part;
         Drum.Lay(part, spot with { X = Math.Clamp(spot.X, -act.MostAside, act.MostAside) });

@@ -23,7 +23,7 @@ public sealed class Skill_Ninja : SkillObject
     public override void MagicStart()
     {
         Drum.Carry(Object, TravelAxis, 2);
-        script_cha?.HideCharacter(myBulletStat._chaIndex, true);
+        knights?.HideCharacter(myBulletStat._chaIndex, true);
         Object.Part<ParticleSystem>("smoke").Play();
         StartRoutine(SlashOn());
     }
@@ -59,7 +59,7 @@ public sealed class Skill_Ninja : SkillObject
         yield return Wait.Seconds(0.5f);
         (dy, slashOn) = (0, true);
         slash.SetActive(true);
-        script_cha?.ResetCam(3);
+        knights?.ResetCam(3);
         foreach (var volley in (BulletEmitter[])[bullet1, bullet2])
         {
             volley.Object.SetActive(true);
@@ -71,7 +71,7 @@ public sealed class Skill_Ninja : SkillObject
     private void Finish()
     {
         slashOn = false;
-        script_cha?.HideCharacter(myBulletStat._chaIndex, false);
+        knights?.HideCharacter(myBulletStat._chaIndex, false);
         slash.SetActive(false);
         Object.SetActive(false);
     }

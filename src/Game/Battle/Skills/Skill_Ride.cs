@@ -18,15 +18,15 @@ public sealed class Skill_Ride : SkillObject
 
     public void Spawn()
     {
-        script_cha?.FogOnRotDissolve(Object.Position);
-        script_cha?.Vibration(true);
+        knights?.FogOnRotDissolve(Object.Position);
+        knights?.Vibration(true);
     }
 
     /// <param name="side">-1 left, 1 right.</param>
     public void FootStep(int side)
     {
-        script_cha?.FogOnStep(Object.Position + Object.Right * (side * 3) + Object.Forward * 2, Object.Forward);
-        script_cha?.Vibration(true);
+        knights?.FogOnStep(Object.Position + Object.Right * (side * 3) + Object.Forward * 2, Object.Forward);
+        knights?.Vibration(true);
     }
 
     protected override void Wake()

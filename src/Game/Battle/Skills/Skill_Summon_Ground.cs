@@ -16,7 +16,7 @@ public sealed class Skill_Summon_Ground : SkillObject
     public bool grow;
     public Vector3 startScale = Vector3.One;
 
-    private readonly List<SceneObject> c_target = [];
+    private readonly List<SceneObject> targets = [];
     private SceneObject? respawn;
 
     public override void MagicStart() => StartRoutine(SummonOn(TravelAxis));
@@ -31,8 +31,8 @@ public sealed class Skill_Summon_Ground : SkillObject
     {
         for (int i = 0; i < amount; i++)
         {
-            if (i == c_target.Count) c_target.Add(Make(i));
-            var summon = c_target[i];
+            if (i == targets.Count) targets.Add(Make(i));
+            var summon = targets[i];
             summon.SetActive(false);
             // The caster may be in the air.
             summon.Position = Drum.Surface(Object.Position + new Vector3(Chance.Range(-Aside, Aside), 0, 0));

@@ -15,14 +15,14 @@ public sealed class Skill_Summon_Sky : SkillObject
     /// <summary>The distance from one to the next, and from the caster to their row if there is no target.</summary>
     public int span = 3, ahead = 6;
 
-    private readonly List<SceneObject> c_target = [];
+    private readonly List<SceneObject> targets = [];
     private Vector3 row;
     private int count;
 
     public override void MagicStart()
     {
         count = 0;
-        row = Quarry.Of(script_cha, myBulletStat)?.Front ?? Object.Position + Object.Forward * ahead;
+        row = Quarry.Of(knights, myBulletStat)?.Front ?? Object.Position + Object.Forward * ahead;
         float room = MathF.Max(0, RoadHalf - span * (amount - 1) / 2f);
         row.X = Math.Clamp(row.X, -room, room);
         CancelCalls();
@@ -31,8 +31,8 @@ public sealed class Skill_Summon_Sky : SkillObject
 
     private void SummonOn()
     {
-        if (count == c_target.Count) c_target.Add(Make());
-        var summon = c_target[count];
+        if (count == targets.Count) targets.Add(Make());
+        var summon = targets[count];
         summon.SetActive(false);
         Drum.Lay(summon, row + new Vector3(span * (count - (amount - 1) / 2f), 0, 0));
         summon.SetActive(true);

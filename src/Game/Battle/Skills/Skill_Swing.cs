@@ -10,32 +10,32 @@ public sealed class Skill_Swing : SkillObject
     public float delay = 0.2f;
     public int swingCount = 10;
 
-    private float cur_delay;
-    private int cur_swing, cur_count;
+    private float untilNext;
+    private int nextSwing, count;
     private bool magicOn;
 
-    public override void MagicStart() => (cur_swing, cur_count, cur_delay, magicOn) = (0, 0, delay, true);
+    public override void MagicStart() => (nextSwing, count, untilNext, magicOn) = (0, 0, delay, true);
 
     protected override void Update()
     {
         if (!magicOn) return;
-        if (cur_delay >= 0)
+        if (untilNext >= 0)
         {
-            cur_delay -= Time.Delta;
+            untilNext -= Time.Delta;
             return;
         }
-        if (cur_count > swingCount) End();
+        if (count > swingCount) End();
         else SwingOn();
     }
 
     private void SwingOn()
     {
-        var swing = Object.Children[cur_swing].SetActive(false);
+        var swing = Object.Children[nextSwing].SetActive(false);
         swing.LocalPosition = new(0, 4, 7);
-        swing.LocalEuler = new(0, 0, Chance.Range(-30, 30) + 180 * (cur_count % 2));
+        swing.LocalEuler = new(0, 0, Chance.Range(-30, 30) + 180 * (count % 2));
         swing.SetActive(true);
-        cur_swing = (cur_swing + 1) % Object.Children.Count;
-        cur_delay = ++cur_count > swingCount ? LastBlow : delay;
+        nextSwing = (nextSwing + 1) % Object.Children.Count;
+        untilNext = ++count > swingCount ? LastBlow : delay;
     }
 
     private void End()

@@ -19,7 +19,7 @@ public sealed class Skill_Turret : SkillObject
     public override void SetBullet(bulletStat record)
     {
         base.SetBullet(record);
-        cha = script_cha?.GetKnight(record._chaIndex);
+        cha = knights?.GetKnight(record._chaIndex);
     }
 
     public override void MagicStart() => StartRoutine(CastOff());
@@ -51,7 +51,7 @@ public sealed class Skill_Turret : SkillObject
     private void Boost(float value)
     {
         if (value == given) return;
-        script_cha?.PowerBoostAll(value - given, myBulletStat._isEnemyBullet);
+        knights?.PowerBoostAll(value - given, myBulletStat._isEnemyBullet);
         given = value;
     }
 

@@ -23,7 +23,7 @@ public sealed class Skill_stat : Striker
     }
 
     public bool IsEnemy() => myBulletStat._isEnemyBullet;
-    public void EfOn(short index, Vector3 pos) => script_cha?.EffectOn(index, pos);
+    public void EfOn(short index, Vector3 pos) => knights?.EffectOn(index, pos);
 
     /// <summary>Gives the record to all striking parts of an object.</summary>
     public static void HandDown(SceneObject whole, bulletStat record)

@@ -17,9 +17,9 @@ public abstract class SpiritSword(int count) : Component, IArmed
     /// <summary>Seconds after a launch until it looks out again, and how long it then waits for another monster before the same will do.</summary>
     public float pause, patience = 1;
 
-    private readonly List<SpiritBlade> c_sword = [];
+    private readonly List<SpiritBlade> swords = [];
     private bulletStat myBulletStat = new();
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
     private Collider? mycollider;
     private SceneObject? cha1, oldtarget;
     private int creatindex, hitcount;
@@ -31,7 +31,7 @@ public abstract class SpiritSword(int count) : Component, IArmed
         myBulletStat = record;
         if (!record._isEnemyBullet) return;
         Object.Layer = Layers.EnemyKnightShot;
-        cha1 = script_cha?.GetKnight(record._chaIndex);
+        cha1 = knights?.GetKnight(record._chaIndex);
     }
 
     /// <summary>Puts a sword where it begins.</summary>
@@ -40,7 +40,7 @@ public abstract class SpiritSword(int count) : Component, IArmed
     protected override void Wake()
     {
         (cha1, mycollider) = (World.FindTag("Player"), GetComponent<Collider>());
-        script_cha = cha1?.GetComponent<Cha_Control>();
+        knights = cha1?.GetComponent<Cha_Control>();
     }
 
     protected override void Enabled()
@@ -51,17 +51,17 @@ public abstract class SpiritSword(int count) : Component, IArmed
 
     protected override void Disabled()
     {
-        foreach (var blade in c_sword) blade.FinishSword();
+        foreach (var blade in swords) blade.FinishSword();
     }
 
     protected override void Destroyed()
     {
-        foreach (var blade in c_sword) blade.Object.Destroy();
+        foreach (var blade in swords) blade.Object.Destroy();
     }
 
     protected override void Update()
     {
-        if (!cha1.IsAlive() || script_cha?.stageFinish == true)
+        if (!cha1.IsAlive() || knights?.stageFinish == true)
         {
             Object.SetActive(false);
             return;
@@ -75,7 +75,7 @@ public abstract class SpiritSword(int count) : Component, IArmed
     protected override void TriggerEnter(Collider own, Collider other)
     {
         if (homing || other.Object.Layer == Layers.Hurdle || other.Object == oldtarget) return;
-        c_sword[hitcount++ % count].FireSword(oldtarget = other.Object);
+        swords[hitcount++ % count].FireSword(oldtarget = other.Object);
         (start_delay, homing, own.IsOn) = (0, true, false);
     }
 
@@ -83,13 +83,13 @@ public abstract class SpiritSword(int count) : Component, IArmed
     {
         if (start_delay <= PlaceEvery) return;
         start_delay = 0;
-        if (creatindex == c_sword.Count)
+        if (creatindex == swords.Count)
         {
             var made = Templates.Create(sword)!;
             made.GetComponent<Skill_stat>()!.SetBullet(myBulletStat);
-            c_sword.Add(made.GetComponent<SpiritBlade>()!);
+            swords.Add(made.GetComponent<SpiritBlade>()!);
         }
-        var blade = c_sword[creatindex];
+        var blade = swords[creatindex];
         blade.Object.SetActive(false);
         blade.myparent = Object;
         Place(blade, creatindex++);

@@ -8,14 +8,14 @@ public sealed class Boom : Component
 {
     private const float Radius = 6, StrikesFor = 0.2f;
 
-    private Cha_Control script_cha = null!;
+    private Cha_Control knights = null!;
     private Collider reach = null!;
     private ParticleSystem fire = null!;
     private bulletStat? record;
     private Routine? window;
 
     public static Boom Create(SceneObject world, Cha_Control owner) =>
-        new SceneObject("boom", world) { Layer = Layers.AllyShot }.Add(new Boom { script_cha = owner });
+        new SceneObject("boom", world) { Layer = Layers.AllyShot }.Add(new Boom { knights = owner });
 
     public void Strike(bulletStat bullet, Vector3 pos)
     {
@@ -32,7 +32,7 @@ public sealed class Boom : Component
         fire = KnightEffects.Explosion(Object);
     }
 
-    protected override void TriggerEnter(Collider own, Collider other) => script_cha.BulletShootImpact(other.Object, other.Centre, record);
+    protected override void TriggerEnter(Collider own, Collider other) => knights.BulletShootImpact(other.Object, other.Centre, record);
 
     private IEnumerator Window()
     {

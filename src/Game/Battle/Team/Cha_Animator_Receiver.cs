@@ -6,7 +6,7 @@ namespace Drumroad.Game.Battle.Team;
 /// <summary>On every knight's body: tells whoever runs the knight what its clips, hits and bumps bring. Unbound, it tells nobody.</summary>
 public sealed class Cha_Animator_Receiver : Component
 {
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
     private IWorkplace? workplace;
     private IFootpath? footpath;
     private IFeeder? feeder;
@@ -16,24 +16,24 @@ public sealed class Cha_Animator_Receiver : Component
 
     public void Init(SceneObject root, int index)
     {
-        script_cha = root.GetComponent<Cha_Control>();
+        knights = root.GetComponent<Cha_Control>();
         (footpath, workplace, feeder) = (root.GetComponent<IFootpath>(), root.GetComponent<IWorkplace>(), root.GetComponent<IFeeder>());
         chaIndex = index;
     }
 
-    public void Erase() => (script_cha, footpath, workplace, feeder) = (null, null, null, null);
+    public void Erase() => (knights, footpath, workplace, feeder) = (null, null, null, null);
 
     /// <summary>Whether the hit counted.</summary>
-    public bool BulletHit(bulletStat bullet) => script_cha?.BulletHit(bullet, chaIndex) ?? false;
+    public bool BulletHit(bulletStat bullet) => knights?.BulletHit(bullet, chaIndex) ?? false;
 
-    public void BulletShoot(int sideDir) => script_cha?.BulletShoot(chaIndex, sideDir);
-    public void BulletShootExtra() => script_cha?.BulletShootExtra(chaIndex);
-    public void AttackThrowOn(int attackIndex) => script_cha?.AttackThrowOn(chaIndex, attackIndex);
-    public void MagicCastImpact() => script_cha?.UltimateSkillImPact(chaIndex);
-    public void Ef_ImpactGround() => script_cha?.Ef_ImpactGround(chaIndex);
-    public void ResetCam(int speed) => script_cha?.ResetCam(speed);
-    public void ResetAction() => script_cha?.ResetAction(chaIndex);
-    public void SwitchWeapon() => script_cha?.SwitchWeapon(chaIndex);
+    public void BulletShoot(int sideDir) => knights?.BulletShoot(chaIndex, sideDir);
+    public void BulletShootExtra() => knights?.BulletShootExtra(chaIndex);
+    public void AttackThrowOn(int attackIndex) => knights?.AttackThrowOn(chaIndex, attackIndex);
+    public void MagicCastImpact() => knights?.UltimateSkillImPact(chaIndex);
+    public void Ef_ImpactGround() => knights?.Ef_ImpactGround(chaIndex);
+    public void ResetCam(int speed) => knights?.ResetCam(speed);
+    public void ResetAction() => knights?.ResetAction(chaIndex);
+    public void SwitchWeapon() => knights?.SwitchWeapon(chaIndex);
 
     public void EatFinish() => feeder?.EatFinish();
     public void FootStep() => footpath?.FootStep(chaIndex);
@@ -53,7 +53,7 @@ public sealed class Cha_Animator_Receiver : Component
             // The monster first: it may push the knight away.
             case Layers.Monster:
                 other.Object.Parent?.GetComponent<Enemy_Control>()?.Crash(chaIndex);
-                script_cha?.Crash(chaIndex);
+                knights?.Crash(chaIndex);
                 break;
             case Layers.Hurdle:
                 other.Object.Parent?.GetComponent<Hurdle_Move>()?.DestroyObj(chaIndex);

@@ -14,7 +14,7 @@ internal sealed class FightEffects
     private const float HeartsEvery = 0.6f;
     private const float HeartHeight = 4;
 
-    private readonly SceneObject[] c_ef_fog_dissolve = new SceneObject[MAXFOG], c_ef_fog_step = new SceneObject[MAXFOG];
+    private readonly SceneObject[] dissolvingFogs = new SceneObject[MAXFOG], stepFogs = new SceneObject[MAXFOG];
     private readonly ParticleSystem ef_guard = KnightEffects.Guard(), ef_criticalFog = KnightEffects.CriticalFog();
     private readonly ParticleSystem pt_blood = KnightEffects.HitSpray(), pt_hit_melee = KnightEffects.HitMelee(), pt_hit_range = KnightEffects.HitRange();
     private readonly ParticleSystem pt_hit_magic = KnightEffects.HitMagic(), pt_hit_critical = KnightEffects.HitCritical();
@@ -22,7 +22,7 @@ internal sealed class FightEffects
     private readonly MultiMeshParticle_Homming ef_hearts = KnightEffects.Hearts();
     private readonly Ef_ani_loop_simple ef_hitFlash = KnightEffects.HitFlash();
     private readonly Dictionary<int, double> nextHearts = [];
-    private int cur_dissolveFog, cur_stepFog;
+    private int nextDissolvingFog, nextStepFog;
 
     public Boom pt_boom { get; }
     public ParticleSystem ef_burstMode { get; } = KnightEffects.BurstMode();
@@ -35,9 +35,9 @@ internal sealed class FightEffects
         pt_boom = Boom.Create(knights.Road.Object, knights);
         for (int i = 0; i < MAXFOG; i++)
         {
-            c_ef_fog_dissolve[i] = KnightEffects.DissolveFog();
-            c_ef_fog_dissolve[i].KeepFromCloseUps();
-            c_ef_fog_step[i] = KnightEffects.StepFog();
+            dissolvingFogs[i] = KnightEffects.DissolveFog();
+            dissolvingFogs[i].KeepFromCloseUps();
+            stepFogs[i] = KnightEffects.StepFog();
         }
         Component[] sparks =
             [pt_blood, pt_hit_melee, pt_hit_range, pt_hit_magic, pt_hit_critical, ef_criticalFog, ef_hitFlash, pt_getCoin, pt_heal, ef_hearts];
@@ -77,9 +77,9 @@ internal sealed class FightEffects
     public void ShowPickup(Vector3 feet) => pt_getCoin.PlayAt(feet + new Vector3(0, 5, 0));
 
     public void FogOnStep(Vector3 pos, Vector3 direction) =>
-        ShowFog(c_ef_fog_step, ref cur_stepFog, pos, Maths.LookRotation(direction, Vector3.UnitY) ?? Quaternion.Identity);
+        ShowFog(stepFogs, ref nextStepFog, pos, Maths.LookRotation(direction, Vector3.UnitY) ?? Quaternion.Identity);
 
-    public void FogOnRotDissolve(Vector3 pos) => ShowFog(c_ef_fog_dissolve, ref cur_dissolveFog, pos, Maths.Euler(Chance.Range(0, 360), 90, -90));
+    public void FogOnRotDissolve(Vector3 pos) => ShowFog(dissolvingFogs, ref nextDissolvingFog, pos, Maths.Euler(Chance.Range(0, 360), 90, -90));
 
     public IEnumerator FogOnRotDissolveLoop(Vector3 pos, int count, float delay)
     {

@@ -9,13 +9,13 @@ public sealed class Input_Explore : SteeringInput
         return this;
     }
 
-    protected override void Search() => script_cha.ReTargetting();
-    protected override bool Grip() => script_cha.SetInput_Explore(true);
-    protected override void LetGo() => script_cha.SetInput_Explore(false);
+    protected override void Search() => knights.ReTargetting();
+    protected override bool Grip() => knights.SetInput_Explore(true);
+    protected override void LetGo() => knights.SetInput_Explore(false);
 
     protected override void Tap()
     {
-        script_cha.SetMainAllyPosX(mainAllyPosX);
-        script_cha.UltimateSkillNext();
+        knights.SetMainAllyPosX(mainAllyPosX);
+        knights.UltimateSkillNext();
     }
 }

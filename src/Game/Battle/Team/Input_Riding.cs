@@ -20,16 +20,16 @@ public sealed class Input_Riding : SteeringInput
         base.Start();
         mount = Templates.Create("dino_ride")?.GetComponent<RidePet>();
         if (mount is null) return;
-        script_cha.RideTarget(mount.Object, mount.RideOn());
-        script_cha.MarkOn(true);
+        knights.RideTarget(mount.Object, mount.RideOn());
+        knights.MarkOn(true);
         mount.Jump();
     }
 
     protected override void Update()
     {
         base.Update();
-        script_cha.SetMainAllyPosX(mainAllyPosX);
-        if (mount is not null && script_cha.GetControlEnable()) Lean(mount);
+        knights.SetMainAllyPosX(mainAllyPosX);
+        if (mount is not null && knights.GetControlEnable()) Lean(mount);
     }
 
     protected override void Search() { }

@@ -7,14 +7,14 @@ public sealed class Input_Transport : SteeringInput
 
     protected override bool ScreensTakeTouch => false;
 
-    protected override void Search() => script_cha.ReTargettingArea();
+    protected override void Search() => knights.ReTargettingArea();
 
     protected override bool Grip()
     {
-        script_cha.SetInput_Transport(true);
-        script_cha.SetMainAllyPosX(mainAllyPosX);
+        knights.SetInput_Transport(true);
+        knights.SetMainAllyPosX(mainAllyPosX);
         return true;
     }
 
-    protected override void LetGo() => script_cha.SetInput_Transport(false);
+    protected override void LetGo() => knights.SetInput_Transport(false);
 }

@@ -14,7 +14,7 @@ public abstract class SteeringInput : Component
     private float startX, knightX, held;
     private int sideLimit = 9;
 
-    protected Cha_Control script_cha { get; private set; } = null!;
+    protected Cha_Control knights { get; private set; } = null!;
     protected bool keydown { get; private set; }
     /// <summary>Where the player last steered to.</summary>
     protected float mainAllyPosX { get; private set; }
@@ -29,16 +29,16 @@ public abstract class SteeringInput : Component
 
     protected abstract void Search();
     protected abstract bool Grip();
-    protected virtual void Steer(float x) => script_cha.SetMainAllyPosX(x);
+    protected virtual void Steer(float x) => knights.SetMainAllyPosX(x);
     protected abstract void LetGo();
     protected virtual void Tap() { }
 
-    protected override void Wake() => script_cha = GetComponent<Cha_Control>()!;
+    protected override void Wake() => knights = GetComponent<Cha_Control>()!;
     protected override void Start() => sensitivity = Crypto.GetPrefsFloat("controlSensitivity", DEFINE.DEF_CONTROLSENSITIVITY);
 
     protected override void Update()
     {
-        if (keydown && !script_cha.GetControlEnable()) Leave();
+        if (keydown && !knights.GetControlEnable()) Leave();
         else if (!Input.IsDown) End();
         else if (keydown) Drag();
         else Begin();
@@ -54,10 +54,10 @@ public abstract class SteeringInput : Component
     private void Begin()
     {
         if (Touch.Pressed is not null) return;
-        if (script_cha.Display.HasOpenScreen && ScreensTakeTouch) return;
+        if (knights.Display.HasOpenScreen && ScreensTakeTouch) return;
         if (Time.Scale == 0 || !Grip()) return;
         keydown = true;
-        (startX, knightX, held) = (Input.Pointer.X, script_cha.GetMainChaPos().X, 0);
+        (startX, knightX, held) = (Input.Pointer.X, knights.GetMainChaPos().X, 0);
     }
 
     private void Drag()

@@ -9,14 +9,14 @@ public sealed class CoinDrop_riding : Component
 
     private Collider reach = null!;
     private ClipPlayer myAnimation = null!;
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
     private SceneObject? target;
     private float rot;
 
     protected override void Wake()
     {
         reach = GetComponent<Collider>()!;
-        script_cha = World.FindTag<Cha_Control>("Player");
+        knights = World.FindTag<Cha_Control>("Player");
         myAnimation = Object.Part<ClipPlayer>("jumper");
         myAnimation["jumpMove_decrease"]!.Speed = 1.4f;
     }
@@ -42,7 +42,7 @@ public sealed class CoinDrop_riding : Component
             Object.Position = Maths.MoveTowards(Object.Position, target.Position, HomingSpeed * Time.Delta);
             if (Object.Position.Z < CaughtAt)
             {
-                script_cha?.GetItem(0, target, 0);
+                knights?.GetItem(0, target, 0);
                 DestroyObj();
             }
         }

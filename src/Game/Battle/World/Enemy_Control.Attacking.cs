@@ -23,12 +23,12 @@ public sealed partial class Enemy_Control
         var from = GetComponent<EnemyShootPos>()?.attackPosTrans[isSecond ? 1 : 0];
         if (from is not null) (pos, way) = isGiant ? (from.Position, -from.Position) : (ProjectBulletPos(from), way);
         Fire(from, pos, way, isSecond ? bulletIndex2 : bulletIndex1, isSecond ? bulletKind2 : bulletKind1);
-        if (isGiant) script_cha.VibrationPos(new(0, -2, 0), false);
-        else script_cha.Vibration(false);
+        if (isGiant) knights.VibrationPos(new(0, -2, 0), false);
+        else knights.Vibration(false);
     }
 
     private void Fire(SceneObject? from, Vector3 pos, Vector3 way, int shot, int pattern) =>
-        script_bullet?.ShootEnemyBullets(from, pos, way, power, 0, shot, pattern, bulletLevel, Spread);
+        shots?.ShootEnemyBullets(from, pos, way, power, 0, shot, pattern, bulletLevel, Spread);
 
     /// <summary>Just above the road, however high the monster is.</summary>
     private static Vector3 ProjectBulletPos(SceneObject from)

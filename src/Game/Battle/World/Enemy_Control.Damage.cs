@@ -18,7 +18,7 @@ public sealed partial class Enemy_Control
     /// <summary>The damage taken: 0 when the hit does not count.</summary>
     public int BulletHit(bulletStat bullet, SceneObject struck)
     {
-        if (bossAppear || !life || script_cha.IsFinishStage()) return 0;
+        if (bossAppear || !life || knights.IsFinishStage()) return 0;
         int damage = Resist(bullet._damage, bullet._attribute is >= 1 and <= 4 ? attribute[bullet._attribute - 1] : 0);
         if (!IsBoss || bullet._camShake) look?.Wince();
         Lose(damage);
@@ -47,15 +47,15 @@ public sealed partial class Enemy_Control
     private void Lose(int damage)
     {
         hp = Math.Max(0, hp - damage);
-        if (IsBoss) script_spawn.Referee.Boss.Damage((float)hp / maxHp, damage, hp);
-        else script_spawn.Slots.DamageObj(objIndex, (float)hp / maxHp);
+        if (IsBoss) road.Referee.Boss.Damage((float)hp / maxHp, damage, hp);
+        else road.Slots.DamageObj(objIndex, (float)hp / maxHp);
     }
 
     private void Shake(bulletStat bullet, SceneObject struck)
     {
-        if (script_collider is not null)
+        if (colliders is not null)
         {
-            if (script_collider.GetColliderIndex(struck) is { } part) StartRoutine(Flash(part));
+            if (colliders.GetColliderIndex(struck) is { } part) StartRoutine(Flash(part));
             return;
         }
         ChangeStatus(bullet, BossFreeze);
@@ -141,9 +141,9 @@ public sealed partial class Enemy_Control
         {
             yield return Wait.Seconds(0.5f);
             // A boss that died now would leave a stage that goes on after a revive without its end.
-            while (script_cha.IsFinishStage()) yield return null;
+            while (knights.IsFinishStage()) yield return null;
             if (!life) yield break;
-            script_spawn.Slots.EfOnPoison(Object.Position);
+            road.Slots.EfOnPoison(Object.Position);
             Lose(bullet._initPower);
             if (hp == 0) DestroyObj(bullet._chaIndex);
         }
@@ -167,17 +167,17 @@ public sealed partial class Enemy_Control
             rotX = 50;
             jump = false;
             Object.LookAt(target.Position, Object.Position - Drum.Centre);
-            if (script_collider is not null) script_collider.DisableCollider();
+            if (colliders is not null) colliders.DisableCollider();
             else Object.Part<Collider>("body").IsOn = false;
             if (IsBoss)
             {
                 stays = 2;
                 myAnimation.IsOn = true;
                 StartRoutine(DeadMotion());
-                script_cha.BossDead(Object.Part("body"));
+                knights.BossDead(Object.Part("body"));
             }
         }
-        script_spawn.DestroyObj(chaIndex, Object, enemyKind, objIndex, shadowPos, MonsterLook.ColourOf(Object));
+        road.DestroyObj(chaIndex, Object, enemyKind, objIndex, shadowPos, MonsterLook.ColourOf(Object));
         Object.Destroy(stays);
     }
 

@@ -143,10 +143,10 @@ public sealed partial class Enemy_Control
 
     private IEnumerator BossShow()
     {
-        script_cha.Warning(maxHp, hp, nameKey, enemyKind);
+        knights.Warning(maxHp, hp, nameKey, enemyKind);
         yield return Wait.Seconds(0.5f);
         bossAppear = false;
-        script_cha.BossShow(Object);
+        knights.BossShow(Object);
     }
 
     private void SetAction()
@@ -192,7 +192,7 @@ public sealed partial class Enemy_Control
         attackIndexNum = "";
         if (enemyKind >= EnemyKind.SpecialBoss)
         {
-            if (enemyKind >= EnemyKind.RaidBoss) script_cha.VibrationContinue(2, new(0, -0.2f, 0), false);
+            if (enemyKind >= EnemyKind.RaidBoss) knights.VibrationContinue(2, new(0, -0.2f, 0), false);
             if (extraAttackRate > 100) (attackIndexNum, extraAttackRate) = ("2", 0);
             else extraAttackRate += Chance.Range(30, 90);
             myAnimation.Play("attack_enemy" + attackIndexNum);
@@ -213,7 +213,7 @@ public sealed partial class Enemy_Control
         myAnimation.Play("run_enemy");
         var way = target.Position - Object.Position;
         var axis = Vector3.Cross(way, Vector3.UnitY);
-        script_spawn.Slots.ExceptFindNearObj(objIndex);
+        road.Slots.ExceptFindNearObj(objIndex);
         Templates.Create("mark_charge", Object);
         lookDir = way;
         while (Object.Position.Z > 5)

@@ -11,10 +11,10 @@ public sealed partial class Enemy_Control : Component
     private SceneObject? mon;
     private MonsterLook? look;
     private ClipPlayer myAnimation = null!;
-    private Respawn script_spawn = null!;
-    private Cha_Control script_cha = null!;
-    private BulletManager? script_bullet;
-    private ChildColliders? script_collider;
+    private Respawn road = null!;
+    private Cha_Control knights = null!;
+    private BulletManager? shots;
+    private ChildColliders? colliders;
 
     /// <summary>Its live slot.</summary>
     private int objIndex;
@@ -39,7 +39,7 @@ public sealed partial class Enemy_Control : Component
     /// <param name="kind">An <see cref="EnemyKind"/>.</param>
     public void SetStat(Respawn road, AssetMonData row, MonsterStats stats, int kind, int slot)
     {
-        (script_spawn, shadow, objIndex, enemyKind, nameKey) = (road, road.Slots.ShadowOf(slot), slot, kind, row._resName);
+        (this.road, shadow, objIndex, enemyKind, nameKey) = (road, road.Slots.ShadowOf(slot), slot, kind, row._resName);
         (level, power) = (stats.Level, stats.Attack);
         if (stats.MaxHp > 0) maxHp = stats.MaxHp;
         if (stats.Hp > 0) hp = stats.Hp;
@@ -55,10 +55,10 @@ public sealed partial class Enemy_Control : Component
         mon = Object.Find("mon");
         look = GetComponent<MonsterLook>();
         myAnimation = GetComponent<ClipPlayer>()!;
-        script_collider = GetComponent<ChildColliders>();
-        script_bullet = World.FindTag<BulletManager>("bulletManager");
+        colliders = GetComponent<ChildColliders>();
+        shots = World.FindTag<BulletManager>("bulletManager");
         target = World.FindTag("Player")!;
-        script_cha = target.GetComponent<Cha_Control>()!;
+        knights = target.GetComponent<Cha_Control>()!;
     }
 
     private void SetUp(int monType)
@@ -71,7 +71,7 @@ public sealed partial class Enemy_Control : Component
                 flying = true;
                 Object.Rotation = Maths.Euler(0, 180, 0);
                 shadow.LocalScale = Vector3.Zero;
-                if (script_spawn.Referee.Mode.AllFly) StartRoutine(FlyingMove(14, 24));
+                if (road.Referee.Mode.AllFly) StartRoutine(FlyingMove(14, 24));
                 else StartRoutine(FlyingMove(8, 12));
                 break;
             case >= EnemyKind.Boss:

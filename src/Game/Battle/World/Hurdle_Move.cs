@@ -19,14 +19,14 @@ public sealed class Hurdle_Move : Component
     /// <summary>What its size varies around.</summary>
     public float Size = 1;
 
-    private Respawn? script_spawn;
+    private Respawn? road;
     private SceneObject? shadow;
     private int objIndex = -1, hp = 5, maxHp = 5;
     private bool show, hitImpact, dead;
 
     public void SetInit(Respawn respawn, int index, SceneObject? slotShadow, int fullHp)
     {
-        (script_spawn, objIndex, shadow, hp, maxHp) = (respawn, index, slotShadow, fullHp, fullHp);
+        (road, objIndex, shadow, hp, maxHp) = (respawn, index, slotShadow, fullHp, fullHp);
         if (shadow is not null) shadow.LocalScale = new(4, 1, 4);
     }
 
@@ -35,7 +35,7 @@ public sealed class Hurdle_Move : Component
     {
         if (hp < 1) return 0;
         hp -= bullet._damage;
-        if (objIndex >= 0) script_spawn?.Slots.DamageObj(objIndex, (float)hp / maxHp);
+        if (objIndex >= 0) road?.Slots.DamageObj(objIndex, (float)hp / maxHp);
         StartRoutine(Flash());
         if (hp < 1) DestroyObj(bullet._chaIndex);
         return bullet._damage;
@@ -45,14 +45,14 @@ public sealed class Hurdle_Move : Component
     {
         if (dead) return;
         dead = true;
-        script_spawn?.DestroyObj(chaIndex, Object, EnemyKind.None, objIndex, Object.Position, Colour.White);
+        road?.DestroyObj(chaIndex, Object, EnemyKind.None, objIndex, Object.Position, Colour.White);
         if (destroy is null || Templates.Create(destroy, Object.Parent) is not { } debris)
         {
             Object.Destroy();
             return;
         }
         (debris.LocalPosition, debris.LocalRotation, debris.LocalScale) = (Object.LocalPosition, Object.LocalRotation, Object.LocalScale);
-        if (chaIndex >= 0) script_spawn?.Drops.GetGold(Vector3.Normalize(Object.Position - Drum.Centre) * Drum.Radius + Drum.Centre, 2);
+        if (chaIndex >= 0) road?.Drops.GetGold(Vector3.Normalize(Object.Position - Drum.Centre) * Drum.Radius + Drum.Centre, 2);
         if (turret)
         {
             FreeCaptive();

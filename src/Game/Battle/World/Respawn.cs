@@ -24,7 +24,7 @@ public sealed class Respawn : Component
     private float speed, speedY;
     /// <summary>The drum's angle, and what is left of the way to the next map and to the next spawn step.</summary>
     private float rotX = 130, rotX_path = 400, rotX_obj;
-    private int regenRepeatCount = 1, cur_level_index = -1;
+    private int regenRepeatCount = 1, level = -1;
     private bool raidStart;
 
     public required Referee Referee { get; init; }
@@ -53,7 +53,7 @@ public sealed class Respawn : Component
     internal ModeRules Rules => Referee.Rules;
     internal Cha_Control Knights => Referee.Knights;
     /// <summary>The stretch of the stage that is being filled.</summary>
-    internal Segment Current => Plan.Segments[Math.Clamp(cur_level_index, 0, Plan.Segments.Count - 1)];
+    internal Segment Current => Plan.Segments[Math.Clamp(level, 0, Plan.Segments.Count - 1)];
     private EffectManager effects = null!;
 
     /// <summary>The run speed of the knights, in degrees of drum a second. Pushed back, they can lose only a little ground.</summary>
@@ -193,8 +193,8 @@ public sealed class Respawn : Component
     /// <summary>Moves on to the next segment while there is one, and sets the level of what appears.</summary>
     private void SetStageLevel()
     {
-        if (cur_level_index < Plan.Segments.Count - 1) cur_level_index++;
-        Rules.SetLevel(cur_level_index);
+        if (level < Plan.Segments.Count - 1) level++;
+        Rules.SetLevel(level);
     }
 
     /// <summary>The boss of a raid waits at one place; from there on the player circles around it.</summary>

@@ -10,10 +10,10 @@ public sealed class Slots
     private const float HighestOnGround = 6;
 
     private readonly SceneObject?[] curObj = new SceneObject?[MAXOBJ];
-    private readonly Gauge_3d[] c_gauge_hp = new Gauge_3d[MAXOBJ];
-    private readonly SceneObject[] c_shadow = new SceneObject[MAXOBJ];
+    private readonly Gauge_3d[] gauges = new Gauge_3d[MAXOBJ];
+    private readonly SceneObject[] shadows = new SceneObject[MAXOBJ];
     /// <summary>Slots that no search finds.</summary>
-    private readonly HashSet<int> ltExcept = [];
+    private readonly HashSet<int> leftOut = [];
     private readonly ParticleSystem pt_poison = Templates.Create("Effect/pt_poison")!.GetComponent<ParticleSystem>()!;
 
     public Slots(Respawn road)
@@ -23,8 +23,8 @@ public sealed class Slots
         {
             var gauge = Templates.Create("gauge_hp", etc)!;
             gauge.Place(new(0, 120, 0), Maths.Euler(0, 180, 0));
-            c_gauge_hp[i] = gauge.GetComponent<Gauge_3d>()!;
-            c_shadow[i] = Templates.Create("shadow", road.Object)!.SetActive(false);
+            gauges[i] = gauge.GetComponent<Gauge_3d>()!;
+            shadows[i] = Templates.Create("shadow", road.Object)!.SetActive(false);
         }
     }
 
@@ -50,7 +50,7 @@ public sealed class Slots
     }
 
     /// <summary>Hides a slot from all searches until its object is destroyed.</summary>
-    public void ExceptFindNearObj(int index) => ltExcept.Add(index);
+    public void ExceptFindNearObj(int index) => leftOut.Add(index);
 
     /// <summary>The lowest slot without an object, or -1.</summary>
     public int SelectEmptyObj() => Array.FindIndex(curObj, o => !o.IsAlive());
@@ -61,15 +61,15 @@ public sealed class Slots
     public void Take(int slot, SceneObject o, float barHeight)
     {
         curObj[slot] = o;
-        c_gauge_hp[slot].Object.Position = Drum.Centre;
-        c_gauge_hp[slot].Init(o, barHeight);
+        gauges[slot].Object.Position = Drum.Centre;
+        gauges[slot].Init(o, barHeight);
     }
 
     public void Free(int slot)
     {
         curObj[slot] = null;
-        c_shadow[slot].SetActive(false);
-        ltExcept.Remove(slot);
+        shadows[slot].SetActive(false);
+        leftOut.Remove(slot);
     }
 
     /// <summary>Gives someone else's object a slot, if one is left.</summary>
@@ -89,14 +89,14 @@ public sealed class Slots
     public void HideAllObj()
     {
         foreach (var o in Live) o.SetActive(false);
-        foreach (var spot in c_shadow) spot.SetActive(false);
-        foreach (var gauge in c_gauge_hp) gauge.Object.SetActive(false);
+        foreach (var spot in shadows) spot.SetActive(false);
+        foreach (var gauge in gauges) gauge.Object.SetActive(false);
     }
 
-    public SceneObject ShadowOf(int slot) => c_shadow[slot];
+    public SceneObject ShadowOf(int slot) => shadows[slot];
     /// <summary>Lays a slot's shadow below what stands in it.</summary>
-    public void CastShadow(int slot) => c_shadow[slot].Position = curObj[slot]!.Position + new Vector3(0, 0, 0.2f);
-    public void DamageObj(int slot, float hpRatio) => c_gauge_hp[slot].SetLength(hpRatio);
+    public void CastShadow(int slot) => shadows[slot].Position = curObj[slot]!.Position + new Vector3(0, 0, 0.2f);
+    public void DamageObj(int slot, float hpRatio) => gauges[slot].SetLength(hpRatio);
 
     public void EfOnPoison(Vector3 pos)
     {
@@ -104,7 +104,7 @@ public sealed class Slots
         pt_poison.Play();
     }
 
-    private SceneObject? Candidate(int slot) => ltExcept.Contains(slot) ? null : this[slot];
+    private SceneObject? Candidate(int slot) => leftOut.Contains(slot) ? null : this[slot];
 
     private (SceneObject? Nearest, SceneObject? Line) FindLine(float x, float highest)
     {

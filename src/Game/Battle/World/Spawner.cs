@@ -11,19 +11,19 @@ public sealed class Spawner(Respawn road)
     /// <summary>Upright on the drum at <see cref="regenPos"/>, facing the knights.</summary>
     private static readonly Quaternion towardsKnights = Maths.Euler(-45, 180, 0);
 
-    private int cur_objOrder;
+    private int nextObject;
     private SceneObject? signPost;
     /// <summary>Where things appear.</summary>
     private Vector3 regenPos = Ahead(UsualAhead, Drum.Radius);
     /// <summary>The lane of coins.</summary>
     private float curRegenPosX;
 
-    public bool IsPassOver => cur_objOrder >= road.Mode.Table.Length;
+    public bool IsPassOver => nextObject >= road.Mode.Table.Length;
 
     private Slots Slots => road.Slots;
     private Segment Current => road.Current;
 
-    public void StartPass() => cur_objOrder = 0;
+    public void StartPass() => nextObject = 0;
 
     /// <summary>From now on things appear so many degrees ahead, on a drum of this radius.</summary>
     public void MoveSpawnPoint(float degrees, float radius) => regenPos = Ahead(degrees, radius);
@@ -34,7 +34,7 @@ public sealed class Spawner(Respawn road)
         int slot = Slots.SelectEmptyObj();
         if (slot < 0) return;
 
-        short code = road.Mode.Table[cur_objOrder++];
+        short code = road.Mode.Table[nextObject++];
         if (code == Step.FirstOrSecond) code = Chance.Range(0, 2) == 0 ? Step.First : Step.Second;
         switch (code)
         {
@@ -80,7 +80,7 @@ public sealed class Spawner(Respawn road)
     {
         int slot = Slots.SelectIdleObj();
         if (slot < 0) return;
-        cur_objOrder++;
+        nextObject++;
         var coin = Slots[slot]?.SetActive(true) ?? Templates.Create("coin_raid")!;
         curRegenPosX = Maths.MoveTowards(curRegenPosX, regenPos.X, LaneStep);
         var place = regenPos with { X = curRegenPosX };

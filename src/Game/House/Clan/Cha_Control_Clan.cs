@@ -14,13 +14,13 @@ public sealed class Cha_Control_Clan : StripControl
     private readonly List<int> actionList = [.. Enumerable.Range(0, Spots)];
     private bool exit;
 
-    internal override Camera_Main_Clan script_cam => field ??= World.FindComponent<Camera_Main_Clan>()!;
-    internal override IClanHub? script_ui => field ??= World.FindTag<IClanHub>("ui");
+    internal override Camera_Main_Clan view => field ??= World.FindComponent<Camera_Main_Clan>()!;
+    internal override IClanHub? hub => field ??= World.FindTag<IClanHub>("ui");
 
     protected override void Start()
     {
         base.Start();
-        if (nightTime) script_ui?.SetNight();
+        if (nightTime) hub?.SetNight();
     }
 
     protected override void Update()
@@ -41,12 +41,12 @@ public sealed class Cha_Control_Clan : StripControl
     }
 
     /// <summary>Lets the knights of the other members in.</summary>
-    public void LoadAllKnightsFinish(IEnumerable<KnightPlayer> _clanPlayers)
+    public void LoadAllKnightsFinish(IEnumerable<KnightPlayer> players)
     {
-        foreach (var knight in _clanPlayers.Where(k => k.userID != UserManager.Instance.UserId))
+        foreach (var knight in players.Where(k => k.userID != UserManager.Instance.UserId))
         {
             LoadKnight(WholeFigure, knight, false, true, default, 0);
-            script_ui?.SetNameCard(knight);
+            hub?.SetNameCard(knight);
             LoadPet(knight);
         }
     }
@@ -72,6 +72,6 @@ public sealed class Cha_Control_Clan : StripControl
     internal override void Tap(SceneObject hit)
     {
         if (hit.Layer == Layers.EventObject) Sweeper.Visit(hit);
-        else if (hit == Walker.Body) script_cam.SetPosY_Direct(0);
+        else if (hit == Walker.Body) view.SetPosY_Direct(0);
     }
 }

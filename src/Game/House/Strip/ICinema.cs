@@ -5,7 +5,7 @@ public interface ICinema
 {
     bool cinemaOn { get; }
 
-    void SetCoverOn(bool _on);
+    void SetCoverOn(bool on);
 
     /// <summary>Ends a story here, as if it had been told to its end. A film without one plays on.</summary>
     void Skip();

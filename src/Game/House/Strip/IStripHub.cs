@@ -19,7 +19,7 @@ public interface IStripHub
     void HoldPress();
 
     /// <summary>Shows what a knight says; false when the screen is hidden and the line may wait.</summary>
-    bool DisplaySpeechOn(string strMsg, float _duration, bool _force);
+    bool DisplaySpeechOn(string text, float duration, bool force);
 
     void DisplaySpeechOff();
     void CloseScreens();

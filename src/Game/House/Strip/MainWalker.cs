@@ -60,7 +60,7 @@ public sealed class MainWalker(StripControl strip)
     public void FollowView()
     {
         if (targetObj is not null) return;
-        gotoX = strip.script_cam.dx;
+        gotoX = strip.view.dx;
         if (MathF.Abs(targetPos.X - gotoX) > ViewSlack) targetPos = new(gotoX, 0, 0);
     }
 
@@ -80,7 +80,7 @@ public sealed class MainWalker(StripControl strip)
 
     public void DropErrand()
     {
-        gotoX = strip.script_cam.dx;
+        gotoX = strip.view.dx;
         (targetObj, targetPos, targetAni, objImpact) = (null, new(gotoX, 0, 0), "", false);
         Mind?.SetLookObj(null);
         MoveModeOn(true);

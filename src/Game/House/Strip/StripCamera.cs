@@ -38,16 +38,16 @@ public abstract class StripCamera : Component
     protected virtual float LowestDrag => LowestY;
 
     /// <summary>One step of a drag, counted from where it began.</summary>
-    public virtual void SetPosX(float _factorX)
+    public virtual void SetPosX(float factorX)
     {
-        if (!fixCam) dx = Clamp(dx_og - _factorX);
+        if (!fixCam) dx = Clamp(dx_og - factorX);
     }
 
-    public void SetPosX_Direct(float _factor, bool _moveNow)
+    public void SetPosX_Direct(float factor, bool moveNow)
     {
-        dx_og = _factor;
-        dx = Clamp(_factor);
-        if (!_moveNow) return;
+        dx_og = factor;
+        dx = Clamp(factor);
+        if (!moveNow) return;
         plus_lookPos.X = dx;
         plus_camPos = new(dx, dy, dz);
         Object.Position = originPos + plus_camPos + zoomPos;
@@ -56,22 +56,22 @@ public abstract class StripCamera : Component
     }
 
     /// <summary>Steps closer to a knight.</summary>
-    public void SetPosX_Focus(float _factor)
+    public void SetPosX_Focus(float factor)
     {
         dz = -1.5f;
-        dx = dx_og = _factor;
+        dx = dx_og = factor;
     }
 
-    public void SetPosY(float _factorY)
+    public void SetPosY(float factorY)
     {
-        if (_factorY == 0) dy_og = dy;
-        Raise(Math.Clamp(dy_og + _factorY, LowestDrag, HighestY));
+        if (factorY == 0) dy_og = dy;
+        Raise(Math.Clamp(dy_og + factorY, LowestDrag, HighestY));
     }
 
-    public void SetPosY_Direct(float _factor)
+    public void SetPosY_Direct(float factor)
     {
-        dy_og = _factor;
-        Raise(Math.Clamp(_factor, LowestY, HighestY));
+        dy_og = factor;
+        Raise(Math.Clamp(factor, LowestY, HighestY));
     }
 
     public void ResetCam()
@@ -81,16 +81,16 @@ public abstract class StripCamera : Component
     }
 
     /// <summary>Follows something, for so many seconds if any are given, or is free again without a target.</summary>
-    public void FixCam(SceneObject? _target, float _height, float _zoomFactor, float _duration, bool _uioff)
+    public void FixCam(SceneObject? seen, float height, float zoom, float duration, bool hidesUi)
     {
         release?.Stop();
         release = null;
-        target = _target;
-        (zoomFactor, riseFactor) = (_zoomFactor, 0);
-        fixCam = _target is not null;
+        target = seen;
+        (zoomFactor, riseFactor) = (zoom, 0);
+        fixCam = seen is not null;
         if (fixCam)
         {
-            if (_height != 0) plus_lookPos.Y = _height;
+            if (height != 0) plus_lookPos.Y = height;
             camspeed = Following;
         }
         else
@@ -98,7 +98,7 @@ public abstract class StripCamera : Component
             zoomPos = plus_lookPos = default;
             camspeed = Calm;
         }
-        if (_duration > 0) release = StartRoutine(FixCamOff(_duration, _uioff));
+        if (duration > 0) release = StartRoutine(FixCamOff(duration, hidesUi));
     }
 
     /// <summary>Keeps something in the middle of the picture, until it is released.</summary>
@@ -113,18 +113,18 @@ public abstract class StripCamera : Component
         riseFactor = 1;
     }
 
-    public IEnumerator FixCamOff(float _delay, bool _uioff)
+    public IEnumerator FixCamOff(float delay, bool hidesUi)
     {
-        yield return Wait.Seconds(_delay);
+        yield return Wait.Seconds(delay);
         release = null;
-        FixCam(null, 0, 0, 0, _uioff);
+        FixCam(null, 0, 0, 0, hidesUi);
     }
 
-    public void SetAreaPos(int _index)
+    public void SetAreaPos(int index)
     {
-        if (_index == areaIndex) return;
-        EnterArea(_index);
-        areaIndex = _index;
+        if (index == areaIndex) return;
+        EnterArea(index);
+        areaIndex = index;
         if (audio is null) return;
         audio.Clip = envSfx[(areaIndex + 1) % 2];
         if (!downCam) audio.Play();
@@ -134,28 +134,28 @@ public abstract class StripCamera : Component
     /// <summary>The area in which the present drag began, or to which the camera was sent.</summary>
     public int GetTargetAreaIndex() => AreaOf(dx_og);
 
-    public void SetEnvSound(bool _on)
+    public void SetEnvSound(bool on)
     {
-        if (_on) audio?.Play();
+        if (on) audio?.Play();
         else audio?.Stop();
     }
 
     /// <summary>Dives below the strip, where the gacha machine stands, and jumps back up.</summary>
-    public void DownCam(bool _on)
+    public void DownCam(bool on)
     {
-        if (_on == downCam) return;
-        downCam = _on;
-        if (World.FindTag<StripControl>("Player") is { } strip) strip.Locks = _on ? strip.Locks | StripLock.Machine : strip.Locks & ~StripLock.Machine;
-        float way = _on ? -Depth : Depth;
+        if (on == downCam) return;
+        downCam = on;
+        if (World.FindTag<StripControl>("Player") is { } strip) strip.Locks = on ? strip.Locks | StripLock.Machine : strip.Locks & ~StripLock.Machine;
+        float way = on ? -Depth : Depth;
         originPos.Y += way;
         originLookPos.Y += way;
-        if (!_on)
+        if (!on)
         {
             Object.Position = originPos + new Vector3(dx, 0, 0);
             lookPos.Y = originLookPos.Y;
             ResetCam();
         }
-        SetEnvSound(!_on);
+        SetEnvSound(!on);
     }
 
     protected override void Wake()

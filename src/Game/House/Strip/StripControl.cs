@@ -47,7 +47,7 @@ public abstract class StripControl : Component, IFootpath
     public Vector3 Centre => Object.Position;
 
     /// <summary>Where the player looks from.</summary>
-    public Vector3 Viewer => script_cam.Object.Position;
+    public Vector3 Viewer => view.Object.Position;
 
     internal MainWalker Walker { get; }
     internal MainGaze Gaze { get; }
@@ -55,19 +55,19 @@ public abstract class StripControl : Component, IFootpath
     internal StripHand Hand { get; }
     internal Sweeper Sweeper { get; }
 
-    internal abstract StripCamera script_cam { get; }
-    internal abstract IStripHub? script_ui { get; }
-    internal Sound_manager? script_sound { get; private set; }
+    internal abstract StripCamera view { get; }
+    internal abstract IStripHub? hub { get; }
+    internal Sound_manager? sound { get; private set; }
     internal ICinema? cinematic { get; private set; }
     internal bool nightTime { get; private set; }
-    internal bool IsLineup => script_ui?.IsBattleReady() == true;
+    internal bool IsLineup => hub?.IsBattleReady() == true;
 
     /// <summary>What moves along the strip: the knight, or what it rides.</summary>
     internal virtual SceneObject Mover => Walker.Body!;
 
     protected override void Wake()
     {
-        script_sound = World.FindTag<Sound_manager>("sound");
+        sound = World.FindTag<Sound_manager>("sound");
         cinematic = World.FindComponent<ICinema>();
         animator_knight = KnightMotions.Find(KnightMotions.Town)!;
         CharacterManager.Instance.ChangesBodies = false;
@@ -101,7 +101,7 @@ public abstract class StripControl : Component, IFootpath
     public void CinemaOn(bool on) => cinematic?.SetCoverOn(on);
     public bool IsCinemaOn() => cinematic?.cinemaOn == true;
     public virtual bool IsStoryOn() => false;
-    public void SpeechOff() => script_ui?.DisplaySpeechOff();
+    public void SpeechOff() => hub?.DisplaySpeechOff();
 
     /// <summary>What the main knight looks at while nothing draws its eyes.</summary>
     public Vector3 RandomLookPos() => Gaze.Wander() + Viewer;
@@ -110,7 +110,7 @@ public abstract class StripControl : Component, IFootpath
 
     public void FootStep(int chaIndex)
     {
-        if (Walker.Body?.GetComponent<Cha_Animator_Receiver>()?.chaIndex == chaIndex) script_sound?.FootStep();
+        if (Walker.Body?.GetComponent<Cha_Animator_Receiver>()?.chaIndex == chaIndex) sound?.FootStep();
     }
 
     public abstract void LoadAllKnights();
@@ -126,23 +126,23 @@ public abstract class StripControl : Component, IFootpath
     }
 
     /// <summary>Lights up the place of an upgrade.</summary>
-    public void EfOn_Upgrade(Vector3 _pos)
+    public void EfOn_Upgrade(Vector3 pos)
     {
-        pt_shine.BurstAt(_pos);
-        pt_gather.BurstAt(_pos);
-        ef_upgrade.Position = _pos;
+        pt_shine.BurstAt(pos);
+        pt_gather.BurstAt(pos);
+        ef_upgrade.Position = pos;
         ef_upgrade.SetActive(false).SetActive(true);
     }
 
-    public void SoundAnyUpgrade() => script_sound?.SkillImpact();
+    public void SoundAnyUpgrade() => sound?.SkillImpact();
 
     /// <summary>Frees the main knight of its errand, and gives the player the view back.</summary>
     public void DisactiveObj()
     {
         Walker.DropErrand();
-        script_ui?.CloseScreens();
+        hub?.CloseScreens();
         if (IsStoryOn()) return;
-        script_cam.Release();
+        view.Release();
         CinemaOn(false);
     }
 
@@ -173,10 +173,10 @@ public abstract class StripControl : Component, IFootpath
     internal virtual void Stride(float speed) => Walker.Animator!.SetFloat("Move_speed", speed / TownMoves.RunSpeed);
 
     /// <summary>The pointer went down. True keeps the press from the strip.</summary>
-    internal virtual bool TakePress(bool isOnWidget) => script_ui?.TakePress(isOnWidget) ?? isOnWidget;
+    internal virtual bool TakePress(bool isOnWidget) => hub?.TakePress(isOnWidget) ?? isOnWidget;
 
     /// <summary>Each frame of a press that was taken.</summary>
-    internal virtual void HoldPress() => script_ui?.HoldPress();
+    internal virtual void HoldPress() => hub?.HoldPress();
 
     internal virtual void SwipeUp() { }
 

@@ -26,7 +26,7 @@ internal sealed class StripHand(StripControl strip, MainWalker walker)
     /// <summary>How far the pointer has come since it went down, in units of the strip.</summary>
     public Vector2 Way => (mousePos_s - Input.Pointer) / new Vector2(Screen.Width, Screen.Height) * controlSensitivity;
 
-    private StripCamera View => strip.script_cam;
+    private StripCamera View => strip.view;
 
     public static (Vector3 Origin, Vector3 Direction) PointerRay(Camera camera) =>
         camera.Ray(Input.Pointer / new Vector2(Screen.Width, Screen.Height), Screen.Aspect);

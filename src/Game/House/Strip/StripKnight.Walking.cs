@@ -36,7 +36,7 @@ public abstract partial class StripKnight
         MoveModeOn(true);
         stareAtTarget = arriveTarget = objImpact = false;
         activeObjDistance = delay_move = 0;
-        if (pKnightPlayer is not null) Choose(pKnightPlayer);
+        if (player is not null) Choose(player);
     }
 
     /// <summary>Sets the next goal, with <see cref="TakeSpot"/> or <see cref="SetEdgePos"/>.</summary>
@@ -70,8 +70,8 @@ public abstract partial class StripKnight
             LookDummyRotation(lookObj.Position);
             return FarAway;
         }
-        var centre = script_cha.Centre;
-        LookDummyRotation(new(centre.X, pKnightPlayer!.face?.Position.Y ?? 3, centre.Z));
+        var centre = strip.Centre;
+        LookDummyRotation(new(centre.X, player!.face?.Position.Y ?? 3, centre.Z));
         float away = MathF.Abs(mypos.X - centre.X);
         lookWeight = away < NoticeDistance && mypos.Z > -6 ? 1 : 0;
         return away;

@@ -14,14 +14,14 @@ public abstract partial class StripKnight : Component
 
     protected SceneObject myTransform = null!;
     protected Animator myAnim = null!;
-    protected KnightPlayer? pKnightPlayer;
+    protected KnightPlayer? player;
     protected SceneObject? lookObj;
     protected float lookWeight;
     protected bool aiOn;
-    private Emotion? script_emotion;
+    private Emotion? face;
     private AudioClip? voice_speech;
-    private SceneObject? d_look, c_shadow;
-    private float cur_lookWeight;
+    private SceneObject? d_look, shadow;
+    private float currentWeight;
     private bool nightTime, outDoor;
 
     /// <summary>Whether it stands elsewhere to be looked at. Until it is back, neither its own will nor the player moves it.</summary>
@@ -30,16 +30,16 @@ public abstract partial class StripKnight : Component
     /// <summary>Where its pet floats, from the knight: on whichever side it is already.</summary>
     public virtual Vector3 PetPlace(bool isLeft) => new(isLeft ? 2 : -2, 1, -2);
 
-    protected abstract StripControl script_cha { get; }
-    protected bool IsRiding => pKnightPlayer == script_cha.mainKnightPlayer && pKnightPlayer?.code == KnightManager.Instance.GetRideKnightCode();
+    protected abstract StripControl strip { get; }
+    protected bool IsRiding => player == strip.mainKnightPlayer && player?.code == KnightManager.Instance.GetRideKnightCode();
 
-    public KnightPlayer? GetKnightPlayer() => pKnightPlayer;
+    public KnightPlayer? GetKnightPlayer() => player;
     public AudioClip? GetVoice() => voice_speech;
 
     public void SetKnightPlayer(KnightPlayer knight, bool night)
     {
-        pKnightPlayer = knight;
-        script_emotion = knight.face?.GetComponent<Emotion>();
+        player = knight;
+        face = knight.face?.GetComponent<Emotion>();
         voice_speech = Sounds.Find($"soundEf/speech_{knight.GetJobIndex()}");
         if (night) StartRoutine(NightFalls());
     }
@@ -50,12 +50,12 @@ public abstract partial class StripKnight : Component
         aiOn = on;
         delay_move = 0;
         mypos = myTransform.Position with { Y = 0 };
-        d_look ??= script_cha.CreatLookDummy();
-        c_shadow ??= Templates.Create(script_cha.shadow);
+        d_look ??= strip.CreatLookDummy();
+        shadow ??= Templates.Create(strip.shadow);
         ResetColliderRadius();
         if (!on)
         {
-            pKnightPlayer?.SetAction(eKnightActionType.NONE);
+            player?.SetAction(eKnightActionType.NONE);
             isFirstTime = false;
             return;
         }
@@ -72,18 +72,18 @@ public abstract partial class StripKnight : Component
 
     public void SetLookObj(SceneObject? target) => lookObj = target;
     public void SetLookWeight(int weight) => lookWeight = weight;
-    public void SetLookWeightDirect() => cur_lookWeight = 0;
+    public void SetLookWeightDirect() => currentWeight = 0;
 
     /// <summary>Turns the eyes to a side of the screen for so many seconds; no direction, straight ahead.</summary>
     public void LookSide(Vector3 dir, float seconds)
     {
-        if (script_emotion is null) return;
-        if (dir == Vector3.Zero) script_emotion.ResetLook();
-        else StartRoutine(dir.X < 0 ? script_emotion.LookRight(seconds) : script_emotion.LookLeft(seconds));
+        if (face is null) return;
+        if (dir == Vector3.Zero) face.ResetLook();
+        else StartRoutine(dir.X < 0 ? face.LookRight(seconds) : face.LookLeft(seconds));
     }
 
-    public void EmotionAction(eEmotionKind kind, float seconds) => script_emotion?.EmotionOn(kind, seconds);
-    public void ResetEmotion() => script_emotion?.ResetEmotion();
+    public void EmotionAction(eEmotionKind kind, float seconds) => face?.EmotionOn(kind, seconds);
+    public void ResetEmotion() => face?.ResetEmotion();
 
     public void MoveModeOn(bool on)
     {
@@ -97,7 +97,7 @@ public abstract partial class StripKnight : Component
         if (!nightTime || @out == outDoor) return;
         outDoor = @out;
         var look = @out ? lanternlit : ToonLook.Day;
-        var knight = pKnightPlayer;
+        var knight = player;
         SceneObject?[] parts = [myTransform.Part("figure"), knight?.hair, knight?.face, knight?.glass, knight?.wing, knight?.weapon_L, knight?.weapon_R];
         foreach (var part in parts) look.Apply(part);
     }
@@ -111,20 +111,20 @@ public abstract partial class StripKnight : Component
     protected override void Destroyed()
     {
         d_look?.Destroy();
-        c_shadow?.Destroy();
+        shadow?.Destroy();
     }
 
     protected override void Update()
     {
-        if (pKnightPlayer is null) return;
+        if (player is null) return;
         float x = myTransform.Position.X;
         if (nightTime) SetOutDoor(IsOutdoors(x));
-        if (c_shadow.IsAlive()) c_shadow.Position = new(x, ShadowHeight, myTransform.Position.Z);
-        if (d_look.IsAlive() && pKnightPlayer.face is { } face) d_look.Position = face.Position;
-        cur_lookWeight = Maths.Lerp(cur_lookWeight, lookWeight, 5 * Time.Delta);
+        if (shadow.IsAlive()) shadow.Position = new(x, ShadowHeight, myTransform.Position.Z);
+        if (d_look.IsAlive() && player.face is { } face) d_look.Position = face.Position;
+        currentWeight = Maths.Lerp(currentWeight, lookWeight, 5 * Time.Delta);
         if (!aiOn || IsOnShow)
         {
-            LookDummyRotation(lookObj.IsAlive() ? lookObj.Position : script_cha.RandomLookPos());
+            LookDummyRotation(lookObj.IsAlive() ? lookObj.Position : strip.RandomLookPos());
             return;
         }
         float passing = LookAround();
@@ -135,7 +135,7 @@ public abstract partial class StripKnight : Component
 
     protected override void Aim()
     {
-        if (d_look.IsAlive() && cur_lookWeight > 0.01f) myAnim.LookAt(d_look.Part("seen").Position, cur_lookWeight, 0, 1, 0.5f);
+        if (d_look.IsAlive() && currentWeight > 0.01f) myAnim.LookAt(d_look.Part("seen").Position, currentWeight, 0, 1, 0.5f);
     }
 
     protected abstract bool IsOutdoors(float x);

@@ -27,8 +27,8 @@ internal sealed class StripSpeech(StripControl strip, MainWalker walker)
         float length = MathF.Min(Letters.ReadingLength(text) * SecondsPerLetter, LongestLine);
         speechCha = target.Object;
         if (emotion != eEmotionKind.noface) target.EmotionAction(emotion, length);
-        if (strip.script_ui?.DisplaySpeechOn(text, length, force) != true) yield break;
-        if (strip.script_sound is { } sound) strip.StartRoutine(sound.SpeechOn(length * VoiceShare, target.GetVoice()));
+        if (strip.hub?.DisplaySpeechOn(text, length, force) != true) yield break;
+        if (strip.sound is { } sound) strip.StartRoutine(sound.SpeechOn(length * VoiceShare, target.GetVoice()));
     }
 
     public void Gossip()
@@ -67,7 +67,7 @@ internal sealed class StripSpeech(StripControl strip, MainWalker walker)
         float length = Letters.ReadingLength(text) * SecondsPerLetter;
         speechCha = target.Object;
         target.EmotionAction(emotion, length + 0.5f);
-        if (strip.script_ui?.DisplaySpeechOn(text, length, false) != true) yield break;
-        strip.script_sound?.TempSound(voice, false, true);
+        if (strip.hub?.DisplaySpeechOn(text, length, false) != true) yield break;
+        strip.sound?.TempSound(voice, false, true);
     }
 }

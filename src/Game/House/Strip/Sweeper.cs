@@ -35,7 +35,7 @@ internal sealed class Sweeper(StripControl strip, MainWalker walker)
         if (way.LengthSquared() > 0.0001f) walker.SendTo(heap, place - Vector3.Normalize(way) * TreasureDistance, Maths.LookRotation(way, Vector3.UnitY), "");
         else walker.SendTo(heap, place, null, "");
         walker.Mind.SetLookObj(heap);
-        strip.script_cam.Follow(heap);
+        strip.view.Follow(heap);
         strip.CinemaOn(true);
     }
 

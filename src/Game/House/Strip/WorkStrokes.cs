@@ -18,13 +18,13 @@ public sealed class WorkStrokes : Component, IWorkplace
         work_mining = Sounds.Find("mining"), work_wood = Sounds.Find("wood"), work_fishing = Sounds.Find("fishing"), work_farming = Sounds.Find("farming"),
         work_sleep = Sounds.Find("sleep"), work_metal = Sounds.Find("metal"), work_potion = Sounds.Find("potion"), work_bake = Sounds.Find("bake");
 
-    public void Work_mining(SceneObject _cha) => Stroke(_cha, work_mining, pt_mining, true);
-    public void Work_craft(SceneObject _cha) => Stroke(_cha, work_metal, pt_mining, true);
-    public void Work_logging(SceneObject _cha) => Stroke(_cha, work_wood, pt_logging, false);
-    public void Work_fishing(SceneObject _cha) => Stroke(_cha, work_fishing);
-    public void Work_farming(SceneObject _cha) => Stroke(_cha, work_farming);
-    public void Work_potion(SceneObject _cha) => Stroke(_cha, work_potion);
-    public void Work_bake(SceneObject _cha) => Stroke(_cha, work_bake);
+    public void Work_mining(SceneObject knight) => Stroke(knight, work_mining, pt_mining, true);
+    public void Work_craft(SceneObject knight) => Stroke(knight, work_metal, pt_mining, true);
+    public void Work_logging(SceneObject knight) => Stroke(knight, work_wood, pt_logging, false);
+    public void Work_fishing(SceneObject knight) => Stroke(knight, work_fishing);
+    public void Work_farming(SceneObject knight) => Stroke(knight, work_farming);
+    public void Work_potion(SceneObject knight) => Stroke(knight, work_potion);
+    public void Work_bake(SceneObject knight) => Stroke(knight, work_bake);
 
     public void Sleep(SceneObject cha)
     {
@@ -43,10 +43,10 @@ public sealed class WorkStrokes : Component, IWorkplace
         WorkSoundPlay(clip, worker.Position);
     }
 
-    private void WorkSoundPlay(AudioClip? _clip, Vector3 _pos)
+    private void WorkSoundPlay(AudioClip? clip, Vector3 pos)
     {
         var strip = GetComponent<StripControl>()!;
-        float volume = Math.Clamp((Earshot - MathF.Abs(_pos.X - strip.gotoX)) * Falloff, 0, 1);
-        if (volume > 0) strip.script_sound?.TempSoundVolume(_clip, volume);
+        float volume = Math.Clamp((Earshot - MathF.Abs(pos.X - strip.gotoX)) * Falloff, 0, 1);
+        if (volume > 0) strip.sound?.TempSoundVolume(clip, volume);
     }
 }

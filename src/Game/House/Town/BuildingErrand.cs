@@ -16,17 +16,17 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
     private const float ShowLine = -2, ShowStep = 1.5f;
 
     /// <summary>Where the present work is done, or the last was.</summary>
-    private TaBuildData? pBuildData;
+    private TaBuildData? site;
     /// <summary>What has nothing to do, and was clicked last.</summary>
     private TaBuildData? spent;
     /// <summary>Whether the worker is on its way.</summary>
     private bool actionStart;
 
-    private ITownHub? Hub => town.script_ui;
-    private bool IsBed => pBuildData?.m_Assset.ID == defBuildID.Sleeping;
+    private ITownHub? Hub => town.hub;
+    private bool IsBed => site?.m_Assset.ID == defBuildID.Sleeping;
 
-    /// <param name="_main">Whether only the selected knight may go.</param>
-    public void Use(int building, bool _main)
+    /// <param name="isMain">Whether only the selected knight may go.</param>
+    public void Use(int building, bool isMain)
     {
         if (building == BusiestBuilding) building = BuildManager.Instance.GetIndexBiggestPoint(defHouseBuildType.Product);
         if (building < 0)
@@ -47,7 +47,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
             case defHouseBuildType.Npc_Penguin: Hub?.UIOn_ShopMaterial(); break;
             case defHouseBuildType.Npc_Fox: Hub?.UIOn_Roulette(); break;
             case defHouseBuildType.Npc_Dino: town.Riding.CallMount(); break;
-            case defHouseBuildType.Product or defHouseBuildType.Ad or defHouseBuildType.Energy: ValidActionStart(building, _main); break;
+            case defHouseBuildType.Product or defHouseBuildType.Ad or defHouseBuildType.Energy: ValidActionStart(building, isMain); break;
         }
     }
 
@@ -55,15 +55,15 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
     public void Reach()
     {
         if (!actionStart) return;
-        town.script_work.WorkImpact(pBuildData);
-        town.script_sound?.SkillStart();
+        town.workers.WorkImpact(site);
+        town.sound?.SkillStart();
         if (IsBed) walker.Mind?.EmotionAction(eEmotionKind.sleep, MoodSeconds);
         actionStart = false;
     }
 
     public void Complete()
     {
-        if (pBuildData is not { } building || town.mainKnightPlayer is not { } knight) return;
+        if (site is not { } building || town.mainKnightPlayer is not { } knight) return;
         if (TownWork.Finish(building, knight)) town.StartRoutine(ValidActionComplete_Finish(building.m_Assset));
         else
         {
@@ -76,8 +76,8 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
     public void Cancel()
     {
         LeaveSpot();
-        town.script_work.PickWorkToolOff(walker.Body);
-        town.script_cam.SetPosY_Direct(0);
+        town.workers.PickWorkToolOff(walker.Body);
+        town.view.SetPosY_Direct(0);
         town.RefreshMainKnight();
     }
 
@@ -95,7 +95,7 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         }
     }
 
-    private void ValidActionStart(int id, bool _main)
+    private void ValidActionStart(int id, bool isMain)
     {
         Signals.Count("Function_House");
         if (BuildManager.Instance.FindID(id) is not { } building || town.SpotOf(building) is not { } spot) return;
@@ -105,39 +105,39 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
             if (WorkRefills.Check(building)) Hub?.UIOn_PopUpShort(Localization.Get("info_charge"), WorkRefills.Price(building));
             return;
         }
-        if (ChooseWorker(building, spot, _main, out bool isInPlace) is not { } worker)
+        if (ChooseWorker(building, spot, isMain, out bool isInPlace) is not { } worker)
         {
             TellExhausted();
             return;
         }
-        pBuildData = building;
+        site = building;
         walker.speedFactor = WorkPace;
         town.SelectMainKnight(worker, true);
         town.CinemaOn(true);
         walker.changeCha = false;
         actionStart = true;
-        town.script_work.StartWorkingKnight(worker, building, isInPlace);
+        town.workers.StartWorkingKnight(worker, building, isInPlace);
         // Only somebody else has to make room.
         if (!isInPlace && spot.GetInteractedPlayer() is { } user && user != walker.Mind) spot.SendDetachObject();
         SendTo(spot);
-        if (!isInPlace) town.script_work.PickWorkTool(worker.body, building.m_Assset._toolName);
-        town.script_cam.SetPosY_Direct(WorkHeight);
+        if (!isInPlace) town.workers.PickWorkTool(worker.body, building.m_Assset._toolName);
+        town.view.SetPosY_Direct(WorkHeight);
     }
 
     /// <summary>Who goes: the one already at the spot, the selected one, or the first with the strength. Nobody who is away.</summary>
-    private static KnightPlayer? ChooseWorker(TaBuildData building, Obj_Inhouse spot, bool _main, out bool isInPlace)
+    private static KnightPlayer? ChooseWorker(TaBuildData building, Obj_Inhouse spot, bool isMain, out bool isInPlace)
     {
         isInPlace = false;
         int needed = building.m_Assset._requireEnergy;
         var selected = KnightManager.Instance.selectPlayer is { } s && Cha_Control_House.IsHere(s) ? s : null;
         if (TownWork.IsRest(building)) return selected ?? Cha_Control_House.KnightsHere.MinBy(k => k.GetActionEnergy());
-        if (!_main && spot.IsReadyWork() && spot.GetInteractedPlayer()?.GetKnightPlayer() is { } ready)
+        if (!isMain && spot.IsReadyWork() && spot.GetInteractedPlayer()?.GetKnightPlayer() is { } ready)
         {
             isInPlace = true;
             return ready;
         }
         if (selected?.GetActionEnergy() >= needed) return selected;
-        return _main ? null : Cha_Control_House.KnightsHere.FirstOrDefault(k => k.GetActionEnergy() >= needed);
+        return isMain ? null : Cha_Control_House.KnightsHere.FirstOrDefault(k => k.GetActionEnergy() >= needed);
     }
 
     private void TellExhausted()
@@ -154,14 +154,14 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
         walker.SendTo(place, place.Position with { Y = 0 }, place.Rotation, spot.aniName, spot.activeDistance);
         town.viewDummy.Position = place.Position;
         walker.Mind?.SetLookObj(town.viewDummy);
-        town.script_cam.Follow(place);
+        town.view.Follow(place);
     }
 
     private IEnumerator ValidActionComplete_Finish(AssetBuildData building)
     {
-        town.script_cam.SetPosY_Direct(0);
+        town.view.SetPosY_Direct(0);
         (walker.Mind as Cha_AI_House)?.SetAutoAction(false);
-        town.script_work.PickWorkToolOff(walker.Body);
+        town.workers.PickWorkToolOff(walker.Body);
         walker.targetRot = Quaternion.Identity;
         if (walker.targetPos.Z < ShowLine) walker.targetPos += new Vector3(0, 0, ShowStep);
         if (IsBed) walker.Animator?.Play("sleep_wake");
@@ -193,10 +193,10 @@ internal sealed class BuildingErrand(Cha_Control_House town, MainWalker walker)
 
     private void LeaveSpot()
     {
-        if (pBuildData is not null && town.SpotOf(pBuildData) is { } spot)
+        if (site is not null && town.SpotOf(site) is { } spot)
         {
             spot.SetInteracted(null);
-            town.script_cam.SetPosX_Direct(TownPlan.ViewOf(spot.objCollisionType), false);
+            town.view.SetPosX_Direct(TownPlan.ViewOf(spot.objCollisionType), false);
             town.DisactiveObj();
         }
         town.CinemaOn(false);

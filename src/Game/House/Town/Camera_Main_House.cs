@@ -46,10 +46,10 @@ public sealed class Camera_Main_House : StripCamera
     public void ExpandArea() => limitX_right = (int)(KnightManager.Instance.GetCount() < KnightManager.TeamSize ? HomeEdgeX : TownPlan.LineupX);
 
     /// <summary>The lineup's view is entered and left in one go.</summary>
-    public override void SetPosX(float _factorX)
+    public override void SetPosX(float factorX)
     {
         if (fixCam) return;
-        base.SetPosX(_factorX);
+        base.SetPosX(factorX);
         if (battleReady && dx > LeaveLineup) dx = dx_og = HomeEdgeX;
         else if (!battleReady && dx < EnterLineup) dx = dx_og = TownPlan.LineupX;
     }

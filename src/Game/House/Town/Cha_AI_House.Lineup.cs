@@ -64,7 +64,7 @@ public partial class Cha_AI_House
     private float LookAtPlayer()
     {
         lookWeight = 1;
-        LookDummyRotation(script_cha.Viewer);
+        LookDummyRotation(strip.Viewer);
         return FarAway;
     }
 

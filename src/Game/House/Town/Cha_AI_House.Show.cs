@@ -15,8 +15,8 @@ public partial class Cha_AI_House
     public override bool IsOnShow => left is not null;
 
     public override Vector3 PetPlace(bool isLeft) =>
-        IsOnShow ? beforeWings with { X = beforeWings.X + PetDrift * script_cha.cam_extra!.Position.X }
-        : script_cha.IsStoryOn() ? behind
+        IsOnShow ? beforeWings with { X = beforeWings.X + PetDrift * strip.cam_extra!.Position.X }
+        : strip.IsStoryOn() ? behind
         : base.PetPlace(isLeft);
 
     public void StepUp(Vector3 podium, SceneObject? viewer)
@@ -48,6 +48,6 @@ public partial class Cha_AI_House
     protected override void Update()
     {
         base.Update();
-        if (IsOnShow && !script_cha.CloseUp.rotationMode) Turn(Quaternion.Identity, ShowTurn);
+        if (IsOnShow && !strip.CloseUp.rotationMode) Turn(Quaternion.Identity, ShowTurn);
     }
 }

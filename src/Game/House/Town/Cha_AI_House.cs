@@ -13,12 +13,12 @@ public partial class Cha_AI_House : StripKnight
     private bool autoAction;
     private float delay_AI = 30;
 
-    protected override Cha_Control_House script_cha => field ??= World.FindTag<Cha_Control_House>("Player")!;
+    protected override Cha_Control_House strip => field ??= World.FindTag<Cha_Control_House>("Player")!;
 
     /// <summary>Whether it stands at its spot, ready to work.</summary>
     public bool GetAutoAction() => autoAction && arriveTarget;
     public void SetAutoAction(bool on) => autoAction = on;
-    public void PickWorkToolOff() => script_cha.script_work.PickWorkToolOff(myTransform);
+    public void PickWorkToolOff() => strip.workers.PickWorkToolOff(myTransform);
 
     public override void SetAIOn(bool on)
     {
@@ -59,8 +59,8 @@ public partial class Cha_AI_House : StripKnight
     public void DestroyChaAll()
     {
         PickWorkToolOff();
-        pKnightPlayer?.SetAction(eKnightActionType.NONE);
-        PetMove_House.RemovePet(pKnightPlayer?.pet);
+        player?.SetAction(eKnightActionType.NONE);
+        PetMove_House.RemovePet(player?.pet);
         myTransform.Destroy();
     }
 
@@ -92,16 +92,16 @@ public partial class Cha_AI_House : StripKnight
     protected override void ActiveObjImpact()
     {
         base.ActiveObjImpact();
-        if (IsRiding) script_cha.dino.RunControl(0);
-        else if (autoAction && BuildManager.Instance.FindActionType(pKnightPlayer!.actionType) is { } building)
-            script_cha.script_work.PickWorkTool(myTransform, building.m_Assset._toolName);
+        if (IsRiding) strip.dino.RunControl(0);
+        else if (autoAction && BuildManager.Instance.FindActionType(player!.actionType) is { } building)
+            strip.workers.PickWorkTool(myTransform, building.m_Assset._toolName);
     }
 
     protected void RandomWalk()
     {
         moveSpeed = Stroll;
         myAnim.SetFloat("Move_speed", StrollMix);
-        targetPos = new(script_cha.GetRandomWalkPos(), 0, Chance.Range(-2.5f, -2f));
+        targetPos = new(strip.GetRandomWalkPos(), 0, Chance.Range(-2.5f, -2f));
         delay_AI = Chance.Range(10, 50);
         if (isFirstTime) SetDirectPosition(targetPos);
         SetEdgePos(targetPos.X);
@@ -109,11 +109,11 @@ public partial class Cha_AI_House : StripKnight
 
     private void RandomObject(int action)
     {
-        if (BuildManager.Instance.FindActionType(action) is not { } building || script_cha.SpotOf(building) is not { } spot) return;
+        if (BuildManager.Instance.FindActionType(action) is not { } building || strip.SpotOf(building) is not { } spot) return;
         bool isThere = isFirstTime;
         TakeSpot(spot);
         delay_AI = Chance.Range(10, 120);
-        autoAction = building.GetPoint() >= 1 && building.m_Data.m_level >= 1 && pKnightPlayer!.GetActionEnergy() > building.m_Assset._requireEnergy;
+        autoAction = building.GetPoint() >= 1 && building.m_Data.m_level >= 1 && player!.GetActionEnergy() > building.m_Assset._requireEnergy;
         if (autoAction) return;
         (targetAni, stareAtTarget, activeObjDistance) = ("", true, 0);
         targetPos.Z = MathF.Min(targetPos.Z + OnlookerStep, OnlookerLine);

@@ -12,7 +12,7 @@ public sealed class Cha_AI_House_Friend : Cha_AI_House
     protected override void Update()
     {
         if (!moveStop) base.Update();
-        else if (Maths.LookRotation((script_cha.Centre - myTransform.Position) with { Y = 0 }, Vector3.UnitY) is { } facing) Turn(facing, TurnPace);
+        else if (Maths.LookRotation((strip.Centre - myTransform.Position) with { Y = 0 }, Vector3.UnitY) is { } facing) Turn(facing, TurnPace);
     }
 
     public void MeetFriend(bool on)

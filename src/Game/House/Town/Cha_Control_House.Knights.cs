@@ -34,7 +34,7 @@ public sealed partial class Cha_Control_House
 
     public override void LoadKnight(int type, KnightPlayer knight, bool isMain, bool aiOn, Vector3 pos, int bodyCode)
     {
-        if (knight.body is { } before) script_work.PickWorkToolOff(before);
+        if (knight.body is { } before) workers.PickWorkToolOff(before);
         knight.SetEnterRaid(false);
         if (BuildBody(type, knight, pos, bodyCode) is not { } body || knight.id == TaEquipItemData.DisplayId) return;
 
@@ -67,12 +67,12 @@ public sealed partial class Cha_Control_House
     {
         if (knight?.body is null) knight = KnightManager.Instance.ltKnightPlayer.Find(k => k.body is not null);
         if (knight?.body is not { } body) return;
-        script_ui?.UIOn_KnightInfo(false);
+        hub?.UIOn_KnightInfo(false);
         KnightManager.Instance.selectPlayer = knight;
         if (body == Walker.Body) return;
         var ai = body.GetComponent<Cha_AI_House>()!;
         Riding.Dismount();
-        script_cam.SetPosY_Direct(0);
+        view.SetPosY_Direct(0);
         Gaze.ResetLookPos();
         KnightManager.Instance.SetMainKnight(knight);
         MakeMain(knight, ai);
@@ -83,7 +83,7 @@ public sealed partial class Cha_Control_House
         DisactiveObj();
         SpeechOff();
         Walker.changeCha = true;
-        script_work.PickWorkToolOff(body);
+        workers.PickWorkToolOff(body);
     }
 
     /// <summary>Lets the main knight go, or takes the stored one back.</summary>
@@ -115,17 +115,17 @@ public sealed partial class Cha_Control_House
             player.Play("toTown");
         }
         knight.GetComponent<Cha_AI_House>()?.SetSuggestMove();
-        script_cam.Film(toCastle.Part("seat/seen"));
+        view.Film(toCastle.Part("seat/seen"));
     }
 
     /// <summary>Takes a knight that has been marked as away out of the town.</summary>
-    public void DispatchStart(KnightPlayer _knightPlayer)
+    public void DispatchStart(KnightPlayer knight)
     {
         var roster = KnightManager.Instance;
-        var stayer = roster.ltKnightPlayer.Find(k => k != _knightPlayer && !k.GetEnterRaid());
-        if (_knightPlayer == roster.GetMainKnight() && stayer is not null) roster.SetMainKnight(stayer);
-        script_ui?.DispatchStart(_knightPlayer);
-        if (_knightPlayer.body is not { } body) return;
+        var stayer = roster.ltKnightPlayer.Find(k => k != knight && !k.GetEnterRaid());
+        if (knight == roster.GetMainKnight() && stayer is not null) roster.SetMainKnight(stayer);
+        hub?.DispatchStart(knight);
+        if (knight.body is not { } body) return;
         if (body == Walker.Body)
         {
             Riding.Dismount();
@@ -138,17 +138,17 @@ public sealed partial class Cha_Control_House
     {
         CinemaOn(true);
         cart.SetActive(false).SetActive(true);
-        script_cam.Film(cart.Part("team/seen"));
-        script_sound?.TempSoundLoad("ui_cart", false);
+        view.Film(cart.Part("team/seen"));
+        sound?.TempSoundLoad("ui_cart", false);
     }
 
     /// <summary>The wagon is gone: those who stay line up.</summary>
     public void CartArrival()
     {
         cart.SetActive(false);
-        script_ui?.BattleReady(true, false);
-        script_cam.Release();
-        script_cam.SetPosX_Direct(TownPlan.LineupX, false);
+        hub?.BattleReady(true, false);
+        view.Release();
+        view.SetPosX_Direct(TownPlan.LineupX, false);
         CinemaOn(false);
     }
 
@@ -157,7 +157,7 @@ public sealed partial class Cha_Control_House
     {
         foreach (var knight in team)
         {
-            script_ui?.DispatchFinish(knight);
+            hub?.DispatchFinish(knight);
             if (knight.body is not null) continue;
             LoadKnight(WholeFigure, knight, false, true, default, 0);
             LoadPet(knight);
@@ -170,7 +170,7 @@ public sealed partial class Cha_Control_House
     private IEnumerator ArriveAfterThanks(KnightPlayer knight)
     {
         do yield return null;
-        while (script_ui?.IsPopupOn() == true);
+        while (hub?.IsPopupOn() == true);
         SummonKnightShow(knight);
     }
 
@@ -192,9 +192,9 @@ public sealed partial class Cha_Control_House
     {
         if (KnightManager.Instance.selectPlayer?.body is { } knight && knight.Root == toCastle.Root) knight.SetParent(null);
         toCastle.SetActive(false);
-        script_cam.Release();
+        view.Release();
         SelectMainKnight(KnightManager.Instance.selectPlayer, false);
-        if (SetStory()) script_cam.ExpandArea();
+        if (SetStory()) view.ExpandArea();
         else CinemaOn(false);
     }
 
@@ -216,7 +216,7 @@ public sealed partial class Cha_Control_House
         Speech.Say($"speech_gift{Chance.Range(1, GiftLines + 1)}");
         for (float left = GiftSeconds; left > 0; left -= Time.Delta)
         {
-            if (Hand.dragOn || script_ui?.IsUiOff() == true)
+            if (Hand.dragOn || hub?.IsUiOff() == true)
             {
                 anim.CrossFade("idle1", IdleMotions.Fade);
                 Walker.changeCha = Hand.dragOn;

@@ -29,9 +29,9 @@ public sealed partial class Cha_Control_House : StripControl
     internal StoryStage Story { get; }
     public FriendVisit Visit { get; }
 
-    internal override Camera_Main_House script_cam => field ??= World.FindComponent<Camera_Main_House>()!;
-    internal override ITownHub? script_ui => field ??= World.FindTag<ITownHub>("ui");
-    internal KnightWorkControl script_work => field ??= GetComponent<KnightWorkControl>()!;
+    internal override Camera_Main_House view => field ??= World.FindComponent<Camera_Main_House>()!;
+    internal override ITownHub? hub => field ??= World.FindTag<ITownHub>("ui");
+    internal KnightWorkControl workers => field ??= GetComponent<KnightWorkControl>()!;
     internal override SceneObject Mover => Riding.rideOn ? dino.Object : base.Mover;
 
     protected override void Wake()
@@ -65,7 +65,7 @@ public sealed partial class Cha_Control_House : StripControl
     }
 
     // What screens and knights ask of the town's parts
-    public void ButtonCharacterAction(int _ID, bool _main) => work.Use(_ID, _main);
+    public void ButtonCharacterAction(int id, bool isMain) => work.Use(id, isMain);
     public void ValidActionComplete() => work.Complete();
     public void ValidActionCancel() => work.Cancel();
     public void JudgeRechargeBuildPoint() => work.Refill();
@@ -78,9 +78,9 @@ public sealed partial class Cha_Control_House : StripControl
     public override bool IsStoryOn() => Story.storyOn;
     public float GetRandomWalkPos() => strolls.Next();
 
-    public void RideOn(bool _on, SceneObject? _target = null)
+    public void RideOn(bool on, SceneObject? target = null)
     {
-        if (_on) Riding.Mount(_target);
+        if (on) Riding.Mount(target);
         else Riding.Dismount();
     }
 
@@ -98,7 +98,7 @@ public sealed partial class Cha_Control_House : StripControl
     public void OpenChaDetail(KnightPlayer? knight)
     {
         KnightManager.Instance.selectPlayer = knight;
-        script_ui?.UIOn_KnightInfo(true);
+        hub?.UIOn_KnightInfo(true);
     }
 
     /// <summary>Opens the details of the team's weakest.</summary>
@@ -111,17 +111,17 @@ public sealed partial class Cha_Control_House : StripControl
     public void OpenPlayerUI_WeaponUpgrade()
     {
         OpenPlayerUI();
-        script_ui?.UIOn_UpgradeWeapon();
+        hub?.UIOn_UpgradeWeapon();
     }
 
     public void RefreshNameCard()
     {
-        if (mainKnightPlayer is not null) script_ui?.RefreshNameCard(mainKnightPlayer);
+        if (mainKnightPlayer is not null) hub?.RefreshNameCard(mainKnightPlayer);
     }
 
     public void RefreshCharacterSlot_Index(KnightPlayer? knight)
     {
-        if (knight is not null) script_ui?.RefreshCharacterSlot(knight);
+        if (knight is not null) hub?.RefreshCharacterSlot(knight);
     }
 
     internal void RefreshMainKnight()
@@ -160,7 +160,7 @@ public sealed partial class Cha_Control_House : StripControl
 
     internal override void SwipeUp()
     {
-        script_ui?.UIOn_GachaShop();
+        hub?.UIOn_GachaShop();
         Hand.dragOn = true;
     }
 

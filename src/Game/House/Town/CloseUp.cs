@@ -22,7 +22,7 @@ internal sealed class CloseUp(Cha_Control_House town)
     /// <summary>Puts a knight on show, and whoever stood there back into the town; without one, the show is over.</summary>
     public void Show(KnightPlayer? knight)
     {
-        town.script_cam.SetPosY_Direct(0);
+        town.view.SetPosY_Direct(0);
         if (shown.IsAlive()) shown.StepDown();
         shown = knight?.body?.GetComponent<Cha_AI_House>();
         rotationMode = false;

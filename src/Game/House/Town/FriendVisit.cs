@@ -20,7 +20,7 @@ public sealed class FriendVisit(Cha_Control_House town, MainWalker walker)
         if (town.BuildBody(StripControl.WholeFigure, knight, default, 0) is not { } body) return;
         friend = body.Add<Cha_AI_House_Friend>();
         friend.SetKnightPlayer(knight, town.nightTime);
-        town.script_ui?.ShowVisitor(body);
+        town.hub?.ShowVisitor(body);
     }
 
     public void Meet()
@@ -34,7 +34,7 @@ public sealed class FriendVisit(Cha_Control_House town, MainWalker walker)
         if (!friend.IsAlive()) return;
         friend.MeetFriend(false);
         town.DisactiveObj();
-        town.script_cam.ResetCam();
+        town.view.ResetCam();
     }
 
     private IEnumerator MeetFriendOn(Cha_AI_House_Friend guest)
@@ -42,7 +42,7 @@ public sealed class FriendVisit(Cha_Control_House town, MainWalker walker)
         var body = walker.targetObj = guest.Object;
         var place = body.Position with { Y = 0 };
         guest.MeetFriend(true);
-        town.script_cam.SetPosX_Direct(place.X, false);
+        town.view.SetPosX_Direct(place.X, false);
         // From the lineup, the camera has to come home first.
         while (!walker.Body.IsAlive()) yield return null;
 
@@ -58,8 +58,8 @@ public sealed class FriendVisit(Cha_Control_House town, MainWalker walker)
             guest.MeetFriend(false);
             yield break;
         }
-        town.script_cam.FixCam(body, MeetingView, 0, 0, false);
-        town.script_cam.SetPosX_Focus(place.X);
-        if (town.script_ui?.UIOn_StageFriend() != true) Leave();
+        town.view.FixCam(body, MeetingView, 0, 0, false);
+        town.view.SetPosX_Focus(place.X);
+        if (town.hub?.UIOn_StageFriend() != true) Leave();
     }
 }

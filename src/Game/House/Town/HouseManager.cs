@@ -24,18 +24,18 @@ public sealed class HouseManager : Component
     private (Vector3 Ambient, Vector3 Fog)? daylight;
 
     /// <summary>Shows a building at its saved level.</summary>
-    public void SetBuildObj(int _index)
+    public void SetBuildObj(int index)
     {
-        int level = BuildManager.Instance.GetBuildLevel(_index);
-        if (level > 0) SetBuildLevelupObj(_index, level, false);
+        int level = BuildManager.Instance.GetBuildLevel(index);
+        if (level > 0) SetBuildLevelupObj(index, level, false);
     }
 
-    /// <summary>Shows a building up to a level; with <paramref name="_levelUp"/> the newest part rises out of the ground.</summary>
-    public void SetBuildLevelupObj(int _buildIndex, int _buildLevel, bool _levelUp)
+    /// <summary>Shows a building up to a level; with <paramref name="levelUp"/> the newest part rises out of the ground.</summary>
+    public void SetBuildLevelupObj(int buildIndex, int buildLevel, bool levelUp)
     {
-        var newest = Show(_buildIndex, _buildLevel);
-        if (!_levelUp) return;
-        if (newest is not null) StartRoutine(ShowAnimation(newest, BuildManager.Instance.FindIndex(_buildIndex)!.m_Assset.ID));
+        var newest = Show(buildIndex, buildLevel);
+        if (!levelUp) return;
+        if (newest is not null) StartRoutine(ShowAnimation(newest, BuildManager.Instance.FindIndex(buildIndex)!.m_Assset.ID));
         else World.FindTag<ITownHub>("ui")?.HouseLevelUpFinish();
     }
 
@@ -62,30 +62,30 @@ public sealed class HouseManager : Component
     protected override void Start() => Templates.Create($"HouseOutBg/pt_{(Almanac.IsWinter() ? 2 : 1)}");
 
     /// <summary>The part that the level has added, or null when there is none to show.</summary>
-    private SceneObject? Show(int _buildIndex, int _buildLevel)
+    private SceneObject? Show(int buildIndex, int buildLevel)
     {
-        if (_buildLevel < 1 || BuildManager.Instance.FindIndex(_buildIndex) is not { } building) return null;
+        if (buildLevel < 1 || BuildManager.Instance.FindIndex(buildIndex) is not { } building) return null;
         if (houseBase?.Find(building.m_Assset._objName) is not { } obj) return null;
-        houseBase.Find($"d_house/d_house_{_buildIndex + 1}")?.SetActive(false);
-        if (BuildManager.Instance.IsBuildNpcType(_buildIndex))
+        houseBase.Find($"d_house/d_house_{buildIndex + 1}")?.SetActive(false);
+        if (BuildManager.Instance.IsBuildNpcType(buildIndex))
         {
             Object.Find(building.m_Assset._pointName)?.SetActive(true);
             return obj.SetActive(true);
         }
-        for (int k = 0; k < _buildLevel; k++) obj.Child(k)?.SetActive(true);
-        return obj.Child(_buildLevel - 1);
+        for (int k = 0; k < buildLevel; k++) obj.Child(k)?.SetActive(true);
+        return obj.Child(buildLevel - 1);
     }
 
-    private IEnumerator ShowAnimation(SceneObject _objTrans, int building)
+    private IEnumerator ShowAnimation(SceneObject risen, int building)
     {
         var camera = World.FindComponent<Camera_Main_House>()!;
-        var player = _objTrans.GetOrAdd<ClipPlayer>();
+        var player = risen.GetOrAdd<ClipPlayer>();
         player.Add(PropMoves.Rise, "summonAni").Layer = 10;
         player.Play("summonAni");
         player.PoseNow();
-        pt_shining?.BurstAt(_objTrans.Position);
+        pt_shining?.BurstAt(risen.Position);
         camera.Lens.Omitted = KnightMask;
-        camera.FixCam(_objTrans, 0.5f * _objTrans.Position.Y, 0.6f, PropMoves.RiseSeconds, true);
+        camera.FixCam(risen, 0.5f * risen.Position.Y, 0.6f, PropMoves.RiseSeconds, true);
         yield return Wait.Seconds(PropMoves.RiseSeconds);
         camera.Lens.Omitted = 0;
         camera.Release();

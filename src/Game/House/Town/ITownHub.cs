@@ -11,17 +11,17 @@ public interface ITownHub : IStripHub
     void BattleReady(bool on, bool quick);
     void DispatchStart(KnightPlayer knight);
     void DispatchFinish(KnightPlayer knight);
-    void RideOn(bool _on);
+    void RideOn(bool on);
     void AimSpeech(Vector2? at);
     void ShowVisitor(SceneObject friend);
 
     // The buildings
-    void RefreshBuildIconPoint_Index(int _index);
+    void RefreshBuildIconPoint_Index(int index);
     void ShowNextWork(bool on);
     /// <summary>Says what a building will be for, and from which level.</summary>
     void TellUnbuilt(AssetBuildData building);
     /// <summary>It has work again, for a film or for gems.</summary>
-    void TellRecharged(int _index);
+    void TellRecharged(int index);
     void HouseLevelUpFinish();
 
     // The screens that the town leads to
@@ -32,7 +32,7 @@ public interface ITownHub : IStripHub
     void UIOn_BuyCha();
     void UIOn_KnightInfo(bool on);
     void UIOn_UpgradeWeapon();
-    void UIOn_PopUpShort(string _info, int _value);
+    void UIOn_PopUpShort(string info, int value);
     bool UIOn_StageFriend();
     void ShowFilm(Action watched);
     bool IsPopupOn();

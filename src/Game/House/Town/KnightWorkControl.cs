@@ -15,50 +15,50 @@ public sealed class KnightWorkControl : Component, IFeeder
     public SceneObject tools = null!;
     public SceneObject? tool_levelUp;
 
-    private Cha_Control_House script_chaControl = null!;
+    private Cha_Control_House town = null!;
     private KnightPlayer? workKnightPlayer;
     private float maxWorkTime;
 
-    public void StartWorkingKnight(KnightPlayer _knightPlayer, TaBuildData _buildData, bool _directWork)
+    public void StartWorkingKnight(KnightPlayer knight, TaBuildData building, bool directWork)
     {
-        workKnightPlayer = _knightPlayer;
-        maxWorkTime = _buildData.m_Assset._buildType == defHouseBuildType.Ad ? 0 : WorkSeconds;
-        _knightPlayer.SetAction(_buildData.m_Assset._knightAction);
+        workKnightPlayer = knight;
+        maxWorkTime = building.m_Assset._buildType == defHouseBuildType.Ad ? 0 : WorkSeconds;
+        knight.SetAction(building.m_Assset._knightAction);
     }
 
     /// <summary>The knight has arrived: the gauges run.</summary>
-    public void WorkImpact(TaBuildData? _buildData)
+    public void WorkImpact(TaBuildData? building)
     {
-        if (_buildData is null || workKnightPlayer is null) return;
-        int needed = _buildData.m_Assset._requireEnergy, energy = workKnightPlayer.GetActionEnergy();
-        if (maxWorkTime > 0) set_workProgress.Show(script_chaControl.SpotOf(_buildData)?.Object, TownWork.IsRest(_buildData), needed);
-        int target = TownWork.EnergyAfter(_buildData, energy);
+        if (building is null || workKnightPlayer is null) return;
+        int needed = building.m_Assset._requireEnergy, energy = workKnightPlayer.GetActionEnergy();
+        if (maxWorkTime > 0) set_workProgress.Show(town.SpotOf(building)?.Object, TownWork.IsRest(building), needed);
+        int target = TownWork.EnergyAfter(building, energy);
         if (target >= 0) StartRoutine(GainEnergy(energy, target));
         if (maxWorkTime > 0) StartRoutine(WorkingKnightProcess());
     }
 
-    public void CompleteWorkingKnight(bool _isSuccess)
+    public void CompleteWorkingKnight(bool isSuccess)
     {
         set_workProgress.Hide();
-        if (_isSuccess) script_chaControl.ValidActionComplete();
-        else script_chaControl.ValidActionCancel();
+        if (isSuccess) town.ValidActionComplete();
+        else town.ValidActionCancel();
         workKnightPlayer?.SetAction(eKnightActionType.NONE);
     }
 
     /// <summary>Puts a tool into a knight's right hand, in place of the one before; some work needs none.</summary>
-    public void PickWorkTool(SceneObject? _bodyTrans, string _toolName)
+    public void PickWorkTool(SceneObject? body, string toolName)
     {
-        PickWorkToolOff(_bodyTrans);
-        if (_toolName == "" || !_bodyTrans.IsAlive()) return;
-        if (tools.Find(_toolName) is not { } tool || CharacterManager.GetTransformHandR(_bodyTrans) is not { } hand) return;
+        PickWorkToolOff(body);
+        if (toolName == "" || !body.IsAlive()) return;
+        if (tools.Find(toolName) is not { } tool || CharacterManager.GetTransformHandR(body) is not { } hand) return;
         tool.SetActive(true);
         tool.SetParent(hand, keepWorldPose: false);
     }
 
     /// <summary>Puts what the hand holds back on the shelf.</summary>
-    public void PickWorkToolOff(SceneObject? _bodyTrans)
+    public void PickWorkToolOff(SceneObject? body)
     {
-        if (!_bodyTrans.IsAlive() || CharacterManager.GetTransformHandR(_bodyTrans)?.Children is not [var tool, ..]) return;
+        if (!body.IsAlive() || CharacterManager.GetTransformHandR(body)?.Children is not [var tool, ..]) return;
         tool.SetActive(false);
         tool.SetParent(tools, keepWorldPose: false);
     }
@@ -80,17 +80,17 @@ public sealed class KnightWorkControl : Component, IFeeder
         food.Part("drink").SetActive(false);
     }
 
-    protected override void Wake() => script_chaControl = GetComponent<Cha_Control_House>()!;
+    protected override void Wake() => town = GetComponent<Cha_Control_House>()!;
 
-    private IEnumerator GainEnergy(float _curValue, float _targetValue)
+    private IEnumerator GainEnergy(float curValue, float targetValue)
     {
-        float pace = MathF.Abs(_targetValue - _curValue) / WorkSeconds;
+        float pace = MathF.Abs(targetValue - curValue) / WorkSeconds;
         while (true)
         {
-            set_workProgress.SetEnergy((int)_curValue);
-            if (_curValue == _targetValue) yield break;
+            set_workProgress.SetEnergy((int)curValue);
+            if (curValue == targetValue) yield break;
             yield return null;
-            _curValue = Maths.MoveTowards(_curValue, _targetValue, pace * Time.Delta);
+            curValue = Maths.MoveTowards(curValue, targetValue, pace * Time.Delta);
         }
     }
 

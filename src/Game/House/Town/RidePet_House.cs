@@ -14,25 +14,25 @@ public sealed class RidePet_House : Component
     private ClipPlayer myAnimation = null!;
     private Vector3 originPos;
     private Quaternion originRot;
-    private Routine? coJump;
+    private Routine? jump;
     private float moveSpeed;
 
     /// <summary>The saddle.</summary>
     public SceneObject d_ride { get; private set; } = null!;
 
     /// <summary>Leaps somewhere, to be ridden from there or to stay.</summary>
-    public void Jump(Vector3 _targetPos, bool _ride)
+    public void Jump(Vector3 targetPos, bool ride)
     {
-        coJump?.Stop();
-        coJump = StartRoutine(Jump_Coroutine(_targetPos, _ride));
+        jump?.Stop();
+        jump = StartRoutine(Jump_Coroutine(targetPos, ride));
     }
 
     public void ReturnJump() => Jump(originPos, false);
 
-    public void RunControl(float _speed)
+    public void RunControl(float speed)
     {
-        moveSpeed = _speed;
-        myAnimation.CrossFade(_speed > RunFrom ? "run" : _speed > WalkFrom ? "walk" : "idle01");
+        moveSpeed = speed;
+        myAnimation.CrossFade(speed > RunFrom ? "run" : speed > WalkFrom ? "walk" : "idle01");
     }
 
     protected override void Wake()
@@ -74,18 +74,18 @@ public sealed class RidePet_House : Component
         }
     }
 
-    private IEnumerator Jump_Coroutine(Vector3 _targetPos, bool _ride)
+    private IEnumerator Jump_Coroutine(Vector3 targetPos, bool ride)
     {
         myAnimation.Play("jump");
-        for (var place = Object.Position; place != _targetPos;)
+        for (var place = Object.Position; place != targetPos;)
         {
-            var way = (_targetPos - place) with { Y = 0 };
-            place = Maths.MoveTowards(place, _targetPos, LeapPace * Time.Delta);
+            var way = (targetPos - place) with { Y = 0 };
+            place = Maths.MoveTowards(place, targetPos, LeapPace * Time.Delta);
             Object.Position = place;
             if (Maths.LookRotation(way, Vector3.UnitY) is { } ahead) Object.Rotation = Quaternion.Slerp(Object.Rotation, ahead, MathF.Min(1, 4 * Time.Delta));
             yield return null;
         }
-        if (_ride)
+        if (ride)
         {
             World.FindTag<Cha_Control_House>("Player")!.RideOn(true, d_ride);
             yield break;

@@ -39,7 +39,7 @@ internal sealed class Riding(Cha_Control_House town, MainWalker walker)
         }
         rider = walker.Body!;
         KnightManager.Instance.SetRideKnightCode(knight.code);
-        town.script_ui?.RideOn(true);
+        town.hub?.RideOn(true);
         (walker.speedFactor, walker.mainChaPos) = (RidingPace, town.dino.Object.Position);
         walker.Animator!.SetFloat("Move_speed", 0);
         town.Locks |= StripLock.Saddle;
@@ -53,7 +53,7 @@ internal sealed class Riding(Cha_Control_House town, MainWalker walker)
         climb?.Stop();
         town.Locks &= ~StripLock.Saddle;
         KnightManager.Instance.SetRideKnightCode(0);
-        town.script_ui?.RideOn(false);
+        town.hub?.RideOn(false);
         walker.speedFactor = MainWalker.UsualPace;
         if (knight.IsAlive())
         {

@@ -24,7 +24,7 @@ internal sealed class StoryStage(Cha_Control_House town, MainWalker walker)
     public bool storyOn { get; private set; }
 
     private static IEnumerable<Cha_AI_House> Minds => KnightManager.Instance.ltKnightPlayer.Select(MindOf).OfType<Cha_AI_House>();
-    private Camera_Main_House View => town.script_cam;
+    private Camera_Main_House View => town.view;
 
     /// <summary>Starts the story that is due; false when there is none.</summary>
     public bool Begin() => storyOn = town.cinematic?.CheckStory() == true;
@@ -63,7 +63,7 @@ internal sealed class StoryStage(Cha_Control_House town, MainWalker walker)
         LookAlong(body.Position.X);
         speaker.SetLookWeight(0);
         if (motion >= 0) town.Speech.RndMotionTarget(motion, body.GetComponent<Animator>()!, knight.face?.GetComponent<Emotion>());
-        town.script_ui?.AimSpeech(new((View.Lens.WorldToView(body.Position, Screen.Aspect).X - .5f) * Canvas.Width, storySet.SpeechHeight));
+        town.hub?.AimSpeech(new((View.Lens.WorldToView(body.Position, Screen.Aspect).X - .5f) * Canvas.Width, storySet.SpeechHeight));
         town.StartRoutine(town.Speech.SpeechOn(speaker, Localization.Get(key), force: true, emotion));
     }
 
@@ -93,7 +93,7 @@ internal sealed class StoryStage(Cha_Control_House town, MainWalker walker)
             foreach (var mind in Minds.Where(mind => mind != walker.Mind)) mind.SetAIOn(true);
             (walker.changeCha, walker.speedFactor, storySet) = (false, MainWalker.UsualPace, null);
         }
-        town.script_ui?.AimSpeech(null);
+        town.hub?.AimSpeech(null);
         storyOn = false;
         town.Gaze.ResetLookPos();
     }

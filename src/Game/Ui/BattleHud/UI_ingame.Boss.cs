@@ -87,7 +87,7 @@ public sealed partial class UI_ingame
     {
         for (float left = WarningTime; left > 0;)
         {
-            set_warning.SetActive(script_cha?.IsUltimateSkilling() != true);
+            set_warning.SetActive(knights?.IsUltimateSkilling() != true);
             yield return null;
             if (set_warning.ActiveSelf) left -= Time.Delta;
         }

@@ -41,12 +41,12 @@ public sealed partial class UI_ingame
         if (status > 0) StartRoutine(ShowTitle());
     }
 
-    private void AcceptRevive() => script_cha?.Revive();
+    private void AcceptRevive() => knights?.Revive();
 
     private void CountDown_No()
     {
         HideOffer();
-        script_cha?.StageFailDirect();
+        knights?.StageFailDirect();
     }
 
     private void HideOffer()

@@ -201,10 +201,10 @@ public sealed partial class UI_ingame
         Time.Hold(this, BattleMode.LessonPace);
         TutorialAddOn("tutosub12");
         if (World.FindName("itemGold") is { } gold) PointAtGold(gold);
-        script_cha?.SetControlEnable(false, NoSteering.Lesson);
+        knights?.SetControlEnable(false, NoSteering.Lesson);
         yield return BattleMode.LessonSeconds(LessonTime);
         Time.Free(this);
-        script_cha?.SetControlEnable(true, NoSteering.Lesson);
+        knights?.SetControlEnable(true, NoSteering.Lesson);
         TutorialAddOff();
     }
 }

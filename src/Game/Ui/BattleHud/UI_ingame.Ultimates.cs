@@ -10,7 +10,7 @@ public sealed partial class UI_ingame
     private static readonly Colour autoOn = Colour.Rgb(0x8ff4ff), autoOff = Colour.Rgb(0xb0a6b8, 210);
 
     private bool autoSkillOn;
-    private Routine? coAutoSkillTxt;
+    private Routine? autoCaption;
 
     private string AutoKey => autoSkillOn ? "Auto Ultimate On" : "Auto Ultimate Off";
 
@@ -54,8 +54,8 @@ public sealed partial class UI_ingame
 
     private void UltimateSkillButton(int chaIndex)
     {
-        if (!Style.HasUltimateButtons || IsScreenOpen || script_cha?.GetControlEnable() != true) return;
-        if (uiCha[chaIndex].Fighter.IsCharged) script_cha.UltimateSkillCast(chaIndex);
+        if (!Style.HasUltimateButtons || IsScreenOpen || knights?.GetControlEnable() != true) return;
+        if (uiCha[chaIndex].Fighter.IsCharged) knights.UltimateSkillCast(chaIndex);
     }
 
     private void JudgeAutoSkill()
@@ -78,8 +78,8 @@ public sealed partial class UI_ingame
         var face = set_autoskill.Part("bt_auto");
         face.Part<Sprite>("icon").Colour = autoSkillOn ? autoOn : autoOff;
         face.Part("arrows").SetActive(autoSkillOn);
-        coAutoSkillTxt?.Stop();
-        coAutoSkillTxt = StartRoutine(ShowCaption(face.Part("caption"), AutoKey));
+        autoCaption?.Stop();
+        autoCaption = StartRoutine(ShowCaption(face.Part("caption"), AutoKey));
     }
 
     private static IEnumerator ShowCaption(SceneObject caption, string key)

@@ -11,7 +11,7 @@ namespace Drumroad.Game.Ui.BattleHud;
 /// <summary>The display of a battle: it shows what the battle tells it, and hands the player's clicks to the knights.</summary>
 public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
 {
-    private Cha_Control? script_cha;
+    private Cha_Control? knights;
     private int gameMode;
     private BattleMode mode = new();
     private bool finishStage;
@@ -44,7 +44,7 @@ public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
         {
             tutorialIndex = lesson;
             tutoStageOn = false;
-            script_cha?.TutorialStart(row._etc);
+            knights?.TutorialStart(row._etc);
             Tutorial.Instance.CompleteTutorialIndex();
         }
         if (StageManager.Instance.GetRepeatMode()) StartRoutine(CountRepeatTime());
@@ -53,7 +53,7 @@ public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
     /// <summary>Settings, unless the game must not be interrupted now.</summary>
     public void UIOn_Option()
     {
-        if (finishStage || stopTime || mode.IsLesson || script_cha?.IsFinishStage() == true) return;
+        if (finishStage || stopTime || mode.IsLesson || knights?.IsFinishStage() == true) return;
         UI_Control.Instance.StartUI(eGUISetID.OptionInfo);
     }
 
@@ -62,7 +62,7 @@ public sealed partial class UI_ingame : Component, IMainScreen, IBattleDisplay
     protected override void Wake()
     {
         tutorialIndex = Tutorial.Instance.BattleStep;
-        script_cha = World.FindTag<Cha_Control>("Player");
+        knights = World.FindTag<Cha_Control>("Player");
         showDamage = Crypto.GetPrefsInt("show_damage", DEFINE.DEF_SHOW_DAMAGE) > 0;
     }
 

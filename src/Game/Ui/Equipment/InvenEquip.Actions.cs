@@ -8,20 +8,20 @@ public sealed partial class InvenEquip
 {
     public void Upgrade()
     {
-        if (pEquipItem is not { } item) return;
+        if (piece is not { } item) return;
         GearDeals.AskUpgrade(item, () =>
         {
             ShowItem();
             OpenPopupUI();
             RefreshMagicStoneUI(true);
-            script_knightInfo?.DrawUI();
+            wearerScreen?.DrawUI();
         }, PopupCancel);
         if (Step == TutorialStep.UpgradeHeadwear) Point(Dialogs.GetPopUpYesButton());
     }
 
     public void Dissolve()
     {
-        if (pEquipItem is not { } item) return;
+        if (piece is not { } item) return;
         GearDeals.AskDissolve([item], () =>
         {
             UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
@@ -33,7 +33,7 @@ public sealed partial class InvenEquip
     /// <summary>Makes the piece a look of the knight for good.</summary>
     public void Extraction()
     {
-        if (pEquipItem is not { } item || KnightManager.Instance.selectPlayer is not { } knight || !Extracting.Allows(item, knight)) return;
+        if (piece is not { } item || KnightManager.Instance.selectPlayer is not { } knight || !Extracting.Allows(item, knight)) return;
         string question = knight.LookOf(select_equipType) != 0 ? "Change Notice3" : "Change Notice";
         GearDeals.Ask(question, () => Warn(item, () => ExtractionConfirm(item, knight)), price: new(Extracting.Gems, "icon_soul"));
     }
@@ -41,8 +41,8 @@ public sealed partial class InvenEquip
     /// <summary>Opens the merging of two or three finished pieces, and offers the others below.</summary>
     public void OpenComposeUI()
     {
-        pEquipItem = Bags.GetSelectItem();
-        if (pEquipItem is not { } item || item.GetGrade() > DEFINE.MAX_EQUIP_GRADE) return;
+        piece = Bags.GetSelectItem();
+        if (piece is not { } item || item.GetGrade() > DEFINE.MAX_EQUIP_GRADE) return;
         if (item.IsLocked)
         {
             Dialogs.SimpleError("Locked Item");
@@ -58,7 +58,7 @@ public sealed partial class InvenEquip
     /// <summary>The merging is over.</summary>
     public void CloseComposeUI()
     {
-        if (script_knightInfo is null)
+        if (wearerScreen is null)
         {
             UI_Control.Instance.StartUI(eGUISetID.InvenGuildItem);
             return;
@@ -78,11 +78,11 @@ public sealed partial class InvenEquip
 
     private void ShowItem_Compose()
     {
-        script_knightInfo?.SetActiveCostume(false);
-        script_knightInfo?.SetActiveStatus(false);
+        wearerScreen?.SetActiveCostume(false);
+        wearerScreen?.SetActiveStatus(false);
         bt_multi.SetActive(false);
         bt_close.SetActive(false);
-        var partners = Merging.PartnersOf(pEquipItem!);
+        var partners = Merging.PartnersOf(piece!);
         maxComposePage = Math.Max(0, partners.Count - 1) / InvenManager.ItemsPerPage;
         DrawSlots(partners, select_page_index_compose);
         DrawItemPage();
@@ -106,7 +106,7 @@ public sealed partial class InvenEquip
         if (!Extracting.Extract(item, knight)) return;
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         ShowItem();
-        script_knightInfo?.DrawUI();
+        wearerScreen?.DrawUI();
         ResetSetTxtTotalAbility();
         Dialogs.SimpleError("Change Completed");
     }

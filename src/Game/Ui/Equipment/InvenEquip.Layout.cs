@@ -9,7 +9,7 @@ public sealed partial class InvenEquip
     private const float Top = -386, SlotSize = 90, Across = 97, Down = 94, PageSpan = 56;
 
     private GearSlot[] slots = [];
-    private SceneObject[] ltEquipPageObj = [];
+    private SceneObject[] pages = [];
     private SceneObject items = null!, set_unlock = null!, set_magicStone = null!, set_multiSelect = null!, bt_multi = null!, bt_close = null!;
     private Label txt_empty = null!;
     private Burst stars = null!;
@@ -19,7 +19,7 @@ public sealed partial class InvenEquip
         var sheet = Object.Part("sheet");
         items = sheet.Part("view/items");
         slots = [.. items.GetComponentsBelow<GearSlot>()];
-        ltEquipPageObj = [.. sheet.Part("pages").Children];
+        pages = [.. sheet.Part("pages").Children];
         set_unlock = sheet.Part("set_unlock");
         set_magicStone = sheet.Part("set_magicStone");
         set_multiSelect = Object.Part("set_multiSelect");
@@ -29,10 +29,10 @@ public sealed partial class InvenEquip
         stars = Object.Part<Burst>("knight/burst");
 
         foreach (var slot in slots) slot.Button.OnClick(OnButton_ItemClick);
-        for (int i = 0; i < ltEquipPageObj.Length; i++)
+        for (int i = 0; i < pages.Length; i++)
         {
             int page = i;
-            ltEquipPageObj[i].GetComponent<Button>()!.OnClick(() => TurnTo(page));
+            pages[i].GetComponent<Button>()!.OnClick(() => TurnTo(page));
         }
         sheet.Part<PageSwipe>("view").Turn = NextPage;
         sheet.Part<Button>("bt_multi").OnClick(MultiSelectModeOn);

@@ -50,6 +50,6 @@ public sealed partial class InvenEquip
     {
         int open = composeMode == Mode.Normal ? Bags.GetMaxItemPage(select_equipType) : maxComposePage + 1;
         int page = composeMode == Mode.Normal ? select_page_index : select_page_index_compose;
-        for (int i = 0; i < ltEquipPageObj.Length; i++) DressPage(ltEquipPageObj[i], i < open, i == page);
+        for (int i = 0; i < pages.Length; i++) DressPage(pages[i], i < open, i == page);
     }
 }

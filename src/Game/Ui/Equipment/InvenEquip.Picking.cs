@@ -7,10 +7,10 @@ namespace Drumroad.Game.Ui.Equipment;
 // Picking many pieces to dissolve them at once.
 public sealed partial class InvenEquip
 {
-    private readonly List<long> ltTempEquipID = [];
+    private readonly List<long> chosenIds = [];
     private bool multiSelectMode;
 
-    private TaEquipItemData[] Picked => [.. ltTempEquipID.Select(Bags.FindItem).OfType<TaEquipItemData>()];
+    private TaEquipItemData[] Picked => [.. chosenIds.Select(Bags.FindItem).OfType<TaEquipItemData>()];
 
     /// <summary>Begins to pick, or ends it.</summary>
     public void MultiSelectModeOn()
@@ -23,12 +23,12 @@ public sealed partial class InvenEquip
     /// <summary>Picks every piece of a grade on this page that may go.</summary>
     public void MultiSelect_byGrade(Button pressed)
     {
-        ltTempEquipID.Clear();
+        chosenIds.Clear();
         foreach (var slot in slots)
         {
             bool isMeant = Bags.GetItem(select_equipType, slot.Id) is { } item && item.GetGrade() == pressed.Index && !item.IsEquiped() && !item.IsLocked;
             slot.IsPicked = isMeant;
-            if (isMeant) ltTempEquipID.Add(slot.Id);
+            if (isMeant) chosenIds.Add(slot.Id);
         }
         SetMultiSelectButton();
     }
@@ -42,11 +42,11 @@ public sealed partial class InvenEquip
     private void Pick(TaEquipItemData item)
     {
         if (item.IsLocked) Dialogs.SimpleError("Locked Items");
-        else if (ltTempEquipID.Remove(item.GetID())) Array.Find(slots, slot => slot.Id == item.GetID())!.IsPicked = false;
+        else if (chosenIds.Remove(item.GetID())) Array.Find(slots, slot => slot.Id == item.GetID())!.IsPicked = false;
         else if (item.IsEquiped()) Dialogs.SimpleError("errorMsg_024");
         else
         {
-            ltTempEquipID.Add(item.GetID());
+            chosenIds.Add(item.GetID());
             Array.Find(slots, slot => slot.Id == item.GetID())!.IsPicked = true;
         }
         SetMultiSelectButton();
@@ -57,8 +57,8 @@ public sealed partial class InvenEquip
         set_multiSelect.SetActive(multiSelectMode);
         bt_multi.GetComponent<Sprite>()!.Name = Looks.Button(multiSelectMode ? Tone.Orange : Tone.Blue);
         int stones = Dissolving.StonesFrom(Picked);
-        set_multiSelect.Part("bt_dissolve").SetActive(ltTempEquipID.Count > 0);
-        set_multiSelect.Part("guide_multiSelect").SetActive(ltTempEquipID.Count == 0);
+        set_multiSelect.Part("bt_dissolve").SetActive(chosenIds.Count > 0);
+        set_multiSelect.Part("guide_multiSelect").SetActive(chosenIds.Count == 0);
         set_multiSelect.Part<Label>("bt_dissolve/text").Text = Localization.Get("gear_dissolveFor", stones);
         set_multiSelect.Part<Sprite>("bt_dissolve/icon").Name = GearCard.StoneIcon(select_slotIndex);
     }

@@ -15,8 +15,8 @@ public sealed partial class InvenEquip
     /// <summary>Shows the selected piece beside the knight.</summary>
     public void OpenPopupUI()
     {
-        pEquipItem = Bags.GetSelectItem();
-        if (pEquipItem is not { } item || composeMode != Mode.Normal) return;
+        piece = Bags.GetSelectItem();
+        if (piece is not { } item || composeMode != Mode.Normal) return;
         if (UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
         bool fits = Bags.IsValidEquip(item), isWornHere = item == Worn;
         if (item.Data.newMark)
@@ -32,16 +32,16 @@ public sealed partial class InvenEquip
 
         popup.SetPos(UI_PopupDetail.BesideKnight);
         popup.SetSize(UI_PopupDetail.Width, UI_PopupDetail.Height);
-        GearCard.Show(popup, item, script_knightInfo is null || isWornHere ? null : Worn, fits, new(Upgrade, OpenComposeUI, OpenPolishingUI, Dissolve));
+        GearCard.Show(popup, item, wearerScreen is null || isWornHere ? null : Worn, fits, new(Upgrade, OpenComposeUI, OpenPolishingUI, Dissolve));
         if (item.IsEquiped()) popup.SetUnEquipBtn(true, UnEquipItem);
         else
         {
             popup.SetEquipBtn(true, fits, EquipItem);
             popup.SetExtractionBtn(fits && IsCostumeEnableType(select_equipType) && item.GetGrade() <= DEFINE.MAX_EQUIP_GRADE, Extraction);
         }
-        if (script_knightInfo is null) return;
-        script_knightInfo.SetTxtTotalAbility(isWornHere ? null : item);
-        script_knightInfo.StepAside(true);
+        if (wearerScreen is null) return;
+        wearerScreen.SetTxtTotalAbility(isWornHere ? null : item);
+        wearerScreen.StepAside(true);
         bool isWearing = Step == TutorialStep.WearGlasses;
         if (!isWearing && Step != TutorialStep.UpgradeHeadwear) return;
         var (button, slotType) = isWearing ? (popup.GetEquipBtn(), defEquipSlotType.Costume3) : (popup.GetUpgradeBtn(), defEquipSlotType.Costume1);
@@ -53,18 +53,18 @@ public sealed partial class InvenEquip
     public void ClosePopupUI()
     {
         foreach (var slot in slots) slot.IsSelected = false;
-        if (script_knightInfo is null) return;
+        if (wearerScreen is null) return;
         Guide();
-        script_knightInfo.StepAside(false);
+        wearerScreen.StepAside(false);
     }
 
-    public void ResetSetTxtTotalAbility() => script_knightInfo?.SetTxtTotalAbility(null);
+    public void ResetSetTxtTotalAbility() => wearerScreen?.SetTxtTotalAbility(null);
 
     public static bool IsCostumeEnableType(int slotType) => Extracting.HasLooks(slotType);
 
     public void EquipItem()
     {
-        if (pEquipItem is not { } item || KnightManager.Instance.selectPlayer is not { } knight) return;
+        if (piece is not { } item || KnightManager.Instance.selectPlayer is not { } knight) return;
         bool isBetter = IsBetter(item, Worn);
         if (Bags.SetKnightEquip(knight.code, select_equipType, item.GetID()))
         {
@@ -77,7 +77,7 @@ public sealed partial class InvenEquip
 
     public void UnEquipItem()
     {
-        if (pEquipItem is not { } item || !Bags.TakeOff(item)) return;
+        if (piece is not { } item || !Bags.TakeOff(item)) return;
         Celebrate("take_off");
         ShowChange();
     }
@@ -85,8 +85,8 @@ public sealed partial class InvenEquip
     /// <summary>Goes over to the knight who wears the piece.</summary>
     public void SelectEquipKnight()
     {
-        if (pEquipItem is not { } item || item.Wearer is not { body: not null } wearer) return;
-        var knightScreen = script_knightInfo;
+        if (piece is not { } item || item.Wearer is not { body: not null } wearer) return;
+        var knightScreen = wearerScreen;
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         UI_Control.Instance.CloseUI(eGUISetID.InvenEquip);
         knightScreen?.SetTargetCha(wearer);
@@ -101,7 +101,7 @@ public sealed partial class InvenEquip
             // "Take off" now lies where "Equip" was, or the other way round.
             Dialogs.SkipSecondClick();
         }
-        script_knightInfo?.DrawUI();
+        wearerScreen?.DrawUI();
         ShowItem();
     }
 

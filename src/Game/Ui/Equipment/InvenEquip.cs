@@ -12,10 +12,10 @@ public sealed partial class InvenEquip : Component
 {
     private enum Mode { Normal, Compose, Transcend }
 
-    private IKnightScreen? script_knightInfo;
-    private UI_House? script_UI_House;
+    private IKnightScreen? wearerScreen;
+    private UI_House? hub;
     private int select_equipType = -1, select_slotIndex, curMagicStoneCount;
-    private TaEquipItemData? pEquipItem;
+    private TaEquipItemData? piece;
     private KnightPlayer? drawnFor;
     private Mode composeMode;
 
@@ -25,7 +25,7 @@ public sealed partial class InvenEquip : Component
     /// <param name="equipType">A <see cref="defEquipSlotType"/>.</param>
     public void Init(IKnightScreen? knight, int equipType)
     {
-        script_knightInfo = knight;
+        wearerScreen = knight;
         select_equipType = equipType;
         select_slotIndex = InvenManager.GetSlotIndex(equipType);
     }
@@ -38,7 +38,7 @@ public sealed partial class InvenEquip : Component
         SetSelectPageIndex(0);
         RefreshMagicStoneUI(false);
         ShowItem();
-        script_knightInfo?.ShowSubMenu(false);
+        wearerScreen?.ShowSubMenu(false);
     }
 
     public void OnCloseUI()
@@ -46,21 +46,21 @@ public sealed partial class InvenEquip : Component
         if (multiSelectMode) MultiSelectModeOn();
         composeMode = Mode.Normal;
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
-        if (script_knightInfo is null) return;
+        if (wearerScreen is null) return;
         ResetSetTxtTotalAbility();
-        script_knightInfo.ShowSubMenu(true);
-        script_knightInfo.MarkSlot(-1);
-        if (Step == TutorialStep.UpgradeHeadwear) Point(script_knightInfo.GetSlotButton(0));
+        wearerScreen.ShowSubMenu(true);
+        wearerScreen.MarkSlot(-1);
+        if (Step == TutorialStep.UpgradeHeadwear) Point(wearerScreen.GetSlotButton(0));
     }
 
     /// <summary>Draws the bag as it is.</summary>
     public void ShowItem()
     {
         composeMode = Mode.Normal;
-        script_knightInfo?.SetActiveCostume(!multiSelectMode);
-        script_knightInfo?.SetActiveStatus(true);
-        script_knightInfo?.MarkSlot(select_slotIndex);
-        bt_multi.SetActive(script_knightInfo is not null);
+        wearerScreen?.SetActiveCostume(!multiSelectMode);
+        wearerScreen?.SetActiveStatus(true);
+        wearerScreen?.MarkSlot(select_slotIndex);
+        bt_multi.SetActive(wearerScreen is not null);
         bt_close.SetActive(true);
         DrawSlots(Bags.GetItemList(select_equipType) ?? [], select_page_index);
         DrawItemPage();
@@ -79,14 +79,14 @@ public sealed partial class InvenEquip : Component
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
+        hub = World.FindTag<UI_House>("ui");
         FindParts();
     }
 
     /// <summary>Another knight has come before the mirror.</summary>
     protected override void Update()
     {
-        if (script_knightInfo is null || composeMode != Mode.Normal || drawnFor == KnightManager.Instance.selectPlayer) return;
+        if (wearerScreen is null || composeMode != Mode.Normal || drawnFor == KnightManager.Instance.selectPlayer) return;
         Bags.SortItemList(select_equipType);
         ShowItem();
     }
@@ -95,7 +95,7 @@ public sealed partial class InvenEquip : Component
     {
         drawnFor = KnightManager.Instance.selectPlayer;
         // The marks go with the drawing, and nothing may be picked without one.
-        ltTempEquipID.Clear();
+        chosenIds.Clear();
         SetMultiSelectButton();
         var worn = Worn;
         bool isMerging = composeMode != Mode.Normal;
@@ -105,7 +105,7 @@ public sealed partial class InvenEquip : Component
             var item = shown.ElementAtOrDefault(page * slots.Length + i);
             if (item is null) slots[i].Clear();
             else slots[i].Show(item, fits: isMerging || Bags.IsValidEquip(item), isBetter: !isMerging && IsBetter(item, worn));
-            slots[i].IsSelected = item is not null && item == pEquipItem && UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail);
+            slots[i].IsSelected = item is not null && item == piece && UI_Control.Instance.IsOpenUI(eGUISetID.Popup_Detail);
         }
         txt_empty.Object.SetActive(shown.Count == 0);
         txt_empty.Text = Localization.Get(isMerging ? "gear_noPartner" : "gear_empty");
@@ -127,16 +127,16 @@ public sealed partial class InvenEquip : Component
     private TaEquipItemData? Worn => KnightManager.Instance.selectPlayer?.myEquip.GetItemSlot(select_equipType);
 
     private bool IsBetter(TaEquipItemData item, TaEquipItemData? worn) =>
-        script_knightInfo is not null && Bags.IsValidEquip(item) && item.GetMainValue() > (worn?.GetMainValue() ?? 0);
+        wearerScreen is not null && Bags.IsValidEquip(item) && item.GetMainValue() > (worn?.GetMainValue() ?? 0);
 
     private static int Step => Tutorial.Instance.TownStep;
 
-    private void Point(SceneObject? target) => script_UI_House?.Mark_Tutorial(true, target, default);
+    private void Point(SceneObject? target) => hub?.Mark_Tutorial(true, target, default);
 
     /// <summary>Leads beginners to a piece that they can wear or improve. Where there is none, the step has nothing to teach.</summary>
     private void Guide()
     {
-        if (script_knightInfo is null || composeMode != Mode.Normal) return;
+        if (wearerScreen is null || composeMode != Mode.Normal) return;
         switch (Step)
         {
             case TutorialStep.WearGlasses:
@@ -151,9 +151,9 @@ public sealed partial class InvenEquip : Component
     private void GuideTo(int slotType, Predicate<TaEquipItemData> isMeant)
     {
         int place = Bags.GetItemList(slotType)!.FindIndex(isMeant), page = place / slots.Length;
-        if (select_equipType != slotType) Point(script_knightInfo!.GetSlotButton(InvenManager.GetSlotIndex(slotType)));
+        if (select_equipType != slotType) Point(wearerScreen!.GetSlotButton(InvenManager.GetSlotIndex(slotType)));
         else if (place < 0) Tutorial.Instance.CompleteTutorialIndex();
-        else Point(page == select_page_index ? slots[place % slots.Length].Object : ltEquipPageObj[page]);
+        else Point(page == select_page_index ? slots[place % slots.Length].Object : pages[page]);
     }
 
     private static bool CanGrow(TaEquipItemData item) => item.assetEquip._eventType == 0 && !item.IsFinished && Upgrading.HasStonesFor(item);

@@ -11,7 +11,7 @@ public sealed partial class InvenGuildItem : Component
     /// <summary>-1 for the items, else the bag.</summary>
     private int tabIndex = Items;
     private TaGuildItem? selectItemData;
-    private TaEquipItemData? pEquipItem;
+    private TaEquipItemData? piece;
 
     private bool IsItems => tabIndex == Items;
     private IReadOnlyList<TaEquipItemData> Bag => InvenManager.Instance.GetItemList(InvenManager.GetSlotType(tabIndex)) ?? [];
@@ -54,7 +54,7 @@ public sealed partial class InvenGuildItem : Component
     /// <summary>Merges the piece in a bag that is opened just for that.</summary>
     public void OpenComposeUI()
     {
-        if (pEquipItem is not { } item) return;
+        if (piece is not { } item) return;
         if (item.IsLocked)
         {
             Dialogs.SimpleError("Locked Item");
@@ -108,8 +108,8 @@ public sealed partial class InvenGuildItem : Component
             return;
         }
         selectItemData = IsItems ? GuildItemManager.Instance.GetItem((int)pressed.Index) : null;
-        pEquipItem = IsItems ? null : InvenManager.Instance.FindItem(pressed.Index);
-        if (pEquipItem is not null) InvenManager.Instance.SetSelectItem(pEquipItem);
+        piece = IsItems ? null : InvenManager.Instance.FindItem(pressed.Index);
+        if (piece is not null) InvenManager.Instance.SetSelectItem(piece);
         OpenPopupUI();
     }
 
@@ -118,7 +118,7 @@ public sealed partial class InvenGuildItem : Component
         if (UI_Control.Instance.StartUI(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is not { } popup) return;
         popup.SetSize(PopupWidth, 0);
         popup.SetPos(Foot);
-        if (pEquipItem is { } item)
+        if (piece is { } item)
         {
             item.Data.newMark = false;
             GearCard.Show(popup, item, null, true, new(Upgrade, OpenComposeUI, () => UI_Control.Instance.StartUI(eGUISetID.Polishing), Dissolve));
@@ -144,12 +144,12 @@ public sealed partial class InvenGuildItem : Component
 
     private void Upgrade()
     {
-        if (pEquipItem is { } item) GearDeals.AskUpgrade(item, OpenPopupUI);
+        if (piece is { } item) GearDeals.AskUpgrade(item, OpenPopupUI);
     }
 
     private void Dissolve()
     {
-        if (pEquipItem is { } item) GearDeals.AskDissolve([item], ShowLess);
+        if (piece is { } item) GearDeals.AskDissolve([item], ShowLess);
     }
 
     private void Combine(int count)

@@ -8,7 +8,7 @@ public sealed partial class UI_Compose : Component
 {
     private const float BuildUp = .8f;
 
-    private TaEquipItemData? pEquipItem_compose;
+    private TaEquipItemData? second;
 
     private static TaEquipItemData? Main => InvenManager.Instance.GetSelectItem();
 
@@ -16,7 +16,7 @@ public sealed partial class UI_Compose : Component
     {
         if (Main is not { } main) return;
         UiRoot.SetUIcamLayer(Mergers.AboveKnights);
-        pEquipItem_compose = null;
+        second = null;
         bt_combine.SetPrice(Composing.GoldFor(main).Grouped(), "icon_coin");
         Mergers.Show(From(0), main);
         Mergers.Ask(From(1));
@@ -25,21 +25,21 @@ public sealed partial class UI_Compose : Component
 
     public void OnCloseCompose()
     {
-        pEquipItem_compose = null;
+        second = null;
         Mergers.Leave();
     }
 
     public void SetMaterial(TaEquipItemData item)
     {
         if (Main is not { } main || forge.IsBusy) return;
-        pEquipItem_compose = item;
+        second = item;
         Mergers.Show(From(1), item);
         ShowOutcome(Composing.DrawExample(main), Composing.IsMixed(main, item));
     }
 
     public void ComposeConfirm()
     {
-        if (Main is not { } main || pEquipItem_compose is not { } partner || !Composing.Allows(main, partner)) return;
+        if (Main is not { } main || second is not { } partner || !Composing.Allows(main, partner)) return;
         forge.Run(BuildUp, To(0).Object.LocalPosition, () => Merge(main, partner), From(0).Object, From(1).Object);
     }
 
@@ -59,7 +59,7 @@ public sealed partial class UI_Compose : Component
         To(1).Show("random", 1, 0, grade);
         To(1).Object.SetActive(isMixed);
         To(0).Object.LocalPosition = To(0).Object.LocalPosition with { X = isMixed ? -PairSpan : 0 };
-        To(0).Object.Part<Label>("percent").Text = pEquipItem_compose is null ? "" : (isMixed ? Composing.OwnJobPercent : 100).Percent();
+        To(0).Object.Part<Label>("percent").Text = second is null ? "" : (isMixed ? Composing.OwnJobPercent : 100).Percent();
         To(1).Object.Part<Label>("percent").Text = Composing.AnyJobPercent.Percent();
     }
 }

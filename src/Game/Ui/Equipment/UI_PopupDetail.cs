@@ -25,7 +25,7 @@ public sealed partial class UI_PopupDetail : Component
 
     public void SetSize(int x, int y) => size = new(x, y);
 
-    public void SetTitle(bool active, string text) => Write(pTitleStr, active, text);
+    public void SetTitle(bool active, string text) => Write(title, active, text);
 
     /// <summary>The name of a piece of equipment, and below it its rarity.</summary>
     public void SetTitle(AssetEquipData row)
@@ -35,9 +35,9 @@ public sealed partial class UI_PopupDetail : Component
         txt_rarity.Colour = Palette.Rarity(row._rarity).Dark;
     }
 
-    public void SetInfo(bool active, string text) => Write(pInfoStr, active, text);
+    public void SetInfo(bool active, string text) => Write(info, active, text);
     /// <summary>A line below the abilities.</summary>
-    public void SetError(bool active, string text) => Write(pErrorStr, active, text);
+    public void SetError(bool active, string text) => Write(error, active, text);
 
     /// <summary>The piece that the lock button locks.</summary>
     public void SetEquipItemUID(long id) => uid = id;
@@ -46,8 +46,8 @@ public sealed partial class UI_PopupDetail : Component
     /// <param name="upgrade">Shown from 1 on.</param>
     public void SetIconImg(bool active, string iconName, int grade, int upgrade, int rarity)
     {
-        pItemIcon.Object.SetActive(active);
-        pItemIcon.Show(iconName, rarity, upgrade, grade);
+        icon.Object.SetActive(active);
+        icon.Show(iconName, rarity, upgrade, grade);
     }
 
     /// <summary>Who wears it. A press on the picture leads there.</summary>
@@ -60,74 +60,74 @@ public sealed partial class UI_PopupDetail : Component
     /// <summary>Sets the lines from 0 on, one after the other. False beyond the last.</summary>
     public bool SetAbilityText(int index, bool active, string text)
     {
-        if (index >= pAbilStr.Length) return false;
+        if (index >= abilityLines.Length) return false;
         count_ability++;
-        for (int i = 0; i < pAbilStr.Length; i++) pAbilStr[i].Object.LocalPosition = new(0, AbilityLine / 2 * (count_ability - 1) - AbilityLine * i, 0);
-        Write(pAbilStr[index], active, text);
+        for (int i = 0; i < abilityLines.Length; i++) abilityLines[i].Object.LocalPosition = new(0, AbilityLine / 2 * (count_ability - 1) - AbilityLine * i, 0);
+        Write(abilityLines[index], active, text);
         return true;
     }
 
     public void SetEquipBtn(bool active, bool clickable, Action? action)
     {
-        pBtnEquip.Show(active, action);
-        pBtnEquip.IsUsable = clickable;
+        equipButton.Show(active, action);
+        equipButton.IsUsable = clickable;
     }
 
-    public void SetUnEquipBtn(bool active, Action? action) => pBtnUnEquip.Show(active, action);
-    public void SetSellBtn(bool active, Action? action) => pBtnSell.Show(active, action);
-    public void SetExtractionBtn(bool active, Action? action) => pBtnExtraction.Show(active, action);
+    public void SetUnEquipBtn(bool active, Action? action) => unEquipButton.Show(active, action);
+    public void SetSellBtn(bool active, Action? action) => sellButton.Show(active, action);
+    public void SetExtractionBtn(bool active, Action? action) => extractionButton.Show(active, action);
 
     /// <param name="iconName">What it yields.</param>
     public void SetDissolveBtn(bool active, string iconName, Action? action)
     {
-        pBtnDissolve.Show(active, action);
-        pBtnDissolve.SetPrice("", iconName);
+        dissolveButton.Show(active, action);
+        dissolveButton.SetPrice("", iconName);
     }
 
     /// <param name="cost">Of one; the other button makes ten.</param>
     public void SetCombineBtn(bool active, Action? action1, Action? action10, int cost)
     {
-        pBtnCombine.Show(active, action1);
-        pBtnCombine.SetPrice(cost.Grouped(), "icon_coin");
-        pBtnCombine10.Show(active, action10);
-        pBtnCombine10.SetPrice((10 * cost).Grouped(), "icon_coin");
+        combineButton.Show(active, action1);
+        combineButton.SetPrice(cost.Grouped(), "icon_coin");
+        combine10Button.Show(active, action10);
+        combine10Button.SetPrice((10 * cost).Grouped(), "icon_coin");
     }
 
     public void SetComposeBtn(bool active, bool transcend, Action? action)
     {
-        pBtnCompose.Show(active, action);
-        if (active) pBtnCompose.Text = Localization.Get(transcend ? "transcending" : "Compose");
+        composeButton.Show(active, action);
+        if (active) composeButton.Text = Localization.Get(transcend ? "transcending" : "Compose");
     }
 
     public void SetUpgradeBtn(bool active, Action? action, string num, Colour colour, string iconName) =>
-        ShowPriced(pBtnUpgrade, active, action, num, colour, iconName);
+        ShowPriced(upgradeButton, active, action, num, colour, iconName);
 
     public void SetPolishingBtn(bool active, Action? action, string num, Colour colour, string iconName) =>
-        ShowPriced(pBtnPolishing, active, action, num, colour, iconName);
+        ShowPriced(polishingButton, active, action, num, colour, iconName);
 
     public void SetLockBtn(bool active, bool on)
     {
-        pBtnLock.SetActive(active);
+        lockButton.SetActive(active);
         if (active) ShowLocked(on);
     }
 
     public void SetVisibleBtn(bool active, bool on)
     {
-        pBtnVisible.SetActive(active);
-        if (active) pBtnVisible.Part<Sprite>("icon").Name = on ? "icon_eye_open" : "icon_eye_close";
+        visibleButton.SetActive(active);
+        if (active) visibleButton.Part<Sprite>("icon").Name = on ? "icon_eye_open" : "icon_eye_close";
     }
 
-    public void SetShopBtn(bool active) => pBtnShop.Show(active, ToShop);
-    public void SetBookBtn(bool active) => pBtnBook.Show(active, ToBook);
+    public void SetShopBtn(bool active) => shopButton.Show(active, ToShop);
+    public void SetBookBtn(bool active) => bookButton.Show(active, ToBook);
 
-    public SceneObject GetEquipBtn() => pBtnEquip.Object;
-    public SceneObject GetUpgradeBtn() => pBtnUpgrade.Object;
+    public SceneObject GetEquipBtn() => equipButton.Object;
+    public SceneObject GetUpgradeBtn() => upgradeButton.Object;
 
     /// <summary>The piece trembles under the hammer, and then the deal is done.</summary>
     public static void Work(Action deal)
     {
         if (UI_Control.Instance.GetUIObj(eGUISetID.Popup_Detail)?.GetComponent<UI_PopupDetail>() is { IsShown: true } popup)
-            popup.forge.Run(WorkSeconds, popup.pItemIcon.Object.LocalPosition, deal, popup.pItemIcon.Object);
+            popup.forge.Run(WorkSeconds, popup.icon.Object.LocalPosition, deal, popup.icon.Object);
         else deal();
     }
 
@@ -146,9 +146,9 @@ public sealed partial class UI_PopupDetail : Component
     /// <summary>Empties it, at every opening.</summary>
     public void OnOpenPopupUI()
     {
-        foreach (var label in pAbilStr.Append(pTitleStr).Append(txt_rarity).Append(pInfoStr).Append(pErrorStr)) label.Object.SetActive(false);
+        foreach (var label in abilityLines.Append(title).Append(txt_rarity).Append(info).Append(error)) label.Object.SetActive(false);
         foreach (var button in buttons) button.Object.SetActive(false);
-        foreach (var part in new[] { pItemIcon.Object, portrait.Object, pBtnLock, pBtnVisible }) part.SetActive(false);
+        foreach (var part in new[] { icon.Object, portrait.Object, lockButton, visibleButton }) part.SetActive(false);
         count_ability = 0;
         isFilled = true;
     }
@@ -178,5 +178,5 @@ public sealed partial class UI_PopupDetail : Component
         button.SetPrice(num, iconName, colour);
     }
 
-    private void ShowLocked(bool on) => pBtnLock.Part<Sprite>("icon").Colour = Colour.White.Fade(on ? 1 : .3f);
+    private void ShowLocked(bool on) => lockButton.Part<Sprite>("icon").Colour = Colour.White.Fade(on ? 1 : .3f);
 }

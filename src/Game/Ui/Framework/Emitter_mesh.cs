@@ -21,7 +21,7 @@ public sealed class Emitter_mesh : Component
     }
 
     private readonly List<Icon> icons = [];
-    private Sound_manager? script_sound;
+    private Sound_manager? sound;
     private Burst? ef_shine;
 
     /// <summary>Where each kind of money is counted. Without a counter nothing flies.</summary>
@@ -41,7 +41,7 @@ public sealed class Emitter_mesh : Component
         if (target is not null) StartRoutine(Launch(picture, count, target));
     }
 
-    protected override void Wake() => script_sound = World.FindTag<Sound_manager>("sound");
+    protected override void Wake() => sound = World.FindTag<Sound_manager>("sound");
 
     protected override void Update()
     {
@@ -61,7 +61,7 @@ public sealed class Emitter_mesh : Component
             (icon.IsHoming, icon.Speed, icon.Turn) = (false, 0, Chance.Range(0f, 360f));
             icon.Object.LocalPosition = default;
             icon.Object.SetActive(true);
-            script_sound?.GetCoin();
+            sound?.GetCoin();
         }
     }
 
@@ -91,6 +91,6 @@ public sealed class Emitter_mesh : Component
         if (icon.Object.LocalPosition != icon.Target) return;
         (ef_shine ??= Object.Node("sparkle").Add(new Burst { Picture = "sparkle", Count = 2, Size = 40, Speed = 300 })).Play(icon.Object);
         icon.Object.SetActive(false);
-        script_sound?.GetCoin();
+        sound?.GetCoin();
     }
 }

@@ -19,12 +19,12 @@ public sealed class EnergyGauge : Component
         return bar.Object.Add(new EnergyGauge { bar = bar, number = hasNumber ? bar.Object.Part<Label>("text") : null });
     }
 
-    public void SetEnergyGauge(int _energy)
+    public void SetEnergyGauge(int energy)
     {
-        bar.Value = (float)_energy / KnightData.MaxEnergy;
-        number?.Text = $"{_energy}/{KnightData.MaxEnergy}";
-        SetEnergyColor(_energy);
+        bar.Value = (float)energy / KnightData.MaxEnergy;
+        number?.Text = $"{energy}/{KnightData.MaxEnergy}";
+        SetEnergyColor(energy);
     }
 
-    private void SetEnergyColor(int _energy) => bar.Colour = _energy < FreshEnergy ? tired : fresh;
+    private void SetEnergyColor(int energy) => bar.Colour = energy < FreshEnergy ? tired : fresh;
 }

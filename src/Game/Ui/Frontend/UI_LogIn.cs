@@ -45,7 +45,7 @@ public sealed class UI_LogIn : Component, IMainScreen
     {
         if (!Prefs.GetBoolean(PrefsKeys.isFirstPlay, true))
         {
-            MoreGameManager.Instance.ShowMoreGame(CheckTerms, _isButtonAction: false);
+            MoreGameManager.Instance.ShowMoreGame(CheckTerms, isButton: false);
             return;
         }
         Prefs.SetBoolean(PrefsKeys.isFirstPlay, false);

@@ -29,7 +29,7 @@ public sealed class UI_Quit : Popup
     private void MoreGame()
     {
         Close();
-        MoreGameManager.Instance.ShowMoreGame(null, _isButtonAction: true);
+        MoreGameManager.Instance.ShowMoreGame(null, isButton: true);
     }
 
     [Template("UI/set_quit")]

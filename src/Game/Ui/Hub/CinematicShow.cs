@@ -22,14 +22,14 @@ public sealed class CinematicShow : Component, ICinema
     private Label txt_story = null!, txt_speech = null!;
     private Sprite curtain = null!;
     private Flashback? flashback;
-    private StripControl? script_cha;
-    private StripHub? script_ui;
+    private StripControl? strip;
+    private StripHub? hub;
     private Routine? story;
 
     public bool cinemaOn { get; private set; }
 
     /// <summary>Only there are stories played, and other knights called.</summary>
-    private Cha_Control_House? Town => script_cha as Cha_Control_House;
+    private Cha_Control_House? Town => strip as Cha_Control_House;
 
     public static void Build(SceneObject ui)
     {
@@ -60,20 +60,20 @@ public sealed class CinematicShow : Component, ICinema
         return true;
     }
 
-    public void SetCoverOn(bool _on)
+    public void SetCoverOn(bool on)
     {
-        if (_on == cinemaOn) return;
-        cinemaOn = _on;
+        if (on == cinemaOn) return;
+        cinemaOn = on;
         HideTexts();
         Object.SetActive(true);
-        if (_on)
+        if (on)
         {
             UI_Control.Instance.CloseAllUI();
-            script_ui?.UnuseUIOff(true);
-            script_ui?.HideTopBar(true);
-            script_cha?.Locks |= StripLock.Film;
+            hub?.UnuseUIOff(true);
+            hub?.HideTopBar(true);
+            strip?.Locks |= StripLock.Film;
         }
-        StartRoutine(_on ? CoverShowOn() : CoverShowOff());
+        StartRoutine(on ? CoverShowOn() : CoverShowOff());
     }
 
     public void Skip()
@@ -92,8 +92,8 @@ public sealed class CinematicShow : Component, ICinema
         txt_speech = bg_black.Part<Label>("txt_speech");
         curtain = bg_black.Part<Sprite>("curtain");
         curtain.Alpha = 0;
-        script_cha = World.FindTag<StripControl>("Player");
-        script_ui = World.FindTag<StripHub>("ui");
+        strip = World.FindTag<StripControl>("Player");
+        hub = World.FindTag<StripHub>("ui");
         bg_black.Part<Button>("bt_skip").OnClick(Skip).Object.SetActive(false);
         HideTexts();
         bg_black.SetActive(false);
@@ -114,17 +114,17 @@ public sealed class CinematicShow : Component, ICinema
 
     private IEnumerator CoverShowOff()
     {
-        script_ui?.RefreshAreaIndex();
+        hub?.RefreshAreaIndex();
         while (!SlideBars(BarOut))
         {
             yield return null;
             if (cinemaOn) yield break;
         }
         bg_black.SetActive(false);
-        script_ui?.UnuseUIOff(false);
-        script_ui?.HideTopBar(false);
-        script_cha?.Locks &= ~StripLock.Film;
-        if (script_ui?.IsBattleReady() != true) Town?.ReleaseMainCha(false);
+        hub?.UnuseUIOff(false);
+        hub?.HideTopBar(false);
+        strip?.Locks &= ~StripLock.Film;
+        if (hub?.IsBattleReady() != true) Town?.ReleaseMainCha(false);
     }
 
     /// <summary>True when they are there.</summary>

@@ -13,11 +13,11 @@ public sealed class MenuCharacterList : Component
     private const int Spacing = 110;
     private static readonly Colour mainFrame = Colour.Rgb(0xff9628);
 
-    private readonly List<KnightSlot> ltKnightObjList = [];
+    private readonly List<KnightSlot> slots = [];
     private readonly SceneObject[] mark_v = new SceneObject[KnightManager.TeamSize];
     private SceneObject mark_mainCha = null!, bt_newCharacter = null!;
-    private Cha_Control_House? script_chaControl;
-    private UI_House? script_ui;
+    private Cha_Control_House? town;
+    private UI_House? hub;
 
     internal KnightRow Row => field ??= new(Object);
 
@@ -38,10 +38,10 @@ public sealed class MenuCharacterList : Component
 
     protected override void Wake()
     {
-        script_chaControl = World.FindTag<Cha_Control_House>("Player");
-        script_ui = World.FindTag<UI_House>("ui");
+        town = World.FindTag<Cha_Control_House>("Player");
+        hub = World.FindTag<UI_House>("ui");
         bt_newCharacter = Object.Part("bt_cha");
-        bt_newCharacter.GetComponent<Button>()!.OnClick(() => script_ui?.UIOn_BuyCha());
+        bt_newCharacter.GetComponent<Button>()!.OnClick(() => hub?.UIOn_BuyCha());
         mark_mainCha = Object.Part("mark_mainCha");
         for (int i = 0; i < mark_v.Length; i++) mark_v[i] = Object.Part($"mark_v{i}");
     }
@@ -52,7 +52,7 @@ public sealed class MenuCharacterList : Component
     public void ShowItem()
     {
         var roster = KnightManager.Instance;
-        while (ltKnightObjList.Count < roster.GetCount()) AddButton();
+        while (slots.Count < roster.GetCount()) AddButton();
         for (int i = 0; i < mark_v.Length; i++) RemoveTeamMark(i);
         for (int p = 0; p < roster.GetCount(); p++) DrawKnightSlot(p);
         bt_newCharacter.SetActive(roster.GetCount() < KnightManager.MostKnights);
@@ -64,13 +64,13 @@ public sealed class MenuCharacterList : Component
     {
         int p = KnightManager.Instance.FindIndex(id);
         if (p < 0) return;
-        if (p < ltKnightObjList.Count) DrawKnightSlot(p);
+        if (p < slots.Count) DrawKnightSlot(p);
         else ShowItem();
     }
 
     public void DrawKnightEnergyGaugeAll()
     {
-        foreach (var slot in ltKnightObjList) slot.ShowEnergy();
+        foreach (var slot in slots) slot.ShowEnergy();
     }
 
     public void AddTeamMark(int teamPosition, KnightPlayer knight)
@@ -110,21 +110,21 @@ public sealed class MenuCharacterList : Component
     public void OnClick_KnightList(Button pressed)
     {
         if (Row.IsDragged) return;
-        if (ltKnightObjList[(int)pressed.Index].Knight is not { } knight || script_ui is null) return;
+        if (slots[(int)pressed.Index].Knight is not { } knight || hub is null) return;
         if (UI_Control.Instance.OpenScreen<UIStage_Weekly>(eGUISetID.Weekly) is { } weekly) weekly.SelectKnightConfirm(knight);
-        else if (IsAway(knight)) script_ui.UIOn_Dispatch();
-        else if (script_ui.IsBattleReady()) script_ui.BattleReady_Add(knight, true);
-        else script_chaControl?.SelectMainKnight(knight, false);
+        else if (IsAway(knight)) hub.UIOn_Dispatch();
+        else if (hub.IsBattleReady()) hub.BattleReady_Add(knight, true);
+        else town?.SelectMainKnight(knight, false);
     }
 
     private static bool IsAway(KnightPlayer knight) => GuildManager.Instance.GetExploreTime() > 0 && knight.GetEnterRaid();
 
-    private KnightSlot? SlotOf(KnightPlayer knight) => ltKnightObjList.Find(slot => slot.Knight == knight);
+    private KnightSlot? SlotOf(KnightPlayer knight) => slots.Find(slot => slot.Knight == knight);
 
     private void DrawKnightSlot(int p)
     {
         if (KnightManager.Instance.FindSlot(p) is not { } knight) return;
-        var slot = ltKnightObjList[p];
+        var slot = slots[p];
         slot.Show(knight);
         slot.IsAway = IsAway(knight);
         slot.Object.Part("txt_away").SetActive(IsAway(knight));
@@ -142,7 +142,7 @@ public sealed class MenuCharacterList : Component
 
     private void AddButton()
     {
-        int n = ltKnightObjList.Count;
+        int n = slots.Count;
         var slot = KnightSlot.Build(Object, $"knight{n}", n * Spacing, 0);
         slot.Object.SetSibling(n);
         slot.Object.Icon("icon_gift", "gift", -34, -14, 36);
@@ -151,6 +151,6 @@ public sealed class MenuCharacterList : Component
         slot.Button.Index = n;
         slot.Button.OnClick(OnClick_KnightList);
         slot.Object.SetLayer(Layers.Gui);
-        ltKnightObjList.Add(slot);
+        slots.Add(slot);
     }
 }

@@ -19,7 +19,7 @@ public abstract partial class StripHub
     /// <summary>Whether a question is in front, which has its own way out.</summary>
     internal static bool IsAsking => UI_Control.Instance.FrontUI?.FindDeep("bt_no") is { IsActive: true };
 
-    public void ShowCloseButton(bool _on) => closeWanted = _on;
+    public void ShowCloseButton(bool on) => closeWanted = on;
     public void CloseScreens() => UI_Control.Instance.CloseAllUI();
 
     public void UIOn_Guild() => Open(eGUISetID.GuildlReward);
@@ -39,13 +39,13 @@ public abstract partial class StripHub
     /// <summary>Back to the machine, once the screen that came from it has closed.</summary>
     public void UIOn_GachaShop_Delay()
     {
-        if (!script_cha.IsCinemaOn()) StartRoutine(OpenMachine());
+        if (!strip.IsCinemaOn()) StartRoutine(OpenMachine());
     }
 
-    public void ShowNPC(bool _on, int _type) => keeper.Show(_on, _type);
+    public void ShowNPC(bool on, int type) => keeper.Show(on, type);
 
     /// <summary>Slides the view of a knight aside, to make room for a popup.</summary>
-    public void MoveCam_chaInfo(float _value) => CameraShot.Slide(script_cha.cam_extra, _value);
+    public void MoveCam_chaInfo(float value) => CameraShot.Slide(strip.cam_extra, value);
 
     /// <summary>Whoever came from the machine of surprises, by whatever way, also goes back there.</summary>
     protected static void OpenShop(int tab, int goods) => UI_Control.Instance.StartUI<UI_Shop>(eGUISetID.Shop, shop =>

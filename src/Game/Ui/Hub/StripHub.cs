@@ -26,8 +26,8 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
 
     /// <summary>The template with its widgets; it calls <see cref="SideMenu.Build"/> and <see cref="Frame"/>.</summary>
     protected abstract string HubTemplate { get; }
-    protected abstract StripControl script_cha { get; }
-    protected abstract StripCamera script_cam { get; }
+    protected abstract StripControl strip { get; }
+    protected abstract StripCamera view { get; }
 
     /// <summary>Builds a scene's widgets with this hub and the bars of its shows, and answers their root.</summary>
     internal static SceneObject BuildScreen<THub>() where THub : StripHub, new()
@@ -42,7 +42,7 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     {
         hub = Templates.Create(HubTemplate, Object)!;
         (side, speech, signs) = (new(hub.Part("side")), new(hub.Part("txt_speech")), new(this, hub));
-        (topBar, keeper) = (new(this, hub), new(script_cha));
+        (topBar, keeper) = (new(this, hub), new(strip));
         bt_close = hub.Part("bt_close");
         Press(hub, "bt_close", () => UI_Control.Instance.CloseLastUI());
         Press(hub, "side/bt_menu", SideMenuOn);
@@ -67,7 +67,7 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
 
     public void Back()
     {
-        if (script_cha.IsCinemaOn()) script_cha.cinematic!.Skip();
+        if (strip.IsCinemaOn()) strip.cinematic!.Skip();
         else StepBack();
     }
 
@@ -79,14 +79,14 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
     }
 
     /// <summary>Hides the controls behind a screen or for a show, and brings them back.</summary>
-    public abstract void UnuseUIOff(bool _on);
+    public abstract void UnuseUIOff(bool on);
 
     public bool IsUiOff() => uiOff;
     public virtual bool IsBattleReady() => false;
 
-    public virtual void SetArea(int _index) => areaIndex = _index;
+    public virtual void SetArea(int index) => areaIndex = index;
     public void HideTopBar(bool on) => topBar.Show(!on);
-    public void RefreshCashUI(bool _animation) => topBar.RefreshCashUI(_animation);
+    public void RefreshCashUI(bool animation) => topBar.RefreshCashUI(animation);
     public virtual void Refresh_HeartUI() => topBar.RefreshBread();
 
     public virtual void RefreshGuildLevel()
@@ -115,11 +115,11 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
 
     public abstract void HoldPress();
 
-    public void RefreshAreaIndex() => areaIndex = script_cam.GetTargetAreaIndex();
-    public void GotoHome() => script_cam.SetPosX_Direct(HomeX, false);
+    public void RefreshAreaIndex() => areaIndex = view.GetTargetAreaIndex();
+    public void GotoHome() => view.SetPosX_Direct(HomeX, false);
 
     /// <summary>To the place that the pressed button stands for.</summary>
-    public void GotoPoint(Button button) => script_cam.SetPosX_Direct(button.GetComponent<ButtonHelper>()!.index, false);
+    public void GotoPoint(Button button) => view.SetPosX_Direct(button.GetComponent<ButtonHelper>()!.index, false);
 
     public void UpdateTimeProcess()
     {
@@ -133,10 +133,10 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
         else PassSecond();
     }
 
-    public bool DisplaySpeechOn(string strMsg, float _duration, bool _force)
+    public bool DisplaySpeechOn(string text, float duration, bool force)
     {
-        if (uiOff && !_force) return false;
-        speech.Show(strMsg, _duration);
+        if (uiOff && !force) return false;
+        speech.Show(text, duration);
         return true;
     }
 

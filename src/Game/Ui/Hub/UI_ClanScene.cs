@@ -28,8 +28,8 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
     private bool sleepMode;
 
     protected override string HubTemplate => "UI/set_clan";
-    protected override Cha_Control_Clan script_cha => field ??= World.FindTag<Cha_Control_Clan>("Player")!;
-    protected override Camera_Main_Clan script_cam => field ??= World.FindComponent<Camera_Main_Clan>()!;
+    protected override Cha_Control_Clan strip => field ??= World.FindTag<Cha_Control_Clan>("Player")!;
+    protected override Camera_Main_Clan view => field ??= World.FindComponent<Camera_Main_Clan>()!;
 
     private SceneObject shortCut_main_c2 => hub.Part("shortCut_main_c2");
     private SceneObject serverTime => shortCut_main_c2.Part("serverTime");
@@ -67,17 +67,17 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
         UnuseUIOff(false);
     }
 
-    public override void UnuseUIOff(bool _on)
+    public override void UnuseUIOff(bool on)
     {
-        uiOff = _on;
+        uiOff = on;
         timeCount = 0;
         ResetSideMenu();
-        foreach (string part in controls) hub.Part(part).SetActive(!_on);
+        foreach (string part in controls) hub.Part(part).SetActive(!on);
         RefreshSigns();
         // Clock and clovers stay awake, but make room for a screen.
-        shortCut_main_c2.SetActive(!_on || sleepMode);
-        hub.Part("txt_nickName").SetActive(_on && sleepMode);
-        if (_on) speech.End();
+        shortCut_main_c2.SetActive(!on || sleepMode);
+        hub.Part("txt_nickName").SetActive(on && sleepMode);
+        if (on) speech.End();
         else HideTopBar(false);
         RefreshGuildLevel();
         RefreshVipLevel();
@@ -141,7 +141,7 @@ public sealed partial class UI_ClanScene : StripHub, IClanHub
     private void SetBuildIcon(int buildIndex)
     {
         var (point, sprite) = places[buildIndex];
-        var spot = script_cha.actionPoint.Part(point);
+        var spot = strip.actionPoint.Part(point);
         var face = signs.NewSign(point);
         SignBoard.Bubble(face, sprite);
         face.Parent!.GetComponent<Follower>()!.Point = spot.Position + overCard;

@@ -61,7 +61,7 @@ public sealed partial class UI_House
     }
 
     public void CheckBanner() => banner.CheckBanner();
-    public void BuildIconAlarm(bool _on, int _id) => buildings.Alarm(_id, _on);
+    public void BuildIconAlarm(bool on, int id) => buildings.Alarm(id, on);
 
     public void CheckStarOrb()
     {

@@ -35,7 +35,7 @@ public sealed partial class UI_House
     public void UIOn_ShopLevelUp() => Open(eGUISetID.Shop_LevelUp);
     public void UIOn_ShopSpecialWing() => Open(eGUISetID.Shop_SpecialWing);
     public void UIOn_NewPackage() => Open(eGUISetID.Shop_NewPackage);
-    public void UIOn_MoreGame() => MoreGameManager.Instance.ShowMoreGame(null, _isButtonAction: true);
+    public void UIOn_MoreGame() => MoreGameManager.Instance.ShowMoreGame(null, isButton: true);
 
     public void ShowFilm(Action watched) => Interlude.Show(watched);
 
@@ -57,17 +57,17 @@ public sealed partial class UI_House
         if (UI_Control.Instance.IsOpenUI(eGUISetID.KnightInfo)) Open(eGUISetID.UpgradeWeapon);
     }
 
-    public void UIOn_RepeatPlay(Action? _complete_CB, Action? _cancel_CB) =>
-        UI_Control.Instance.StartUI<UI_RepeatPlay>(eGUISetID.RepeatPlay, popup => popup.SetCallBack(_complete_CB, _cancel_CB));
+    public void UIOn_RepeatPlay(Action? complete, Action? cancel) =>
+        UI_Control.Instance.StartUI<UI_RepeatPlay>(eGUISetID.RepeatPlay, popup => popup.SetCallBack(complete, cancel));
 
     /// <summary>Asks whether to give a building one more piece of work, for a video or for gems.</summary>
-    public void UIOn_PopUpShort(string _info, int _value) =>
-        UI_Control.Instance.StartUI<UI_PopupShort>(eGUISetID.Popup_Short, popup => popup.Fill(_info, _value, script_cha.JudgeRechargeBuildPoint));
+    public void UIOn_PopUpShort(string info, int value) =>
+        UI_Control.Instance.StartUI<UI_PopupShort>(eGUISetID.Popup_Short, popup => popup.Fill(info, value, strip.JudgeRechargeBuildPoint));
 
-    public void TellRecharged(int _index)
+    public void TellRecharged(int index)
     {
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Short);
-        buildings.ShowPoints(_index);
+        buildings.ShowPoints(index);
         Dialogs.SimpleError("confirm_rechargeBuild");
     }
 
@@ -89,7 +89,7 @@ public sealed partial class UI_House
 
     private void BindMenus()
     {
-        Press(hub, "ui_nameCard", () => script_cha.OpenChaDetail(script_cha.mainKnightPlayer));
+        Press(hub, "ui_nameCard", () => strip.OpenChaDetail(strip.mainKnightPlayer));
 
         Press(CentreRow, "bt_mission", UIOn_DailyMission);
         Press(CentreRow, "bt_book", UIOn_Book);

@@ -21,7 +21,7 @@ public sealed partial class UI_House
     /// <summary>Lines the team up for battle, or lets it go about its business. Nobody can be on show meanwhile.</summary>
     public void BattleReady(bool on, bool quick)
     {
-        if (script_cha.IsStoryOn()) return;
+        if (strip.IsStoryOn()) return;
         UIOn_KnightInfo(false);
         battleReady = on;
         for (int slot = 0; slot < KnightManager.TeamSize; slot++)
@@ -30,8 +30,8 @@ public sealed partial class UI_House
             if (on && slot == 0) Cheer(ai);
             ai.BattleReady(slot, on, quick);
         }
-        script_cha.ReleaseMainCha(on);
-        script_selectTeam.DrawSelectKnightIcon();
+        strip.ReleaseMainCha(on);
+        lineup.DrawSelectKnightIcon();
     }
 
     public void AutoDeck() => decks.AutoDeck();
@@ -41,7 +41,7 @@ public sealed partial class UI_House
     {
         selectBattleSlot = slot;
         BattleReady_Remove(slot, true);
-        script_selectTeam.DrawSelectKnightIcon();
+        lineup.DrawSelectKnightIcon();
         ShowKnightList(true);
         ShowGameMode(false);
         hub.Part("buildShortCuts").SetActive(false);
@@ -62,12 +62,12 @@ public sealed partial class UI_House
     {
         int before = knight.IsGameTeam();
         if (!KnightManager.Instance.SetGameTeamId(slot, knight.id, save)) return;
-        if (before >= 0) script_knightList.RemoveTeamMark(before);
+        if (before >= 0) knightRow.RemoveTeamMark(before);
         knight.body?.GetComponent<Cha_AI_House>()?.BattleReady(slot, true, true);
         AddTeamMark(slot, knight);
         ShowKnightList(false);
         ShowGameMode(true);
-        script_selectTeam.DrawSelectKnightIcon();
+        lineup.DrawSelectKnightIcon();
     }
 
     public void BattleReady_Remove(int slot, bool save)
@@ -75,27 +75,27 @@ public sealed partial class UI_House
         if (Team(slot) is not { body: { } body }) return;
         body.GetComponent<Cha_AI_House>()?.BattleReady(slot, false, false);
         KnightManager.Instance.SetGameTeamId(slot, 0, save);
-        script_knightList.RemoveTeamMark(slot);
-        script_selectTeam.DrawSelectKnightIcon();
+        knightRow.RemoveTeamMark(slot);
+        lineup.DrawSelectKnightIcon();
     }
 
     public void AddTeamMark(int slot, KnightPlayer? knight)
     {
-        if (knight is null) script_knightList.RemoveTeamMark(slot);
-        else script_knightList.AddTeamMark(slot, knight);
+        if (knight is null) knightRow.RemoveTeamMark(slot);
+        else knightRow.AddTeamMark(slot, knight);
     }
 
-    public void ShowKnightList(bool on) => script_knightList.Object.Parent!.SetActive(on);
-    public bool IsShowKnightList() => script_knightList.Object.IsActive;
-    public void DispatchStart(KnightPlayer knight) => script_knightList.DispatchStart(knight);
-    public void DispatchFinish(KnightPlayer knight) => script_knightList.DispatchFinish(knight);
-    public void RefreshCharacterSlot(KnightPlayer knight) => script_knightList.DrawKnightSlot_ID(knight.id);
+    public void ShowKnightList(bool on) => knightRow.Object.Parent!.SetActive(on);
+    public bool IsShowKnightList() => knightRow.Object.IsActive;
+    public void DispatchStart(KnightPlayer knight) => knightRow.DispatchStart(knight);
+    public void DispatchFinish(KnightPlayer knight) => knightRow.DispatchFinish(knight);
+    public void RefreshCharacterSlot(KnightPlayer knight) => knightRow.DrawKnightSlot_ID(knight.id);
 
     /// <summary>Somebody has joined or grown, and the strongest come first.</summary>
     private void RefreshCharacterSlotAll()
     {
-        script_knightList.ShowItem();
-        script_selectTeam.DrawSelectKnightIcon();
+        knightRow.ShowItem();
+        lineup.DrawSelectKnightIcon();
         KnightUnlockCheck();
     }
 
@@ -104,7 +104,7 @@ public sealed partial class UI_House
     {
         var found = Hiring.Earned();
         KnightManager.Instance.SetUnlockKnight(found?._job ?? 0);
-        script_knightList.NewMark(found is not null);
+        knightRow.NewMark(found is not null);
     }
 
     public void RefreshNameCard(KnightPlayer knight)
@@ -115,13 +115,13 @@ public sealed partial class UI_House
         ui_nameCard.Part("txt_name/icon_up").SetActive(knight.CheckUpgradeKnight());
     }
 
-    internal void ShowLevel(KnightPlayer knight, int level) => script_selectTeam.ShowLevel(knight, level);
+    internal void ShowLevel(KnightPlayer knight, int level) => lineup.ShowLevel(knight, level);
 
     private static KnightPlayer? Team(int slot) => KnightManager.Instance.GetGameTeamPlayer(slot);
 
     private void Cheer(Cha_AI_House leader)
     {
         string line = Localization.Get($"speech_battleReady{Chance.Range(1, CheerLines + 1)}");
-        StartRoutine(script_cha.Speech.SpeechOn(leader, line, force: false, eEmotionKind.noface));
+        StartRoutine(strip.Speech.SpeechOn(leader, line, force: false, eEmotionKind.noface));
     }
 }

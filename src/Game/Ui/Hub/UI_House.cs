@@ -12,9 +12,9 @@ namespace Drumroad.Game.Ui.Hub;
 /// <summary>The town's main screen: what the player has, what waits to be done, and the way to everything else.</summary>
 public sealed partial class UI_House : StripHub, ITownHub
 {
-    private UI_GameMode script_gameMode = null!;
-    private MenuCharacterList script_knightList = null!;
-    private UI_SelectTeam script_selectTeam = null!;
+    private UI_GameMode modes = null!;
+    private MenuCharacterList knightRow = null!;
+    private UI_SelectTeam lineup = null!;
     private BoostBar boosts = null!;
     private SceneObject ui_nameCard = null!;
 
@@ -30,8 +30,8 @@ public sealed partial class UI_House : StripHub, ITownHub
     internal bool IsAtLineup => areaIndex == 0;
 
     protected override string HubTemplate => "UI/set_house";
-    protected override Cha_Control_House script_cha => field ??= World.FindTag<Cha_Control_House>("Player")!;
-    protected override Camera_Main_House script_cam => script_cha.script_cam;
+    protected override Cha_Control_House strip => field ??= World.FindTag<Cha_Control_House>("Player")!;
+    protected override Camera_Main_House view => strip.view;
 
     private static bool IsRiding => KnightManager.Instance.GetRideKnightCode() != 0;
     private SceneObject LeftRow => hub.Part("offers/shortCut_main_l/row");
@@ -39,16 +39,16 @@ public sealed partial class UI_House : StripHub, ITownHub
     protected override void Wake()
     {
         base.Wake();
-        script_gameMode = hub.Part<UI_GameMode>("set_selectGameMode");
-        script_knightList = hub.Part<MenuCharacterList>("set_knightList/list");
-        script_selectTeam = hub.Part<UI_SelectTeam>("set_selectTeam");
+        modes = hub.Part<UI_GameMode>("set_selectGameMode");
+        knightRow = hub.Part<MenuCharacterList>("set_knightList/list");
+        lineup = hub.Part<UI_SelectTeam>("set_selectTeam");
         boosts = hub.Part<BoostBar>("set_boostItem");
         ui_nameCard = hub.Part("ui_nameCard");
 
-        buildings = new(signs, script_cha);
+        buildings = new(signs, strip);
         hint = new(this, hub.Part("icon_auto"));
         banner = new(this, hub.Part("offers/set_banner"), LeftRow);
-        ways = new(hub, script_cha);
+        ways = new(hub, strip);
         decks = new(this, hub.Part("set_deck"));
         guide = new(this, hub, buildings, hint);
         notes = new(this, hub);
@@ -89,7 +89,7 @@ public sealed partial class UI_House : StripHub, ITownHub
         CheckShopIcon_LevelUp();
         CheckShopIcon_Wing();
         CheckShopIcon_NewPackage();
-        new TownArrival(this, script_cha).JudgeGuildLevelUp();
+        new TownArrival(this, strip).JudgeGuildLevelUp();
         CheckStarOrb();
         CheckMaterialShopItem();
         KnightUnlockCheck();
@@ -109,14 +109,14 @@ public sealed partial class UI_House : StripHub, ITownHub
         guide.Update();
     }
 
-    protected override void LateUpdate() => script_knightList.Row.Place(script_cha.Hand.keyDown);
+    protected override void LateUpdate() => knightRow.Row.Place(strip.Hand.keyDown);
 
     // What the town and the screens ask of the hub's parts
     public void RefreshBuildIconPoint() => buildings.ShowPoints();
-    public void RefreshBuildIconPoint_Index(int _index) => buildings.ShowPoints(_index);
+    public void RefreshBuildIconPoint_Index(int index) => buildings.ShowPoints(index);
     public void RefreshBuildIconName() => buildings.ShowNames();
     public void ShowNextWork(bool on) => hint.ShowNextWork(on);
-    public void RefreshGameMode() => script_gameMode.UnlockMode();
+    public void RefreshGameMode() => modes.UnlockMode();
     public void RefreshTutorialMark() => guide.FollowModes();
     public bool GetSubTutorial() => notes.subTutorialOn;
 
@@ -129,15 +129,15 @@ public sealed partial class UI_House : StripHub, ITownHub
 
     public void HouseLevelUpFinish()
     {
-        if (script_cha.SetStory()) guide.SetTutorialMark();
-        else script_cha.CinemaOn(false);
+        if (strip.SetStory()) guide.SetTutorialMark();
+        else strip.CinemaOn(false);
     }
 
     /// <summary>A sign follows the friend who has come, and a button leads there.</summary>
     public void ShowVisitor(SceneObject friend)
     {
         buildings.IconFollow_friend(friend);
-        LeftRow.Part<Button>("bt_friendQuest").OnClick(script_cha.GotoFriend).Object.SetActive(true);
+        LeftRow.Part<Button>("bt_friendQuest").OnClick(strip.GotoFriend).Object.SetActive(true);
         ArrayShortcut_L();
     }
 
@@ -149,26 +149,26 @@ public sealed partial class UI_House : StripHub, ITownHub
 
     public override bool TakePress(bool isOnWidget)
     {
-        script_knightList.Row.Press(isOnWidget);
+        knightRow.Row.Press(isOnWidget);
         if (base.TakePress(isOnWidget)) return true;
-        if (!script_gameMode.Object.IsActive) return CloseKnightList();
-        script_gameMode.ShowMainMenu();
+        if (!modes.Object.IsActive) return CloseKnightList();
+        modes.ShowMainMenu();
         return false;
     }
 
-    public override void HoldPress() => script_knightList.Row.Hold();
+    public override void HoldPress() => knightRow.Row.Hold();
 
     public override void Refresh_HeartUI()
     {
         base.Refresh_HeartUI();
-        if (IsAtLineup) script_gameMode.RefreshUI_PvpHeart();
+        if (IsAtLineup) modes.RefreshUI_PvpHeart();
     }
 
-    public override void UnuseUIOff(bool _on)
+    public override void UnuseUIOff(bool on)
     {
-        uiOff = _on;
-        foreach (string part in (string[])["offers", "shortCut_main_c", "areaMenu", "dock"]) hub.Part(part).SetActive(!_on);
-        if (_on) HideControls();
+        uiOff = on;
+        foreach (string part in (string[])["offers", "shortCut_main_c", "areaMenu", "dock"]) hub.Part(part).SetActive(!on);
+        if (on) HideControls();
         else ShowControls();
     }
 
@@ -178,23 +178,23 @@ public sealed partial class UI_House : StripHub, ITownHub
         if (IsAtLineup) boosts.Object.SetActive(!side.sideMenuOn && !uiOff);
     }
 
-    public override void SetArea(int _index)
+    public override void SetArea(int index)
     {
-        areaIndex = _index;
+        areaIndex = index;
         if (uiOff) return;
         ShowKnightList(!IsAtLineup);
         ShowGameMode(IsAtLineup);
         ui_nameCard.SetActive(!IsAtLineup && !IsRiding);
-        script_selectTeam.Object.SetActive(IsAtLineup);
+        lineup.Object.SetActive(IsAtLineup);
         decks.Show(IsAtLineup);
         hub.Part("areaMenu/corner/bt_battle").SetActive(!IsAtLineup);
         hub.Part("areaMenu/corner/bt_home").SetActive(IsAtLineup);
         guide.SetTutorialMark();
     }
 
-    public void RideOn(bool _on)
+    public void RideOn(bool on)
     {
-        if (_on) ui_nameCard.SetActive(false);
+        if (on) ui_nameCard.SetActive(false);
         else SetArea(areaIndex);
         RefreshSigns();
     }
@@ -202,7 +202,7 @@ public sealed partial class UI_House : StripHub, ITownHub
     public void GotoBattle()
     {
         if (KnightManager.Instance.GetCount() < KnightManager.TeamSize) Dialogs.SimpleError("errorMsg_007");
-        else script_cam.SetPosX_Direct(TownPlan.LineupX, false);
+        else view.SetPosX_Direct(TownPlan.LineupX, false);
     }
 
     /// <summary>A whole team arrives in line; a smaller one at home.</summary>
@@ -210,16 +210,16 @@ public sealed partial class UI_House : StripHub, ITownHub
     {
         if (KnightManager.Instance.GetCount() >= KnightManager.TeamSize)
         {
-            script_cam.SetPosX_Direct(TownPlan.LineupX, true);
+            view.SetPosX_Direct(TownPlan.LineupX, true);
             areaIndex = 0;
         }
-        else script_cha.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
+        else strip.SelectMainKnight(KnightManager.Instance.GetMainKnight(), false);
     }
 
     protected override void PassMinute()
     {
         KnightManager.Instance.CheckEnergyTime(false);
-        script_knightList.DrawKnightEnergyGaugeAll();
+        knightRow.DrawKnightEnergyGaugeAll();
         var guild = GuildManager.Instance;
         if (guild.GetExploreTime() > 0 && !guild.IsExploreApplyTime()) DispatchComplete();
         guild.IsCheckCreateHouseObject();
@@ -242,7 +242,7 @@ public sealed partial class UI_House : StripHub, ITownHub
 
     private void DispatchComplete()
     {
-        foreach (var knight in KnightManager.Instance.ltKnightPlayer.Where(k => k.GetEnterRaid())) script_knightList.DispatchComplete(knight);
+        foreach (var knight in KnightManager.Instance.ltKnightPlayer.Where(k => k.GetEnterRaid())) knightRow.DispatchComplete(knight);
         BuildIconAlarm(true, defBuildID.Npc1);
     }
 
@@ -253,10 +253,10 @@ public sealed partial class UI_House : StripHub, ITownHub
         ui_nameCard.SetActive(false);
         RefreshSigns();
         ShowKnightList(false);
-        script_selectTeam.Object.SetActive(false);
+        lineup.Object.SetActive(false);
         decks.Show(false);
         hub.Part("buildShortCuts").SetActive(false);
-        script_gameMode.Object.SetActive(false);
+        modes.Object.SetActive(false);
         hint.icon_auto.SetActive(false);
         ResetSideMenu();
         hub.Part("side").SetActive(false);
@@ -280,11 +280,11 @@ public sealed partial class UI_House : StripHub, ITownHub
         guide.GuideBeginner();
     }
 
-    private void ShowGameMode(bool _on)
+    private void ShowGameMode(bool on)
     {
-        boosts.Object.SetActive(_on);
-        hub.Part("buildShortCuts").SetActive(!_on);
-        script_gameMode.Object.SetActive(_on);
-        if (_on) boosts.Refresh();
+        boosts.Object.SetActive(on);
+        hub.Part("buildShortCuts").SetActive(!on);
+        modes.Object.SetActive(on);
+        if (on) boosts.Refresh();
     }
 }

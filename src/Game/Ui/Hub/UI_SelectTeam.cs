@@ -11,7 +11,7 @@ public sealed class UI_SelectTeam : Component
     private const float Width = 244, Height = 74, Gap = 6, RowY = -276, ButtonSize = 64;
 
     private readonly SceneObject[] nameCard = new SceneObject[KnightManager.TeamSize], bt_plus = new SceneObject[KnightManager.TeamSize];
-    private UI_House? script_UI_House;
+    private UI_House? hub;
 
     internal static void Build(SceneObject hub)
     {
@@ -42,13 +42,13 @@ public sealed class UI_SelectTeam : Component
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
+        hub = World.FindTag<UI_House>("ui");
         for (int i = 0; i < KnightManager.TeamSize; i++)
         {
             nameCard[i] = Object.Part($"card{i}");
             bt_plus[i] = Object.Part($"plus{i}");
             nameCard[i].Part<Button>("info").OnClick(OpenKnight);
-            bt_plus[i].Part<Button>("button").OnClick(pressed => script_UI_House?.OnClick_PlusButton((int)pressed.Index));
+            bt_plus[i].Part<Button>("button").OnClick(pressed => hub?.OnClick_PlusButton((int)pressed.Index));
         }
     }
 
@@ -93,6 +93,6 @@ public sealed class UI_SelectTeam : Component
         info.Part<Label>("num_attack").Say(() => KnightManager.AttackPointUI(knight).Grouped());
     }
 
-    private void AddUp() => script_UI_House?.SetTotalAtkPoint(
+    private void AddUp() => hub?.SetTotalAtkPoint(
         Enumerable.Range(0, KnightManager.TeamSize).Select(KnightManager.Instance.GetGameTeamPlayer).OfType<KnightPlayer>().Sum(KnightManager.AttackPointUI));
 }

@@ -9,24 +9,24 @@ public sealed partial class UIStage_Explore
     public void GetChapterAllClearReward() => ChapterAllClearReward(curChapter);
     public void GetRepeatReward() => ChapterRepeatReward(curChapter);
 
-    public void ChapterAllClearReward(int _chapterNum)
+    public void ChapterAllClearReward(int chapterNum)
     {
-        if (ChapterRewards.ClaimStars(_chapterNum)) ShowClaimed();
-        else if (ChapterRewards.LacksStars(_chapterNum)) Dialogs.SimpleError("explore_starInfo");
+        if (ChapterRewards.ClaimStars(chapterNum)) ShowClaimed();
+        else if (ChapterRewards.LacksStars(chapterNum)) Dialogs.SimpleError("explore_starInfo");
     }
 
-    public void ChapterRepeatReward(int _chapterNum)
+    public void ChapterRepeatReward(int chapterNum)
     {
-        if (ChapterRewards.ClaimRuns(_chapterNum)) ShowClaimed();
+        if (ChapterRewards.ClaimRuns(chapterNum)) ShowClaimed();
         // The second half of a double click must not cover the reward.
-        else if (!ChapterRewards.HasRuns(_chapterNum) && ItemPopupManager.Instance.GetItemPopup() is null)
+        else if (!ChapterRewards.HasRuns(chapterNum) && ItemPopupManager.Instance.GetItemPopup() is null)
             Dialogs.SimpleError("explore_repeatInfo");
     }
 
     private void ShowClaimed()
     {
         DrawRewards();
-        script_UI_House?.CheckStarOrb();
+        hub?.CheckStarOrb();
     }
 
     private void DrawRewards()

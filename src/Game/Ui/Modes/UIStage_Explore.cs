@@ -10,7 +10,7 @@ public sealed partial class UIStage_Explore : Component
 {
     private static readonly Colour strong = Colour.Rgb(0x2a9a4a), even = Colour.Rgb(0xb8781a), weak = Colour.Rgb(0xd8402f);
 
-    private UI_House? script_UI_House;
+    private UI_House? hub;
     private RoadMap map = null!;
     private SceneObject set_stageInfo = null!, set_stageStart = null!;
     private int curWorld = 1, curChapter = 1, curStage = 1;
@@ -28,7 +28,7 @@ public sealed partial class UIStage_Explore : Component
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
+        hub = World.FindTag<UI_House>("ui");
         map = Object.Part<RoadMap>("window/frame/set_stage");
         map.Pressed += SetStage;
         set_stageInfo = Object.Part("window/set_stageInfo");
@@ -86,7 +86,7 @@ public sealed partial class UIStage_Explore : Component
             StageManager.Instance.SetDirectClearMode(false);
             Dialogs.SimpleError("errorMsg_007");
         }
-        else if (StageManager.Instance.GetRepeatMode()) script_UI_House?.UIOn_RepeatPlay(StageStartVIP, null);
+        else if (StageManager.Instance.GetRepeatMode()) hub?.UIOn_RepeatPlay(StageStartVIP, null);
         else StageStartVIP();
     }
 
@@ -139,7 +139,7 @@ public sealed partial class UIStage_Explore : Component
         StageManager.Instance.SelectExploreStage(stage);
         Object.Part<Label>("window/txt_chapter/text").Text = Localization.Get("Chapter", curChapter);
         map.Draw(curChapter, curStage, Farthest);
-        DrawStage(set_stageInfo, stage, $"{curChapter} - {stage._stageNum}", script_UI_House?.GetTotalAtkPoint() ?? 0);
+        DrawStage(set_stageInfo, stage, $"{curChapter} - {stage._stageNum}", hub?.GetTotalAtkPoint() ?? 0);
         DrawStart(stage, isLocked: stage._index > Farthest + 1);
         DrawRewards();
     }
@@ -178,6 +178,6 @@ public sealed partial class UIStage_Explore : Component
         var clear = Object.Part("window/bt_directClear").SetActive(isPerfect && !isLocked);
         clear.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(StageManager.ClearCoupon).Grouped();
         if (Tutorial.Instance.TownStep == TutorialStep.SetOut)
-            script_UI_House?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
+            hub?.Mark_Tutorial(true, isLocked ? map.Button(1) : GetStageStartButton(), default);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class UIStage_Undead : Component
 
     private static readonly List<AssetStageData> stages = AssetManager.Instance.StageList.FindStageList(defMapType.Undead);
 
-    private UI_House? script_UI_House;
+    private UI_House? hub;
     private RowList floors = null!;
     private SceneObject set_stageInfo = null!, set_stageStart = null!;
     private AssetStageData stageAssetData = stages[0];
@@ -33,7 +33,7 @@ public sealed partial class UIStage_Undead : Component
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
+        hub = World.FindTag<UI_House>("ui");
         floors = Object.Part<RowList>("window/set_stage/view/content");
         floors.Fill = FillFloor;
         set_stageInfo = Object.Part("window/set_stageInfo");
@@ -64,7 +64,7 @@ public sealed partial class UIStage_Undead : Component
         bool isLocked = stageAssetData._stageNum > HighStageNum;
         Object.Part("window/set_stageInfo_lock").SetActive(isLocked);
         set_stageStart.SetActive(!isLocked);
-        UIStage_Explore.DrawStage(set_stageInfo, stageAssetData, $"{stageAssetData._stageNum}", script_UI_House?.GetTotalAtkPoint() ?? 0);
+        UIStage_Explore.DrawStage(set_stageInfo, stageAssetData, $"{stageAssetData._stageNum}", hub?.GetTotalAtkPoint() ?? 0);
     }
 
     private void RefreshCount() => set_stageStart.Part<Label>("bt_stageStart/num_amount").Text = $"{DailyRuns.Undead.Left} / {DailyRuns.Undead.Limit}";

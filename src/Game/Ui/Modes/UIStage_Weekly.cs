@@ -9,7 +9,7 @@ namespace Drumroad.Game.Ui.Modes;
 /// <summary>The dungeon of the day's jobs: which one, how deep, and who comes along.</summary>
 public sealed partial class UIStage_Weekly : Component
 {
-    private UI_House? script_UI_House;
+    private UI_House? hub;
     private AssetStageData? stageAssetData;
     private List<AssetGameReward> listRewardData = [];
     /// <summary>The jobs of the day on which it was opened.</summary>
@@ -31,7 +31,7 @@ public sealed partial class UIStage_Weekly : Component
     {
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         WorldBlur.Set(false);
-        for (int slot = 0; slot < KnightManager.TeamSize; slot++) script_UI_House?.AddTeamMark(slot, Knights.GetGameTeamPlayer(slot));
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++) hub?.AddTeamMark(slot, Knights.GetGameTeamPlayer(slot));
     }
 
     /// <summary>The hub's list of knights was pressed while this screen stood.</summary>
@@ -44,7 +44,7 @@ public sealed partial class UIStage_Weekly : Component
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
+        hub = World.FindTag<UI_House>("ui");
         tabIndex = Math.Max(0, Stages.GetTodayWeeklyData().knightCodeList.ToList().IndexOf(Stages.m_weeklyJobType));
         for (int tab = 0; tab < MostTabs; tab++) Object.Part<Button>($"window/tabs/{tab}").OnClick(button => SetTabIndex((int)button.Index));
         Press("bt_next", () => SetStage(curLevel + 1));
@@ -88,14 +88,14 @@ public sealed partial class UIStage_Weekly : Component
 
     private void ShowKnightList(bool on)
     {
-        script_UI_House?.ShowKnightList(on);
+        hub?.ShowKnightList(on);
         if (on) MarkTeam();
     }
 
     private void MarkTeam()
     {
-        if (script_UI_House?.IsShowKnightList() != true) return;
-        for (int slot = 0; slot < KnightManager.TeamSize; slot++) script_UI_House.AddTeamMark(slot, Knights.GetWeeklyTeamPlayer(slot));
+        if (hub?.IsShowKnightList() != true) return;
+        for (int slot = 0; slot < KnightManager.TeamSize; slot++) hub.AddTeamMark(slot, Knights.GetWeeklyTeamPlayer(slot));
     }
 
     private void SelectKnightAuto()

@@ -11,8 +11,8 @@ public sealed partial class UI_Dispatch : Component, IBackKey
 {
     private readonly List<KnightPlayer> teamKnightPlayer = [];
     private readonly Keeper keeper = new(defHouseBuildType.Npc_Guard);
-    private UI_House? script_UI_House;
-    private Cha_Control_House? script_HouseControl;
+    private UI_House? hub;
+    private Cha_Control_House? town;
     private SceneObject areas = null!, subMenu2 = null!, set_prepare = null!, set_Progress = null!, set_Finish = null!;
     private int selectArea = 1, useBoostItem;
     private long secondShown;
@@ -38,8 +38,8 @@ public sealed partial class UI_Dispatch : Component, IBackKey
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
-        script_HouseControl = World.FindTag<Cha_Control_House>("Player");
+        hub = World.FindTag<UI_House>("ui");
+        town = World.FindTag<Cha_Control_House>("Player");
         areas = Object.Part("window/areas");
         subMenu2 = Object.Part("window/area");
         set_prepare = subMenu2.Part("set_prepare");
@@ -130,13 +130,13 @@ public sealed partial class UI_Dispatch : Component, IBackKey
     private void DispatchStart()
     {
         if (!Expedition.Allows(teamKnightPlayer)) return;
-        script_UI_House?.BattleReady(false, true);
+        hub?.BattleReady(false, true);
         if (!Expedition.Start(selectArea, teamKnightPlayer, useBoostItem)) return;
         useBoostItem = 0;
-        foreach (var knight in teamKnightPlayer) script_HouseControl?.DispatchStart(knight);
+        foreach (var knight in teamKnightPlayer) town?.DispatchStart(knight);
         ShowRecorded();
         // The show of the departure closes all screens.
-        script_HouseControl?.CartStart();
+        town?.CartStart();
     }
 
     private void CompleteNow()
@@ -162,8 +162,8 @@ public sealed partial class UI_Dispatch : Component, IBackKey
 
     private void ComeHome(List<KnightPlayer> team)
     {
-        script_UI_House?.BuildIconAlarm(false, defBuildID.Npc1);
-        script_HouseControl?.DispatchFinish(team);
+        hub?.BuildIconAlarm(false, defBuildID.Npc1);
+        town?.DispatchFinish(team);
         UI_Control.Instance.CloseUI(eGUISetID.Dispatch);
     }
 }

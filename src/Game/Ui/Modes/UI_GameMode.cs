@@ -31,8 +31,8 @@ public sealed partial class UI_GameMode : Component
     private static readonly Colour locked = Colour.Rgb(0x9a8fa6);
 
     private SceneObject set1 = null!, set2 = null!;
-    private UI_House? script_ui;
-    private Cha_Control_House? script_cha;
+    private UI_House? hub;
+    private Cha_Control_House? town;
     private bool autoLevelUpOn;
 
     private static int Level => GuildManager.Instance.GetLevel();
@@ -45,8 +45,8 @@ public sealed partial class UI_GameMode : Component
     {
         set1 = Object.Part("set1");
         set2 = Object.Part("set2");
-        script_ui = World.FindTag<UI_House>("ui");
-        script_cha = World.FindTag<Cha_Control_House>("Player");
+        hub = World.FindTag<UI_House>("ui");
+        town = World.FindTag<Cha_Control_House>("Player");
         for (int i = 0; i < modes.Length; i++)
         {
             var button = Object.Part<Button>(modes[i].Button);
@@ -104,7 +104,7 @@ public sealed partial class UI_GameMode : Component
         var practice = Practice.For(Team());
         var levels = Team().ToDictionary(knight => knight, knight => knight.level);
         if (!practice.Buy()) return;
-        script_cha?.RefreshNameCard();
+        town?.RefreshNameCard();
         StartRoutine(AutoLevelUp_loop(practice.Turns, levels));
     }
 
@@ -114,7 +114,7 @@ public sealed partial class UI_GameMode : Component
         if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize)
         {
             int step = Tutorial.Instance.TownStep;
-            script_ui?.AutoDeck();
+            hub?.AutoDeck();
             if (step != TutorialStep.SetOut) return false;
         }
         if (autoLevelUpOn || Level is < 2 or > FirstLevels) return true;
@@ -130,20 +130,20 @@ public sealed partial class UI_GameMode : Component
     /// <param name="levels">Those from which it counts up.</param>
     private IEnumerator AutoLevelUp_loop(IReadOnlyList<KnightPlayer> turns, Dictionary<KnightPlayer, int> levels)
     {
-        foreach (var (knight, level) in levels) script_ui?.ShowLevel(knight, level);
+        foreach (var (knight, level) in levels) hub?.ShowLevel(knight, level);
         foreach (var knight in turns)
         {
             ShowTrained(knight, ++levels[knight]);
             yield return Wait.Seconds(TrainPause);
         }
-        script_ui?.UIOn_StageExplore();
+        hub?.UIOn_StageExplore();
     }
 
     private void ShowTrained(KnightPlayer knight, int level)
     {
-        script_ui?.ShowLevel(knight, level);
-        script_cha?.SoundAnyUpgrade();
-        if (knight.body is { } body) script_cha?.EfOn_Upgrade(body.Position + new Vector3(0, 2, 0));
+        hub?.ShowLevel(knight, level);
+        town?.SoundAnyUpgrade();
+        if (knight.body is { } body) town?.EfOn_Upgrade(body.Position + new Vector3(0, 2, 0));
     }
 
     private static IEnumerable<KnightPlayer> Team() =>
@@ -179,6 +179,6 @@ public sealed partial class UI_GameMode : Component
     {
         set1.SetActive(page == set1);
         set2.SetActive(page == set2);
-        script_ui?.RefreshTutorialMark();
+        hub?.RefreshTutorialMark();
     }
 }

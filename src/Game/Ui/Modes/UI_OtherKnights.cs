@@ -24,13 +24,13 @@ public sealed partial class UI_OtherKnights : Component
 
     /// <summary>Who stands at each place; a body without a knight is a stranger.</summary>
     private readonly (KnightPlayer? Knight, SceneObject? Body)[] staged = new (KnightPlayer?, SceneObject?)[MAXUNIT];
-    private Cha_Control_House? script_HouseControl;
+    private Cha_Control_House? townControl;
     private SceneObject? bigBg;
     private Task? arenaMade;
     private Routine? entering;
     private float townSight;
 
-    protected override void Wake() => script_HouseControl = World.FindTag<Cha_Control_House>("Player");
+    protected override void Wake() => townControl = World.FindTag<Cha_Control_House>("Player");
 
     /// <summary>The arena appears as soon as it has been made.</summary>
     protected override void Update()
@@ -69,12 +69,12 @@ public sealed partial class UI_OtherKnights : Component
             if (isOver || staged[i].Knight != team.GetPvpPlayer(i)) Dismiss(i);
             Present(i);
         }
-        if (!isOver && script_HouseControl is { } town) entering = StartRoutine(DrawEnemyUI(town, team));
+        if (!isOver && townControl is { } town) entering = StartRoutine(DrawEnemyUI(town, team));
     }
 
     private void ShowStage(bool on)
     {
-        if (script_HouseControl?.cam_extra is not { } extra || World.FindTag<Camera>("MainCamera") is not { } town) return;
+        if (townControl?.cam_extra is not { } extra || World.FindTag<Camera>("MainCamera") is not { } town) return;
         arenaMade ??= Maps.Prepare([Arena]);
         if (on && town.Far != NothingInSight) townSight = town.Far;
         town.Far = on ? NothingInSight : townSight;
@@ -140,10 +140,10 @@ public sealed partial class UI_OtherKnights : Component
         knight?.face?.GetComponent<Emotion>()?.EmotionOn(eEmotionKind.exciting, ExcitedFor);
     }
 
-    private static void RandomMotion(Animator _anim)
+    private static void RandomMotion(Animator animator)
     {
-        _anim.SetBool("move_mode", false);
-        _anim.SetFloat("Move_speed", 0);
-        _anim.Play(poses[Chance.Range(0, poses.Length)]);
+        animator.SetBool("move_mode", false);
+        animator.SetFloat("Move_speed", 0);
+        animator.Play(poses[Chance.Range(0, poses.Length)]);
     }
 }

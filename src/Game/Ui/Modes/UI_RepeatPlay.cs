@@ -13,7 +13,7 @@ public sealed class UI_RepeatPlay : Component
     private float delay;
     private bool countStart;
 
-    public void SetCallBack(Action? _complete_CB, Action? _cancel_CB) => (complete_CB, cancel_CB) = (_complete_CB, _cancel_CB);
+    public void SetCallBack(Action? complete, Action? cancel) => (complete_CB, cancel_CB) = (complete, cancel);
 
     public void OnStartUI() => (countStart, delay) = (true, Seconds);
 

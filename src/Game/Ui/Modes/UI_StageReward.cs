@@ -18,11 +18,11 @@ public sealed class UI_StageReward : Component
     public static void Open(AssetStageData stage) =>
         UI_Control.Instance.StartUI<UI_StageReward>(eGUISetID.StageReward, popup => popup.SetRewardAssetCode(stage._rewardCode, null));
 
-    public void SetRewardAssetCode(int _code, Action? _closeAction)
+    public void SetRewardAssetCode(int code, Action? closed)
     {
-        rewardIcons = Read(AssetManager.Instance.GameReward.GetList().Where(row => row._rewardCode == _code).ToList());
+        rewardIcons = Read(AssetManager.Instance.GameReward.GetList().Where(row => row._rewardCode == code).ToList());
         list.Show(rewardIcons.Count);
-        closeAction = _closeAction;
+        closeAction = closed;
     }
 
     public void OnCloseUI()

@@ -75,7 +75,7 @@ public sealed partial class UI_Reward
         txt_guildLv.Object.LocalScale = new(1.8f);
         txt_guildLv.Object.ScaleTo(Vector3.One, .35f, Ease.OutBack);
         sparks.Play(txt_guildLv.Object);
-        script_sound?.TempSound(Sounds.Find("snd_star2"), false, false);
+        sound?.TempSound(Sounds.Find("snd_star2"), false, false);
     }
 
     private IEnumerator StarOn()
@@ -96,7 +96,7 @@ public sealed partial class UI_Reward
                 star.SetActive(true);
                 star.LocalScale = new(2.6f);
                 star.ScaleTo(Vector3.One, .24f, Ease.In).Finished += _ => sparks.Play(star);
-                script_sound?.TempSound(Sounds.Find($"snd_star{i}"), false, false);
+                sound?.TempSound(Sounds.Find($"snd_star{i}"), false, false);
             }
             yield return Wait.Seconds(0.3f);
         }
@@ -119,7 +119,7 @@ public sealed partial class UI_Reward
         giftWaits = true;
         txt_helper.Text = Localization.Get(hint);
         AllFeel(eEmotionKind.surprise);
-        CallLater(() => script_sound?.TempSound(Sounds.Find("snd_dropBox"), false, false), 0.3f);
+        CallLater(() => sound?.TempSound(Sounds.Find("snd_dropBox"), false, false), 0.3f);
     }
 
     private void WatchGiftBox()
@@ -146,7 +146,7 @@ public sealed partial class UI_Reward
         giftWaits = false;
         txt_helper.Object.Parent!.SetActive(false);
         giftBox!.GetComponent<ClipPlayer>()!.Play("giftBox_open");
-        script_sound?.TempSound(Sounds.Find("snd_openBox"), false, false);
+        sound?.TempSound(Sounds.Find("snd_openBox"), false, false);
         ef_shine.SetActive(true);
         sparks.Play(ef_shine);
         ShowGift(result.Gift!);

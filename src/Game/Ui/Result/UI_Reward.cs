@@ -11,7 +11,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
     private const int ToastHeight = 200, DefenceGiftHeight = 420;
 
     private RunResult result = null!;
-    private Sound_manager? script_sound;
+    private Sound_manager? sound;
     private int gold, cash, coin, guildLv;
     private int lastSecond = -1;
 
@@ -32,7 +32,7 @@ public sealed partial class UI_Reward : Component, IMainScreen
     public void RefreshCashUI(bool animation) => Count(txt_cash, ref cash, GuildManager.Instance.GetCash(), animation, goldEmitter.EmitOn_Cash);
     public void RefreshCoinUI(bool animation) => Count(txt_coin, ref coin, GuildManager.Instance.GetCoin(), animation, goldEmitter.EmitOn_Coin);
 
-    protected override void Wake() => script_sound = World.FindTag<Sound_manager>("sound");
+    protected override void Wake() => sound = World.FindTag<Sound_manager>("sound");
 
     protected override void Enabled() => Signals.PurseChanged += FollowPurse;
     protected override void Disabled() => Signals.PurseChanged -= FollowPurse;

@@ -8,7 +8,7 @@ public sealed partial class UI_GuildLevelReward : Component
     private const int BUILDSPOT = 12;
     private const float RewardSpan = 136, StarSize = 24, UnbuiltAlpha = .4f;
 
-    private readonly SceneObject[] c_skill = new SceneObject[BUILDSPOT];
+    private readonly SceneObject[] skills = new SceneObject[BUILDSPOT];
     private SceneObject set_guildStat = null!, set_nextLV = null!, set_skillList = null!, set_skillInfo = null!;
     /// <summary>The page: it shows the presents of the level after this one.</summary>
     private int curLevel;
@@ -30,7 +30,7 @@ public sealed partial class UI_GuildLevelReward : Component
         set_nextLV = set_guildStat.Part("set_nextLV");
         set_skillList = Object.Part("window/set_skill/skillList");
         set_skillInfo = Object.Part("window/set_skill/skillInfo");
-        for (int i = 0; i < BUILDSPOT; i++) c_skill[i] = set_skillList.Part<Button>($"{i}/bt_skill").OnClick(OnClick_SkillIcon).Object;
+        for (int i = 0; i < BUILDSPOT; i++) skills[i] = set_skillList.Part<Button>($"{i}/bt_skill").OnClick(OnClick_SkillIcon).Object;
         set_nextLV.Part<Button>("bt_prev").OnClick(Level_Prev);
         set_nextLV.Part<Button>("bt_next").OnClick(Level_Next);
         set_guildStat.Part<Button>("bt_flag").OnClick(() => World.FindTag<StripHub>("ui")?.UIOn_Flag());
@@ -60,8 +60,8 @@ public sealed partial class UI_GuildLevelReward : Component
         {
             set_skillList.Part<TweenPosition>($"{i}").Restart();
             int level = BuildManager.Instance.GetBuildLevel(i);
-            c_skill[i].Part<Sprite>("img_item").Alpha = level > 0 ? 1 : UnbuiltAlpha;
-            var stars = c_skill[i].Part<Sprite>("stars");
+            skills[i].Part<Sprite>("img_item").Alpha = level > 0 ? 1 : UnbuiltAlpha;
+            var stars = skills[i].Part<Sprite>("stars");
             (stars.Name, stars.Width) = (level > 0 ? $"star_line_{level}" : "", level * StarSize);
         }
     }
@@ -104,7 +104,7 @@ public sealed partial class UI_GuildLevelReward : Component
 
     private void Select(AssetBuildData? building)
     {
-        for (int i = 0; i < BUILDSPOT; i++) c_skill[i].Part("select").SetActive(i == building?._index);
+        for (int i = 0; i < BUILDSPOT; i++) skills[i].Part("select").SetActive(i == building?._index);
         set_skillInfo.Part("none").SetActive(building is null);
         var detail = set_skillInfo.Part("detail").SetActive(building is not null);
         if (building is null) return;

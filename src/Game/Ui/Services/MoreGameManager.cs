@@ -17,9 +17,9 @@ public sealed class MoreGameManager : Component
     public bool isFirstShowMoreGame { get; set; }
     public MoreGameList List => loading.IsCompletedSuccessfully ? loading.Result : MoreGameList.Empty;
 
-    /// <param name="_action">Runs when the popup has closed, or is not shown.</param>
-    /// <param name="_isButtonAction">The player has asked, and so is told when there is nothing.</param>
-    public void ShowMoreGame(Action? _action, bool _isButtonAction) => StartRoutine(Offer(_action, _isButtonAction));
+    /// <param name="action">Runs when the popup has closed, or is not shown.</param>
+    /// <param name="isButton">The player has asked, and so is told when there is nothing.</param>
+    public void ShowMoreGame(Action? action, bool isButton) => StartRoutine(Offer(action, isButton));
 
     /// <summary>Loads the list, unless it is there or on its way.</summary>
     public Task<MoreGameList> Initialize()

@@ -21,17 +21,17 @@ public sealed partial class UIPopupBuyCharacter : Component
     /// <summary>What the frame holds, in the world: above the feet and to either side.</summary>
     private const float FrameHeight = 4.8f, FrameReach = 1.9f, LargestFigure = .95f;
 
-    private UI_House? script_UI_House;
-    private Cha_Control_House? script_HouseControl;
-    private KnightPlayer? m_pTempPlayer;
+    private UI_House? hub;
+    private Cha_Control_House? town;
+    private KnightPlayer? candidate;
     private int selectedJobType = 1, skillIndex = AbilitySkill;
 
     private AssetKnightData Row => AssetManager.Instance.KnightList.FindJob(selectedJobType)!;
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
-        script_HouseControl = World.FindTag<Cha_Control_House>("Player");
+        hub = World.FindTag<UI_House>("ui");
+        town = World.FindTag<Cha_Control_House>("Player");
         for (int job = 1; job < defKnightJob.MAX; job++) Portrait(job).GetComponent<Button>()!.OnClick(OnClick_newCharacter);
         for (int skill = 0; skill < Skills; skill++) Object.Part<Button>($"window/set_skill/skill{skill}").OnClick(SetInfo);
         Object.Part<Button>("window/set_buy/bt_buy").OnClick(ClickedYes);
@@ -56,13 +56,13 @@ public sealed partial class UIPopupBuyCharacter : Component
 
     public void OnStartUI()
     {
-        shot.Film(script_HouseControl?.cam_extra, true);
+        shot.Film(town?.cam_extra, true);
         LoadSummonKnight(FirstShown());
     }
 
     public void OnCloseUI()
     {
-        shot.Film(script_HouseControl?.cam_extra, false);
+        shot.Film(town?.cam_extra, false);
         DeleteSummonKnight();
     }
 
@@ -74,7 +74,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     /// <summary>Gold is paid at once, gems after a question.</summary>
     public void ClickedYes()
     {
-        if (m_pTempPlayer is null || !Hiring.Allows(Row)) return;
+        if (candidate is null || !Hiring.Allows(Row)) return;
         var (money, amount) = Hiring.PriceOf(Row);
         if (money == defMoneyType.Gold) BuyKnight();
         else Dialogs.CommonPopup(eCommonPopupType.YESNO, Localization.Get("Character Buy Msg"), BuyKnight, price: new(amount, "icon_soul"));
@@ -97,7 +97,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     public void SetInfo(Button pressed)
     {
         skillIndex = (int)pressed.Index;
-        m_pTempPlayer?.body?.GetComponent<SkillShow>()?.Play(skillIndex);
+        candidate?.body?.GetComponent<SkillShow>()?.Play(skillIndex);
         RefreshSkillInfo();
     }
 
@@ -133,18 +133,18 @@ public sealed partial class UIPopupBuyCharacter : Component
         selectedJobType = jobType;
         DrawRoster();
         DeleteSummonKnight();
-        m_pTempPlayer = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, Row._code);
-        m_pTempPlayer.SetDefaultKnight(ShownGrade, ShownWeapon);
-        script_HouseControl?.LoadKnight(-1, m_pTempPlayer, false, false, stage, 0);
-        if (m_pTempPlayer.body is { } body)
+        candidate = KnightManager.GetCreateTempPlayer(defPlayerType.Knight, Row._code);
+        candidate.SetDefaultKnight(ShownGrade, ShownWeapon);
+        town?.LoadKnight(-1, candidate, false, false, stage, 0);
+        if (candidate.body is { } body)
         {
             body.LocalEuler = new(0, -20, 0);
             body.Add<Cha_AI_Stage>().SetLook(shot.Place, 1, headOnly: true);
             Fit(body);
-            body.Add(new SkillShow { Knight = m_pTempPlayer }).Play(skillIndex);
+            body.Add(new SkillShow { Knight = candidate }).Play(skillIndex);
         }
         KnightManager.Instance.ClearTempKnightPlayer();
-        KnightManager.Instance.SetTempKnightPlayer(0, m_pTempPlayer);
+        KnightManager.Instance.SetTempKnightPlayer(0, candidate);
         RefreshUI();
     }
 
@@ -212,25 +212,25 @@ public sealed partial class UIPopupBuyCharacter : Component
     {
         if (Tutorial.Instance.TownStep != TutorialStep.Hire) return;
         if (KnightManager.Instance.GetCount() >= KnightManager.TeamSize) Tutorial.Instance.CompleteTutorialIndex();
-        else script_UI_House?.Mark_Tutorial(true, selectedJobType == FirstRecruit ? Object.Find("window/set_buy/bt_buy") : Portrait(FirstRecruit), default);
+        else hub?.Mark_Tutorial(true, selectedJobType == FirstRecruit ? Object.Find("window/set_buy/bt_buy") : Portrait(FirstRecruit), default);
     }
 
     private void BuyKnight_CB(KnightPlayer knight)
     {
         UI_Control.Instance.CloseUI(eGUISetID.set_buyCha);
-        script_HouseControl?.SummonKnightShow(knight);
+        town?.SummonKnightShow(knight);
         Tutorial.Instance.Finish(TutorialStep.Hire);
     }
 
     private void DeleteSummonKnight()
     {
-        m_pTempPlayer?.body?.Destroy();
-        m_pTempPlayer = null;
+        candidate?.body?.Destroy();
+        candidate = null;
     }
 
     private void TurnKnight(Vector2 way)
     {
-        if (m_pTempPlayer?.body is { } body) body.LocalEuler -= new Vector3(0, way.X / Canvas.Width * TurnPerWidth, 0);
+        if (candidate?.body is { } body) body.LocalEuler -= new Vector3(0, way.X / Canvas.Width * TurnPerWidth, 0);
     }
 
     private void Write(string path, string text) => Object.Part<Label>("window/" + path).Text = text;

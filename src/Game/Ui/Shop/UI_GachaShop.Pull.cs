@@ -117,7 +117,7 @@ public sealed partial class UI_GachaShop
         contents.SetActive(false);
         set_pull.SetActive(false);
         set_show.SetActive(true);
-        script_UI_House?.ShowCloseButton(false);
+        hub?.ShowCloseButton(false);
         Showroom?.MoveTo(pullView, .3f, Ease.Out);
         show = StartRoutine(Play(prize));
     }

@@ -16,7 +16,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
     private static readonly CameraShot goodsShot = new(new(0, 68.3f, 34), Tilt: 8, View: 40, Far: 90) { ShowsSky = true };
 
     private SceneObject contents = null!, set_pull = null!, set_show = null!, bt_free = null!;
-    private StripHub? script_UI_House;
+    private StripHub? hub;
     private MachineStage? stage;
     private long secondShown = -1;
 
@@ -52,8 +52,8 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         RewardManager.Instance.item_gacha.Clear();
         stage?.Object.SetActive(false);
         Film(false);
-        script_UI_House?.ShowCloseButton(false);
-        (script_UI_House as UI_House)?.CheckShopIcon_Ads();
+        hub?.ShowCloseButton(false);
+        (hub as UI_House)?.CheckShopIcon_Ads();
     }
 
     /// <summary>First the popups, then the pull, then the screen.</summary>
@@ -75,7 +75,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         set_pull.SetActive(false);
         set_show.SetActive(false);
         Showroom?.MoveTo(goodsShot.Place, .4f, Engine.Animation.Ease.InOut);
-        script_UI_House?.ShowCloseButton(true);
+        hub?.ShowCloseButton(true);
         for (int i = 0; i < Surprises.Goods.Count; i++)
             if (contents.Find($"items/{i}") is { } button) DrawPrice(button, Surprises.Goods[i]);
         contents.Part<Label>("set_clover/balance/num").Text = GuildManager.Instance.GetClover().Grouped();
@@ -109,7 +109,7 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<StripHub>("ui");
+        hub = World.FindTag<StripHub>("ui");
         contents = Object.Part("contents");
         set_pull = Object.Part("set_pull");
         set_show = Object.Part("set_show");
@@ -125,9 +125,9 @@ public sealed partial class UI_GachaShop : Component, IBackKey, IShowroom
         contents.Part<Button>("left/bt_rate").OnClick(() => UI_Control.Instance.StartUI(eGUISetID.GachaRate));
         contents.Part<Button>("set_clover/bt_info").OnClick(() => Dialogs.CommonPopup(eCommonPopupType.CONFIRM, Localization.Get("info_clover")));
         set_show.Part<Button>("skip").OnClick(Skip);
-        Way("bt_event", () => script_UI_House?.UIOn_Shop_Event());
-        Way("bt_gem", () => script_UI_House?.UIOn_Shop_Cash());
-        Way("bt_gold", () => script_UI_House?.UIOn_Shop_Gold());
+        Way("bt_event", () => hub?.UIOn_Shop_Event());
+        Way("bt_gem", () => hub?.UIOn_Shop_Cash());
+        Way("bt_gold", () => hub?.UIOn_Shop_Gold());
         Way("bt_levelup", () => UI_Control.Instance.StartUI<UI_Shop_LevelUp>(eGUISetID.Shop_LevelUp, shop => shop.GachaOpenReady()));
     }
 

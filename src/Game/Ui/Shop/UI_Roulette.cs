@@ -13,8 +13,8 @@ public sealed partial class UI_Roulette : Component
 
     private SceneObject roulette1 = null!, roulette2 = null!, needle = null!, set_cost = null!, set_gem = null!, bt_rotate = null!, bt_switch = null!;
     private readonly Keeper keeper = new(defHouseBuildType.Npc_Fox);
-    private UI_House? script_UI_House;
-    private ItemPopupData? pNewPopup;
+    private UI_House? hub;
+    private ItemPopupData? toast;
     private bool isGems;
     private int costCount = 1;
 
@@ -50,7 +50,7 @@ public sealed partial class UI_Roulette : Component
 
     public void RotationRoulette()
     {
-        if (pNewPopup is not null) return;
+        if (toast is not null) return;
         if (isGems && FortuneWheel.Round >= FortuneWheel.Rounds) Dialogs.SimpleError("errorCode_11010");
         else if (!isGems && FortuneWheel.CandyOwned < costCount) Dialogs.SimpleError("errorMsg_020");
         else
@@ -62,7 +62,7 @@ public sealed partial class UI_Roulette : Component
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<UI_House>("ui");
+        hub = World.FindTag<UI_House>("ui");
         var window = Object.Part("window");
         roulette1 = window.Part("roulette1");
         roulette2 = window.Part("roulette2");
@@ -117,9 +117,9 @@ public sealed partial class UI_Roulette : Component
     /// <summary>It slows down toward the field that has won, and each border bends the needle.</summary>
     private IEnumerator Rotation(int slot, List<AssetCasinoGoods> fields)
     {
-        pNewPopup = new();
+        toast = new();
         var won = fields[slot];
-        for (int i = 0; i < (isGems ? 1 : costCount); i++) pNewPopup.AddItem(won._rewardType, won._rewardCode, $"{won._rewardCount}");
+        for (int i = 0; i < (isGems ? 1 : costCount); i++) toast.AddItem(won._rewardType, won._rewardCode, $"{won._rewardCount}");
         Lock(true);
         World.FindTag<Sound_manager>("sound")?.TempSoundLoad("ui_rattle", false);
 
@@ -142,13 +142,13 @@ public sealed partial class UI_Roulette : Component
     /// <summary>Shows the prize of a spin and frees everything again.</summary>
     private void Stop()
     {
-        if (pNewPopup is not { } prize) return;
-        pNewPopup = null;
+        if (toast is not { } prize) return;
+        toast = null;
         StopRoutines();
         Lock(false);
         ItemPopupManager.Instance.NewItemPopup(prize);
-        script_UI_House?.CheckStarOrb();
-        script_UI_House?.RefreshCashUI(true);
+        hub?.CheckStarOrb();
+        hub?.RefreshCashUI(true);
         ChangeBet(0);
         if (isGems) DrawFields();
     }
@@ -161,6 +161,6 @@ public sealed partial class UI_Roulette : Component
         set_gem.SetActive(!on && isGems);
         Object.Part("window/words").SetActive(on);
         bt_switch.SetActive(!on && FortuneWheel.IsGemWheelOut);
-        script_UI_House?.HideTopBar(on);
+        hub?.HideTopBar(on);
     }
 }

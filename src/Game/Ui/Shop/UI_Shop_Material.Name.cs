@@ -24,7 +24,7 @@ public sealed partial class UI_Shop_Material
         if (!Staples.Rename(name, nameGoods)) return;
         Dialogs.SimpleError("nickChange Confirm");
         UI_Control.Instance.CloseUI(eGUISetID.ChangeNick);
-        script_UI_House?.RefreshGuildLevel();
+        hub?.RefreshGuildLevel();
     }
 
     private void SellName(AssetShopData goods)

@@ -14,7 +14,7 @@ public sealed partial class UI_Shop_Material : Component
 
     private readonly GoodsCard[] itemList = new GoodsCard[MostGoods];
     private readonly Keeper keeper = new(defHouseBuildType.Npc_Penguin);
-    private StripHub? script_UI_House;
+    private StripHub? hub;
     private SceneObject buyView = null!, sellView = null!;
     private TabRow tabs = null!;
     private Label txt_words = null!;
@@ -68,7 +68,7 @@ public sealed partial class UI_Shop_Material : Component
 
     protected override void Wake()
     {
-        script_UI_House = World.FindTag<StripHub>("ui");
+        hub = World.FindTag<StripHub>("ui");
         buyView = Object.Part("window/set_buy");
         sellView = Object.Part("window/set_sell");
         txt_words = Object.Part<Label>("window/txt_words");
@@ -158,7 +158,7 @@ public sealed partial class UI_Shop_Material : Component
 
     private void Redraw()
     {
-        (script_UI_House as UI_House)?.CheckMaterialShopItem();
+        (hub as UI_House)?.CheckMaterialShopItem();
         if (this.IsAlive()) ShowBuyItem();
     }
 }

@@ -8,24 +8,24 @@ public sealed partial class KnightManager
     public const int TeamSize = 3, MostKnights = defKnightJob.MAX - 1;
     private const string TeamKey = "knight_select_list", MainKey = "knight_active_id";
 
-    private readonly long[] ltGameTeamId = new long[TeamSize];
+    private readonly long[] gameTeam = new long[TeamSize];
     private readonly KnightPlayer?[] weeklyTeam = new KnightPlayer?[TeamSize];
     private readonly KnightPlayer?[] tempKnightPlayer = new KnightPlayer?[TeamSize];
     private long activeKnightId;
 
     /// <summary>The knight in a slot of the team, unless it is away.</summary>
-    public KnightPlayer? GetGameTeamPlayer(int slot) => FindId(ltGameTeamId[slot]) is { enterRaid: false } knight ? knight : null;
-    public int GetGameTeamCount() => ltGameTeamId.Count(id => id != 0);
+    public KnightPlayer? GetGameTeamPlayer(int slot) => FindId(gameTeam[slot]) is { enterRaid: false } knight ? knight : null;
+    public int GetGameTeamCount() => gameTeam.Count(id => id != 0);
     /// <summary>The slot that a knight has in the team, or -1.</summary>
-    public int GetGameTeamSlot(KnightPlayer knight) => Array.IndexOf(ltGameTeamId, knight.id);
-    public List<int> GetGameTeamCodeList() => [.. ltGameTeamId.Select(FindId).OfType<KnightPlayer>().Select(knight => knight.code)];
+    public int GetGameTeamSlot(KnightPlayer knight) => Array.IndexOf(gameTeam, knight.id);
+    public List<int> GetGameTeamCodeList() => [.. gameTeam.Select(FindId).OfType<KnightPlayer>().Select(knight => knight.code)];
 
     /// <summary>Puts a knight into a slot, out of any other that it had; 0 empties the slot. False when nothing changes.</summary>
     public bool SetGameTeamId(int slot, long knightId, bool save)
     {
-        if (ltGameTeamId[slot] == knightId || knightId != 0 && FindId(knightId) is null) return false;
-        ltGameTeamId.AsSpan().Replace(knightId, 0);
-        ltGameTeamId[slot] = knightId;
+        if (gameTeam[slot] == knightId || knightId != 0 && FindId(knightId) is null) return false;
+        gameTeam.AsSpan().Replace(knightId, 0);
+        gameTeam[slot] = knightId;
         if (save) SaveSelectKnightList();
         return true;
     }
@@ -33,7 +33,7 @@ public sealed partial class KnightManager
     public void SaveSelectKnightList()
     {
         if (!IsLoaded) return;
-        Crypto.SetPrefsRecord(TeamKey, ltGameTeamId);
+        Crypto.SetPrefsRecord(TeamKey, gameTeam);
         Crypto.SetPrefsLong(MainKey, GetMainKnightId());
     }
 
@@ -83,7 +83,7 @@ public sealed partial class KnightManager
 
     private void ForgetTeams()
     {
-        Array.Clear(ltGameTeamId);
+        Array.Clear(gameTeam);
         Array.Clear(weeklyTeam);
         activeKnightId = 0;
         defence.Forget();

@@ -8,7 +8,7 @@ public sealed class DailyDungeonManager : PlayerData<DailyDungeonManager>
     private const string Key = "Data_DailyDungeon";
     private const int MaxLevel = 32, MaxPriceLevel = 33, EasierLevels = 6;
 
-    private int m_DailyIndex;
+    private int dailyIndex;
 
     public List<TaDailyDungeon> m_ltDailyDungeon { get; private set; } = [];
 
@@ -16,11 +16,11 @@ public sealed class DailyDungeonManager : PlayerData<DailyDungeonManager>
     public TaDailyDungeon? FindIndex(int index) => m_ltDailyDungeon.Find(dungeon => dungeon.m_Data.m_Index == index);
 
     /// <summary>The quest that the player chose.</summary>
-    public int GetDailyIndex() => m_DailyIndex;
+    public int GetDailyIndex() => dailyIndex;
 
     public void SetDailyIndex(int index)
     {
-        if (index is >= 0 and < BALANCE.MaxQuestListCount) m_DailyIndex = index;
+        if (index is >= 0 and < BALANCE.MaxQuestListCount) dailyIndex = index;
     }
 
     /// <summary>The level that prices a new list.</summary>

@@ -11,7 +11,7 @@ public sealed partial class StageManager
     ];
 
     // The choice of the last weekly run and the highest level that was open then.
-    private int m_saveJobType, m_saveLevel, m_saveMaxLevel;
+    private int savedJob, savedLevel, savedMaxLevel;
 
     public int m_weeklyJobType { get; private set; } = defKnightJob.Knight;
     public int m_weeklyLevel { get; private set; } = 1;
@@ -24,8 +24,8 @@ public sealed partial class StageManager
         if (job is <= defKnightJob.None or >= defKnightJob.MAX) return false;
         int highest = GetWeeklyMaxLevel(job);
         m_weeklyJobType = job;
-        m_weeklyLevel = job == m_saveJobType && highest == m_saveMaxLevel ? m_saveLevel : highest;
-        m_saveJobType = defKnightJob.None;
+        m_weeklyLevel = job == savedJob && highest == savedMaxLevel ? savedLevel : highest;
+        savedJob = defKnightJob.None;
         return true;
     }
 
@@ -51,8 +51,8 @@ public sealed partial class StageManager
 
     private void RememberWeekly()
     {
-        m_saveJobType = m_weeklyJobType;
-        m_saveLevel = m_weeklyLevel;
-        m_saveMaxLevel = GetWeeklyMaxLevel();
+        savedJob = m_weeklyJobType;
+        savedLevel = m_weeklyLevel;
+        savedMaxLevel = GetWeeklyMaxLevel();
     }
 }

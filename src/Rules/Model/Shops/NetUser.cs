@@ -5,13 +5,13 @@ public sealed partial class NetUser : PlayerData<NetUser>
 {
     private const string LedgerKey = "billingList", CostumeKey = "costumeGoodsCode";
 
-    private List<SaveBillingData> pBuyList = [];
+    private List<SaveBillingData> purchases = [];
     private List<int> billingCostume = [];
 
     /// <summary>A product was delivered to the mailbox. The screens that sell it draw themselves anew and say so.</summary>
     public static event Action<AssetBillingItem>? Delivered;
 
-    public SaveBillingData? FindBillingBuyItem(int code) => pBuyList.Find(bought => bought.code == code);
+    public SaveBillingData? FindBillingBuyItem(int code) => purchases.Find(bought => bought.code == code);
     public bool IsBuyBillingItem(int code) =>
         AssetManager.Instance.BillingItem.FindCode(code) is { } product && IsBuyBillingInnateNumber(product._innateNumber);
     public bool IsBuyBillingInnateNumber(int innateNumber) => Purchases(innateNumber).Any();
@@ -48,14 +48,14 @@ public sealed partial class NetUser : PlayerData<NetUser>
 
     protected override void Read()
     {
-        pBuyList = SaveFile.LoadList<SaveBillingData>(LedgerKey) ?? [];
+        purchases = SaveFile.LoadList<SaveBillingData>(LedgerKey) ?? [];
         billingCostume = SaveFile.Load<List<int>>(CostumeKey) ?? [];
         if (billingCostume.Count == 0) RenewalCostume();
     }
 
     protected override void Forget()
     {
-        pBuyList = [];
+        purchases = [];
         billingCostume = [];
     }
 
@@ -63,7 +63,7 @@ public sealed partial class NetUser : PlayerData<NetUser>
 
     protected override void Write()
     {
-        SaveFile.Save(LedgerKey, pBuyList);
+        SaveFile.Save(LedgerKey, purchases);
         SaveFile.Save(CostumeKey, billingCostume);
     }
 
@@ -80,12 +80,12 @@ public sealed partial class NetUser : PlayerData<NetUser>
     private DateTime BuyDate(int code) => NetTimeUtil.TimeFromTimestamp(LastBuyTime(code));
 
     private IEnumerable<SaveBillingData> Purchases(int innateNumber) =>
-        pBuyList.Where(bought => AssetManager.Instance.BillingItem.FindCode(bought.code)?._innateNumber == innateNumber);
+        purchases.Where(bought => AssetManager.Instance.BillingItem.FindCode(bought.code)?._innateNumber == innateNumber);
 
     private void Save_BillingList(AssetBillingItem product)
     {
         var bought = Purchases(product._innateNumber).FirstOrDefault();
-        if (bought is null) pBuyList.Add(bought = new() { code = product._code });
+        if (bought is null) purchases.Add(bought = new() { code = product._code });
         bought.buyTime = GameClock.Current.Now;
         SaveData();
     }

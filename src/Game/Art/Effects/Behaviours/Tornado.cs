@@ -11,16 +11,16 @@ public sealed class Tornado : Component
     public float rotationSpeed = 150;
 
     private Vector3 originScale;
-    private float cur_delay;
+    private float untilNext;
 
     protected override void Wake() => originScale = Object.LocalScale;
 
-    protected override void Enabled() => (Object.LocalScale, cur_delay) = (startScale, 0);
+    protected override void Enabled() => (Object.LocalScale, untilNext) = (startScale, 0);
 
     protected override void Update()
     {
-        Object.LocalScale = Maths.Lerp(Object.LocalScale, cur_delay < duration ? originScale : startScale, tweenSpeed * Time.Delta);
-        cur_delay += Time.Delta;
+        Object.LocalScale = Maths.Lerp(Object.LocalScale, untilNext < duration ? originScale : startScale, tweenSpeed * Time.Delta);
+        untilNext += Time.Delta;
         Object.Rotate(0, rotationSpeed * Time.Delta, 0);
     }
 }

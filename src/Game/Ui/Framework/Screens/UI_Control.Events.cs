@@ -6,7 +6,7 @@ public sealed partial class UI_Control
     /// <summary>The frame in which a screen last opened or closed. Its press has done its work.</summary>
     private int changedIn = -1;
 
-    private IEnumerable<BaseTwinUIData> OpenScreens => ltOpenUI.Select(Find).OfType<BaseTwinUIData>();
+    private IEnumerable<BaseTwinUIData> OpenScreens => open.Select(Find).OfType<BaseTwinUIData>();
 
     /// <summary>The pointer has gone down, on a widget or on none. Beside the front screen that counts as the back key.</summary>
     public void Press(HitArea? pressed)

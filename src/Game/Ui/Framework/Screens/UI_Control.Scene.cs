@@ -15,7 +15,7 @@ public sealed partial class UI_Control
         {
             case eSceneType.House or eSceneType.Reward or eSceneType.Clan:
                 if (screen.bEnableBlur) WorldBlur.Set(true);
-                if (ltOpenUI.Count == 0)
+                if (open.Count == 0)
                 {
                     if (screen.Entry.Layer != eGUILayer.Fix) Main?.ShowCloseButton(true);
                     Main?.UnuseUIOff(true);
@@ -33,7 +33,7 @@ public sealed partial class UI_Control
         switch (SceneManager.Instance.GetScene())
         {
             case eSceneType.House or eSceneType.Reward or eSceneType.Clan:
-                if (ltOpenUI.Count == 0)
+                if (open.Count == 0)
                 {
                     WorldBlur.Set(false);
                     Main?.ShowCloseButton(false);
@@ -42,7 +42,7 @@ public sealed partial class UI_Control
                 Sound?.CloseUI();
                 break;
             case eSceneType.Game:
-                World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(ltOpenUI.Count == 0, NoSteering.Screen);
+                World.Current.FindTag<Cha_Control>("Player")?.SetControlEnable(open.Count == 0, NoSteering.Screen);
                 break;
         }
     }

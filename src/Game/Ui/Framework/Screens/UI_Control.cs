@@ -12,21 +12,21 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     private const int MostKept = 6;
     private const float PopSize = 1.05f, PopTime = 0.1f;
 
-    private readonly List<BaseTwinUIData> ltRegistUI = [];
-    private readonly List<eGUISetID> ltOpenUI = [];
+    private readonly List<BaseTwinUIData> registered = [];
+    private readonly List<eGUISetID> open = [];
     private bool isClosingAll;
 
     public UI_Control() : this(Templates.Create) { }
 
-    public int GetOpenUICount() => ltOpenUI.Count;
-    public bool IsOpenUI(eGUISetID id) => ltOpenUI.Contains(id);
+    public int GetOpenUICount() => open.Count;
+    public bool IsOpenUI(eGUISetID id) => open.Contains(id);
     /// <summary>The root of a screen that is built, open or not.</summary>
     public SceneObject? GetUIObj(eGUISetID id) => Find(id)?.transUI;
     /// <summary>The component of a screen, while that is open.</summary>
     public T? OpenScreen<T>(eGUISetID id) where T : class => IsOpenUI(id) ? GetUIObj(id)?.GetComponent<T>() : null;
 
     /// <summary>The screen that was opened last and still is.</summary>
-    public SceneObject? FrontUI => ltOpenUI.Count > 0 ? GetUIObj(ltOpenUI[^1]) : null;
+    public SceneObject? FrontUI => open.Count > 0 ? GetUIObj(open[^1]) : null;
 
     /// <summary>Opens a screen and returns its root; null when it was refused.</summary>
     public SceneObject? StartUI(eGUISetID id) => Open(id, null);
@@ -40,7 +40,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     {
         if (Find(id) is not { bOpenUI: true } screen) return false;
         screen.bOpenUI = false;
-        ltOpenUI.Remove(id);
+        open.Remove(id);
         changedIn = Time.Frame;
         Tell(screen, screen.Entry.OnClose);
         screen.transUI.SetActive(false);
@@ -52,9 +52,9 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     public bool CloseLastUI()
     {
         Sweep();
-        if (ltOpenUI.Count == 0) return false;
-        if (ltOpenUI.Select(id => GetUIObj(id)!.GetComponent<IBackKey>()).FirstOrDefault(s => s is not null) is { } stepwise) stepwise.Back();
-        else if (Find(ltOpenUI[^1])!.Entry.Layer != eGUILayer.Fix) CloseUI(ltOpenUI[^1]);
+        if (open.Count == 0) return false;
+        if (open.Select(id => GetUIObj(id)!.GetComponent<IBackKey>()).FirstOrDefault(s => s is not null) is { } stepwise) stepwise.Back();
+        else if (Find(open[^1])!.Entry.Layer != eGUILayer.Fix) CloseUI(open[^1]);
         return true;
     }
 
@@ -75,14 +75,14 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     /// <summary>Forgets all screens: their scene is about to end.</summary>
     public void ClearData()
     {
-        ltRegistUI.Clear();
-        ltOpenUI.Clear();
+        registered.Clear();
+        open.Clear();
     }
 
     /// <summary>Throws the closed screens away: they are built anew when they are next wanted.</summary>
     public void DropClosed()
     {
-        foreach (var screen in ltRegistUI.Where(s => WithDependants(s).All(d => !d.bOpenUI)).ToArray()) Drop(screen);
+        foreach (var screen in registered.Where(s => WithDependants(s).All(d => !d.bOpenUI)).ToArray()) Drop(screen);
     }
 
     private SceneObject? Open(eGUISetID id, Action<SceneObject>? prepare)
@@ -118,7 +118,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         TellOpening(screen);
         screen.transUI.LocalScale = System.Numerics.Vector3.One;
         if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;
-        if (!screen.bOpenUI) ltOpenUI.Add(screen.Id);
+        if (!screen.bOpenUI) open.Add(screen.Id);
         changedIn = Time.Frame;
         screen.bOpenUI = true;
         screen.transUI.SetSibling(int.MaxValue);
@@ -142,42 +142,42 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         root.SetActive(false);
         if (root.FindDeep("bt_close")?.GetComponent<Button>() is { } close) close.OnClick(() => CloseUI(entry.Id));
         var screen = new BaseTwinUIData(entry, root);
-        ltRegistUI.Add(screen);
-        if (ltRegistUI.Count > MostKept) Evict();
+        registered.Add(screen);
+        if (registered.Count > MostKept) Evict();
         return screen;
     }
 
     /// <summary>The first closed screen after the oldest goes, with those that it acts for. The newest stays: it is about to open.</summary>
     private void Evict()
     {
-        bool MayGo(BaseTwinUIData s) => s.Id != eGUISetID.Popup_Detail && WithDependants(s).All(d => !d.bOpenUI && d != ltRegistUI[^1]);
-        var leaving = ltRegistUI.Skip(1).SkipLast(1).FirstOrDefault(MayGo);
+        bool MayGo(BaseTwinUIData s) => s.Id != eGUISetID.Popup_Detail && WithDependants(s).All(d => !d.bOpenUI && d != registered[^1]);
+        var leaving = registered.Skip(1).SkipLast(1).FirstOrDefault(MayGo);
         if (leaving is null) return;
         foreach (var screen in WithDependants(leaving).ToArray()) Drop(screen);
     }
 
     private void Drop(BaseTwinUIData screen)
     {
-        ltRegistUI.Remove(screen);
+        registered.Remove(screen);
         screen.transUI.Destroy();
     }
 
-    private IEnumerable<BaseTwinUIData> WithDependants(BaseTwinUIData screen) => ltRegistUI.Where(s => s == screen || s.Entry.Owner == screen.Id);
+    private IEnumerable<BaseTwinUIData> WithDependants(BaseTwinUIData screen) => registered.Where(s => s == screen || s.Entry.Owner == screen.Id);
 
     // Screens open and close others while they hear that they do, so every walk takes a copy.
     private void CloseWhere(Func<BaseTwinUIData, bool> isMeant)
     {
-        foreach (var screen in ltRegistUI.ToArray())
+        foreach (var screen in registered.ToArray())
             if (screen.bOpenUI && isMeant(screen)) CloseUI(screen.Id);
     }
 
-    private BaseTwinUIData? Find(eGUISetID id) => ltRegistUI.Find(s => s.Id == id && s.transUI.IsAlive());
+    private BaseTwinUIData? Find(eGUISetID id) => registered.Find(s => s.Id == id && s.transUI.IsAlive());
 
     /// <summary>Forgets what others have destroyed.</summary>
     private void Sweep()
     {
-        ltRegistUI.RemoveAll(s => !s.transUI.IsAlive());
-        ltOpenUI.RemoveAll(id => Find(id) is null);
+        registered.RemoveAll(s => !s.transUI.IsAlive());
+        open.RemoveAll(id => Find(id) is null);
     }
 
     private void Tell(BaseTwinUIData screen, string call)

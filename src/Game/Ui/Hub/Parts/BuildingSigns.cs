@@ -16,9 +16,9 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
 
     private enum Sign { Product, Bed, Npc, Unbuilt, Friend }
 
-    private readonly SceneObject?[] c_icon_buildLV = new SceneObject?[Buildings];
+    private readonly SceneObject?[] levelSigns = new SceneObject?[Buildings];
 
-    public SceneObject? Of(int building) => c_icon_buildLV[building - 1];
+    public SceneObject? Of(int building) => levelSigns[building - 1];
 
     public void Raise()
     {
@@ -31,16 +31,16 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
         for (int i = 0; i < Buildings; i++) ShowPoints(i);
     }
 
-    public void ShowPoints(int _index)
+    public void ShowPoints(int index)
     {
-        if (BuildManager.Instance.FindIndex(_index) is not { m_Data.m_level: > 0 } building || c_icon_buildLV[_index] is not { } icon) return;
+        if (BuildManager.Instance.FindIndex(index) is not { m_Data.m_level: > 0 } building || levelSigns[index] is not { } icon) return;
         var face = icon.Part("face");
         int points = building.GetPoint();
         switch (building.m_Assset._buildType)
         {
             case defHouseBuildType.Product or defHouseBuildType.Ad:
                 for (int i = 0; i < Pips; i++) face.Part<Sprite>($"set_count/{i}").Colour = i < points ? Palette.Gold : spent;
-                if (board.Shortcuts.Find($"{_index}") is { } shortcut) shortcut.Part<Sprite>("icon").Colour = points > 0 ? Colour.White : idle;
+                if (board.Shortcuts.Find($"{index}") is { } shortcut) shortcut.Part<Sprite>("icon").Colour = points > 0 ? Colour.White : idle;
                 icon.SetActive(points > 0 || WorkRefills.AreLeft(building));
                 face.Part("set_ads").SetActive(points < 1);
                 face.Part<Sprite>("set_ads/icon").Name = WorkRefills.IsForFilm(building) ? "icon_watch" : "icon_soul";
@@ -72,13 +72,13 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
         icon.Part<Button>("face").OnClick(town.GotoFriend);
     }
 
-    private void SetBuildIcon(int _buildIndex)
+    private void SetBuildIcon(int buildIndex)
     {
-        if (BuildManager.Instance.FindIndex(_buildIndex) is not { } building) return;
+        if (BuildManager.Instance.FindIndex(buildIndex) is not { } building) return;
         var row = building.m_Assset;
         if (KindOf(row._buildType, building.m_Data.m_level) is not { } kind) return;
         var spot = town.SpotOf(building)?.Object;
-        var icon = c_icon_buildLV[_buildIndex] = MakeSign(kind);
+        var icon = levelSigns[buildIndex] = MakeSign(kind);
         var face = icon.Part("face");
         var follower = icon.GetComponent<Follower>()!;
         float height = kind == Sign.Npc ? TownPlan.Of(row.ID).Roof

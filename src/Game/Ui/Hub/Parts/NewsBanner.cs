@@ -18,16 +18,16 @@ internal sealed class NewsBanner(UI_House hub, SceneObject banners, SceneObject 
         new("hub_newsWings", "icon_wing1", Tone.Violet, () => PackageSeries.Wings.IsComplete, hub => hub.UIOn_ShopSpecialWing()),
     ];
 
-    private readonly List<int> ltBannerIndex = [];
-    private Routine? coRollingBanner;
+    private readonly List<int> shown = [];
+    private Routine? rolling;
 
     /// <summary>Leaves out the news of what the player has bought.</summary>
     public void CheckBanner()
     {
-        ltBannerIndex.Clear();
-        ltBannerIndex.AddRange(Enumerable.Range(0, all.Length).Where(i => !all[i].IsOld()));
-        coRollingBanner?.Stop();
-        coRollingBanner = hub.StartRoutine(RollingBanner());
+        shown.Clear();
+        shown.AddRange(Enumerable.Range(0, all.Length).Where(i => !all[i].IsOld()));
+        rolling?.Stop();
+        rolling = hub.StartRoutine(RollingBanner());
     }
 
     public void Connect()
@@ -56,15 +56,15 @@ internal sealed class NewsBanner(UI_House hub, SceneObject banners, SceneObject 
 
     private IEnumerator RollingBanner()
     {
-        banners.SetActive(ltBannerIndex.Count > 0);
-        offerRow.LocalPosition = new(ltBannerIndex.Count > 0 ? BannerRoom : 0, 0, 0);
-        if (ltBannerIndex.Count == 0) yield break;
-        int p = Chance.Range(0, ltBannerIndex.Count);
+        banners.SetActive(shown.Count > 0);
+        offerRow.LocalPosition = new(shown.Count > 0 ? BannerRoom : 0, 0, 0);
+        if (shown.Count == 0) yield break;
+        int p = Chance.Range(0, shown.Count);
         while (true)
         {
-            int next = (p + 1) % ltBannerIndex.Count;
-            var outgoing = banners.Child(ltBannerIndex[p])!;
-            var incoming = banners.Child(ltBannerIndex[next])!;
+            int next = (p + 1) % shown.Count;
+            var outgoing = banners.Child(shown[p])!;
+            var incoming = banners.Child(shown[next])!;
             foreach (var banner in banners.Children) banner.SetActive(banner == outgoing || banner == incoming);
             outgoing.LocalPosition = default;
             if (next == p) yield break;

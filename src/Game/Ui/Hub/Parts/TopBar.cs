@@ -67,9 +67,9 @@ public sealed class TopBar
     }
 
     public void Show(bool on) => bar.SetActive(on);
-    public void RefreshGoldUI(bool _animation) => Refresh(txt_gold, GuildManager.Instance.GetGold(), _animation, icons => Emitter.EmitOn_Gold(icons));
-    public void RefreshCashUI(bool _animation) => Refresh(txt_cash, GuildManager.Instance.GetCash(), _animation, icons => Emitter.EmitOn_Cash(icons));
-    public void RefreshCoinUI(bool _animation) => Refresh(txt_coin, GuildManager.Instance.GetCoin(), _animation, icons => Emitter.EmitOn_Coin(icons));
+    public void RefreshGoldUI(bool animation) => Refresh(txt_gold, GuildManager.Instance.GetGold(), animation, icons => Emitter.EmitOn_Gold(icons));
+    public void RefreshCashUI(bool animation) => Refresh(txt_cash, GuildManager.Instance.GetCash(), animation, icons => Emitter.EmitOn_Cash(icons));
+    public void RefreshCoinUI(bool animation) => Refresh(txt_coin, GuildManager.Instance.GetCoin(), animation, icons => Emitter.EmitOn_Coin(icons));
 
     public void RefreshLevel()
     {

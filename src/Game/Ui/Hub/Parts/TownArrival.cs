@@ -80,7 +80,7 @@ internal sealed class TownArrival(UI_House hub, Cha_Control_House town)
         var toast = RewardManager.ToastOf(defRewardPacket.GuildLevelUp, gifts);
         toast.m_posY = LevelToastHeight;
         ItemPopupManager.Instance.NewItemPopup(toast);
-        town.script_sound?.TempSoundLoad("bgm_guildup", false);
+        town.sound?.TempSoundLoad("bgm_guildup", false);
         yield return Wait.Seconds(2);
         yield return Wait.Until(() => ItemPopupManager.Instance.GetItemPopup() != toast);
 

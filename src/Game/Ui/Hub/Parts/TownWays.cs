@@ -15,21 +15,21 @@ internal sealed class TownWays
     public TownWays(SceneObject hub, Cha_Control_House town)
     {
         this.town = town;
-        left = hub.Part<Button>("areaMenu/bt_left").OnClick(town.script_cam.AreaMoveLeft);
-        right = hub.Part<Button>("areaMenu/bt_right").OnClick(town.script_cam.AreaMoveRight);
+        left = hub.Part<Button>("areaMenu/bt_left").OnClick(town.view.AreaMoveLeft);
+        right = hub.Part<Button>("areaMenu/bt_right").OnClick(town.view.AreaMoveRight);
         posSlider = hub.Part<Slider>("buildShortCuts/posSlider");
         posSlider.Changed += SliderMove;
     }
 
     public void Update()
     {
-        left.Object.SetActive(town.script_cam.CanMoveLeft);
-        right.Object.SetActive(town.script_cam.CanMoveRight);
+        left.Object.SetActive(town.view.CanMoveLeft);
+        right.Object.SetActive(town.view.CanMoveRight);
         posSlider.SetSilently(town.gotoX / SliderSpan + SliderMiddle);
     }
 
     private void SliderMove(float value)
     {
-        if (!town.disableControl) town.script_cam.SetPosX_Direct((value - SliderMiddle) * SliderSpan, false);
+        if (!town.disableControl) town.view.SetPosX_Direct((value - SliderMiddle) * SliderSpan, false);
     }
 }
