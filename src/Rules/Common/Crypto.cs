@@ -31,11 +31,11 @@ public static class Crypto
     public static string GetPrefsString(string key) => Read(key) ?? "";
 
     /// <summary>The stored text; a missing one starts as the default and is stored as such.</summary>
-    public static string GetPrefsString(string _key, string missing)
+    public static string GetPrefsString(string key, string missing)
     {
-        if (_key == "") return "";
-        if (Read(_key) is { } stored) return stored;
-        if (!HasPrefsKey(_key)) SetPrefsString(_key, missing);
+        if (key == "") return "";
+        if (Read(key) is { } stored) return stored;
+        if (!HasPrefsKey(key)) SetPrefsString(key, missing);
         return missing;
     }
 
@@ -50,19 +50,19 @@ public static class Crypto
     }
 
     public static long GetPrefsLong(string key) => GetNumber<long>(key, null);
-    public static long GetPrefsLong(string _key, long missing) => GetNumber<long>(_key, missing);
+    public static long GetPrefsLong(string key, long missing) => GetNumber<long>(key, missing);
     public static void SetPrefsLong(string key, long value) => SetNumber(key, value);
 
     public static int GetPrefsInt(string key) => unchecked((int)GetPrefsLong(key));
-    public static int GetPrefsInt(string _key, int missing) => unchecked((int)GetPrefsLong(_key, missing));
+    public static int GetPrefsInt(string key, int missing) => unchecked((int)GetPrefsLong(key, missing));
     public static void SetPrefsInt(string key, int value) => SetPrefsLong(key, value);
 
     public static double GetPrefsDouble(string key) => GetNumber<double>(key, null);
-    public static double GetPrefsDouble(string _key, double missing) => GetNumber<double>(_key, missing);
+    public static double GetPrefsDouble(string key, double missing) => GetNumber<double>(key, missing);
     public static void SetPrefsDouble(string key, double value) => SetNumber(key, value);
 
     public static float GetPrefsFloat(string key) => (float)GetPrefsDouble(key);
-    public static float GetPrefsFloat(string _key, float missing) => (float)GetPrefsDouble(_key, missing);
+    public static float GetPrefsFloat(string key, float missing) => (float)GetPrefsDouble(key, missing);
     public static void SetPrefsFloat(string key, float value) => SetPrefsDouble(key, value);
 
     /// <summary>A record, or none when it is missing. A damaged one is set aside and answers none too.</summary>
