@@ -52,6 +52,8 @@ public sealed record BattleMode
     public Func<SteeringInput> Steering { get; init; } = () => new Input_Explore();
     /// <summary>Nobody steers: both sides dodge by chance and cast as soon as they can.</summary>
     public bool FightsAlone { get; init; }
+    /// <summary>From the saddle and the cart nobody casts, so no gauge fills there.</summary>
+    public bool HasUltimates => FightsAlone || Hud.HasUltimateButtons;
     /// <summary>The road ends before the boss, and the player circles around it.</summary>
     public bool CirclesBoss { get; init; }
     public int SideLimit { get; init; } = 9;

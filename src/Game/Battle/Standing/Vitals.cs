@@ -87,7 +87,7 @@ public sealed class Vitals(Referee referee)
     public void ChargeUltimate(int chaIndex, float points)
     {
         var fighter = fighters[chaIndex];
-        if (!fighter._life || fighter.IsCharged) return;
+        if (!fighter._life || fighter.IsCharged || !referee.Mode.HasUltimates) return;
         fighter._skillPoint += points;
         Display.ChargeUltimate(chaIndex);
         if (!fighter.IsCharged) return;
