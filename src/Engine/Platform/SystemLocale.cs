@@ -1,3 +1,4 @@
+using Microsoft.Win32;
 using static SDL.SDL3;
 
 namespace Drumroad.Engine.Platform;
@@ -20,8 +21,10 @@ public static unsafe class SystemLocale
         using var locales = SDL_GetPreferredLocales();
         if (locales is not { Count: > 0 }) return "";
         var places = Enumerable.Range(0, locales.Count).Select(i => PtrToStringUTF8(locales[i].country)).ToArray();
+        // Windows knows the country apart from the languages: many read English elsewhere.
+        string? home = OperatingSystem.IsWindows() ? Registry.GetValue(@"HKEY_CURRENT_USER\Control Panel\International\Geo", "Name", null) as string : null;
         // In place of a country stands a script at times, or a part of the world. Then another of the languages tells it.
-        string? country = places[0] is { Length: 2 } ? null : places.FirstOrDefault(place => place is { Length: 2 });
-        return string.Join('-', new[] { PtrToStringUTF8(locales[0].language), places[0], country }.OfType<string>());
+        string? country = places.Prepend(home).FirstOrDefault(place => place is { Length: 2 });
+        return string.Join('-', new[] { PtrToStringUTF8(locales[0].language), places[0], country }.OfType<string>().Distinct());
     }
 }

@@ -7,7 +7,7 @@ public static class LanguageFonts
     public static Language OfSystem => Array.Find(Language.All, language => language.Tag == SystemTag && CanShow(language)) ?? Language.English;
 
     private static string SystemTag => SystemLocale.Language != "zh" ? SystemLocale.Language
-        : SystemLocale.Name.Split('-').Intersect(["Hant", "TW", "HK", "MO"]).Any() ? "zh-Hant"
+        : SystemLocale.Name.Split('-') is [_, "Hant" or "TW" or "HK" or "MO", ..] ? "zh-Hant"
         // A system that hides the script tells where the reader lives.
         : SystemLocale.Name != "zh" ? "zh-Hans" : "";
 

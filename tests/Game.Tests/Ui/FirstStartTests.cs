@@ -10,6 +10,7 @@ public sealed class FirstStartTests : FreshGame
     [InlineData("de-DE", "German", "bt_yes")]
     [InlineData("ko-KR", "Korean", "section1/toggle section2/toggle")]
     [InlineData("zh-TW", "Chinese2", "")]
+    [InlineData("zh-Hans-TW", "Chinese1", "")]
     [InlineData("it-CH", "English", "")]
     public void Everybody_is_asked_once_and_then_gets_into_the_tale(string locale, string language, string answers)
     {
