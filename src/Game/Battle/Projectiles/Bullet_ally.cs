@@ -24,7 +24,6 @@ public sealed class Bullet_ally : KnightShot
         base.SetBullet(record);
         (record._jump, record._explode, record._penetration) = (hitHigh, explode, penetration);
         range = longRange ? LongRange : Range;
-        Object.SetActive(false);
     }
 
     protected override void Enabled()

@@ -18,7 +18,6 @@ public sealed class Bullet_ally_ice : KnightShot, ICast
         base.SetBullet(record);
         (record._jump, record._explode) = (hitHigh, explode > 0);
         Skill_stat.HandDown(Object, record);
-        Object.SetActive(false);
     }
 
     public void MagicStart()

@@ -14,7 +14,6 @@ public sealed class Bullet_ally_plant : KnightShot
         base.SetBullet(record);
         Object.Layer = record._isEnemyBullet ? Layers.EnemyKnightShot : Layers.AllyShot;
         record._jump = record._explode;
-        Object.SetActive(false);
     }
 
     protected override void Wake()
@@ -28,7 +27,7 @@ public sealed class Bullet_ally_plant : KnightShot
         base.Enabled();
         left = duration;
         if (startPosY != 0) Object.Position += Object.Up * startPosY;
-        if (startPosZ != 0) Drum.Carry(Object, System.Numerics.Vector3.UnitX, startPosZ);
+        if (startPosZ != 0) Drum.Carry(Object, Vector3.UnitX, startPosZ);
     }
 
     protected override void Update()

@@ -22,7 +22,6 @@ public sealed class Bullet_homing : KnightShot
     {
         base.SetBullet(record);
         (record._jump, record._explode) = (hitHigh, explode);
-        Object.SetActive(false);
     }
 
     /// <summary>A wave has turned it aside; it shows when it falls.</summary>

@@ -10,6 +10,13 @@ public abstract class KnightShot : Striker
 
     private SceneObject? struck;
 
+    /// <summary>Takes the record, and rests until it is fired.</summary>
+    public override void SetBullet(bulletStat record)
+    {
+        base.SetBullet(record);
+        Object.SetActive(false);
+    }
+
     /// <summary>Ends the flight.</summary>
     public virtual void DestroyObj()
     {

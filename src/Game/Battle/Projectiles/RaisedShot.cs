@@ -16,7 +16,6 @@ public abstract class RaisedShot : KnightShot
     {
         base.SetBullet(record);
         (record._jump, record._explode) = (hitHigh, explode);
-        Object.SetActive(false);
     }
 
     protected override void Enabled()

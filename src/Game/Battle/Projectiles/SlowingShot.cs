@@ -11,12 +11,6 @@ public abstract class SlowingShot : KnightShot
     /// <summary>How much further than by its speed it goes this time.</summary>
     protected float stride = 1;
 
-    public override void SetBullet(bulletStat record)
-    {
-        base.SetBullet(record);
-        Object.SetActive(false);
-    }
-
     protected override void Enabled()
     {
         base.Enabled();
