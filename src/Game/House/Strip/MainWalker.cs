@@ -74,7 +74,6 @@ public sealed class MainWalker(StripControl strip)
         targetAni = motion ?? targetAni;
         if (targetAni == "") return;
         objImpact = true;
-        MoveModeOn(false);
         Animator?.CrossFade(targetAni, IdleMotions.Fade);
     }
 
@@ -83,7 +82,6 @@ public sealed class MainWalker(StripControl strip)
         gotoX = strip.view.dx;
         (targetObj, targetPos, targetAni, objImpact) = (null, new(gotoX, 0, 0), "", false);
         Mind?.SetLookObj(null);
-        MoveModeOn(true);
     }
 
     /// <summary>One frame of the way.</summary>
@@ -121,6 +119,4 @@ public sealed class MainWalker(StripControl strip)
             strip.ActiveObjImpact();
         }
     }
-
-    private void MoveModeOn(bool on) => Animator?.SetBool("move_mode", on);
 }

@@ -95,7 +95,6 @@ public abstract partial class StripKnight
         arriveTarget = objImpact = true;
         if (targetAni != "" && !IsRiding)
         {
-            MoveModeOn(false);
             lookWeight = stareAtTarget ? 1 : 0;
             myAnim.CrossFade(targetAni, 0.1f);
         }

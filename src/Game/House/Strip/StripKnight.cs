@@ -85,11 +85,7 @@ public abstract partial class StripKnight : Component
     public void EmotionAction(eEmotionKind kind, float seconds) => face?.EmotionOn(kind, seconds);
     public void ResetEmotion() => face?.ResetEmotion();
 
-    public void MoveModeOn(bool on)
-    {
-        myAnim.SetBool("move_mode", on);
-        myAnim.SetFloat("Move_speed", on ? StrollMix : 0);
-    }
+    public void MoveModeOn(bool on) => myAnim.SetFloat("Move_speed", on ? StrollMix : 0);
 
     /// <summary>Light of the lanterns on a knight that steps out at night.</summary>
     public void SetOutDoor(bool @out)

@@ -37,7 +37,6 @@ public partial class Cha_AI_House : StripKnight
     public void SetSuggestMove()
     {
         aiOn = objImpact = arriveTarget = false;
-        MoveModeOn(true);
         myAnim.SetFloat("Move_speed", 1);
         moveSpeed = 0;
     }

@@ -142,7 +142,6 @@ public sealed partial class UI_OtherKnights : Component
 
     private static void RandomMotion(Animator animator)
     {
-        animator.SetBool("move_mode", false);
         animator.SetFloat("Move_speed", 0);
         animator.Play(poses[Chance.Range(0, poses.Length)]);
     }
