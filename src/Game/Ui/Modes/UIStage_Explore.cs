@@ -81,11 +81,7 @@ public sealed partial class UIStage_Explore : Component
 
     public void StageStart()
     {
-        if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize)
-        {
-            StageManager.Instance.SetDirectClearMode(false);
-            Dialogs.SimpleError("errorMsg_007");
-        }
+        if (!KnightManager.Instance.CanSetOut()) StageManager.Instance.SetDirectClearMode(false);
         else if (StageManager.Instance.GetRepeatMode()) hub?.UIOn_RepeatPlay(StageStartVIP, null);
         else StageStartVIP();
     }

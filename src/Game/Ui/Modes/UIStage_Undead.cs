@@ -1,5 +1,4 @@
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Hub;
 
 namespace Drumroad.Game.Ui.Modes;
@@ -45,8 +44,8 @@ public sealed partial class UIStage_Undead : Component
 
     private void StageStart()
     {
-        if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize) Dialogs.SimpleError("errorMsg_007");
-        else if (DailyRuns.Undead.Left < 1) RunRefill.Offer(DailyRuns.Undead, "run_refill", RefreshCount);
+        if (!KnightManager.Instance.CanSetOut()) return;
+        if (DailyRuns.Undead.Left < 1) RunRefill.Offer(DailyRuns.Undead, "run_refill", RefreshCount);
         else StageManager.Instance.SetStageMode(GAMEMODE.UNDEAD, stageAssetData);
     }
 

@@ -88,7 +88,7 @@ public sealed partial class UIStage_Weekly
         else
         {
             sway.Stop();
-            sway.Object.LocalRotation = System.Numerics.Quaternion.Identity;
+            sway.Object.LocalRotation = Quaternion.Identity;
         }
     }
 

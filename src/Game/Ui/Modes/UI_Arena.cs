@@ -1,5 +1,4 @@
 using Drumroad.Game.Ui.Framework;
-using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 
@@ -36,8 +35,8 @@ public sealed class UI_Arena : Component
 
     private static void StageStart()
     {
-        if (KnightManager.Instance.GetGameTeamCount() < KnightManager.TeamSize) Dialogs.SimpleError("errorMsg_007");
-        else if (MyArenaIndex <= Steps) StageManager.Instance.SetStageMode(GAMEMODE.PVPCONTROL, AssetManager.Instance.StageList.FindCode(Stage));
+        if (MyArenaIndex <= Steps && KnightManager.Instance.CanSetOut())
+            StageManager.Instance.SetStageMode(GAMEMODE.PVPCONTROL, AssetManager.Instance.StageList.FindCode(Stage));
     }
 
     private void DrawUI()

@@ -45,7 +45,7 @@ public sealed class UI_ClanRaid : Component
         ShowBossInfo();
         var boss = set_active.Part("img");
         boss.LocalScale = new(.2f);
-        boss.ScaleTo(System.Numerics.Vector3.One, .5f, Ease.OutBack);
+        boss.ScaleTo(Vector3.One, .5f, Ease.OutBack);
     }
 
     private void ShowBossInfo()

@@ -45,7 +45,6 @@ public sealed partial class UI_Quest : Component
 
     private void RefreshQuestConfirm()
     {
-        if (!QuestBoard.CanRefresh) Dialogs.SimpleError("errorMsg_018");
         if (!QuestBoard.Refresh()) return;
         DrawUI();
         World.FindTag<UI_House>("ui")?.RefreshGameMode();

@@ -69,7 +69,7 @@ public sealed partial class UIPopupBuyCharacter : Component
     public void OnClick_newCharacter(Button pressed) => LoadSummonKnight((int)pressed.Index);
 
     /// <summary>Whether a knight can be hired for gold.</summary>
-    public static bool CheckUnLock(int unLockType, int unLockValue) => Hiring.IsMet(unLockType, unLockValue);
+    public static bool CheckUnLock(int unLockType, int unLockValue) => GuildManager.Instance.ValidFlagCheck(unLockType, unLockValue);
 
     /// <summary>Gold is paid at once, gems after a question.</summary>
     public void ClickedYes()

@@ -99,9 +99,9 @@ public sealed partial class UI_Shop_Material : Component
             var find = sellView.Part($"{i}").SetActive(i < etcItems.Count);
             if (i >= etcItems.Count) continue;
             find.Part<RewardTile>("tile").Show(defRewardType.Item, etcItems[i].GetCode(), etcItems[i].GetCount());
-            find.LocalPosition = Layout.Grid(etcItems.Count, FindsPerRow, i, FindSpan, FindSpan) + new System.Numerics.Vector3(0, 110, 0);
+            find.LocalPosition = Layout.Grid(etcItems.Count, FindsPerRow, i, FindSpan, FindSpan) + new Vector3(0, 110, 0);
         }
-        sellView.Part<Label>("value/num").Text = etcItems.Sum(item => (long)Finds.WorthOf(item)).Grouped();
+        sellView.Part<Label>("value/num").Text = etcItems.Sum(item => (long)item.SellPrice).Grouped();
         txt_words.Text = Localization.Get("goods_offer");
         return true;
     }

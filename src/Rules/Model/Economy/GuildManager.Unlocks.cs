@@ -7,7 +7,7 @@ public sealed partial class GuildManager
 {
     private const int KnightsAtLevel = 2;
 
-    /// <summary>Whether the player has what a flag or a mission asks for (<see cref="UNLOCK"/>).</summary>
+    /// <summary>Whether the player has what a flag or a knight asks for (<see cref="UNLOCK"/>).</summary>
     public bool ValidFlagCheck(int condition, int value) => condition switch
     {
         UNLOCK.None => true,

@@ -28,7 +28,7 @@ public static class defHeart
     public const int Stage = 0, Pvp = 1;
 }
 
-/// <summary>What a flag or a mission may ask for before it opens.</summary>
+/// <summary>What a flag or a knight may ask for.</summary>
 public static class UNLOCK
 {
     public const int None = 0, GuildLevel = 1, Chapter = 2, PvpWin = 3, KnightLevel = 4, KnightCount = 5, StageClearCount = 6;

@@ -16,6 +16,8 @@ public sealed partial class KnightManager
     /// <summary>The knight in a slot of the team, unless it is away.</summary>
     public KnightPlayer? GetGameTeamPlayer(int slot) => FindId(gameTeam[slot]) is { enterRaid: false } knight ? knight : null;
     public int GetGameTeamCount() => gameTeam.Count(id => id != 0);
+    /// <summary>Whether the team is whole, as most roads ask.</summary>
+    public bool CanSetOut() => GetGameTeamCount() == TeamSize || Refusal.Because("errorMsg_007");
     /// <summary>The slot that a knight has in the team, or -1.</summary>
     public int GetGameTeamSlot(KnightPlayer knight) => Array.IndexOf(gameTeam, knight.id);
     public List<int> GetGameTeamCodeList() => [.. gameTeam.Select(FindId).OfType<KnightPlayer>().Select(knight => knight.code)];

@@ -17,7 +17,8 @@ public static class QuestBoard
 
     public static bool Refresh()
     {
-        if (Building is not { } board || !CanRefresh) return false;
+        if (Building is not { } board) return false;
+        if (!CanRefresh) return Refusal.Because("errorMsg_018");
         if (!RewardManager.Instance.Create(defRewardType.Cash, 0, -RefreshPrice, defRewardPacket.RefreshQuest)) return false;
         board.m_Data.m_chargeCount++;
         BuildManager.Instance.SaveData();

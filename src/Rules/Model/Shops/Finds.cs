@@ -9,15 +9,13 @@ public static class Finds
     public static List<TaGuildItem> InBag =>
         [.. GuildItemManager.Instance.itemList.Where(item => item.assetData._type is defGuildItemType.Gold or defGuildItemType.Trash)];
 
-    public static int WorthOf(TaGuildItem stack) => stack.assetData._sellGold * stack.GetCount();
-
     public static bool Sell(IEnumerable<TaGuildItem> finds)
     {
         var packet = new CUserRewardPacket(defRewardPacket.SellEtcItem);
         foreach (var stack in finds)
         {
             packet.AddReward(defRewardType.Item, stack.GetCode(), -stack.GetCount());
-            packet.AddReward(defRewardType.Gold, 0, WorthOf(stack));
+            packet.AddReward(defRewardType.Gold, 0, stack.SellPrice);
         }
         return RewardManager.Instance.Create(packet);
     }
