@@ -9,7 +9,7 @@ public class AudioTests
     private const int Second = AudioClip.Rate;
 
     [Fact]
-    public void SourceRunsThroughItsClipWithoutASoundCard()
+    public void Source_runs_through_its_clip_without_a_sound_card()
     {
         var world = new World();
         var o = new SceneObject("horn");
@@ -31,7 +31,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void CuttingOffFadesInsteadOfClicking()
+    public void Cutting_off_fades_instead_of_clicking()
     {
         var playback = new Playback(Tone(1), 0.1);
         var heard = new float[Second / 5];
@@ -45,7 +45,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void ManyLoudSoundsDoNotClip()
+    public void Many_loud_sounds_do_not_clip()
     {
         var playing = Enumerable.Range(0, 8).Select(_ => new Playback(Tone(1), 0)).ToList();
         playing.ForEach(Mixer.Add);
@@ -60,11 +60,11 @@ public class AudioTests
     [Theory]
     [InlineData("1 - [2 3] .", "1 0 0.5, 2 0.5 0.125, 3 0.625 0.125, . 0.75 0.25")]
     [InlineData("5 . | - 1", "5 0 0.5, . 0.5 1, 1 1.5 0.5")]
-    public void SignsShareTheirBar(string line, string expected) =>
+    public void Signs_share_their_bar(string line, string expected) =>
         Assert.Equal(expected, string.Join(", ", Steps.Read(line).Steps.Select(s => FormattableString.Invariant($"{s.Sign} {s.Start} {s.Length}"))));
 
     [Fact]
-    public void ScalesAndChordsFollowTheKey()
+    public void Scales_and_chords_follow_the_key()
     {
         var major = new Score("key 5 major");
         var minor = new Score("key -3 minor");

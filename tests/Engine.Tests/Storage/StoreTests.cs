@@ -24,7 +24,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void KilledWriterLosesOnlyWhatWasUnderWay()
+    public void Killed_writer_loses_only_what_was_under_way()
     {
         var chance = new Random(5);
         for (int round = 0; round < 15; round++)
@@ -47,7 +47,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void ValuesComeBackExactly()
+    public void Values_come_back_exactly()
     {
         var store = Stores.SaveFile;
         store.SetLong("long", long.MaxValue - 1);
@@ -74,7 +74,7 @@ public sealed class StoreTests : IDisposable
     [Theory]
     [InlineData(1, StoreProblem.FileRestored, 1)]
     [InlineData(2, StoreProblem.FileLost, 0)]
-    public void DamagedFilesAreKeptAndTheOlderOneServes(int damaged, StoreProblem problem, int found)
+    public void Damaged_files_are_kept_and_the_older_one_serves(int damaged, StoreProblem problem, int found)
     {
         for (int i = 1; i <= 2; i++)
         {
@@ -98,7 +98,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void RefusedFilesStayInMemoryUntilTheDiskTakesThem()
+    public void Refused_files_stay_in_memory_until_the_disk_takes_them()
     {
         string blocked = Path.Combine(folder, "blocked");
         File.WriteAllText(blocked, "a file where the folder should be");
@@ -118,7 +118,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void PreferencesWaitForTheProgressThatTheySpeakOf()
+    public void Preferences_wait_for_the_progress_that_they_speak_of()
     {
         string inTheWay = Directory.CreateDirectory(Path.Combine(folder, "save.dat.new")).FullName;
         Stores.SaveFile.SetInt("hearts", 5);
@@ -135,7 +135,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void UnusableValuesAreSetAside()
+    public void Unusable_values_are_set_aside()
     {
         var store = Stores.SaveFile;
         store.SetText("level", "high");
@@ -156,14 +156,14 @@ public sealed class StoreTests : IDisposable
     [InlineData("01000000 FFFFFFFFFFFF")]
     [InlineData("01000000 FFFFFFFF0F")]
     [InlineData("01000000 0141 F09F9880")]
-    public void NonsenseUnderAGoodChecksumCountsAsDamaged(string hex)
+    public void Nonsense_under_a_good_checksum_counts_as_damaged(string hex)
     {
         var body = Convert.FromHexString(hex.Replace(" ", ""));
         Assert.Null(Store.From([.. "DRM1"u8, .. System.Security.Cryptography.SHA256.HashData(body), .. body]));
     }
 
     [Fact]
-    public void CopiedBytesReplaceAStoreOnlyWhenSound()
+    public void Copied_bytes_replace_a_store_only_when_sound()
     {
         Stores.SaveFile.SetInt("n", 5);
         var bytes = Stores.SaveFile.ToBytes();
@@ -176,7 +176,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void FolderBelongsToOneGameAtATime()
+    public void Folder_belongs_to_one_game_at_a_time()
     {
         using (var first = Folders.Claim(folder))
         {
@@ -187,7 +187,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void RecordsTakeAnyOrderAndMissingMembers()
+    public void Records_take_any_order_and_missing_members()
     {
         var guild = Json.Read<Guild>("""{"_cash": 9007199254740993, "unknown": 1, "costumes": null}""")!;
 

@@ -5,7 +5,7 @@ namespace Drumroad.Game.Tests.App;
 public sealed class CryptoTests : FreshGame
 {
     [Fact]
-    public void ValuesComeBackAndAreNotReadableInTheStore()
+    public void Values_come_back_and_are_not_readable_in_the_store()
     {
         Crypto.SetPrefsString("nick", "Zoë\r\nthe 2nd");
         Crypto.SetPrefsInt("int", -7);
@@ -22,14 +22,14 @@ public sealed class CryptoTests : FreshGame
     [Theory]
     [InlineData(31, 44)]
     [InlineData(32, 88)]
-    public void TextsFillWholeBlocksOf32Bytes(int length, int stored)
+    public void Texts_fill_whole_blocks_of_32_bytes(int length, int stored)
     {
         Crypto.SetPrefsString("a", new string('x', length));
         Assert.Equal(stored, Preferences.GetText("drumroad_a").Length);
     }
 
     [Fact]
-    public void DefaultsAreStoredOnlyWhenAsked()
+    public void Defaults_are_stored_only_when_asked()
     {
         Assert.Equal("", Crypto.GetPrefsString("a"));
         Assert.False(Crypto.HasPrefsKey("a"));
@@ -46,7 +46,7 @@ public sealed class CryptoTests : FreshGame
     [InlineData("not Base64")]
     [InlineData("AAAA")]
     [InlineData("AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA=")]
-    public void WhatCannotBeReadStaysUntilItIsWrittenAnew(string foreign)
+    public void What_cannot_be_read_stays_until_it_is_written_anew(string foreign)
     {
         Crypto.SetPrefsInt("a", 7);
         string own = Preferences.GetText("drumroad_a");
@@ -66,7 +66,7 @@ public sealed class CryptoTests : FreshGame
     }
 
     [Fact]
-    public void WhatCannotBeEncipheredLeavesTheOldValue()
+    public void What_cannot_be_enciphered_leaves_the_old_value()
     {
         Preferences.SetText("drumroad_ключи", "old");
         Crypto.SetPrefsString("ключи", "new");

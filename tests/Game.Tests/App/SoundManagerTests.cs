@@ -21,7 +21,7 @@ public sealed class SoundManagerTests : FreshGame
     }
 
     [Fact]
-    public void InterruptWalksRoundAndCutsOff()
+    public void Interrupt_walks_round_and_cuts_off()
     {
         var taken = Enumerable.Range(0, 5).Select(_ =>
         {
@@ -34,7 +34,7 @@ public sealed class SoundManagerTests : FreshGame
     }
 
     [Fact]
-    public void SingleKeepsItsDistance()
+    public void Single_keeps_its_distance()
     {
         sounds.OpenUI();
         World.Step(0.05f);
@@ -46,7 +46,7 @@ public sealed class SoundManagerTests : FreshGame
     }
 
     [Fact]
-    public void FullPoolRefusesWhatMayNotInterrupt()
+    public void Full_pool_refuses_what_may_not_interrupt()
     {
         for (int i = 0; i < 5; i++) sounds.Click();
         Assert.Null(sounds.CurAudio(None));
@@ -55,7 +55,7 @@ public sealed class SoundManagerTests : FreshGame
     }
 
     [Fact]
-    public void ShoutsFollowTheVolumeOfEffects()
+    public void Shouts_follow_the_volume_of_effects()
     {
         sounds.SetVoice(5, [tone, tone]);
         (Volumes.Effects, Volumes.Voices) = (0.7f, 0);
@@ -64,7 +64,7 @@ public sealed class SoundManagerTests : FreshGame
     }
 
     [Fact]
-    public void AnUltimateThatWasBuiltEarlierFollowsTheVolume()
+    public void An_ultimate_that_was_built_earlier_follows_the_volume()
     {
         var effect = Templates.Create("SkillCharge/charge_attack_Knight")!.SetActive(false);
         Volumes.Effects = 0;
@@ -73,7 +73,7 @@ public sealed class SoundManagerTests : FreshGame
     }
 
     [Fact]
-    public void SpeechEndsAfterItsTime()
+    public void Speech_ends_after_its_time()
     {
         sounds.StartRoutine(sounds.SpeechOn(0.15f, tone));
         Assert.True(pool[0] is { IsPlaying: true, Loop: true });

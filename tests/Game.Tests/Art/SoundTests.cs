@@ -12,7 +12,7 @@ public class SoundTests
         ["click", "openUI", "closeUI", "getCoin", "footstep", "bulletHit0", "bulletHit1", "bulletHit2", "enemyDestroy", "dodge", "shoot_"];
 
     [Fact]
-    public void EveryClipIsCleanAndHeard() => Parallel.ForEach(Sounds.All, clip =>
+    public void Every_clip_is_clean_and_heard() => Parallel.ForEach(Sounds.All, clip =>
     {
         var samples = clip.Render();
         int peak = samples.Max(s => Math.Abs((int)s)), last = samples.Length - clip.Channels;
@@ -27,7 +27,7 @@ public class SoundTests
     });
 
     [Fact]
-    public void EveryJobHasItsShotAndVoices()
+    public void Every_job_has_its_shot_and_voices()
     {
         var names = from job in Enumerable.Range(1, 12)
                     from kind in new[] { "shoot", "speech", "Shouts", "Shouts2", "wonder", "elated", "surprise", "laugh", "sulk", "admiration", "pain2" }

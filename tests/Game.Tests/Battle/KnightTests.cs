@@ -7,7 +7,7 @@ namespace Drumroad.Game.Tests.Battle;
 public sealed class KnightTests : StageFixture
 {
     [Fact]
-    public void DamageGrowsWithRageSkillAndCriticalBlows()
+    public void Damage_grows_with_rage_skill_and_critical_blows()
     {
         Enter();
         var target = new SceneObject("target");
@@ -33,7 +33,7 @@ public sealed class KnightTests : StageFixture
     }
 
     [Fact]
-    public void HitsCountOnlyOnThoseWhoCanBeHit()
+    public void Hits_count_only_on_those_who_can_be_hit()
     {
         Enter();
         (string Case, Action<stageCharacter> Set, bool Counts)[] cases =
@@ -72,7 +72,7 @@ public sealed class KnightTests : StageFixture
     [InlineData(GAMEMODE.EXPLORE, true, 2.6f, "Reward")]
     [InlineData(GAMEMODE.UNDEAD, false, 2, "Reward")]
     [InlineData(GAMEMODE.TUTORIAL, true, 2.6f, "House")]
-    public void StageEndsOnceAndHandsOver(int mode, bool clear, float seconds, string scene)
+    public void Stage_ends_once_and_hands_over(int mode, bool clear, float seconds, string scene)
     {
         StageManager.Instance.GetPlayData().SetStart(1, mode, AssetManager.Instance.StageList[0]!.ID, 1);
         Enter(mode);
@@ -91,7 +91,7 @@ public sealed class KnightTests : StageFixture
     }
 
     [Fact]
-    public void KnightsLineUpBehindTheSteeredOneAndFlankItOtherwise()
+    public void Knights_line_up_behind_the_steered_one_and_flank_it_otherwise()
     {
         Enter();
         Input.Feed(new(100, 100), true);

@@ -11,7 +11,7 @@ public sealed class MonsterTests : StageFixture
     private Respawn Road => World.FindTag<Respawn>("Respawn")!;
 
     [Fact]
-    public void EveryMonsterHasAModelAndCanDoWhatTheGameAsksOfIt()
+    public void Every_monster_has_a_model_and_can_do_what_the_game_asks_of_it()
     {
         foreach (var row in AssetManager.Instance.MonList.GetList()) Assert.True(Monsters.Recipe(row._resName) is not null, row._resName);
         foreach (string name in (string[])["enemy14", "enemy1005", "enemy49"])
@@ -27,7 +27,7 @@ public sealed class MonsterTests : StageFixture
     }
 
     [Fact]
-    public void DamageMeetsResistanceAndLeavesItsMark()
+    public void Damage_meets_resistance_and_leaves_its_mark()
     {
         Open(EXPLORE, AssetManager.Instance.StageList[0]);
         var row = AssetManager.Instance.MonList.FindIndex(1)! with
@@ -86,7 +86,7 @@ public sealed class MonsterTests : StageFixture
     [InlineData(RESCUE, 20101, 2, "11 enemy2, 2 enemy8", "11 2, 12 2")]
     [InlineData(DUNGEON, 20501, 3, "13 dunEnemy1", "13 3, 13 3")]
     [InlineData(PVPCONTROL, 40102, 0, "3 knights", "0 1, 0 1")]
-    public void EachModeFillsTheRoadInItsOwnWay(int mode, int stageId, int daily, string expected, string levels)
+    public void Each_mode_fills_the_road_in_its_own_way(int mode, int stageId, int daily, string expected, string levels)
     {
         typeof(StagePlayData).GetProperty(nameof(StagePlayData.dungeonLevel))!.SetValue(StageManager.Instance.m_PlayData, daily);
         Open(mode, AssetManager.Instance.StageList.FindID(stageId));
@@ -113,7 +113,7 @@ public sealed class MonsterTests : StageFixture
     [InlineData(370, "3 2 1 0 0")]
     [InlineData(219, "3 0")]
     [InlineData(9, "")]
-    public void GoldFallsInTheLargestCoins(int amount, string coins) => Assert.Equal(coins, string.Join(' ', Drops.Coins(amount)));
+    public void Gold_falls_in_the_largest_coins(int amount, string coins) => Assert.Equal(coins, string.Join(' ', Drops.Coins(amount)));
 
     private Enemy_Control Spawn(AssetMonData row, int kind, int hp)
     {

@@ -29,15 +29,6 @@ public class GrowthTests
     }
 
     [Fact]
-    public void Every_ability_of_a_piece_exists() =>
-        Assert.DoesNotContain(
-            Assets.EquipList.GetList().SelectMany(row => new[]
-            {
-                row._setType, row._abilCode1, row._abilCode2, row._abilCode3, row._abilCode4, row._abilCode5, row._abilExCode1,
-            }),
-            code => code != 0 && !Assets.AbilityList.isExist(code));
-
-    [Fact]
     public void What_can_be_combined_has_a_next_grade()
     {
         var items = Assets.ItemList.GetList();

@@ -1,7 +1,7 @@
 using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Motion;
 
-namespace Drumroad.Game.Tests;
+namespace Drumroad.Game.Tests.Art;
 
 public sealed class KnightMotionTests : FreshGame
 {

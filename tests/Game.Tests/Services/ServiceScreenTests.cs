@@ -6,7 +6,7 @@ using Drumroad.Game.Ui.Services;
 
 namespace Drumroad.Game.Tests.Services;
 
-public sealed class TownScreenTests : ServiceFixture
+public sealed class ServiceScreenTests : ServiceFixture
 {
     [Theory]
     [InlineData(1, "", "Presents at level 2", 2)]
