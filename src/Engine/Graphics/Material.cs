@@ -18,8 +18,8 @@ public sealed class Material
     public Shade Shade { get; set; } = Shade.Toon;
     public Colour Tint { get; set; } = Colour.White;
     public Texture? Texture { get; set; }
-    public System.Numerics.Vector2 TextureOffset { get; set; }
-    public System.Numerics.Vector2 TextureScale { get; set; } = System.Numerics.Vector2.One;
+    public Vector2 TextureOffset { get; set; }
+    public Vector2 TextureScale { get; set; } = Vector2.One;
     /// <summary>From 0 to 1: how far the colour is drawn toward white, for hit flashes.</summary>
     public float Flash { get; set; }
     /// <summary>How much something glowing covers, so that it keeps its colour before a bright ground; at 0 it only adds light.</summary>

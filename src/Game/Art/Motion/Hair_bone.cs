@@ -11,7 +11,7 @@ public sealed class Hair_bone : Component
 
     protected override void LateUpdate()
     {
-        if (target.IsAlive() && Maths.LookRotation(Object.Position - target.Position, System.Numerics.Vector3.UnitY) is { } turn)
+        if (target.IsAlive() && Maths.LookRotation(Object.Position - target.Position, Vector3.UnitY) is { } turn)
             Object.Rotation = Maths.Lerp(Object.Rotation, turn, Step * speed);
     }
 }

@@ -60,7 +60,7 @@ public sealed class Flashback : Component
         camera.Atmosphere = moment <= Sneeze ? StoryLight.Night() : StoryLight.Dawn();
         if (moment == Run) ShowRun(cast);
         else if (moment == Sneeze) playing = StartRoutine(PlaySneeze(cast));
-        else ShowMorning(cast);
+        else ShowMorning();
     }
 
     protected override void Wake()
@@ -127,7 +127,7 @@ public sealed class Flashback : Component
         }
     }
 
-    private void ShowMorning(SceneObject stage)
+    private void ShowMorning()
     {
         (eye, sight, drift) = (new(0, 15, 23), new(0, 12, 0), new(0, 0, -1));
         var knight = Hero.Plain(Mood.Sad);

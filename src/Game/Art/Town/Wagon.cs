@@ -6,7 +6,7 @@ public sealed class Wagon : Component
     private const float Seconds = 5.5f, From = 46, Way = 34;
     /// <summary>It drives so far before the path, past whoever stands there.</summary>
     private const float Lane = 4.5f;
-    private static readonly Colour twilight = Colour.From(new System.Numerics.Vector3(0.6f, 0.5f, 1));
+    private static readonly Colour twilight = Colour.From(new Vector3(0.6f, 0.5f, 1));
 
     public event Action? Left;
 

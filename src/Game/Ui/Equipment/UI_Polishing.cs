@@ -90,7 +90,7 @@ public sealed partial class UI_Polishing : Component
         var place = piece.LocalPosition;
         for (float t = 0; t < Suspense; t += Time.RealDelta)
         {
-            piece.LocalPosition = place + new System.Numerics.Vector3(Chance.Range(-8f, 8f), Chance.Range(-8f, 8f), 0) * (t / Suspense);
+            piece.LocalPosition = place + new Vector3(Chance.Range(-8f, 8f), Chance.Range(-8f, 8f), 0) * (t / Suspense);
             yield return null;
         }
         piece.LocalPosition = place;

@@ -57,7 +57,7 @@ public sealed partial class UI_Option : Component, IBackKey
         window.Part("set_stage").SetActive(isBattle);
         // Everything about the account leads out of a run.
         window.Part("bt_account").SetActive(!isBattle);
-        if (isBattle) window.Part("bt_language").LocalPosition *= System.Numerics.Vector3.UnitY;
+        if (isBattle) window.Part("bt_language").LocalPosition *= Vector3.UnitY;
         Switch("set_house/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
         Switch("set_stage/Shader", PictureOptions.Glow, on => PictureOptions.Glow = on);
         Switch("set_house/pushAlarm", Preferences.GetInt("pushOn", 1) > 0, PushToggle);

@@ -88,7 +88,7 @@ public sealed partial class UI_ClanTreasure : Component, IBackKey
         rattle.Play();
         yield return Wait.Seconds(Rattling);
         rattle.Stop();
-        box.Object.LocalRotation = System.Numerics.Quaternion.Identity;
+        box.Object.LocalRotation = Quaternion.Identity;
         if (ClanChests.Open(chest))
         {
             OpenTreasureUI();

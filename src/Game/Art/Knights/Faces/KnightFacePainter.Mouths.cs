@@ -5,7 +5,7 @@ namespace Drumroad.Game.Art.Knights.Faces;
 /// <summary>Mouths, drawn around their middle.</summary>
 internal static partial class KnightFacePainter
 {
-    private static void DrawMouth(SKCanvas canvas, Lips mouth, FaceStyle style)
+    private static void DrawMouth(SKCanvas canvas, Lips mouth)
     {
         canvas.Save();
         canvas.Translate(Middle, MouthY);

@@ -22,7 +22,7 @@ internal static partial class KnightFacePainter
         else
         {
             Nose(canvas, style);
-            DrawMouth(canvas, face.Mouth, style);
+            DrawMouth(canvas, face.Mouth);
         }
         Marks(canvas, style);
         foreach (int side in BothSides) EyeAndBrow(canvas, style, face, look, shut, side);

@@ -20,6 +20,6 @@ public abstract class Popup : Component
     protected override void Enabled()
     {
         Object.LocalScale = new(PopFrom);
-        Object.ScaleTo(System.Numerics.Vector3.One, PopIn, Ease.OutBack);
+        Object.ScaleTo(Vector3.One, PopIn, Ease.OutBack);
     }
 }

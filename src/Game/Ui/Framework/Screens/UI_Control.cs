@@ -116,7 +116,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         for (int pass = 0; pass < 2 && screen.Entry.Layer > eGUILayer.None; pass++)
             CloseWhere(other => other != screen && other.Entry.Layer >= screen.Entry.Layer);
         TellOpening(screen);
-        screen.transUI.LocalScale = System.Numerics.Vector3.One;
+        screen.transUI.LocalScale = Vector3.One;
         if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;
         if (!screen.bOpenUI) open.Add(screen.Id);
         changedIn = Time.Frame;
@@ -131,7 +131,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     private static void ScaleTweenUI(SceneObject screen)
     {
         var pulse = screen.GetOrAdd<TweenScale>();
-        (pulse.From, pulse.To, pulse.Duration) = (System.Numerics.Vector3.One, new(PopSize), PopTime);
+        (pulse.From, pulse.To, pulse.Duration) = (Vector3.One, new(PopSize), PopTime);
         pulse.Ease = passed => MathF.Sin(passed * MathF.PI);
         pulse.Restart();
     }
