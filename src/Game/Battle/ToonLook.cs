@@ -13,11 +13,15 @@ public readonly record struct ToonLook(Colour Tint, float Flash = 0)
         Frozen = new(Colour.Rgb(0x8cd8ff), 0.3f),
         Poisoned = new(Colour.Rgb(0xb0f07a), 0.1f);
 
+    /// <summary>What a figure is made of. What glows on it is a sign or an effect, and shares its material with others.</summary>
+    public static IEnumerable<Material> SkinOf(SceneObject figure) =>
+        figure.GetComponentsBelow<MeshRenderer>().Select(renderer => renderer.Material).Where(material => material.Shade != Shade.Glow);
+
     /// <summary>Shows an object and all below it in this light. Their materials must be their own.</summary>
     public void Apply(SceneObject? figure)
     {
         if (!figure.IsAlive()) return;
-        foreach (var renderer in figure.GetComponentsBelow<MeshRenderer>()) Apply(renderer.Material);
+        foreach (var material in SkinOf(figure)) Apply(material);
     }
 
     public void Apply(Material material)

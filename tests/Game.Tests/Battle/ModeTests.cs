@@ -1,4 +1,5 @@
 using Drumroad.Game.App;
+using Drumroad.Game.Battle;
 using Drumroad.Game.Battle.Team;
 using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
@@ -166,6 +167,18 @@ public sealed class ModeTests : IDisposable
         Knights.StageClear();
         for (float time = 0; time < 4; time += Frame) game.Step(Frame);
         Assert.DoesNotContain(Display.Object.GetComponentsBelow<FighterPortrait>(), portrait => portrait.Object.IsActive);
+    }
+
+    [Fact]
+    public void The_ring_that_tells_the_sides_apart_keeps_its_colour_when_its_knight_is_hit_or_fades()
+    {
+        Begin(GAMEMODE.PVP, 0);
+        for (float time = 0; time < 1; time += Frame) game.Step(Frame);
+        Knights.cha[0].ClearCharacter(true);
+        Knights.ColorChange(0, ToonLook.Hit);
+        // All rings share it, in this duel and in the next.
+        var light = Assert.Single(Knights.cha[0]._shadow!.GetComponentsBelow<MeshRenderer>()).Material;
+        Assert.Equal((Shade.Glow, Colour.White, 0), (light.Shade, light.Tint, light.Flash));
     }
 
     [Fact]

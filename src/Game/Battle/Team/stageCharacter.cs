@@ -91,9 +91,8 @@ public sealed class stageCharacter
     public void ClearCharacter(bool on)
     {
         if (!_body.IsAlive()) return;
-        foreach (var renderer in _body!.GetComponentsBelow<MeshRenderer>())
+        foreach (var material in ToonLook.SkinOf(_body!))
         {
-            var material = renderer.Material;
             material.Shade = on ? Shade.Glass : Shade.Toon;
             material.Tint = material.Tint with { A = on ? (byte)(GhostShare * 255) : (byte)255 };
             (material.HasOutline, material.CastsShadow) = (!on, !on);
