@@ -9,7 +9,7 @@ internal sealed class Opening(Cha_Control knights)
     public const float ShortTip = 1.8f, LongTip = 3.5f;
 
     private const float IntroShot = 1.8f, CutDistance = 1.6f;
-    private const int TipHeight = -300, TipBelowRivals = -520;
+    private const int TipHeight = -330, TipBelowRivals = -520;
 
     public IEnumerator ControlStart()
     {

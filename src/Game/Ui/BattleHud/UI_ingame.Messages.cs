@@ -108,7 +108,6 @@ public sealed partial class UI_ingame
         {
             var back = box.GetComponent<Sprite>()!;
             (back.Width, back.Height) = (label.PrintedSize.X + 48, label.PrintedSize.Y + 36);
-            box.LocalPosition = new(0, back.Height / 2 + BubbleGap, 0);
         });
         set_speech.SetActive(true);
         box.LocalScale = new(.3f);
@@ -119,7 +118,7 @@ public sealed partial class UI_ingame
         set_speech.SetActive(false);
     }
 
-    /// <summary>A knight at the edge can be read, too.</summary>
+    /// <summary>A knight at the edge can be read, too, and nobody speaks behind the boss's bar.</summary>
     private void KeepBubbleInside()
     {
         if (!set_speech.ActiveSelf) return;
@@ -127,7 +126,9 @@ public sealed partial class UI_ingame
         var back = box.GetComponent<Sprite>()!;
         float room = Canvas.Width / 2 - back.Width / 2 - BubbleMargin;
         float x = set_speech.LocalPosition.X, aside = Math.Clamp(x, -room, room) - x;
-        box.LocalPosition = box.LocalPosition with { X = aside };
+        float above = back.Height / 2 + BubbleGap;
+        if (gauge_hp_boss.Object.IsActive) above = MathF.Min(above, Canvas.Height / 2 - BarsDepth - back.Height / 2 - set_speech.LocalPosition.Y);
+        box.LocalPosition = new(aside, above, 0);
         box.Part("tail").LocalPosition = new(Math.Clamp(-aside, TailMargin - back.Width / 2, back.Width / 2 - TailMargin), -back.Height / 2 - 8, 0);
     }
 
