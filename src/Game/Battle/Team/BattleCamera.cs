@@ -53,6 +53,10 @@ internal sealed class BattleCamera(Cha_Control knights)
     public void ShowLastBlow(SceneObject? boss) =>
         ZoomCam(true, new(0, 12, 4), boss.IsAlive() ? boss.Position with { Y = 8 } : new(0, 8, 10), null, null, 3, 0.01f);
 
+    /// <summary>No bigger than a knight, it needs the camera near.</summary>
+    public void ShowLastRival(SceneObject rival) =>
+        ZoomCam(true, rival.Position + new Vector3(0, 5, -12), rival.Position + Vector3.UnitY, null, null, 4, 0.01f, LineUpLens);
+
     public void ShowWinner()
     {
         if (knights.MainAlly is not { } winner) return;

@@ -10,6 +10,8 @@ namespace Drumroad.Game.Battle.Team;
 public sealed partial class Cha_Control
 {
     private const float FallPace = 20, FallBrake = 40, SinkShare = 0.02f;
+    /// <summary>Seconds with closed eyes: longer than anybody thinks about the offer to go on.</summary>
+    private const float FallenFace = 20;
     private const int RivalDodge = 85;
 
     private int deadEnemyCount;
@@ -149,7 +151,7 @@ public sealed partial class Cha_Control
         Vitals.Dead(fighter._index);
 
         fighter._anim?.Play("dead");
-        fighter.Emotion?.EmotionOn(eEmotionKind.tired, 5);
+        fighter.Emotion?.EmotionOn(eEmotionKind.tired, FallenFace);
         var body = fighter._body!;
         body.GetComponent<Cha_Animator_Receiver>()?.Erase();
         if (body.GetComponent<Collider>() is { } collider) collider.IsOn = false;

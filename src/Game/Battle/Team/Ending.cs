@@ -32,6 +32,7 @@ internal sealed class Ending(Cha_Control knights)
         {
             knights.Formation.RunControl(0);
             if (knights.Dash.speedBoost) knights.View.ShowWinner();
+            else if (knights.existPvpCha) knights.View.ShowLastRival(knights.cha[knights.mainEnemyIndex]._body!);
             else knights.View.ShowLastBlow(knights.Boss.Figure);
             knights.StartRoutine(StageClear_ChaZoom());
         }
@@ -101,6 +102,7 @@ internal sealed class Ending(Cha_Control knights)
             var knight = knights.cha[i]._knightPlayer!;
             CharacterManager.Instance.SetCharacterFromDetail(-1, 0, knight);
             knights.Outfitter.SetCharacter(knights.cha[i], i, knight, isEnemy: false);
+            knights.cha[i].Emotion?.ResetEmotion();
             knights.StartRoutine(knights.Outfitter.SummonCha(0, 0.3f, 0.5f, i));
             knights.Outfitter.Ef_Summon(i);
             knights.StartRoutine(SuperArmor_revive(i));
