@@ -7,18 +7,23 @@ using Drumroad.Tools;
 namespace Drumroad.Benchmark;
 
 /// <summary>
-/// Runs the game itself for the player who owns all that fits, and takes the time at every stop.
-/// The first visit has a process and an empty cache of its own. The rest uses the usual cache, which the first journey of a new build fills.
+/// Runs the game itself, and takes the time at every stop. Two short ways have processes and empty caches of their own: a new player's first hour,
+/// and the first visit to the town by the player who owns all that fits. The long way is this one's too, with the usual cache,
+/// which the first journey of a new build fills.
 /// </summary>
 internal sealed class Journey
 {
     /// <summary>The argument with which this program only goes from the title to the town.</summary>
     public const string FirstVisit = "--first-visit";
+    /// <summary>The argument with which it goes a new player's way: the tale, the first fight, the town, the first road, every menu.</summary>
+    public const string FirstHour = "--first-hour";
 
     private const double AtTitle = 3, InScene = 4, InPassing = 1.5, InMenu = 0.5;
     /// <summary>Town and battle take turns, so both counts end in the town.</summary>
     private const int SettledAfter = 5, Changes = 31;
     private const int UsualFrames = 15;
+    /// <summary>Shorter than anybody's first fight and first story in the town.</summary>
+    private const double FirstFight = 30, FirstVisitToTown = 10;
     private const double MostGrowth = 10;
 
     private static readonly eGUISetID[] menus =
@@ -39,17 +44,19 @@ internal sealed class Journey
 
     public static int Run()
     {
-        int failure = RunApart([FirstVisit], cache: Path.Combine(Folders.Data, "cache"));
-        if (failure != 0) return failure;
+        foreach (string first in new[] { FirstHour, FirstVisit })
+            if (RunApart([first], cache: Path.Combine(Folders.Data, first)) is not 0 and var failure) return failure;
         int cached = CachedFiles;
-        failure = Play(new Journey().Road());
+        int code = Play(new Journey().Road());
         if (CachedFiles != cached) Console.WriteLine("Some models were cast on the way. Run again for the figures of a full cache.");
-        return failure;
+        return code;
     }
 
     public static int RunMenus() => Play(new Journey().MenuRoad());
 
     public static int RunFirstVisit() => Play(new Journey().FirstRoad());
+
+    public static int RunFirstHour() => Play(new Journey().NewRoad(), isNew: true);
 
     private static int RunApart(string[] args, string? cache = null)
     {
@@ -61,10 +68,10 @@ internal sealed class Journey
     }
 
     /// <param name="steps">Goes on by a frame with every step.</param>
-    private static int Play(IEnumerable<object?> steps)
+    private static int Play(IEnumerable<object?> steps, bool isNew = false)
     {
         // Nothing of this process may be warm before the game begins.
-        if (RunApart([PlayerLoad.Writer, Folders.Data]) is not 0 and var failure) return failure;
+        if (!isNew && RunApart([PlayerLoad.Writer, Folders.Data]) is not 0 and var failure) return failure;
         Alert.IsUnattended = true;
         using var road = steps.GetEnumerator();
         World.Current.At(Phase.Capture, () =>
@@ -88,14 +95,46 @@ internal sealed class Journey
         Figure.Print("  until all out of sight is made too", $"{Passed:0} ms", "");
     }
 
+    private IEnumerable<object?> NewRoad()
+    {
+        Console.WriteLine("A new player, nothing cached");
+        foreach (var frame in Rest(AtTitle)) yield return frame;
+        GameManager.Instance.NewStart();
+        while (World.Current.SceneName != "Intro" || GameManager.Instance.loadSceneOn) yield return null;
+        List<double> tale = [];
+        while (!GameManager.Instance.loadSceneOn)
+            foreach (var frame in Frame(tale)) yield return frame;
+        double usual = tale.Order().ElementAt(tale.Count / 2), slow = tale.Order().ElementAt(tale.Count * 95 / 100);
+        Figure.Print("  frames of the tale", $"{usual:0} ms", $"95 of 100 within {slow:0} ms");
+        foreach (var frame in PassCurtain()) yield return frame;
+        Judge("the first fight");
+
+        foreach (var frame in Rest(FirstFight)) yield return frame;
+        foreach (var frame in Enter("House")) yield return frame;
+        Judge("House");
+        foreach (var frame in Rest(FirstVisitToTown)) yield return frame;
+
+        Tutorial.Instance.FinishedSteps = -1;
+        foreach (var job in AssetManager.Instance.KnightList.GetList().Where(job => !KnightManager.Instance.IsExistJob(job._job)).Take(2))
+            KnightManager.Instance.CreateKnight(KnightManager.GetCreatePlayer(defPlayerType.Knight, job._code));
+        ChooseStage(0);
+        foreach (var frame in Enter("Stage")) yield return frame;
+        Judge("Stage");
+        foreach (var frame in Rest(InScene)) yield return frame;
+        foreach (var frame in Enter("House")) yield return frame;
+        Judge("House");
+        foreach (var frame in LookAround("House").Concat(menus.SelectMany(Open))) yield return frame;
+        JudgeMenus();
+    }
+
     private IEnumerable<object?> MenuRoad()
     {
         foreach (var frame in Rest(AtTitle)) yield return frame;
         foreach (var frame in Enter("House")) yield return frame;
-        Figure.Judge("Enter House, beside the fades", Passed, 1000, "ms");
+        Judge("House");
         foreach (var frame in LookAround("House")) yield return frame;
         foreach (var frame in menus.SelectMany(Open)) yield return frame;
-        Figure.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
+        JudgeMenus();
     }
 
     private IEnumerable<object?> Road()
@@ -116,13 +155,13 @@ internal sealed class Journey
             string scene = change % 2 == 1 ? "House" : "Stage";
             if (scene == "Stage") ChooseStage((change - 2f) / Changes);
             foreach (var frame in Enter(scene)) yield return frame;
-            if (change < SettledAfter) Figure.Judge($"Enter {scene}, beside the fades", Passed, 1000, "ms");
+            if (change < SettledAfter) Judge(scene);
             else longest = Math.Max(longest, Passed);
             foreach (var frame in change < SettledAfter ? LookAround(scene) : Rest(InPassing)) yield return frame;
             most = Math.Max(most, Memory);
             if (change == SettledAfter) settled = Memory;
         }
-        Figure.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
+        JudgeMenus();
         Figure.Judge("Longest of the later scene changes", longest, 1000, "ms");
         Figure.Judge($"Memory after {SettledAfter} scene changes", settled, MostMemory, "MB");
         Figure.Judge($"Memory after {Changes}, through different places", Memory, MostMemory, "MB");
@@ -138,10 +177,19 @@ internal sealed class Journey
         (StageManager.Instance.m_gameMode, StageManager.Instance.m_selectStageAsset) = (GAMEMODE.EXPLORE, stages[(int)(share * stages.Count)]);
     }
 
+    private void Judge(string entered) => Figure.Judge($"Enter {entered}, beside the fades", Passed, 1000, "ms");
+
+    private void JudgeMenus() => Figure.Judge("Menus that missed their two frames", slowMenus, 0, $"of {2 * menus.Length}");
+
     /// <summary>Leaves the clock at the time spent behind the curtain.</summary>
     private IEnumerable<object?> Enter(string scene)
     {
         GameManager.Instance.MoveScene(scene);
+        return PassCurtain();
+    }
+
+    private IEnumerable<object?> PassCurtain()
+    {
         var curtain = World.Current.Roots.Select(root => root.FindDeep("curtain")).First(found => found is not null)!.GetComponent<Panel>()!;
         while (curtain.Alpha < 1) yield return null;
         clock.Restart();

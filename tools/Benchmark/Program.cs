@@ -26,6 +26,7 @@ if (args is [PlayerLoad.Writer, var folder]) return PlayerLoad.Write(folder);
 if (!Window.HasDisplay) return VirtualDisplay.Rerun(args);
 if (args is ["journey"]) return Journey.Run();
 if (args is ["menus"]) return Journey.RunMenus();
+if (args is [Journey.FirstHour]) return Journey.RunFirstHour();
 if (args is [Journey.FirstVisit]) return Journey.RunFirstVisit();
 if (!Window.Open("Benchmark", 64, 64, hidden: true)) return 1;
 Console.WriteLine($"Drawn by {Renderer.Current!.Card}");

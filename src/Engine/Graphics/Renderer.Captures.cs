@@ -1,3 +1,4 @@
+using System.Buffers;
 using Drumroad.Engine.Graphics.Gpu;
 
 namespace Drumroad.Engine.Graphics;
@@ -6,8 +7,11 @@ public sealed partial class Renderer
 {
     private const int RowsInSlice = 32, RehearsalSize = 8;
 
+    /// <summary>Kept for the next capture, which is mostly of the same size: to make it takes longer than to draw into it.</summary>
+    private Target? canvas;
+
     /// <summary>Captures are drawn larger and shrunk, which smooths finer than the card does. Wide ones need it less.</summary>
-    private static int CaptureScale(int width) => width > 600 ? 2 : 3;
+    private static int CaptureScale(int width) => width > 300 ? 2 : 3;
 
     /// <summary>What a camera sees, before a clear background. A hidden camera works as well. Not from within drawing.</summary>
     internal Texture Capture(Camera camera, int width, int height)
@@ -15,12 +19,19 @@ public sealed partial class Renderer
         var usual = Quality;
         Quality = Quality.High;
         int scale = CaptureScale(width);
-        using var target = new Target(width * scale, height * scale);
-        target.Begin();
+        if (canvas is null || (canvas.Width, canvas.Height) != (width * scale, height * scale))
+        {
+            canvas?.Dispose();
+            canvas = new(width * scale, height * scale);
+        }
+        canvas.Begin();
         Gl.ClearColour(alpha: 0);
-        Draw(camera, target, isClear: true);
+        Draw(camera, canvas, isClear: true);
         var pixels = new byte[width * height * 4];
-        Shrink(target.Read(), pixels, width, scale);
+        byte[] large = ArrayPool<byte>.Shared.Rent(pixels.Length * scale * scale);
+        canvas.Read(0, canvas.Height, large);
+        Shrink(large, pixels, width, scale);
+        ArrayPool<byte>.Shared.Return(large);
         Quality = usual;
         return new(width, height, pixels);
     }

@@ -38,6 +38,7 @@ public static class MeshCache
 
     // Their files do not tell upper from lower case.
     private static readonly ConcurrentDictionary<string, Slot> slots = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly TaskFactory oneWorker = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
     private static Task following = Task.CompletedTask;
 
     /// <summary>Whether meshes are still to <see cref="Follow"/>.</summary>
@@ -56,6 +57,12 @@ public static class MeshCache
             progress?.Invoke(Interlocked.Increment(ref ready), recipes.Count);
         });
     }, cancel);
+
+    /// <summary>Has one worker make meshes that only a later scene will ask for, in their order, and keeps no more than their files.</summary>
+    public static Task MakeAhead(IReadOnlyCollection<Recipe> recipes) => oneWorker.StartNew(() =>
+    {
+        foreach (var recipe in recipes) Get(recipe);
+    });
 
     /// <summary>Makes meshes once something more urgent is done. A scene can begin without them: see <see cref="Graphics.MeshRenderer.Recipe"/>.</summary>
     public static Task Follow(Task urgent, IReadOnlyCollection<Recipe> recipes)

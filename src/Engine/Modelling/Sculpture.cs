@@ -58,7 +58,9 @@ public sealed class Sculpture
     public MeshData Make(Vector3 origin = default)
     {
         var solids = new Solid[pieces.Count];
-        Parallel.For(0, solids.Length, i => solids[i] = pieces[i].Make());
+        // Takes no more threads than its caller may.
+        var threads = new ParallelOptions { TaskScheduler = TaskScheduler.Current };
+        Parallel.For(0, solids.Length, threads, i => solids[i] = pieces[i].Make());
 
         var points = new List<Vector3>();
         var normals = new List<Vector3>();
@@ -80,7 +82,7 @@ public sealed class Sculpture
             : around;
         var hidden = new bool[points.Count];
         var light = new float[points.Count];
-        Parallel.For(0, points.Count, i =>
+        Parallel.For(0, points.Count, threads, i =>
         {
             if (pieces[owners[i]].Visibility == Visibility.Absent) return;
             hidden[i] = own.IsInside(points[i] + normals[i] * HiddenDepth);

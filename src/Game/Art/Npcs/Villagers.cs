@@ -46,11 +46,10 @@ internal static class Villagers
         .Turn(root, t => V(0, 0, 12 * MathF.Sin(t * 2.5f * MathF.Tau)))
         .Make();
 
-    public static Task Prepare()
-    {
-        var villagers = folk.Select((design, i) => Monsters.Monsters.Recipe("villager" + i, design));
-        return MeshCache.Prepare([.. villagers, Monsters.Monsters.Recipe("hen", hen)]);
-    }
+    public static IEnumerable<Recipe> Recipes =>
+        folk.Select((design, i) => Monsters.Monsters.Recipe("villager" + i, design)).Append(Monsters.Monsters.Recipe("hen", hen));
+
+    public static Task Prepare() => MeshCache.Prepare([.. Recipes]);
 
     /// <summary>Calls for help until the cage breaks.</summary>
     public static SceneObject Captive(SceneObject cage) => Raise(cage, Chance.Range(0, folk.Length), hop);

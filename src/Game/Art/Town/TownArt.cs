@@ -10,12 +10,13 @@ internal static class TownArt
     public static Task PrepareAhead() => Task.WhenAll(Rooms.PreparePatterns(), KnightMotions.Prepare([KnightMotions.Town]));
 
     /// <summary>The house and what lies about in it.</summary>
-    public static Task Prepare(Action<int, int> progress) => Task.WhenAll(
-        PrepareAhead(),
-        MeshCache.Prepare([.. Rooms.Recipes(Rooms.All), .. Decor.Recipes, .. Litter.Recipes, .. Tools.Recipes, .. Travel.Recipes], progress));
-
+    public static IReadOnlyCollection<Recipe> InView => [.. Rooms.Recipes(Rooms.All), .. Decor.Recipes, .. Litter.Recipes, .. Tools.Recipes, .. Travel.Recipes];
     /// <summary>What cannot be seen from the square where the team lines up.</summary>
-    public static Task Follow(Task urgent) => MeshCache.Follow(urgent, [.. TownBuildings.Recipes, Podium.Recipe, .. SurpriseMachine.Recipes]);
+    public static IReadOnlyCollection<Recipe> OutOfView => [.. TownBuildings.Recipes, Podium.Recipe, .. SurpriseMachine.Recipes];
+
+    public static Task Prepare(Action<int, int> progress) => Task.WhenAll(PrepareAhead(), MeshCache.Prepare(InView, progress));
+
+    public static Task Follow(Task urgent) => MeshCache.Follow(urgent, OutOfView);
 
     /// <summary>The hall borrows furniture, litter and the machine from the town.</summary>
     public static Task PrepareClanHall(Action<int, int> progress) =>

@@ -1,6 +1,4 @@
-using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
-using Drumroad.Game.Ui.Framework.Style.Drawings;
 
 namespace Drumroad.Game.Ui.Equipment;
 
@@ -45,17 +43,6 @@ public sealed class GearSlot : Component
         slot.Clear();
         slot.Icon.Colour = slot.Frame.Colour = Colour.White;
         foreach (var mark in new[] { worn, isNew, better, locked, picked }) mark.SetActive(false);
-    }
-
-    /// <summary>Has the icons of all that the player owns made ready, before a bag is opened: a few at a time, while no menu needs the time.</summary>
-    public static IEnumerator PrepareIcons()
-    {
-        var owned = Enumerable.Range(0, 5).SelectMany(bag => InvenManager.Instance.GetItemList(InvenManager.GetSlotType(bag))!);
-        foreach (string icon in owned.Select(item => item.GetSpriteName()).ToArray())
-        {
-            while (MeshCache.IsBusy || ModelIcons.IsBusy || UI_Control.Instance.GetOpenUICount() > 0) yield return null;
-            SpriteBook.Find(icon);
-        }
     }
 
     public static GearSlot Build(SceneObject parent, string name, float x, float y, float size)

@@ -6,6 +6,8 @@ public sealed partial class UI_Book
 {
     private const int Columns = 6, Kinds = 5, Grades = AssetEquipData.TopGrade, Rarities = AssetEquipData.BestRarity;
     private const float WindowHeight = 1076, RowSize = 116, SlotSize = 106, ListHeight = 484;
+    /// <summary>The pieces of a page that can be seen at once.</summary>
+    private const int InView = Columns * (int)(ListHeight / RowSize + 1);
     private static readonly Colour unknown = Colour.Rgb(0x6d5566, 150);
 
     private TabRow tabX = null!, tabX2 = null!, tabY = null!;

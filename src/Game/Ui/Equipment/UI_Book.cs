@@ -7,9 +7,14 @@ namespace Drumroad.Game.Ui.Equipment;
 public sealed partial class UI_Book : Component
 {
     private const int Normal = 1, Epic = 2;
+    private const int FirstKind = defEquipSlotType.Costume1, FirstGrade = 1, FirstRarity = 1;
 
     private List<AssetEquipData> page = [];
-    private int selectEquipType = defEquipSlotType.Costume1, selectEquipGrade = 1, selectEquipRarity = 1;
+    private int selectEquipType = FirstKind, selectEquipGrade = FirstGrade, selectEquipRarity = FirstRarity;
+
+    /// <summary>What it shows when it is opened.</summary>
+    internal static IEnumerable<string> FirstIcons =>
+        AssetManager.Instance.EquipList.FindEquipListAll(FirstKind, FirstGrade, FirstRarity).Take(InView).Select(piece => piece._resName);
 
     public void OnStartUI() => CheckDataAll();
     public void OnCloseUI() => UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);

@@ -1,5 +1,6 @@
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.Art.Story;
+using Drumroad.Game.Art.World;
 
 namespace Drumroad.Game.Ui.Frontend;
 
@@ -31,7 +32,7 @@ public sealed class IntroStage : Component
     {
         LittleDrum.Prepare();
         Drumsticks.Prepare();
-        await Runners.Prepare();
+        await Task.WhenAll(Runners.Prepare(), Skies.Prepare(Skies.Night));
     }
 
     public void Show(int next)

@@ -1,6 +1,5 @@
 using Drumroad.Game.App;
 using Drumroad.Game.House.Town;
-using Drumroad.Game.Ui.Equipment;
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Hub.Parts;
@@ -97,7 +96,7 @@ public sealed partial class UI_House : StripHub, ITownHub
         LayOutCentre();
         StartRoutine(RoadView.SendAhead());
         NetUser.Instance.Recv_Days30Reward();
-        StartRoutine(GearSlot.PrepareIcons());
+        StartRoutine(MenuIcons.Prepare());
         StartRoutine(UI_GachaShop.RehearseMachine());
     }
 

@@ -20,6 +20,14 @@ public sealed class RoadMap : Component
 
     public SceneObject Button(int stage) => signs[stage - 1];
 
+    /// <summary>The icon of a chapter's boss.</summary>
+    public static string BossOf(int chapter)
+    {
+        var stages = AssetManager.Instance.StageList.FindStageList(defMapType.Explorer);
+        var last = stages.Find(stage => stage._chapterNum == chapter && stage._bossmonCode != 0);
+        return AssetManager.Instance.MonList.FindCode(last?._bossmonCode ?? 0)?._resName ?? "";
+    }
+
     /// <summary>Turns to a chapter; with a way of 1 or -1 it slides in from the right or the left.</summary>
     public void Show(int chapter, int way)
     {
@@ -51,7 +59,7 @@ public sealed class RoadMap : Component
             (row.Name, row.Width) = (isWon && stars > 0 ? $"star_line_{stars}" : "", 30 * stars);
             sign.Part<Label>("txt_stage/text").Text = $"{chapter} - {i + 1}";
             sign.Part<Sprite>("icon_attribute").Name = stage._mode == defStage.NormalMode ? Weakness(stage) : "";
-            if (isBoss) ShowBoss(stage, sign);
+            if (isBoss) ShowBoss(chapter, sign);
         }
         ef_stage.SetParent(signs[selected - 1], keepWorldPose: false);
         ef_stage.SetSibling(0);
@@ -100,12 +108,11 @@ public sealed class RoadMap : Component
         }
     }
 
-    private void ShowBoss(AssetStageData stage, SceneObject sign)
+    private void ShowBoss(int chapter, SceneObject sign)
     {
-        if (AssetManager.Instance.MonList.FindCode(stage._bossmonCode) is not { } monster) return;
         boss.SetParent(sign, keepWorldPose: false);
         boss.LocalPosition = new(0, 34, 0);
-        boss.GetComponent<Sprite>()!.Name = monster._resName;
+        boss.GetComponent<Sprite>()!.Name = BossOf(chapter);
     }
 
     /// <summary>The kind of attack that the stage's monsters stand least.</summary>

@@ -17,6 +17,13 @@ public sealed partial class UIStage_Explore : Component
     private bool loadData;
     private AssetStageData? stageAssetData;
 
+    /// <summary>What it shows when it is opened.</summary>
+    internal static IEnumerable<string> FirstIcons()
+    {
+        var (chapter, stage) = StageManager.Instance.WhereItWasLeft();
+        return EnemiesOn(Stage(chapter, stage)!).Append(RoadMap.BossOf(chapter));
+    }
+
     public SceneObject GetStageStartButton() => set_stageStart.Part("bt_stageStart");
 
     /// <summary>The next opening begins where the player was in the world then chosen.</summary>
@@ -143,15 +150,9 @@ public sealed partial class UIStage_Explore : Component
     /// <summary>Who waits on a stage, and how strong a team should be.</summary>
     internal static void DrawStage(SceneObject set_stageInfo, AssetStageData stage, string number, int own)
     {
-        var maps = AssetManager.Instance.MapList;
-        int[] roads = [stage._mapCode1, stage._mapCode2];
-        for (int k = 0; k < roads.Length; k++)
-        {
-            if (maps.FindCode(roads[k]) is not { } road) continue;
-            set_stageInfo.Part<Sprite>($"enemies/{2 * k}").Name = EnemyIcon(road._monCode1);
-            set_stageInfo.Part<Sprite>($"enemies/{2 * k + 1}").Name = EnemyIcon(road._monCode2);
-        }
-        set_stageInfo.Part<Label>("txt_name").Text = $"{number}  {Localization.Get(maps.FindCode(stage._mapCode1)?._resName ?? "")}";
+        foreach (var (i, icon) in EnemiesOn(stage).Index()) set_stageInfo.Part<Sprite>($"enemies/{i}").Name = icon;
+        string land = AssetManager.Instance.MapList.FindCode(stage._mapCode1)?._resName ?? "";
+        set_stageInfo.Part<Label>("txt_name").Text = $"{number}  {Localization.Get(land)}";
 
         int needed = StageManager.RecommendedAttack(stage._level);
         set_stageInfo.Part<Label>("requireAtkLevel/num").Text = needed.Grouped();
@@ -162,6 +163,13 @@ public sealed partial class UIStage_Explore : Component
 
     /// <summary>Green for a team that is stronger than the stage asks, red for one that is too weak.</summary>
     public static Colour AttackColour(int own, int needed) => own > 1.1f * needed ? strong : own < .9f * needed ? weak : even;
+
+    /// <summary>The icons of those who wait on its two stretches.</summary>
+    private static IEnumerable<string> EnemiesOn(AssetStageData stage) =>
+        from code in new[] { stage._mapCode1, stage._mapCode2 }
+        let road = AssetManager.Instance.MapList.FindCode(code)
+        from monster in new[] { road?._monCode1, road?._monCode2 }
+        select EnemyIcon(monster ?? 0);
 
     private static string EnemyIcon(int code) => AssetManager.Instance.MonList.FindCode(code) is { } monster ? $"enemy{monster._index}" : "";
 

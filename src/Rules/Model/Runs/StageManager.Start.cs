@@ -10,6 +10,8 @@ public sealed partial class StageManager
     private const int TestStages = 25;
     private const int RaidStage = 110040103, TutorialStage = 110090101;
 
+    public static AssetStageData FirstFight => AssetManager.Instance.StageList.FindCode(TutorialStage)!;
+
     /// <summary>Prepares a run and asks for its scene. False when it cannot begin: then nothing was spent or changed.</summary>
     /// <param name="stage">None in runs against other players.</param>
     public bool SetStageMode(int mode, AssetStageData? stage)
@@ -43,7 +45,7 @@ public sealed partial class StageManager
     }
 
     /// <summary>A free run without a result.</summary>
-    public void SetStageModeTutorial() => Visit(GAMEMODE.TUTORIAL, AssetManager.Instance.StageList.FindCode(TutorialStage));
+    public void SetStageModeTutorial() => Visit(GAMEMODE.TUTORIAL, FirstFight);
 
     /// <summary>Trying out a knight: a free run without a result on one of the first roads.</summary>
     public void SetStageModeTest() => Visit(GAMEMODE.TEST, AssetManager.Instance.StageList[Chance.Range(0, TestStages)]);

@@ -16,7 +16,7 @@ namespace Drumroad.Game.Ui.Framework.Style.Drawings;
 /// </summary>
 internal static class ModelIcons
 {
-    private const int Pixels = 256, MostAhead = 4;
+    private const int Pixels = 256, MostAhead = 4, MostWorkers = 3;
     private const float WingRaise = 12;
     /// <summary>A hat's picture begins so far above the chin, and holds at least this share of its width.</summary>
     private const float HatFrom = .3f, HatWidth = .94f;
@@ -25,6 +25,8 @@ internal static class ModelIcons
     private const string Kind = "icons";
     /// <summary>What pictures may take of a frame. One is always taken.</summary>
     private static readonly TimeSpan share = TimeSpan.FromMilliseconds(6);
+    /// <summary>A page full of new things must leave the game its time.</summary>
+    private static readonly TaskFactory workers = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, MostWorkers).ConcurrentScheduler);
 
     /// <summary>How a family stands before the camera, in degrees.</summary>
     private readonly record struct Pose(string Folder, float Turn, float Lift, bool IsHeld = false, int Size = Pixels);
@@ -68,7 +70,7 @@ internal static class ModelIcons
         if (Renderer.Current is null || Find(name) is not var (path, pose)) return null;
         var order = new Order(name, path, pose);
         Interlocked.Increment(ref preparing);
-        Task.Run(() => Prepare(order)).Logged($"The icon \"{name}\"").ContinueWith(_ => Interlocked.Decrement(ref preparing), TaskScheduler.Default);
+        workers.StartNew(() => Prepare(order)).Logged($"The icon \"{name}\"").ContinueWith(_ => Interlocked.Decrement(ref preparing), TaskScheduler.Default);
         if (served != World.Current) (served = World.Current).At(Phase.Capture, Serve);
         return null;
     }
