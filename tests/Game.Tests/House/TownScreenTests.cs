@@ -101,6 +101,19 @@ public sealed class TownScreenTests : TownFixture
     }
 
     [Fact]
+    public void Who_leaves_the_lineup_on_the_page_of_quests_comes_back_to_Explore()
+    {
+        Enter();
+        GuildManager.Instance.SetLevel(40);
+        foreach (string button in (string[])["set_selectGameMode/set1/bt_mission", "areaMenu/corner/bt_home", "areaMenu/corner/bt_battle"])
+        {
+            Pointer.Click(Part(button));
+            Run(4);
+        }
+        Assert.NotNull(Pointer.PlaceOf(Part("set_selectGameMode/set1/bt_explore")));
+    }
+
+    [Fact]
     public void The_knight_of_a_package_is_carried_in_once_the_shop_has_said_thank_you()
     {
         Enter();

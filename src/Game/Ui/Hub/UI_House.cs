@@ -183,6 +183,8 @@ public sealed partial class UI_House : StripHub, ITownHub
         if (uiOff) return;
         ShowKnightList(!IsAtLineup);
         ShowGameMode(IsAtLineup);
+        // Whoever comes back to set out finds "Explore" at once.
+        if (!IsAtLineup) modes.ShowMainMenu();
         ui_nameCard.SetActive(!IsAtLineup && !IsRiding);
         lineup.Object.SetActive(IsAtLineup);
         decks.Show(IsAtLineup);

@@ -30,7 +30,7 @@ public sealed partial class UI_Quest
         var knights = KnightManager.Instance;
         bool isForJobs = stage._condType == ThreeJobs;
         window.Part<Label>("txt_guide").Text = Localization.Get(isForJobs ? "quest_jobs" : stage._condType == WholeTeam ? "all member" : "no limitation");
-        int[] wanted = [stage._jobType1, stage._jobType2, stage._jobType3];
+        int[] wanted = Wanted(stage);
         var team = Enumerable.Range(0, KnightManager.TeamSize).Select(i => isForJobs ? knights.FindJob(wanted[i]) : knights.GetGameTeamPlayer(i)).ToArray();
         for (int i = 0; i < team.Length; i++)
         {
@@ -41,6 +41,8 @@ public sealed partial class UI_Quest
         }
         chaCount = isForJobs ? team.Count(knight => knight is not null) : knights.GetGameTeamCount();
     }
+
+    private static int[] Wanted(AssetStageData stage) => [stage._jobType1, stage._jobType2, stage._jobType3];
 
     [Template("UI/pop_quest")]
     private static SceneObject BuildPopup()

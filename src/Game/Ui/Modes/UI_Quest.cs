@@ -27,8 +27,13 @@ public sealed partial class UI_Quest : Component
     public void StageStart()
     {
         if (curStageData is not { } quest) return;
-        if (chaCount < 1) Dialogs.SimpleError("errorMsg_007");
-        else QuestBoard.Start(quest);
+        if (chaCount > 0) QuestBoard.Start(quest);
+        else if (quest.m_Assset._condType != ThreeJobs) Dialogs.SimpleError("errorMsg_007");
+        else
+        {
+            var names = Wanted(quest.m_Assset).Select(job => Localization.Get($"knight_name_{job}"));
+            Dialogs.SimpleError_Direct(Localization.Get("errorMsg_011", string.Join(" / ", names)));
+        }
     }
 
     public void RefreshQuest() => Question.ForGems(Localization.Get("confirm_refresh_quest"), QuestBoard.RefreshPrice, RefreshQuestConfirm);
