@@ -31,7 +31,7 @@ public sealed class TownScreenTests : TownFixture
         Meet();
 
         body.GetComponent<Cha_AI_House_Friend>()!.JudgeRandomAction();
-        Run(0.2f);
+        Run(0.4f);
         Pointer.Click(SignPlace());
         var stop = body.Position;
         Meet();
@@ -89,6 +89,9 @@ public sealed class TownScreenTests : TownFixture
         GuildManager.Instance.SetLevel(40);
         ClickTwice("set_selectGameMode/set1/bt_mission");
         Assert.Equal(0, UI_Control.Instance.GetOpenUICount());
+        ClickTwice("shortCut_main_c/row/bt_shop");
+        Assert.True(UI_Control.Instance.IsOpenUI(eGUISetID.Shop));
+        Assert.False(Dialogs.IsPopupOn());
 
         void ClickTwice(string button)
         {

@@ -89,8 +89,6 @@ public sealed partial class UI_GameMode : Component
 
     public void SetMode(Button pressed)
     {
-        // Where "Explore" was, the map has "Go!", which costs bread.
-        Dialogs.SkipSecondClick();
         StageManager.Instance.SetRepeatMode(false);
         var mode = modes[(int)pressed.Index];
         if (Level < mode.Level) TellLocked(mode.Level);

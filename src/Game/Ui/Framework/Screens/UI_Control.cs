@@ -42,6 +42,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         screen.bOpenUI = false;
         open.Remove(id);
         changedIn = Time.Frame;
+        Dialogs.SkipSecondClick();
         Tell(screen, screen.Entry.OnClose);
         screen.transUI.SetActive(false);
         TellClosed();
@@ -118,7 +119,11 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         TellOpening(screen);
         screen.transUI.LocalScale = Vector3.One;
         if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;
-        if (!screen.bOpenUI) open.Add(screen.Id);
+        if (!screen.bOpenUI)
+        {
+            open.Add(screen.Id);
+            Dialogs.SkipSecondClick();
+        }
         changedIn = Time.Frame;
         screen.bOpenUI = true;
         screen.transUI.SetSibling(int.MaxValue);
