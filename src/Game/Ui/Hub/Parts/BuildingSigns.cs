@@ -16,9 +16,9 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
 
     private enum Sign { Product, Bed, Npc, Unbuilt, Friend }
 
-    private readonly SceneObject?[] levelSigns = new SceneObject?[Buildings];
+    private readonly (Sign Kind, SceneObject Icon)?[] levelSigns = new (Sign, SceneObject)?[Buildings];
 
-    public SceneObject? Of(int building) => levelSigns[building - 1];
+    public SceneObject? Of(int building) => levelSigns[building - 1]?.Icon;
 
     public void Raise()
     {
@@ -33,19 +33,19 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
 
     public void ShowPoints(int index)
     {
-        if (BuildManager.Instance.FindIndex(index) is not { m_Data.m_level: > 0 } building || levelSigns[index] is not { } icon) return;
+        if (BuildManager.Instance.FindIndex(index) is not { } building || levelSigns[index] is not (var kind, var icon)) return;
         var face = icon.Part("face");
         int points = building.GetPoint();
-        switch (building.m_Assset._buildType)
+        switch (kind)
         {
-            case defHouseBuildType.Product or defHouseBuildType.Ad:
+            case Sign.Product:
                 for (int i = 0; i < Pips; i++) face.Part<Sprite>($"set_count/{i}").Colour = i < points ? Palette.Gold : spent;
                 if (board.Shortcuts.Find($"{index}") is { } shortcut) shortcut.Part<Sprite>("icon").Colour = points > 0 ? Colour.White : idle;
                 icon.SetActive(points > 0 || WorkRefills.AreLeft(building));
                 face.Part("set_ads").SetActive(points < 1);
                 face.Part<Sprite>("set_ads/icon").Name = WorkRefills.IsForFilm(building) ? "icon_watch" : "icon_soul";
                 break;
-            case defHouseBuildType.Energy:
+            case Sign.Bed:
                 face.Part<Label>("num_value").Text = points.Grouped();
                 face.Part<Sprite>("gauge").Amount = building.GetPointGaugeValue();
                 break;
@@ -78,7 +78,8 @@ internal sealed class BuildingSigns(SignBoard board, Cha_Control_House town)
         var row = building.m_Assset;
         if (KindOf(row._buildType, building.m_Data.m_level) is not { } kind) return;
         var spot = town.SpotOf(building)?.Object;
-        var icon = levelSigns[buildIndex] = MakeSign(kind);
+        var icon = MakeSign(kind);
+        levelSigns[buildIndex] = (kind, icon);
         var face = icon.Part("face");
         var follower = icon.GetComponent<Follower>()!;
         float height = kind == Sign.Npc ? TownPlan.Of(row.ID).Roof
