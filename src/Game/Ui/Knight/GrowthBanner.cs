@@ -3,7 +3,7 @@ using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Knight;
 
-/// <summary>Tells for a moment what has grown, where it hides neither the knight nor the weapon.</summary>
+/// <summary>Tells for a moment what has grown, where it hides neither the knight nor the weapon nor its numbers.</summary>
 internal static class GrowthBanner
 {
     private const float Seconds = 1.6f;

@@ -38,7 +38,7 @@ public sealed partial class WeaponPopup
         upgrade.Button("bt_upgrade", "knight_forge", 262, 0, 214, 132, Tone.Orange);
         window.Text("set_maxLevel", "knight_bestWeapon", 0, -182, 640, 34, Ink.Good).Object.SetActive(false);
         window.Node("ef_upgrade", 170, 560).Add<Emitter_spr>();
-        GrowthBanner.Build(window, 46, 1);
+        GrowthBanner.Build(window, 276, 1);
         return popup.Add<WeaponPopup>().Object;
     }
 }

@@ -2,6 +2,9 @@ namespace Drumroad.Game.Ui.Framework.Style;
 
 public static partial class Kit
 {
+    private const float TabLetters = 25;
+    private static readonly Ink otherTab = new(Colour.White, Colour.Rgb(0x654a80), .13f);
+
     /// <summary>The root of a screen's template: a panel of its own.</summary>
     public static SceneObject Screen(string name)
     {
@@ -71,22 +74,38 @@ public static partial class Kit
         float rowSize, Func<SceneObject> makeRow, Axis axis = Axis.Vertical) =>
         parent.Scroll(name, x, y, width, height, axis).Object.Part("content").Add(new RowList { RowSize = rowSize, MakeRow = makeRow });
 
-    /// <summary>Tabs that stand on the upper edge of a well; children "tab0", "tab1" …</summary>
+    /// <summary>
+    /// Tabs that stand on the upper edge of a well; children "tab0", "tab1" …
+    /// They are equally wide, unless a long word needs the room that short ones can spare.
+    /// </summary>
     public static TabRow Tabs(this SceneObject parent, string name, float x, float y, float width, params string[] texts)
     {
-        const float gap = 8, height = 74;
+        const float gap = 8, height = 74, margin = 14;
         var row = parent.Node(name, x, y).Add(new TabRow { Dress = DressTab });
         float each = (width - gap * (texts.Length - 1)) / texts.Length;
+        float[] words = [.. texts.Select(TabWords)];
+        bool isEven = words.Max() <= each - margin;
+        float spare = each - words.Average(), left = -width / 2;
         for (int i = 0; i < texts.Length; i++)
         {
-            var place = Layout.Row(texts.Length, i, each + gap);
-            var tab = row.Object.Image("tab" + i, "bg_tab3", place.X, 0, each, height);
+            float own = isEven ? each : words[i] + spare;
+            var tab = row.Object.Image("tab" + i, "bg_tab3", left + own / 2, 0, own, height);
             tab.Pivot = new(.5f, 0);
-            tab.Object.Text("text", texts[i], 0, height / 2, each - 14, 25);
+            tab.Object.Text("text", texts[i], 0, height / 2, own - margin, TabLetters);
             row.Add(tab.Object.Add(new Button()));
+            left += own + gap;
         }
         row.ChooseSilently(0);
         return row;
+    }
+
+    /// <summary>The width of a tab's text at full size.</summary>
+    private static float TabWords(string text)
+    {
+        string words = Localization.Has(text) ? Localization.Get(text) : text;
+        var label = new Label { Text = words, Size = TabLetters, Width = float.MaxValue, Height = float.MaxValue };
+        otherTab.Write(label);
+        return label.PrintedSize.X;
     }
 
     private static void DressTab(Button tab, bool isChosen)
@@ -95,7 +114,7 @@ public static partial class Kit
         (back.Name, back.Height) = isChosen ? ("bg_tab2", 84) : ("bg_tab3", 70);
         var text = tab.Object.Part<Label>("text");
         text.Object.LocalPosition = new(0, isChosen ? 44 : 35, 0);
-        (isChosen ? Ink.Dark : new Ink(Colour.White, Colour.Rgb(0x654a80), .13f)).Write(text);
+        (isChosen ? Ink.Dark : otherTab).Write(text);
     }
 
     /// <summary>A button with a minimum size to press, whatever its picture.</summary>
