@@ -10,8 +10,15 @@ public sealed class ScreenRegistryTests : FreshGame
     {
         public static readonly List<string> Heard = [];
 
+        public Action? Closing;
+
         public void OnStartUI() => Heard.Add($"open {Object.Name}");
-        public void OnCloseUI() => Heard.Add($"close {Object.Name}");
+        public void OnCloseUI()
+        {
+            Heard.Add($"close {Object.Name}");
+            Closing?.Invoke();
+        }
+
         public void OnOpenWeaponUI() => Heard.Add($"weapon {Object.Name}");
         public void UnuseUIOff(bool on) => Heard.Add($"controls {!on}");
         public void Back() { }
@@ -54,6 +61,17 @@ public sealed class ScreenRegistryTests : FreshGame
         Assert.Equal(0, camera.Blur);
         Assert.Equal(0, screens.GetOpenUICount());
         Assert.False(screens.CloseLastUI());
+    }
+
+    /// <summary>The world map leads back to the road.</summary>
+    [Fact]
+    public void A_screen_stays_that_waits_for_one_which_builds_another_as_it_closes()
+    {
+        foreach (string id in (string[])["Quest", "Shop", "Book", "Present", "Dispatch"]) screens.StartUI(Enum.Parse<eGUISetID>(id));
+        screens.StartUI<Ear>(eGUISetID.World)!.Closing = () => screens.StartUI(eGUISetID.GameMode_Explore);
+        Assert.NotNull(screens.StartUI(eGUISetID.Shop));
+        World.Step();
+        Assert.Equal("Shop", screens.FrontUI?.Name);
     }
 
     [Fact]

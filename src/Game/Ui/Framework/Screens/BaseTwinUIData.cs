@@ -8,4 +8,6 @@ public sealed class BaseTwinUIData(ScreenEntry entry, SceneObject root)
     public SceneObject transUI => root;
     public bool bEnableBlur => entry.Blur;
     public bool bOpenUI { get; internal set; }
+    /// <summary>Others are closing for it, and one of them may build yet another.</summary>
+    internal bool IsAwaited { get; set; }
 }

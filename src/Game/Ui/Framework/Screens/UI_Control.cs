@@ -113,9 +113,11 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
 
     private void Show(BaseTwinUIData screen)
     {
+        screen.IsAwaited = true;
         // One that closes may open another, which has to go as well.
         for (int pass = 0; pass < 2 && screen.Entry.Layer > eGUILayer.None; pass++)
             CloseWhere(other => other != screen && other.Entry.Layer >= screen.Entry.Layer);
+        screen.IsAwaited = false;
         TellOpening(screen);
         screen.transUI.LocalScale = Vector3.One;
         if (screen.transUI.GetComponent<Panel>() is { } panel) panel.Alpha = 1;
@@ -155,7 +157,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
     /// <summary>The first closed screen after the oldest goes, with those that it acts for. The newest stays: it is about to open.</summary>
     private void Evict()
     {
-        bool MayGo(BaseTwinUIData s) => s.Id != eGUISetID.Popup_Detail && WithDependants(s).All(d => !d.bOpenUI && d != registered[^1]);
+        bool MayGo(BaseTwinUIData s) => s.Id != eGUISetID.Popup_Detail && WithDependants(s).All(d => !d.bOpenUI && !d.IsAwaited && d != registered[^1]);
         var leaving = registered.Skip(1).SkipLast(1).FirstOrDefault(MayGo);
         if (leaving is null) return;
         foreach (var screen in WithDependants(leaving).ToArray()) Drop(screen);
