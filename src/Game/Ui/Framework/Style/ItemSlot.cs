@@ -27,6 +27,5 @@ public sealed class ItemSlot : Component
     {
         Frame.Name = "frame_empty";
         Icon.Name = Stars.Name = Level.Text = Count.Text = "";
-        IsSelected = false;
     }
 }
