@@ -13,7 +13,11 @@ public abstract class AssetHelper<T> where T : class, IAssetRow
     {
         foreach (var row in builtIn)
         {
-            if (!byCode.TryAdd(row._code, row) && row._code != 0) continue;
+            if (!byCode.TryAdd(row._code, row) && row._code != 0)
+            {
+                Log.Fault($"{typeof(T).Name} has a second row of code {row._code}.");
+                continue;
+            }
             byId.TryAdd(row.ID, row);
             byIndex.TryAdd(row._index, row);
             rows.Add(row);

@@ -4,7 +4,7 @@ public class RowsTests
 {
     private static readonly AssetManager Tables = AssetManager.Instance;
 
-    // A repeated code is left out without a word, so a wrong rule shows in the count.
+    // Most rows are made by rules, and a wrong one shows in the count.
     [Fact]
     public void Tables_keep_all_their_rows()
     {
