@@ -69,6 +69,26 @@ public sealed class HubTests : TownFixture
         Assert.Equal(1, GuildManager.Instance.GetChapterClearCount(1));
     }
 
+    [Theory]
+    [InlineData(eGUISetID.GameMode_Explore, "set_stageStart/bt_stageStart")]
+    [InlineData(eGUISetID.GameMode_Undead, "set_stageStart/bt_stageStart")]
+    [InlineData(eGUISetID.Arena, "set_stageStart")]
+    public void Only_a_whole_team_sets_out(eGUISetID screen, string button)
+    {
+        Enter();
+        var go = UI_Control.Instance.StartUI(screen)!.Part("window/" + button);
+        int third = KnightManager.Instance.GetGameTeamCodeList()[2];
+        KnightManager.Instance.SetGameTeamId(2, 0, true);
+        Pointer.Click(go);
+        Assert.True(Dialogs.IsPopupOn());
+        Assert.False(GameManager.Instance.loadSceneOn);
+
+        Dialogs.ClosePopup();
+        KnightManager.Instance.SetGameTeamId(2, third, true);
+        Pointer.Click(go);
+        Assert.True(GameManager.Instance.loadSceneOn);
+    }
+
     /// <summary>Without bread nothing starts, and the coupon is not spent on the next run.</summary>
     [Fact]
     public void A_refused_start_leaves_nothing_armed()

@@ -48,6 +48,15 @@ public sealed class ClaimTests : NewPlayer
     }
 
     [Fact]
+    public void Other_quests_are_pinned_up_for_gems_three_times_a_day()
+    {
+        Guild.GetData().SetCash(1000);
+        int first = QuestBoard.RefreshPrice;
+        Assert.Equal(3, Times(QuestBoard.Refresh));
+        Assert.Equal(1000 - first * (4 + 5 + 6) / 4, Guild.GetCash());
+    }
+
+    [Fact]
     public void Ten_weekly_wins_make_a_draw()
     {
         Guild.AddWeeklyClearCount(23);
