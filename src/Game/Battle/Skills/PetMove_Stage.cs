@@ -37,7 +37,7 @@ public sealed class PetMove_Stage : Component
         bullet = $"BulletPet/bullet_pet_{kind}_{Math.Clamp(grade, 1, 5)}";
         int power = (int)(boosts.Sum() * player.attackUI * 0.01f);
         myBulletStat = new() { _initPower = power, _damage = power, _chaIndex = (short)chaIndex, _isEnemyBullet = isEnemy, _isPvpBullet = true };
-        SetBullet();
+        MakeBullet();
         ActionStart(-FirstIsSoonerBy);
     }
 
@@ -115,7 +115,7 @@ public sealed class PetMove_Stage : Component
         }
 
         Object.LocalScale = originScale;
-        var shot = bullets.Find(b => !b.IsActive) ?? SetBullet();
+        var shot = bullets.Find(b => !b.IsActive) ?? MakeBullet();
         if (shot is not null)
         {
             shot.Position = Object.Position;
@@ -128,7 +128,7 @@ public sealed class PetMove_Stage : Component
         ActionStart(0);
     }
 
-    private SceneObject? SetBullet()
+    private SceneObject? MakeBullet()
     {
         if (Templates.Create(bullet) is not { } shot) return null;
         shot.GetComponent<Striker>()?.SetBullet(myBulletStat);
