@@ -24,7 +24,7 @@ public sealed partial class UI_House
         BoostBar.Build(hub, 200, -358).Pin(0, -1);
         DeckBar.Build(hub.Node("set_deck", 0, -358).Pin(0, -1));
         UI_SelectTeam.Build(hub);
-        WorkHint.Build(hub.Node("icon_auto", 0, 152).Pin(0, 1));
+        WorkHint.Build(hub.Node("icon_auto", 0, 192).Pin(0, 1));
         SideMenu.Build(hub,
             ("bt_option", "settings", "hub_options"), ("bt_screenShot", "camera", "hub_photo"), ("bt_achievements", "trophy", "hub_achievements"),
             ("bt_present", "calendar", "hub_calendar"), ("bt_community", "friends", "hub_community"), ("bt_moreGames", "news", "hub_moreGames"),

@@ -41,7 +41,7 @@ public sealed partial class UIStage_Undead
             var (x, y, width, height) = isMasters ? (220, 3, 230, 198) : (-262 + i * 144, -34, 136, 124);
             var room = floor.Image($"room{i}", isMasters ? "night" : "card_dark", x, y, width, height).Object;
             room.Icon("icon", "", 0, isMasters ? 14 : 2, isMasters ? 168 : 110);
-            if (isMasters) room.Text("txt_name", "", 0, -74, width - 24, 23, Ink.Gold);
+            if (isMasters) room.Text("txt_name", "", 0, -74, width - 24, 23, Ink.Gold).OrTwoLines();
             room.Text("txt_stage", "", 36 - width / 2, height / 2 - 24, 48, 25, Ink.White, Align.Left);
             room.Icon("icon_lock", "icon_lock", width / 2 - 24, height / 2 - 26, 34);
             room.Icon("icon_won", "icon_checkstamp", width / 2 - 24, height / 2 - 24, 40);
