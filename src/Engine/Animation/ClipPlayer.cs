@@ -83,12 +83,6 @@ public sealed class ClipPlayer : Component
         for (int i = playing.Count - 1; i >= 0; i--) Leave(playing[i], Softness);
     }
 
-    public void Stop(string name)
-    {
-        queue.RemoveAll(q => q.Name == name);
-        if (playing.Find(p => p.Name == name) is { } state) Leave(state, Softness);
-    }
-
     /// <summary>Sets a clip, playing or not, back to its beginning.</summary>
     public void Rewind(string name)
     {
