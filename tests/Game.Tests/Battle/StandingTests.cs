@@ -74,6 +74,17 @@ public sealed class StandingTests : StageFixture
     }
 
     [Fact]
+    public void A_chosen_scroll_is_read_at_the_start_and_used_up()
+    {
+        const int time = 3;
+        GuildItemManager.Instance.NewItem(Scrolls.CodeOf(time), 2);
+        StageManager.Instance.SetBoostItemToggle(time);
+        Enter();
+        Assert.True(Knights.Referee.Clock.TimeLeft > 110);
+        Assert.Equal(1, Scrolls.Owned(time));
+    }
+
+    [Fact]
     public void Getting_up_again_is_paid_once_and_offered_once()
     {
         StageManager.Instance.GetPlayData().SetStart(1, GAMEMODE.EXPLORE, AssetManager.Instance.StageList[0]!.ID, 1);

@@ -76,13 +76,14 @@ public sealed class EquipmentScreenTests : TownFixture
     [Fact]
     public void Only_pieces_with_a_mark_are_dissolved()
     {
-        var (unmarked, marked) = (Give(Head, 1), Give(Head, 1));
+        var (unmarked, marked, other) = (Give(Head, 1), Give(Head, 1), Give(Head, 1));
         OpenBag(unmarked);
         Press("bt_multi");
         PressPiece(unmarked);
         Press("page1");
         Press("page0");
         PressPiece(marked);
+        PressPiece(other);
         Answer("bt_dissolve");
         Assert.Equal([unmarked], Bags.GetItemList(Head)!);
     }

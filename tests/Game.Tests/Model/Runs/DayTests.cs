@@ -47,14 +47,19 @@ public sealed class DayTests : NewPlayer
     {
         var mission = Missions.GetAchiveDataList()[3];
         for (int i = 0; i < mission.conditionValue - 1; i++) Missions.UpdateMissionProgress(mission.achiveType);
-        Assert.False(Missions.DailyMissionCheck());
+        Assert.False(Missions.DailyMissionCheck() || Missions.ClaimMission(mission));
         for (int i = 0; i < 3; i++) Missions.UpdateMissionProgress(mission.achiveType);
         Reload();
         Assert.True(Missions.DailyMissionCheck());
         Assert.Equal(mission.conditionValue, Missions.GetProgress(mission.achiveType));
-        Missions.CompleteMission(mission.assetCode);
+
+        var toasts = new List<ItemPopupData>();
+        Signals.Rewarded += toasts.Add;
+        Assert.True(Missions.ClaimMission(Missions.GetAchiveDataList()[3]));
         Reload();
-        Assert.False(Missions.DailyMissionCheck());
+        Assert.False(Missions.DailyMissionCheck() || Missions.ClaimMission(Missions.GetAchiveDataList()[3]));
+        Signals.Rewarded -= toasts.Add;
+        Assert.Single(toasts);
     }
 
     [Theory]
