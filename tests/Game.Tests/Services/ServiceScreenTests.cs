@@ -91,7 +91,6 @@ public sealed class ServiceScreenTests : ServiceFixture
 
         Pointer.Back();
         Pointer.Back();
-        Run(.5f);
         Assert.Equal(lens, Camera.GetComponent<Camera>()!.FieldOfView);
         Assert.NotNull(Pointer.PlaceOf(Main.FindDeep("set_level")!));
         Directory.Delete(Photo.Folder, true);

@@ -1,3 +1,6 @@
+using Drumroad.Game.App;
+using Drumroad.Game.Ui.Framework.Popups;
+
 namespace Drumroad.Game.Ui.Framework.Screens;
 
 /// <summary>What happens to open screens from outside: a press beside them, a new day.</summary>
@@ -24,6 +27,12 @@ public sealed partial class UI_Control
             else if (screen.bOpenUI) Tell(screen, screen.Entry.OnOpen);
         }
         return daily.Length > 0;
+    }
+
+    /// <summary>The second half of a double click is not meant for what now lies under the pointer. A battle needs every press.</summary>
+    private static void EndClick()
+    {
+        if ((Input.IsDown || Input.WentUp) && SceneManager.Instance.GetScene() != eSceneType.Game) Dialogs.SkipSecondClick();
     }
 
     private bool IsBeside(BaseTwinUIData front, HitArea? pressed)

@@ -42,7 +42,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         screen.bOpenUI = false;
         open.Remove(id);
         changedIn = Time.Frame;
-        Dialogs.SkipSecondClick();
+        EndClick();
         Tell(screen, screen.Entry.OnClose);
         screen.transUI.SetActive(false);
         TellClosed();
@@ -124,7 +124,7 @@ public sealed partial class UI_Control(Func<string, SceneObject, SceneObject?> m
         if (!screen.bOpenUI)
         {
             open.Add(screen.Id);
-            Dialogs.SkipSecondClick();
+            EndClick();
         }
         changedIn = Time.Frame;
         screen.bOpenUI = true;
