@@ -1,5 +1,6 @@
 using Drumroad.Game.App;
 using Drumroad.Game.Art.Knights;
+using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.House;
@@ -80,6 +81,28 @@ public sealed class ShowTests : TownFixture
         Expedition.End();
         Town.DispatchFinish([away]);
         Assert.NotNull(away.body);
+    }
+
+    [Fact]
+    public void Who_stays_behind_lines_up_once_the_expedition_has_left()
+    {
+        KnightOf(defKnightJob.Samurai);
+        KnightOf(defKnightJob.Ninja);
+        Enter();
+        var leaving = KnightManager.Instance.GetGameTeamPlayer(0)!;
+        Camera.SetPosX_Direct(DEFINE.DEF_STARTPOSX, false);
+        Run(5);
+        var screen = UI_Control.Instance.StartUI(eGUISetID.Dispatch)!;
+        Run(0.5f);
+        Pointer.Click(screen.Part("window/areas/bt_area1"));
+        Pointer.Click(screen.Part($"window/area/set_prepare/set_knightPosess/{Knights.IndexOf(leaving)}"));
+        Pointer.Click(screen.Part("window/area/set_prepare/bt_stageStart"));
+        Assert.Equal([leaving], Expedition.Team);
+        Run(20);
+        Assert.Null(leaving.body);
+        Assert.False(Town.IsCinemaOn());
+        for (int slot = 1; slot < KnightManager.TeamSize; slot++)
+            Assert.Equal(Cha_AI_House.LineupPlace(slot).X, KnightManager.Instance.GetGameTeamPlayer(slot)!.body!.Position.X, 0.5f);
     }
 
     [Theory]

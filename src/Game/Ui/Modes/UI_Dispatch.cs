@@ -129,9 +129,8 @@ public sealed partial class UI_Dispatch : Component, IBackKey
 
     private void DispatchStart()
     {
-        if (!Expedition.Allows(teamKnightPlayer)) return;
-        hub?.BattleReady(false, true);
         if (!Expedition.Start(selectArea, teamKnightPlayer, useBoostItem)) return;
+        hub?.BattleReady(false, true);
         useBoostItem = 0;
         foreach (var knight in teamKnightPlayer) town?.DispatchStart(knight);
         ShowRecorded();

@@ -42,13 +42,10 @@ public static class Expedition
     /// <summary>Whether the town can spare so many knights.</summary>
     public static bool Spares(int knights) => KnightManager.Instance.GetCount() - knights >= KnightsAtHome || Refusal.Because("errorMsg_030");
 
-    /// <summary>Whether this team may leave now.</summary>
-    public static bool Allows(IReadOnlyCollection<KnightPlayer> team) => !IsRecorded && team.Count is > 0 and <= MostKnights && Spares(team.Count);
-
     /// <summary>Marks the team as away and eats the food, if there is any.</summary>
     public static bool Start(int area, IReadOnlyCollection<KnightPlayer> team, int food)
     {
-        if (!Allows(team)) return false;
+        if (IsRecorded || team.Count is 0 or > MostKnights || !Spares(team.Count)) return false;
         bool isEaten = food != 0 && RewardManager.Instance.Create(defRewardType.Item, FoodItem(food), -1, defRewardPacket.UseMeat);
         long seconds = Seconds(isEaten ? food : 0);
         foreach (var knight in KnightManager.Instance.ltKnightPlayer)
