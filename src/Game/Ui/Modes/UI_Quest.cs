@@ -32,7 +32,7 @@ public sealed partial class UI_Quest : Component
         else
         {
             var names = Wanted(quest.m_Assset).Select(job => Localization.Get($"knight_name_{job}"));
-            Dialogs.SimpleError_Direct(Localization.Get("errorMsg_011", string.Join(" / ", names)));
+            Dialogs.SimpleError_Direct(Localization.Get("errorMsg_011", string.Join("\u00a0/ ", names)));
         }
     }
 
