@@ -15,7 +15,7 @@ public static class IntroScene
         while (!ready.IsCompleted) yield return 0.2f;
         ready.GetAwaiter().GetResult();
 
-        FirstHour.Prepare().Logged("What a new player will see next");
+        if (Window.IsRunning) FirstHour.Prepare().Logged("What a new player will see next");
         new SceneObject("world").Add<IntroStage>();
         var ui = UiRoot.Build();
         var screen = Kit.Screen("screen");
