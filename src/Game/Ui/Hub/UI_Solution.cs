@@ -10,6 +10,10 @@ public sealed class UI_Solution : Component
 
     private Cha_Control_House? Town => World.FindTag<Cha_Control_House>("Player");
 
+    /// <summary>Scrolls help on the road alone.</summary>
+    public void OnStartUI() =>
+        Object.Part<Label>("window/txt_info").Say(StageManager.Instance.Result?.Mode == GAMEMODE.EXPLORE ? "solution_info" : "solution_other");
+
     protected override void Wake()
     {
         Object.Part<Button>("window/knight/bt_go").OnClick(() => Town?.OpenPlayerUI());
