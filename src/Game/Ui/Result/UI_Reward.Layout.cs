@@ -14,7 +14,7 @@ public sealed partial class UI_Reward
     private Label txt_gold = null!, txt_cash = null!, txt_coin = null!, txt_bread = null!, txt_breadTime = null!;
     private Label txt_helper = null!, num_collectedGold = null!, txt_guildLv = null!;
     private ProgressBar gauge_guildExp = null!;
-    private Button bt_retry = null!, bt_next = null!, bt_loop = null!;
+    private Button bt_retry = null!, bt_next = null!, bt_loop = null!, bt_gift = null!;
     private Emitter_mesh goldEmitter = null!;
     private Burst sparks = null!;
 
@@ -107,6 +107,8 @@ public sealed partial class UI_Reward
         var hint = screen.Image("hint", "toast", 0, -360, HintWidth, 58).Object.SetActive(false);
         txt_helper = hint.Text("txt_helper", "", 0, 1, HintWidth - 40, 29, Ink.Plain);
         hint.Add(Liveliness.Pulsing(.97f, 1.05f, .5f));
+        bt_gift = hint.Add(new Button { Face = txt_helper.Object }).OnClick(OpenGiftBox);
+        bt_gift.IsEnabled = false;
 
         SceneObject Panel(string name, float height) =>
             screen.Image(name, "panel", 0, -454 + (height - 118) / 2, 748, height).Object.Pin(0, -1).SetActive(false);

@@ -129,7 +129,7 @@ public sealed partial class UI_Reward
         var clips = giftBox.GetComponent<ClipPlayer>()!;
         if (clips.IsPlaying("giftBox_drop")) return;
         if (!clips.IsPlaying("giftBox_wait")) clips.Play("giftBox_wait");
-        txt_helper.Object.Parent!.SetActive(true);
+        txt_helper.Object.Parent!.SetActive(bt_gift.IsEnabled = true);
         if (StageManager.Instance.GetRepeatMode() || Input.WentDown && Points(giftBox)) OpenGiftBox();
     }
 
@@ -144,7 +144,7 @@ public sealed partial class UI_Reward
     {
         if (!giftWaits) return;
         giftWaits = false;
-        txt_helper.Object.Parent!.SetActive(false);
+        txt_helper.Object.Parent!.SetActive(bt_gift.IsEnabled = false);
         giftBox!.GetComponent<ClipPlayer>()!.Play("giftBox_open");
         sound?.TempSound(Sounds.Find("snd_openBox"), false, false);
         ef_shine.SetActive(true);

@@ -49,6 +49,8 @@ public sealed partial class UI_Reward : Component, IMainScreen
         ItemPopupManager.Instance.LastPosY = ToastHeight;
         ShowPanel();
         LoadCha();
+        // Their pictures are there when the gift opens.
+        foreach (var gift in result.Gift?.m_ltRewardItem ?? []) SpriteBook.Find(RewardManager.GetIconName_Big(gift.m_Type, gift.m_Code));
         World.FindComponent<GetVolmue>()?.BeginWith(Sounds.Find(result.IsSuccess ? "BGM/bgm_success" : "BGM/bgm_fail"));
         StartRoutine(result.IsSuccess ? StageSuccess() : StageFail());
         GameManager.Instance.LoadSceneFinish();
