@@ -23,7 +23,7 @@ public sealed class GearSlot : Component
         slot.Show(item.GetSpriteName(), item.GetRarity(), item.GetUpgrade(), item.GetGrade());
         slot.Icon.Colour = slot.Frame.Colour = fits ? Colour.White : shade;
         worn.SetActive(item.IsEquiped());
-        isNew.SetActive(item.Data.newMark);
+        isNew.SetActive(item.Data.newMark && !item.IsEquiped());
         locked.SetActive(item.IsLocked);
         better.SetActive(isBetter && !item.IsEquiped());
         picked.SetActive(false);
