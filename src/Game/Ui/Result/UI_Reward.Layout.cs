@@ -104,7 +104,7 @@ public sealed partial class UI_Reward
         set_ui[3].Icon("icon", "gift", -46, 0, 84);
         set_ui[3].Text("X2", "", 46, 0, 120, 60, Ink.Gold);
 
-        var hint = screen.Image("hint", "toast", 0, -360, HintWidth, 58).Object.SetActive(false);
+        var hint = screen.Image("hint", "toast", 0, -357, HintWidth, 64).Object.SetActive(false);
         txt_helper = hint.Text("txt_helper", "", 0, 1, HintWidth - 40, 29, Ink.Plain);
         hint.Add(Liveliness.Pulsing(.97f, 1.05f, .5f));
         bt_gift = hint.Add(new Button { Face = txt_helper.Object }).OnClick(OpenGiftBox);
