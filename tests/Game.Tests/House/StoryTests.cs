@@ -42,5 +42,21 @@ public sealed class StoryTests : TownFixture
         Assert.True(MathF.Abs(KnightManager.Instance.GetMainKnight()!.body!.Position.X - spot.X) > HeadWidth);
     }
 
+    /// <summary>From one spot and at one pace, they would go through the town as one knight with many faces.</summary>
+    [Fact]
+    public void Who_has_no_part_in_a_story_waits_apart_from_the_others()
+    {
+        KnightOf(defKnightJob.Gunner);
+        KnightOf(defKnightJob.LanceKnight);
+        Enter();
+        BeginLesson(7);
+        Assert.True(Town.SetStory());
+        Run(2);
+
+        Vector3[] places = [.. Knights.Select(k => k.body!.Position)];
+        Assert.Equal(5, places.Length);
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < HeadWidth));
+    }
+
     private float Seen(Vector3 place) => Camera.GetComponent<Camera>()!.WorldToView(place, NarrowestWindow).X;
 }

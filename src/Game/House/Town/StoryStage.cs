@@ -7,7 +7,9 @@ namespace Drumroad.Game.House.Town;
 /// <summary>The stories that knights play. Three of them stand turned to each other, and between them is seen what they speak of.</summary>
 internal sealed class StoryStage(Cha_Control_House town, MainWalker walker)
 {
-    private const float Offstage = 30, EyeHeight = 3.4f, StartleSeconds = 1.5f;
+    /// <summary>Where those wait who have no part, and how far apart: together they would set out as one afterwards.</summary>
+    private const float Offstage = 30, OffstageStep = 4;
+    private const float EyeHeight = 3.4f, StartleSeconds = 1.5f;
     /// <summary>Knights look a little past each other, toward the player, so that their faces are seen.</summary>
     private const float GazeAhead = 5;
 
@@ -51,7 +53,12 @@ internal sealed class StoryStage(Cha_Control_House town, MainWalker walker)
             actors[i] = here.Find(k => k.GetJobIndex() == job) ?? (others.Count > 0 ? others.Dequeue() : null);
             MindOf(actors[i])?.TakeMark(place with { X = set.X + place.X * set.Side }, facing * set.Side);
         }
-        foreach (var knight in others) MindOf(knight)?.TakeMark(new(set.X + (set.X > 0 ? -Offstage : Offstage), 0, 0), 0);
+        float away = Offstage;
+        foreach (var knight in others)
+        {
+            MindOf(knight)?.TakeMark(new(set.X + (set.X > 0 ? -away : away), 0, 0), 0);
+            away += OffstageStep;
+        }
     }
 
     /// <summary>A line of a story, with a gesture unless that is negative. The others look at who speaks.</summary>
