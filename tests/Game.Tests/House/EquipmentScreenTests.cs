@@ -180,6 +180,26 @@ public sealed class EquipmentScreenTests : TownFixture
     }
 
     [Fact]
+    public void The_big_bag_opens_again_after_a_way_from_polishing_to_the_gold_shop()
+    {
+        var hat = Give(Head, 1, rarity: 1);
+        GuildItemManager.Instance.SetItemCount(BALANCE.GetRarityStoneCode(0), 1);
+        GuildManager.Instance.ChargeMoney(defMoneyType.Gold, -GuildManager.Instance.GetGold());
+        var bag = Screens.StartUI(eGUISetID.InvenGuildItem)!;
+        Pointer.Click(bag.Part("window/tabs/tab1"));
+        PressPiece();
+        Press("bt_polishing");
+        Press("bt_combine");
+        Pointer.Click(Dialogs.GetPopUpYesButton()!);
+        Assert.True(Screens.IsOpenUI(eGUISetID.Shop));
+        Pointer.Back();
+        Screens.StartUI(eGUISetID.InvenGuildItem);
+        PressPiece();
+
+        void PressPiece() => Click(bag.GetComponentsBelow<GearSlot>().First(slot => slot.Id == hat.GetID()).Button);
+    }
+
+    [Fact]
     public void A_new_page_opens_for_gems()
     {
         GuildManager.Instance.ChargeMoney(defMoneyType.Cash, 40 - GuildManager.Instance.GetCash());

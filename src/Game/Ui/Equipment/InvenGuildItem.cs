@@ -19,6 +19,8 @@ public sealed partial class InvenGuildItem : Component
     public void OnStartUI()
     {
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
+        // Another screen may have closed it while it gave way.
+        Object.Part("window").SetActive(true);
         SetTabIndex();
     }
 
