@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Knight;
@@ -20,6 +21,7 @@ internal sealed class StatusPanel
         this.panel = panel;
         abilities = panel.Part<ScrollView>("abilities/list");
         abilities.Panel.ClipMoved += PointToMoreAbilities;
+        panel.Part<Button>("abilities/more").OnClick(ScrollOn);
         panel.Part<Button>("arrows/bt_arrow_r").OnClick(next);
         panel.Part<Button>("arrows/bt_arrow_l").OnClick(previous);
     }
@@ -48,6 +50,9 @@ internal sealed class StatusPanel
         abilities.Object.Image("divider", "round", 0, -AbilityMargin, 3, 0).Tint(Colour.White.Fade(.3f)).Pivot = new(.5f, 1);
         abilities.Object.Scroll("list", 0, 0, 752, 0);
         var more = abilities.Object.Image("more", "chip", 0, 0, 64, 34).Object;
+        // Downward: the list keeps its drags.
+        more.Add(new HitArea { Size = new(64), Centre = new(0, -15) });
+        more.Add(new Button());
         more.Node("way").Icon("arrow", "arrow_down", 0, 0, 28).Tint(Palette.Gold).Object
             .Add(new TweenPosition { From = new(0, 3, 0), To = new(0, -1, 0), Duration = .5f, Repeat = Repeat.PingPong, PlaysOnShow = true });
 
@@ -83,17 +88,26 @@ internal sealed class StatusPanel
         Count("set_stat/stat_defence/txt_def", knight.defence);
         var lines = AbilityLine.Of(knight, candidate);
         while (abilityLines.Count < lines.Count) abilityLines.Add(MakeAbility(abilities.Object.Part("content")));
+        int most = candidate is null ? MostRows : RowsOverPopup;
         int[] filled = [0, 0];
+        // Rows that go on with an ability of the row above.
+        var second = new HashSet<int>();
         for (int i = 0; i < abilityLines.Count; i++)
         {
             abilityLines[i].SetActive(i < lines.Count);
             if (i >= lines.Count) continue;
             int column = filled[0] <= filled[1] ? 0 : 1, rows = Write(abilityLines[i], lines[i]);
+            // What the end of the view would cut in two begins below it.
+            if (rows > most - filled[column] % most) filled[column]++;
+            if (rows > 1) second.Add(filled[column] + 1);
             abilityLines[i].LocalPosition = new(Layout.Row(2, column, AbilityWidth + AbilityGap).X, -RowHeight * (filled[column] + rows / 2f), 0);
             filled[column] += rows;
         }
         panel.Part("abilities/divider").SetActive(filled[1] > 0);
-        Fit(filled.Max(), candidate is null ? MostRows : RowsOverPopup);
+        // Scrolled to its end, the list does not begin in the middle of an ability either.
+        int all = filled.Max();
+        while (all > most && second.Contains(all - most)) all++;
+        Fit(all, most);
     }
 
     private static SceneObject MakeAbility(SceneObject list)
@@ -124,6 +138,8 @@ internal sealed class StatusPanel
     private void Fit(int rows, int most)
     {
         float height = Math.Min(rows, most) * RowHeight;
+        // Hidden lines, as behind the forge, could not be measured.
+        abilities.Measure = () => new(new(-1, height / 2 - rows * RowHeight), new(1, height / 2));
         panel.Part<Sprite>("abilities").Height = height + 2 * AbilityMargin;
         abilities.Panel.ClipSize = abilities.Panel.ClipSize with { Y = height };
         abilities.Panel.ClipOffset = default;
@@ -140,6 +156,17 @@ internal sealed class StatusPanel
     {
         bool isAtEnd = view.ClipArea.Low.Y < abilities.Bounds.Low.Y + RowHeight / 2;
         panel.Part("abilities/more/way").LocalScale = new(1, isAtEnd ? -1 : 1, 1);
+    }
+
+    /// <summary>Where the arrow points.</summary>
+    private void ScrollOn()
+    {
+        Area view = abilities.Panel.ClipArea, all = abilities.Bounds;
+        float below = view.Low.Y - all.Low.Y;
+        float way = below > RowHeight / 2 ? MathF.Min(below, view.Size.Y) : view.High.Y - all.High.Y;
+        abilities.SpringTo(new(0, abilities.Object.LocalPosition.Y + way));
+        // The arrow may turn round under the pointer.
+        Dialogs.SkipSecondClick();
     }
 
     private void Count(string path, int value) => panel.Part<Label>(path).Text = value.Grouped();

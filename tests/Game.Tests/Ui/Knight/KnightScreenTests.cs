@@ -113,6 +113,24 @@ public sealed class KnightScreenTests : TownFixture
     }
 
     [Fact]
+    public void The_arrow_below_many_abilities_leads_to_the_last_ones_and_back()
+    {
+        Open();
+        var rows = AssetManager.Instance.EquipList.GetList().Where(row => row._grade == 5 && row._sexType == -1 && row._jobType is 0 or defKnightJob.Knight);
+        foreach (var kind in rows.GroupBy(row => row._type)) Own(kind.First());
+        Press(eGUISetID.KnightInfo, "costume/bt_auto");
+        var list = Screen(eGUISetID.KnightInfo).Part<ScrollView>("pop_char_status/abilities/list");
+        foreach (bool isDown in new[] { true, false })
+        {
+            Press(eGUISetID.KnightInfo, "pop_char_status/abilities/more");
+            Run(1);
+            Area view = list.Panel.ClipArea, all = list.Bounds;
+            Assert.Equal(isDown, view.High.Y < all.High.Y - 1);
+            Assert.Equal(isDown, view.Low.Y < all.Low.Y + 1);
+        }
+    }
+
+    [Fact]
     public void The_best_free_piece_is_put_on()
     {
         Open();
