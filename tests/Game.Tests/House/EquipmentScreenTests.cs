@@ -200,6 +200,15 @@ public sealed class EquipmentScreenTests : TownFixture
     }
 
     [Fact]
+    public void A_full_bag_shows_no_free_place()
+    {
+        for (int i = 0; i < InvenManager.ItemsPerPage; i++) Give(Head, 1);
+        var bag = Screens.StartUI(eGUISetID.InvenGuildItem)!;
+        Pointer.Click(bag.Part("window/tabs/tab1"));
+        Assert.Equal(InvenManager.ItemsPerPage, bag.GetComponentsBelow<GearSlot>().Count(slot => slot.Object.IsActive));
+    }
+
+    [Fact]
     public void A_new_page_opens_for_gems()
     {
         GuildManager.Instance.ChargeMoney(defMoneyType.Cash, 40 - GuildManager.Instance.GetCash());

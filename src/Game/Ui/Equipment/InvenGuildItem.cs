@@ -91,6 +91,7 @@ public sealed partial class InvenGuildItem : Component
     {
         var stacks = GuildItemManager.Instance.itemList;
         var bag = Bag;
+        int max = InvenManager.Instance.GetItemMax(InvenManager.GetSlotType(tabIndex));
         for (int i = 0; i < Columns; i++)
         {
             var slot = row.Child(i)!.GetComponent<GearSlot>()!;
@@ -99,6 +100,7 @@ public sealed partial class InvenGuildItem : Component
             else if (!IsItems && index < bag.Count) slot.Show(bag[index], fits: true, isBetter: false);
             else slot.Clear();
             slot.IsSelected = selected != 0 && slot.Id == selected;
+            slot.Object.SetActive(IsItems || index < max || index < bag.Count);
         }
     }
 
