@@ -21,6 +21,7 @@ public sealed partial class InvenGuildItem : Component
         UI_Control.Instance.CloseUI(eGUISetID.Popup_Detail);
         // Another screen may have closed it while it gave way.
         Object.Part("window").SetActive(true);
+        selected = 0;
         SetTabIndex();
     }
 
