@@ -36,6 +36,7 @@ public sealed partial class UI_Polishing : Component
         if (hidKnight) Showroom?.SetActive(true);
         hidKnight = false;
         KnightScreen?.OffAllSet(true);
+        KnightScreen?.DrawUI();
         KnightScreen?.ShowInvenEquip(Item);
         Box?.GiveWay(false);
     }
