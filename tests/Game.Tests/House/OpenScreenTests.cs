@@ -154,6 +154,32 @@ public sealed class OpenScreenTests : TownFixture
         Assert.Equal(gems, Guild.GetCash());
     }
 
+    [Fact]
+    public void A_question_that_comes_by_itself_is_not_answered_by_a_hand_on_its_way()
+    {
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, "?");
+        Run(1);
+        var yes = Pointer.PlaceOf(Dialogs.GetPopUpYesButton()!)!.Value;
+        Pointer.Back();
+        Run(1);
+        Dialogs.CommonPopup(eCommonPopupType.YESNO, "?");
+        Pointer.Click(yes);
+        Assert.NotNull(Dialogs.GetPopUpYesButton());
+    }
+
+    [Fact]
+    public void Quick_presses_on_one_scroll_after_the_other_all_count()
+    {
+        for (int i = 0; i < Scrolls.Kinds; i++) GuildItemManager.Instance.SetItemCount(Scrolls.CodeOf(i), 1);
+        var scrolls = Open(eGUISetID.GameMode_Explore).Part("window/set_boostItem").Children.Select(scroll => Pointer.PlaceOf(scroll)!.Value).ToArray();
+        foreach (var scroll in scrolls)
+        {
+            Pointer.Click(scroll);
+            Run(.15f);
+        }
+        Assert.All(Enumerable.Range(0, Scrolls.Kinds), i => Assert.True(StageManager.Instance.GetBoostItem(i)));
+    }
+
     [Theory]
     [InlineData("back key")]
     [InlineData("another box")]

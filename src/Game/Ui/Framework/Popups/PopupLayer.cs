@@ -8,6 +8,8 @@ public sealed class PopupLayer : Component
     private const float Layer = 60;
     /// <summary>Seconds without presses after a click has put another button under the pointer: half of a double click may follow.</summary>
     private const float Deaf = .3f;
+    /// <summary>Units around the pointer that take no press then.</summary>
+    private const float Finger = 110, Everywhere = 10_000;
 
     private readonly Dictionary<string, Popup> boxes = new(StringComparer.OrdinalIgnoreCase);
     private SceneObject backdrop = null!;
@@ -37,8 +39,14 @@ public sealed class PopupLayer : Component
         if (Touch.Pressed is not null) TakeNoPress();
     }
 
-    /// <summary>Leaves everything untouched for a moment.</summary>
-    public void TakeNoPress() => Object.Part<Glimpse>("deaf").Show(Deaf);
+    /// <summary>Leaves what lies under the finger untouched for a moment. What comes by itself meets a hand that may be on its way anywhere.</summary>
+    public void TakeNoPress()
+    {
+        bool isClick = Input.IsDown || Input.WentUp;
+        var area = Object.Part<HitArea>("deaf");
+        (area.Centre, area.Size) = (Touch.Place, new(isClick ? Finger : Everywhere));
+        area.Object.GetComponent<Glimpse>()!.Show(Deaf);
+    }
 
     protected override void Wake() => backdrop = Object.Part("backdrop");
 
@@ -51,7 +59,7 @@ public sealed class PopupLayer : Component
         backdrop.Dim();
         var deaf = root.Node("deaf").SetActive(false);
         deaf.Add(new Panel { Depth = 1 });
-        deaf.Add(new HitArea { Size = new(4000) });
+        deaf.Add(new HitArea());
         deaf.Add<Glimpse>();
         root.Add<PopupLayer>();
         return root;
