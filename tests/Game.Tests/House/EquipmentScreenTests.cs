@@ -211,13 +211,15 @@ public sealed class EquipmentScreenTests : TownFixture
     [Fact]
     public void A_new_page_opens_for_gems()
     {
-        GuildManager.Instance.ChargeMoney(defMoneyType.Cash, 40 - GuildManager.Instance.GetCash());
+        GuildManager.Instance.ChargeMoney(defMoneyType.Cash, 80 - GuildManager.Instance.GetCash());
         OpenBag(Give(Head, 1));
-        Press("page1");
-        Press("bt_buy");
         Press("page2");
+        Pointer.DoubleClick(ButtonOf("bt_buy").Object);
+        Assert.Equal((2, 40), (Bags.GetMaxItemPage(Head), GuildManager.Instance.GetCash()));
         Press("bt_buy");
-        Assert.Equal((2, 0), (Bags.GetMaxItemPage(Head), GuildManager.Instance.GetCash()));
+        Press("page3");
+        Press("bt_buy");
+        Assert.Equal((3, 0), (Bags.GetMaxItemPage(Head), GuildManager.Instance.GetCash()));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Drumroad.Game.Ui.Framework.Popups;
+
 namespace Drumroad.Game.Ui.Equipment;
 
 // Eight pages a bag. The first are open, the next one can be bought.
@@ -35,6 +37,8 @@ public sealed partial class InvenEquip
     public void BuyEquipSlotConfirm()
     {
         if (!Bags.BuyPage(select_equipType)) return;
+        // The next page can be bought with the same button.
+        Dialogs.SkipSecondClick();
         Celebrate("snd_openBox");
         TurnTo(select_page_index);
     }
