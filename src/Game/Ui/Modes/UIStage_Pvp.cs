@@ -67,6 +67,8 @@ public sealed partial class UIStage_Pvp : Component
 
     private void SearchEnemy_CB()
     {
+        // "Others", for gems, comes where "Find opponents" was.
+        Dialogs.SkipSecondClick();
         GetComponent<UI_OtherKnights>()!.RefreshEnemyUI();
         MoveScrollToIndex();
         RefreshButton();

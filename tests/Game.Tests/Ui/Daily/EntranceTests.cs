@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Modes;
 
@@ -86,7 +87,8 @@ public class EntranceTests : ScreenFixture
     {
         Guild.GetData().SetCash(1);
         var screen = Open(eGUISetID.GameMode_Pvp);
-        Press(screen, "panel/bt_search_free");
+        PressTwice(screen, "panel/bt_search_free");
+        Assert.False(Dialogs.IsPopupOn());
         var first = PvpManager.Instance.enemyKnight.m_playerList[0];
         Press(screen, "panel/bt_quickSearch");
         Assert.True(Agree());
