@@ -23,6 +23,7 @@ public sealed partial class UIStage_Undead : Component
     {
         WorldBlur.Set(true);
         StageManager.Instance.SetDirectClearMode(false);
+        if (stageAssetData._stageNum > HighStageNum) stageAssetData = stages[HighStageNum - 1];
         floors.Show(stages.Count / Rooms, Math.Max(0, (stageAssetData._stageNum - 1) / Rooms - 1));
         DrawUI();
         RefreshCount();

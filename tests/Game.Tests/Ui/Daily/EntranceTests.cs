@@ -55,6 +55,18 @@ public class EntranceTests : ScreenFixture
     }
 
     [Fact]
+    public void The_fortress_never_opens_at_a_locked_room()
+    {
+        var screen = Open(eGUISetID.GameMode_Undead);
+        var start = screen.Part("window/set_stageStart");
+        Press(screen.Part("window/set_stage/view/content").Children[0], "room2");
+        Assert.False(start.IsActive);
+        UI_Control.Instance.CloseAllUI();
+        Open(eGUISetID.GameMode_Undead);
+        Assert.True(start.IsActive);
+    }
+
+    [Fact]
     public void A_quest_shows_equal_rewards_as_one_tile_with_their_sum()
     {
         var dungeon = AssetManager.Instance.StageList.GetList().First(stage => QuestBoard.ModeOf(stage._mode) == GAMEMODE.DUNGEON
