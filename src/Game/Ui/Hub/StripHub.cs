@@ -45,8 +45,10 @@ public abstract partial class StripHub : Component, IMainScreen, IStripHub
         (topBar, keeper) = (new(this, hub), new(strip));
         bt_close = hub.Part("bt_close");
         Press(hub, "bt_close", () => UI_Control.Instance.CloseLastUI());
-        Press(hub, "side/bt_menu", SideMenuOn);
-        Press(side.shortCut_side, "bt_fold", SideMenuOn);
+        // Each lies where the other was.
+        Action skip = Dialogs.SkipSecondClick;
+        Press(hub, "side/bt_menu", skip + SideMenuOn);
+        Press(side.shortCut_side, "bt_fold", skip + SideMenuOn);
     }
 
     protected override void Enabled()
