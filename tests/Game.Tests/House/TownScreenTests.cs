@@ -106,6 +106,21 @@ public sealed class TownScreenTests : TownFixture
     }
 
     [Fact]
+    public void Nobody_trains_for_a_trip_that_a_lesson_forbids()
+    {
+        Enter();
+        GuildManager.Instance.SetLevel(2);
+        GuildManager.Instance.ChargeMoney(defMoneyType.Gold, 10_000);
+        var explore = Part("set_selectGameMode/set1/bt_explore");
+        foreach (bool isFree in (bool[])[false, true])
+        {
+            Tutorial.Instance.FinishedSteps = isFree ? -1 : (1 << TutorialStep.WearGlasses) - 1;
+            Pointer.Click(explore);
+            Assert.Equal(isFree, Dialogs.GetPopUpYesButton() is not null);
+        }
+    }
+
+    [Fact]
     public void Who_leaves_the_lineup_on_the_page_of_quests_comes_back_to_Explore()
     {
         Enter();

@@ -115,7 +115,7 @@ public sealed partial class UI_GameMode : Component
             hub?.AutoDeck();
             if (step != TutorialStep.SetOut) return false;
         }
-        if (autoLevelUpOn || Level is < 2 or > FirstLevels) return true;
+        if (autoLevelUpOn || Level is < 2 or > FirstLevels || Tutorial.Instance.OnlyOpenUI() > 0) return true;
         autoLevelUpOn = true;
         var (turns, price) = Practice.For(Team());
         if (turns.Count == 0) return true;
