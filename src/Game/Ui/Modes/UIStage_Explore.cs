@@ -1,5 +1,6 @@
 using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
+using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Services;
 
@@ -30,6 +31,9 @@ public sealed partial class UIStage_Explore : Component
     public void Reload() => loadData = false;
 
     private (int First, int Last) Chapters => StageManager.ChaptersOf(curWorld);
+    /// <summary>Before the first comes the last, once it is reached; 0 for none.</summary>
+    private int ChapterBefore => curChapter > Chapters.First ? curChapter - 1
+        : ScoreManager.Instance.GetHighChapterComplete() + 1 >= Chapters.Last ? Chapters.Last : 0;
     private static int Farthest => ScoreManager.Instance.GetHighStageAsset()?._index ?? -1;
     private static AssetStageData? Stage(int chapter, int stage) => AssetManager.Instance.StageList.FindStage(chapter, stage);
 
@@ -82,8 +86,7 @@ public sealed partial class UIStage_Explore : Component
 
     public void ChapterPrev()
     {
-        if (curChapter > Chapters.First) Turn(curChapter - 1, -1);
-        else if (ScoreManager.Instance.GetHighChapterComplete() + 1 >= Chapters.Last) Turn(Chapters.Last, -1);
+        if (ChapterBefore > 0) Turn(ChapterBefore, -1);
     }
 
     public void StageStart()
@@ -141,6 +144,7 @@ public sealed partial class UIStage_Explore : Component
         if (stageAssetData is not { } stage) return;
         StageManager.Instance.SelectExploreStage(stage);
         Object.Part<Label>("window/txt_chapter/text").Text = Localization.Get("Chapter", curChapter);
+        Object.Part<Sprite>("window/bt_prev").Name = Looks.Button(ChapterBefore > 0 ? Tone.Violet : Tone.Grey);
         map.Draw(curChapter, curStage, Farthest);
         DrawStage(set_stageInfo, stage, $"{curChapter} - {stage._stageNum}", hub?.GetTotalAtkPoint() ?? 0);
         DrawStart(stage, isLocked: stage._index > Farthest + 1);
