@@ -2,6 +2,7 @@ using Drumroad.Game.Art.Knights;
 using Drumroad.Game.Art.Knights.Faces;
 using Drumroad.Game.House.Town;
 using Drumroad.Game.Ui.Framework;
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Style;
 
 namespace Drumroad.Game.Ui.Hub;
@@ -56,7 +57,12 @@ public sealed partial class UI_House
         return true;
     }
 
-    public void BattleReady_Add(KnightPlayer knight, bool save) => BattleReady_Add(knight, Math.Max(0, selectBattleSlot), save);
+    public void BattleReady_Add(KnightPlayer knight, bool save)
+    {
+        // The ways to play come where the knights were.
+        Dialogs.SkipSecondClick();
+        BattleReady_Add(knight, Math.Max(0, selectBattleSlot), save);
+    }
 
     public void BattleReady_Add(KnightPlayer knight, int slot, bool save)
     {
