@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 using Drumroad.Game.Ui.Framework.Style;
 using Drumroad.Game.Ui.Rewards;
@@ -42,6 +43,8 @@ public sealed class UI_ClanRaid : Component
     private void CreatRaid()
     {
         if (!Guild.WakeRaidBoss()) return;
+        // The way to battle, for a ticket, comes where the alarm was.
+        Dialogs.SkipSecondClick();
         ShowBossInfo();
         var boss = set_active.Part("img");
         boss.LocalScale = new(.2f);
