@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Game.Ui.Framework;
 using Drumroad.Game.Ui.Rewards;
 
@@ -43,7 +42,7 @@ public sealed partial class UI_Dispatch
         for (int food = 1; food <= Foods; food++)
         {
             var button = set_prepare.Part($"set_time/item{food}");
-            button.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(Expedition.FoodItem(food)).ToString(CultureInfo.InvariantCulture);
+            button.Part<Label>("num_count").Text = GuildItemManager.Instance.GetItemCodeCount(Expedition.FoodItem(food)).Grouped();
             button.Part("select").SetActive(food == useBoostItem);
         }
         set_prepare.Part<Label>("set_time/num_time").Text = TaStdUtil.TimeFormatedPastString(Expedition.Seconds(useBoostItem));
