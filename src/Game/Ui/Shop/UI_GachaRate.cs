@@ -11,7 +11,7 @@ public sealed class UI_GachaRate : Component
     private static readonly (string Icon, int Lowest, int[] Percent)[] kinds =
     [
         ("shopicon_slot2", 3, [94, 5, 1]),
-        ("shopicon_slot1", 1, [55, 30, 10, 5]),
+        ("shopicon_slot1", 1, [54, 30, 10, 6]),
         ("shopicon_slot5", 3, [94, 5, 1]),
     ];
 
