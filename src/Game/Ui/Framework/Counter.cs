@@ -8,6 +8,7 @@ public sealed class Counter : Component
     private const float Seconds = 1, Swell = 1.15f;
 
     private Label label = null!;
+    private float size;
     private double from, passed = Seconds;
 
     public int Value { get; private set; }
@@ -23,6 +24,7 @@ public sealed class Counter : Component
     protected override void Wake()
     {
         label = GetComponent<Label>()!;
+        size = label.Size;
         label.Say(Digits);
     }
 
@@ -40,6 +42,6 @@ public sealed class Counter : Component
     private void Write()
     {
         label.Text = Digits();
-        Object.LocalScale = new Vector3(passed >= Seconds ? 1 : Swell);
+        label.Size = passed >= Seconds ? size : size * Swell;
     }
 }

@@ -11,13 +11,14 @@ public static class Counting
         void Show(long value) => label.Text = value.Grouped();
         Show(curValue);
         yield return Wait.Seconds(delay);
-        label.Object.LocalScale = new(CountingSize);
         long distance = Math.Abs(targetValue - curValue);
         double pace = Math.Max(distance / (double)duration, 1);
         for (double gone = 0; gone < distance;)
         {
             gone = Math.Min(gone + pace * Time.Delta, distance);
             Show(curValue + Math.Sign(targetValue - curValue) * (long)gone);
+            // No wider than its box.
+            label.Object.LocalScale = new(Math.Clamp(label.Width / label.PrintedSize.X, 1, CountingSize));
             yield return null;
         }
         label.Object.LocalScale = Vector3.One;
