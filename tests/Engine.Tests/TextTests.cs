@@ -26,6 +26,7 @@ public sealed class TextTests
     [Theory]
     [InlineData("You win [ff0000]gold[-], hooray", "You win gold", "You win|gold, hooray")]
     [InlineData("one\n\ntwo", "one two", "one||two")]
+    [InlineData("\u200b \u200b \u200b", "", "\u200b|\u200b|\u200b")]
     [InlineData("Nobody likes to stand alone", "Nobody likes to stand", "Nobody likes|to stand alone")]
     [InlineData("想得美！每个职业都有自己的装备。", "想得美！每个职业都有自己的装", "想得美！每个职业|都有自己的装备。")]
     [InlineData("だれかがつけているよ。", "だれかがつけている", "だれかがつけ|ているよ。")]

@@ -49,7 +49,7 @@ internal sealed class Paragraph
         var best = Break(words, room);
         if (best.Count == 1) return best;
         float least = best.Sum(line => line.Width) / best.Count;
-        for (float narrow = room; narrow > least; narrow *= Narrower)
+        for (float narrow = room; least > 0 && narrow > least; narrow *= Narrower)
         {
             var lines = Break(words, narrow, LostWorth);
             if (lines.Count > best.Count || lines.Exists(line => line.Width > narrow)) break;
