@@ -53,6 +53,15 @@ public sealed class PictureTests : StageFixture
     }
 
     [Fact]
+    public void The_shortest_word_has_a_bubble()
+    {
+        Enter();
+        Hud.SpeechOnLoudly(0, "hub_level");
+        World.Step();
+        Assert.Equal("Lv.", Hud.Object.Part<Label>("set_speech/bubble/text").Text);
+    }
+
+    [Fact]
     public void A_caster_stands_in_the_middle_and_names_the_ultimate_until_it_strikes()
     {
         Enter();

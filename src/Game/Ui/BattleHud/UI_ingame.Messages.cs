@@ -129,7 +129,8 @@ public sealed partial class UI_ingame
         float above = back.Height / 2 + BubbleGap;
         if (gauge_hp_boss.Object.IsActive) above = MathF.Min(above, Canvas.Height / 2 - BarsDepth - back.Height / 2 - set_speech.LocalPosition.Y);
         box.LocalPosition = new(aside, above, 0);
-        box.Part("tail").LocalPosition = new(Math.Clamp(-aside, TailMargin - back.Width / 2, back.Width / 2 - TailMargin), -back.Height / 2 - 8, 0);
+        float reach = MathF.Max(0, back.Width / 2 - TailMargin);
+        box.Part("tail").LocalPosition = new(Math.Clamp(-aside, -reach, reach), -back.Height / 2 - 8, 0);
     }
 
     private IEnumerator ShowPlace(string key)
