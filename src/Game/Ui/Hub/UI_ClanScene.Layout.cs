@@ -20,7 +20,7 @@ public sealed partial class UI_ClanScene
         var clover = who.Currency("set_clover", "icon_clover", "0", -197, 458, 172).Object;
         clover.Name = "text";
         clover.Parent!.Pin(-1, 1);
-        hub.Text("txt_nickName", "", 0, -596, 500, 32, Ink.White).Pin(0, -1);
+        hub.Text("txt_nickName", "", 0, -596, 500, 32, Ink.White).Pin(0, -1).HasMarkup = false;
         hub.Node("buildShortCuts", 0, -454).Pin(0, -1).Node("row");
 
         var row = hub.Node("shortCut_main_c", 0, -552).Pin(0, -1).Node("row");
@@ -40,7 +40,7 @@ public sealed partial class UI_ClanScene
     private static void Player(SceneObject card)
     {
         card.Image("bg", "card_dark", 20, 0, 400, 74);
-        card.Text("txt_name", "", 0, 1, 210, 28, Ink.Plain);
+        card.Text("txt_name", "", 0, 1, 210, 28, Ink.Plain).HasMarkup = false;
         card.Text("num_LV", "", 162, 1, 84, 25, Ink.Gold);
         card.Plate("bt_vip", "", 162, 46, 96, 38);
         var flag = card.Icon("bt_flag", "guild_flag0", -168, 4, 104).Object;

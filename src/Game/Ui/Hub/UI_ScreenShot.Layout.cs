@@ -58,7 +58,7 @@ public sealed partial class UI_ScreenShot
         deco.Icon("drum", "charge_drum", -316, line + 22, 132).Pin(-1, -1);
         deco.Text("txt_greeting", "photo_greeting", 66, line + 24, 604, 38, align: Align.Left).Pin(-1, -1);
         deco.Text("txt_time", "", -86, line - 26, 300, 27, Ink.Soft, Align.Left).Pin(-1, -1);
-        deco.Text("txt_guildName", "", 224, line - 26, 296, 30, align: Align.Right).Pin(1, -1);
+        deco.Text("txt_guildName", "", 224, line - 26, 296, 30, align: Align.Right).Pin(1, -1).HasMarkup = false;
 
         Sprite Strip(string name, float x, float y, float across, float upright) => deco.Image(name, "solid", x, y, across, upright).Tint(Palette.Cream);
     }
