@@ -56,6 +56,8 @@ public sealed class ModeTests : IDisposable
     [InlineData(GAMEMODE.TEST, 0)]
     public void Both_sides_strike_and_the_run_comes_to_its_end(int mode, int stage, bool deals = true, bool takes = true)
     {
+        // A road won before begins with the Samurai's dash.
+        if (mode == GAMEMODE.EXPLORE) ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList.FindCode(stage)!.ID, 0, 3, false);
         Begin(mode, stage);
         var (knights, referee) = (Knights, Knights.Referee);
         // The first dream waits for a click.

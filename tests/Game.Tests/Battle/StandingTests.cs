@@ -1,4 +1,5 @@
 using Drumroad.Game.Battle.Standing;
+using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.BattleHud;
 
 namespace Drumroad.Game.Tests.Battle;
@@ -74,14 +75,31 @@ public sealed class StandingTests : StageFixture
     }
 
     [Fact]
-    public void A_chosen_scroll_is_read_at_the_start_and_used_up()
+    public void The_lesson_on_gold_gives_the_reins_back()
+    {
+        BeginLesson(TutorialStep.WinStars);
+        Enter();
+        Run(6);
+        Assert.True(Knights.GetControlEnable());
+        Display.KillCount(EnemyKind.Large);
+        Run(2);
+        Assert.False(Knights.GetControlEnable());
+        Run(3);
+        Assert.True(Knights.GetControlEnable());
+    }
+
+    [Fact]
+    public void A_chosen_scroll_and_a_coupon_are_used_up_at_the_start()
     {
         const int time = 3;
         GuildItemManager.Instance.NewItem(Scrolls.CodeOf(time), 2);
         StageManager.Instance.SetBoostItemToggle(time);
+        GuildItemManager.Instance.NewItem(StageManager.ClearCoupon, 2);
+        StageManager.Instance.SetDirectClearMode(true);
+        ScoreManager.Instance.ClearStage(AssetManager.Instance.StageList[0]!.ID, 0, 3, false);
         Enter();
         Assert.True(Knights.Referee.Clock.TimeLeft > 110);
-        Assert.Equal(1, Scrolls.Owned(time));
+        Assert.Equal((1, 1), (Scrolls.Owned(time), GuildItemManager.Instance.GetItemCodeCount(StageManager.ClearCoupon)));
     }
 
     [Fact]

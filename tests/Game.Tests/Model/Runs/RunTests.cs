@@ -112,6 +112,7 @@ public sealed class RunTests : NewPlayer
 
         Assert.NotEmpty(Stages.Result!.Gift!.m_ltRewardItem);
         Assert.All(Stages.m_rewardList, row => Assert.Equal(0, row.count % 7));
+        Assert.True(quest.IsClear());
     }
 
     [Fact]
