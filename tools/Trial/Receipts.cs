@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Trial;
@@ -52,7 +51,7 @@ public sealed class Receipts : IDisposable
         // A purchase without a toast leaves its card behind, and in the bare town the next toast is somebody's present.
         if (paid <= 0 || UI_Control.Instance.GetOpenUICount() == 0) return;
         Checked++;
-        if (!bought.Shown.Contains(paid.ToString("N0", CultureInfo.InvariantCulture))) Complain(bought, "costs another price", $"{paid}");
+        if (!bought.Shown.Contains(paid.Grouped())) Complain(bought, "costs another price", $"{paid}");
         if (IsLuckyBag(bought)) return;
         foreach (var goods in toast.m_ltRewardItem) Check(bought, goods.m_Type, goods.m_Code);
     }
