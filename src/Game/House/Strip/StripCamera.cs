@@ -81,7 +81,7 @@ public abstract class StripCamera : Component
     }
 
     /// <summary>Follows something, for so many seconds if any are given, or is free again without a target.</summary>
-    public void FixCam(SceneObject? seen, float height, float zoom, float duration, bool hidesUi)
+    public void FixCam(SceneObject? seen, float height, float zoom, float duration)
     {
         release?.Stop();
         release = null;
@@ -98,13 +98,13 @@ public abstract class StripCamera : Component
             zoomPos = plus_lookPos = default;
             camspeed = Calm;
         }
-        if (duration > 0) release = StartRoutine(FixCamOff(duration, hidesUi));
+        if (duration > 0) release = StartRoutine(FixCamOff(duration));
     }
 
     /// <summary>Keeps something in the middle of the picture, until it is released.</summary>
-    public void Follow(SceneObject thing) => FixCam(thing, 0, 1, 0, false);
+    public void Follow(SceneObject thing) => FixCam(thing, 0, 1, 0);
 
-    public void Release() => FixCam(null, 0, 0, 0, false);
+    public void Release() => FixCam(null, 0, 0, 0);
 
     /// <summary>Travels with something large: the view rises and steps back as far as this mark lies above and before the path.</summary>
     public void Film(SceneObject mark)
@@ -113,11 +113,11 @@ public abstract class StripCamera : Component
         riseFactor = 1;
     }
 
-    public IEnumerator FixCamOff(float delay, bool hidesUi)
+    public IEnumerator FixCamOff(float delay)
     {
         yield return Wait.Seconds(delay);
         release = null;
-        FixCam(null, 0, 0, 0, hidesUi);
+        FixCam(null, 0, 0, 0);
     }
 
     public void SetAreaPos(int index)

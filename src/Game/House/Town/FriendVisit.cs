@@ -58,7 +58,7 @@ public sealed class FriendVisit(Cha_Control_House town, MainWalker walker)
             guest.MeetFriend(false);
             yield break;
         }
-        town.view.FixCam(body, MeetingView, 0, 0, false);
+        town.view.FixCam(body, MeetingView, 0, 0);
         town.view.SetPosX_Focus(place.X);
         if (town.hub?.UIOn_StageFriend() != true) Leave();
     }

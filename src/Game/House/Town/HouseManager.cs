@@ -85,7 +85,7 @@ public sealed class HouseManager : Component
         player.PoseNow();
         pt_shining?.BurstAt(risen.Position);
         camera.Lens.Omitted = KnightMask;
-        camera.FixCam(risen, 0.5f * risen.Position.Y, 0.6f, PropMoves.RiseSeconds, true);
+        camera.FixCam(risen, 0.5f * risen.Position.Y, 0.6f, PropMoves.RiseSeconds);
         yield return Wait.Seconds(PropMoves.RiseSeconds);
         camera.Lens.Omitted = 0;
         camera.Release();
