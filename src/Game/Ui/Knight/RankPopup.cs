@@ -45,7 +45,7 @@ public sealed partial class RankPopup : KnightPopup
         var count = Window.Part<Label>("set_cost/txt_count");
         count.Text = needed.Grouped();
         count.Colour = owned < needed ? Palette.Bad : Palette.Good;
-        if (grade >= 2) Tutorial.Instance.Finish(TutorialStep.RaiseRank);
+        if (grade >= 2 || GrowthLessons.IsOnRank(knight) && !CanGetMedicine(knight)) Tutorial.Instance.Finish(TutorialStep.RaiseRank);
         else if (GrowthLessons.IsOnRank(knight)) Screen.Point(Window.Part(owned > 0 ? "bt_confirm" : "set_cost/bt_item"));
     }
 
@@ -62,6 +62,10 @@ public sealed partial class RankPopup : KnightPopup
         Screen.Stage.Lift(KnightStage.OverLow);
         base.Return();
     }
+
+    /// <summary>Whether the lesson can be done now. It shuts every place that potions or gold could come from.</summary>
+    private static bool CanGetMedicine(KnightPlayer knight) =>
+        knight.HasMedicine || knight.CheckLevelGradeUp() && GuildManager.Instance.GetGold() >= BALANCE.CostCombine(1);
 
     private void OpenPopCombine()
     {

@@ -50,6 +50,30 @@ public sealed class KnightScreenTests : TownFixture
         Assert.False(InputLock.IsOn);
     }
 
+    /// <summary>Potions may have been sold, and gold spent, before the lesson began that shuts all other doors.</summary>
+    [Theory]
+    [InlineData(0, 0, 20_000, true)]
+    [InlineData(5, 0, 1_999, true)]
+    [InlineData(5, 0, 2_000, false)]
+    [InlineData(0, 1, 0, false)]
+    public void The_lesson_on_ranks_ends_by_itself_for_who_cannot_do_it(int small, int strong, int gold, bool isOver)
+    {
+        Open();
+        BeginLesson(TutorialStep.RaiseRank);
+        GuildItemManager.Instance.DelItemCode(SmallPotion, -Count(SmallPotion));
+        GuildItemManager.Instance.NewItem(SmallPotion, small);
+        GuildItemManager.Instance.NewItem(Potion, strong);
+        SetGold(gold);
+        Press(eGUISetID.KnightInfo, "pop_char_status/arrows/bt_arrow_r");
+        Press(eGUISetID.KnightInfo, "subMenu/bt_levelGrade");
+        Press(eGUISetID.LevelGradeUp, "window/bt_close");
+        Assert.False(Tutorial.Instance.IsFinished(TutorialStep.RaiseRank));
+
+        Press(eGUISetID.KnightInfo, "pop_char_status/arrows/bt_arrow_l");
+        Press(eGUISetID.KnightInfo, "subMenu/bt_levelGrade");
+        Assert.Equal(isOver, Tutorial.Instance.IsFinished(TutorialStep.RaiseRank));
+    }
+
     [Fact]
     public void The_weapons_popup_comes_back_after_combining()
     {
