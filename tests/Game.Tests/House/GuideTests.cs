@@ -28,7 +28,7 @@ public sealed class GuideTests : TownFixture
             Assert.True(press < MostPresses, string.Join("\n", way));
             var hand = WaitForHand(step);
             if (IsDone(step)) return;
-            Assert.True(hand is not null, $"After {string.Join(", ", way)} nothing is pointed at.");
+            Assert.True(hand?.Parent!.GetComponent<Button>() is not null, $"After {string.Join(", ", way)} nothing is pointed at.");
             way.Add(hand.Parent!.ToString());
             var place = new Vector2(hand.Position.X, hand.Position.Y);
             bool isClumsy = press % 4 == 1;
@@ -107,7 +107,7 @@ public sealed class GuideTests : TownFixture
         BuildManager.Instance.BeginDay();
         TakeRewardOf(row._index - 1);
         BeginLesson(row._index);
-        World.FindTag<UI_House>("ui")!.UnuseUIOff(false);
+        World.LoadScene("House");
         Run(.5f);
     }
 

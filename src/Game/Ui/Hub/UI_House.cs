@@ -187,6 +187,8 @@ public sealed partial class UI_House : StripHub, ITownHub
         if (!IsAtLineup) modes.ShowMainMenu();
         ui_nameCard.SetActive(!IsAtLineup && !IsRiding);
         lineup.Object.SetActive(IsAtLineup);
+        // On arrival it has been in view since before there were knights.
+        if (IsAtLineup) lineup.DrawSelectKnightIcon();
         decks.Show(IsAtLineup);
         hub.Part("areaMenu/corner/bt_battle").SetActive(!IsAtLineup);
         hub.Part("areaMenu/corner/bt_home").SetActive(IsAtLineup);

@@ -27,7 +27,7 @@ internal sealed class TownGuide(UI_House owner, SceneObject hub, BuildingSigns s
             case TutorialStep.Hire: Point(owner.IsAtLineup ? hub.Part("areaMenu/corner/bt_home") : HireButton); break;
             case TutorialStep.SetOut: PointInLineup(modes.GetButton_Explore()); break;
             case >= 0 when Tutorial.Instance.OnlyOpenUI() == (int)eGUISetID.KnightInfo:
-                Point(owner.IsAtLineup ? hub.Part<UI_SelectTeam>("set_selectTeam").FirstCard : hub.Part("ui_nameCard"));
+                Point(owner.IsAtLineup ? hub.Part<UI_SelectTeam>("set_selectTeam").FirstCard ?? hub.Part("areaMenu/corner/bt_home") : hub.Part("ui_nameCard"));
                 break;
             case TutorialStep.ReadQuests: PointInLineup(modes.GetButton_Quest()); break;
             case TutorialStep.Duel:
