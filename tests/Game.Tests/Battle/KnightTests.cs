@@ -110,5 +110,25 @@ public sealed class KnightTests : StageFixture
         Assert.True(Flank());
     }
 
+    [Fact]
+    public void Two_who_cast_at_the_edge_of_an_empty_road_both_find_room_on_it()
+    {
+        Enter();
+        Input.Feed(new(Screen.Width, 100), true);
+        Run(0.05f);
+        Input.Feed(new(0, 100), true);
+        Run(0.5f);
+        foreach (var thing in Knights.Referee.Road.Slots.Live) thing.Destroy();
+        Input.Feed(default, false);
+        Run(0.1f);
+        Knights.UltimateSkillCast(1);
+        // By now the leader, too, wants to flank: beyond the edge.
+        Run(0.3f);
+        Knights.UltimateSkillCast(0);
+        Run(1);
+        Assert.True(Knights.cha[0]._ultimateSkillOn && Knights.cha[1]._ultimateSkillOn);
+        Assert.True(MathF.Abs(Place(0).X - Place(1).X) > 3);
+    }
+
     private Vector3 Place(int index) => Knights.cha[index]._body!.Position;
 }

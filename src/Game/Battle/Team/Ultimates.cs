@@ -163,8 +163,10 @@ internal sealed class Ultimates(Cha_Control knights)
         allyIndex_ultimateSkill = caster._index;
         caster._body!.Rotation = Quaternion.Identity;
         var target = knights.Boss.Figure.IsAlive() ? knights.Boss.Figure : knights.Targeting.targetObj;
-        if (taken.Length > 0) caster.Steps._chaTargetPos.X = FreePlace(caster.Steps._chaTargetPos.X, taken);
-        else if (target.IsAlive()) caster.Steps._chaTargetPos.X = target.Position.X;
+        float wanted = taken.Length == 0 && target.IsAlive() ? target.Position.X : caster.Steps._chaTargetPos.X;
+        // Who flanks a leader at the edge wants a place beyond it.
+        wanted = Math.Clamp(wanted, -knights.Mode.SideLimit, knights.Mode.SideLimit);
+        caster.Steps._chaTargetPos.X = taken.Length > 0 ? FreePlace(wanted, taken) : wanted;
         caster.Steps._chaTargetPos.Z = 1;
         knights.ColorChange(caster._index, ToonLook.Ultimate);
         BurstModeOn();
