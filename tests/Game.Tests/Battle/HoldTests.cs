@@ -102,6 +102,20 @@ public sealed class HoldTests : StageFixture
     }
 
     [Fact]
+    public void A_lesson_does_not_hold_a_battle_that_was_decided_as_it_began()
+    {
+        Enter();
+        Input.Feed(new(100, 100), true);
+        Run(0.1f);
+        Knights.ChildColliderHit(0, Blow());
+        Assert.Equal(BattleMode.LessonPace, Time.Scale);
+        Knights.StageClear();
+        Run(4);
+        Assert.Equal(1, Time.Scale);
+        Assert.Equal(0, Stores.Preferences.GetInt("autoTutorial"));
+    }
+
+    [Fact]
     public void A_boss_enters_before_all_eyes_once_nobody_casts()
     {
         Enter();

@@ -137,11 +137,13 @@ internal sealed class Dodging(Cha_Control knights)
             knights.Display.TutorialAddOn("tutosub16");
             Time.Hold(this, BattleMode.LessonPace);
             yield return BattleMode.LessonSeconds(FirstCard);
-            while (!knights.autoOn) yield return null;
+            while (!knights.autoOn && !knights.stageFinish) yield return null;
         }
-        Preferences.SetInt("autoTutorial", 1);
         Time.Free(this);
         knights.Display.TutorialAddOff();
+        // Nobody steers a battle that is decided: the next one teaches it.
+        if (knights.stageFinish) yield break;
+        Preferences.SetInt("autoTutorial", 1);
         yield return Wait.Seconds(1);
         if (knights.stageFinish) yield break;
         knights.Display.TutorialAddOn("tutosub15");
