@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drumroad.Game.App;
 using Drumroad.Game.Battle.Team;
+using Drumroad.Game.Battle.World;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Trial;
@@ -12,8 +13,10 @@ namespace Drumroad.Trial;
 public sealed class Storm(Playground game, int seed, Action<string> tell)
 {
     private const float Earliest = 3, Latest = 60, Span = 0.5f, BackWithin = 25, Endless = 400, ScreenStays = 1;
+    /// <summary>Seconds between the clicks of a quick finger, and those of a drag to the edge.</summary>
+    private const float ClickEvery = 0.12f, DragTime = 0.4f;
     private const int Chapters = 40, MostDeeds = 3;
-    private static readonly Vector2 upright = new(800, 1280), wide = new(1280, 800);
+    private static readonly Vector2 upright = new(800, 1280), wide = new(1280, 800), rest = new(400, 420), toTheEdge = new(360, 0);
 
     private static readonly (int Mode, int Stage)[] battles =
     [
@@ -48,13 +51,19 @@ public sealed class Storm(Playground game, int seed, Action<string> tell)
         {
             Enter(mode, code);
             var storm = Gather();
+            bool isStranded = random.Next(3) == 0;
+            if (isStranded) storm.AddRange(CastAll());
             bool awaitsBoss = random.Next(2) == 0;
             float begins = Earliest + random.NextSingle() * (Latest - Earliest), passed = 0, since = -1;
             HashSet<string> away = ["time", "light", "view", "armour", "reins"];
             while (!GameManager.Instance.loadSceneOn)
             {
                 if (passed > Endless) throw new TimeoutException("It does not end.");
-                if (since < 0 && (passed > begins || awaitsBoss && knights.Referee.Boss.bossAppear)) since = 0;
+                if (since < 0 && (passed > begins || awaitsBoss && knights.Referee.Boss.bossAppear))
+                {
+                    since = 0;
+                    if (isStranded) Strand();
+                }
                 if (since >= 0)
                 {
                     foreach (var deed in storm.Where(d => d.At <= since).ToArray())
@@ -67,7 +76,7 @@ public sealed class Storm(Playground game, int seed, Action<string> tell)
                 }
                 bool isOver = storm.Count == 0 && since >= Span;
                 // Whoever touches the road again takes the reins back, so the hand rests until all is well.
-                Frame(rests: isOver && since < BackWithin && away.Count > 0);
+                Frame(rests: isOver ? since < BackWithin && away.Count > 0 : isStranded && since >= 0);
                 passed += Playground.Frame;
                 if (!isOver) continue;
                 away.RemoveWhere(IsBack);
@@ -112,7 +121,8 @@ public sealed class Storm(Playground game, int seed, Action<string> tell)
         int Somebody() => random.Next(knights.allyChaCount);
         (string Name, Action Do)[] deeds =
         [
-            ("cast", Cast), ("cast", Cast), ("fall", () => knights.DeadReady(Somebody())), ("fall", () => knights.DeadReady(Somebody())),
+            ("cast", () => Cast(Somebody())), ("cast", () => Cast(Somebody())), ("clear the road", ClearRoad),
+            ("fall", () => knights.DeadReady(Somebody())), ("fall", () => knights.DeadReady(Somebody())),
             ("all fall", () => { for (int i = 0; i < knights.allyChaCount; i++) knights.DeadReady(i); }),
             ("boss dies", knights.BossKillDirect), ("time up", () => referee.Clock.PlusTime(1 - referee.Clock.TimeLeft)),
             ("escape", () => goesBack = true), ("look away", () => Screen.IsWatched = false),
@@ -120,12 +130,49 @@ public sealed class Storm(Playground game, int seed, Action<string> tell)
         ];
         return [.. Enumerable.Range(0, 2 + random.Next(MostDeeds - 1)).Select(_ => deeds[random.Next(deeds.Length)])
             .Select(deed => (random.NextSingle() * Span, deed.Name, deed.Do)).OrderBy(deed => deed.Item1)];
+    }
 
-        void Cast()
+    private IEnumerable<(float At, string Name, Action Do)> CastAll() => Enumerable.Range(0, knights.allyChaCount).OrderBy(_ => random.Next())
+        .Select((caster, i) => ((i + 1) * ClickEvery, $"{caster} casts at the edge", (Action)(() => ClickPortrait(caster))));
+
+    private void ClickPortrait(int caster)
+    {
+        knights.Referee.Vitals.ChargeUltimate(caster, 1);
+        var portrait = Playground.World.FindName("portraits_ally")!.Child(caster)!.Position;
+        foreach (bool isDown in (bool[])[true, false])
         {
-            int caster = Somebody();
-            referee.Vitals.ChargeUltimate(caster, 1);
-            knights.UltimateSkillCast(caster);
+            Input.Feed(Canvas.ToPixels(new(portrait.X, portrait.Y)), isDown);
+            game.Step();
+        }
+    }
+
+    private void Cast(int caster)
+    {
+        knights.Referee.Vitals.ChargeUltimate(caster, 1);
+        knights.UltimateSkillCast(caster);
+    }
+
+    /// <summary>Leads the knights to the edge of the road, clears it and lets go.</summary>
+    private void Strand()
+    {
+        var edge = random.Next(2) == 0 ? rest + toTheEdge : rest - toTheEdge;
+        Input.Feed(rest, false);
+        game.Step();
+        for (float t = 0; t < DragTime; t += Playground.Frame)
+        {
+            Input.Feed(t == 0 ? rest : edge, true);
+            game.Step();
+        }
+        ClearRoad();
+        Input.Feed(rest, false);
+    }
+
+    private void ClearRoad()
+    {
+        foreach (var thing in knights.Referee.Road.Slots.Live.ToArray())
+        {
+            if (thing.GetComponent<Enemy_Control>() is { enemyKind: < EnemyKind.Boss } monster) monster.Crash(0);
+            thing.GetComponent<Hurdle_Move>()?.DestroyObj(0);
         }
     }
 
