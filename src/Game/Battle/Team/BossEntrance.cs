@@ -67,7 +67,7 @@ internal sealed class BossEntrance(Cha_Control knights)
     private IEnumerator Enter(SceneObject boss)
     {
         while (knights.Ultimates.IsAllyCasting) yield return null;
-        if (knights.stageFinish || !boss.IsAlive()) yield break;
+        if (knights.stageFinish || !boss.IsAlive() || boss.GetComponent<Enemy_Control>() is { life: false }) yield break;
         if (Parts is null) knights.View.ZoomCam(false, new(0, 20, -23), new(0, 4, 6), boss, boss, 6, 1);
         else knights.View.ZoomCam(false, new(0, 20, -32), new(0, 14, 6), boss, boss, 6, knights.Mode.GiantPace);
         knights.View.Rig?.LeaveOut(Camera_Main.Clutter | Camera_Main.Bystanders);
