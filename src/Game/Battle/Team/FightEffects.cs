@@ -42,6 +42,8 @@ internal sealed class FightEffects
         Component[] sparks =
             [pt_blood, pt_hit_melee, pt_hit_range, pt_hit_magic, pt_hit_critical, ef_criticalFog, ef_hitFlash, pt_getCoin, pt_heal, ef_hearts];
         foreach (var spark in sparks) spark.Object.KeepFromCloseUps();
+        // Seen where the boss is, and left out where it is.
+        ef_bossDead.Object.Layer = Layers.BossPart;
     }
 
     public void ShowHit(bulletStat bullet, Vector3 pos, bool isCritical)
