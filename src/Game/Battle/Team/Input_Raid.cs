@@ -10,7 +10,8 @@ public sealed class Input_Raid : SteeringInput
     protected override void LetGo()
     {
         knights.SetInput_Explore(false);
-        knights.SetMainAllyPosX_Round(mainAllyPosX, 0);
+        // Also when a screen has taken the reins.
+        knights.Formation.SteerRound(mainAllyPosX, 0);
     }
 
     protected override void Tap() => knights.UltimateSkillNext();
