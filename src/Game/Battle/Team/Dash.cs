@@ -95,7 +95,7 @@ internal sealed class Dash(Cha_Control knights)
         else
         {
             knights.View.ResetCam();
-            knights.Formation.autoOn = !Input.IsDown;
+            knights.Formation.autoOn = !knights.Steering.keydown;
         }
         foreach (var knight in knights.Allies)
         {

@@ -15,7 +15,8 @@ public abstract class SteeringInput : Component
     private int sideLimit = 9;
 
     protected Cha_Control knights { get; private set; } = null!;
-    protected bool keydown { get; private set; }
+    /// <summary>The player steers.</summary>
+    public bool keydown { get; private set; }
     /// <summary>Where the player last steered to.</summary>
     protected float mainAllyPosX { get; private set; }
     protected float delay_retarget { private get; set; } = 3;
