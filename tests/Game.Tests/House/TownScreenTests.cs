@@ -89,6 +89,8 @@ public sealed class TownScreenTests : TownFixture
         GuildManager.Instance.SetLevel(40);
         ClickTwice("set_selectGameMode/set1/bt_mission");
         Assert.Equal(0, UI_Control.Instance.GetOpenUICount());
+        ClickTwice("set_selectGameMode/set2/bt_back");
+        Assert.NotNull(Pointer.PlaceOf(Part("set_selectGameMode/set1/bt_explore")));
         ClickTwice("side/bt_menu");
         Assert.NotNull(Pointer.PlaceOf(Part("side/shortCut_side/bt_option")));
         ClickTwice("shortCut_main_c/row/bt_shop");

@@ -100,6 +100,8 @@ public sealed partial class UIStage_Weekly : Component
 
     private void SelectKnightAuto()
     {
+        // The way to battle reaches over this button.
+        Dialogs.SkipSecondClick();
         WeeklyTeam.Fill();
         ShowKnightList(false);
         DrawUI();

@@ -54,7 +54,8 @@ public sealed partial class UI_GameMode : Component
             button.OnClick(SetMode);
         }
         set1.Part<Button>("bt_mission").OnClick(ShowSubMenu);
-        set2.Part<Button>("bt_back").OnClick(ShowMainMenu);
+        // "More" comes where the way back was.
+        set2.Part<Button>("bt_back").OnClick(Dialogs.SkipSecondClick).OnClick(ShowMainMenu);
         set2.SetActive(false);
     }
 

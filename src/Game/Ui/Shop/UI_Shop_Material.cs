@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Hub;
 using Drumroad.Game.Ui.Rewards;
 
@@ -63,7 +64,10 @@ public sealed partial class UI_Shop_Material : Component
     /// <summary>All that the penguin buys goes at once.</summary>
     public void SellEtcItem()
     {
-        if (Finds.Sell(etcItems)) SetTab(curTab);
+        if (!Finds.Sell(etcItems)) return;
+        // "New goods", for gems, comes where the sale was.
+        Dialogs.SkipSecondClick();
+        SetTab(curTab);
     }
 
     protected override void Wake()

@@ -1,3 +1,4 @@
+using Drumroad.Game.Ui.Framework.Popups;
 using Drumroad.Game.Ui.Framework.Screens;
 
 namespace Drumroad.Game.Tests.Ui.Shop;
@@ -15,6 +16,7 @@ public sealed class PenguinShopTests : ShopFixture
         PressTwice(shop, "window/set_sell/bt_sell");
         Assert.Equal((2900, 0, 0), (Guild.GetGold(), GuildItemManager.Instance.GetItemCodeCount(Spoon), GuildItemManager.Instance.GetItemCodeCount(Boot)));
         Assert.True(shop.Part("window/set_buy").IsActive);
+        Assert.Null(Dialogs.GetPopUpYesButton());
     }
 
     [Fact]
