@@ -60,7 +60,7 @@ public sealed partial class UIStage_Explore : Component
     public void OnStartUI()
     {
         curWorld = StageManager.Instance.GetWorld();
-        if (!loadData) (curChapter, curStage) = StageManager.Instance.WhereItWasLeft();
+        if (!loadData || stageAssetData?._index > Farthest + 1) (curChapter, curStage) = StageManager.Instance.WhereItWasLeft();
         loadData = true;
         set_stageStart.Part("bt_loop").SetActive(GuildManager.Instance.GetLevel() >= BALANCE.GuildLV_REPEAT);
         map.Show(curChapter, 0);

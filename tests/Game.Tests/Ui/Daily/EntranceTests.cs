@@ -54,15 +54,17 @@ public class EntranceTests : ScreenFixture
         Assert.Equal((mode, 1), (StageManager.Instance.m_gameMode, scenes.Count));
     }
 
-    [Fact]
-    public void The_fortress_never_opens_at_a_locked_room()
+    [Theory]
+    [InlineData(eGUISetID.GameMode_Undead, "room2")]
+    [InlineData(eGUISetID.GameMode_Explore, "stage5")]
+    public void A_way_opens_where_it_can_be_entered(eGUISetID id, string locked)
     {
-        var screen = Open(eGUISetID.GameMode_Undead);
+        var screen = Open(id);
         var start = screen.Part("window/set_stageStart");
-        Press(screen.Part("window/set_stage/view/content").Children[0], "room2");
+        Pointer.Click(screen.GetComponentsBelow<Button>().First(button => button.Object.Name == locked).Object);
         Assert.False(start.IsActive);
         UI_Control.Instance.CloseAllUI();
-        Open(eGUISetID.GameMode_Undead);
+        Open(id);
         Assert.True(start.IsActive);
     }
 
