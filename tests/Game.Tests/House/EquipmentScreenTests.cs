@@ -116,6 +116,21 @@ public sealed class EquipmentScreenTests : TownFixture
         Assert.Equal([first.GetCode()], Bags.GetItemList(Head)!.Select(item => item.GetCode()));
     }
 
+    [Theory]
+    [InlineData("bt_extraction", "bt_unequip")]
+    [InlineData("bt_dissolve", "bt_auto")]
+    public void A_look_in_view_does_not_turn_into_a_piece_that_is_gone(string end, string change)
+    {
+        var hat = Give(Head, 2);
+        Knight.SetEquipCode1(hat.GetCode());
+        GuildManager.Instance.ChargeMoney(defMoneyType.Cash, 100);
+        OpenBag(hat);
+        Answer(end);
+        Press("look0");
+        Press(change);
+        Assert.Equal((true, false), (World.FindName("bt_visible") is not null, World.FindName("bt_upgrade") is not null));
+    }
+
     [Fact]
     public void Merging_replaces_a_worn_piece_on_its_wearer()
     {

@@ -16,7 +16,7 @@ public sealed partial class InvenEquip
     public void OpenPopupUI()
     {
         piece = Bags.GetSelectItem();
-        if (piece is not { } item || composeMode != Mode.Normal) return;
+        if (piece is not { } item || composeMode != Mode.Normal || Bags.GetItem(select_equipType, item.GetID()) is null) return;
         if (UI_Control.Instance.StartUI<UI_PopupDetail>(eGUISetID.Popup_Detail) is not { } popup) return;
         bool fits = Bags.IsValidEquip(item), isWornHere = item == Worn;
         if (item.Data.newMark)
