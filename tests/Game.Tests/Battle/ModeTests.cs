@@ -119,6 +119,32 @@ public sealed class ModeTests : IDisposable
     }
 
     [Fact]
+    public void The_giant_keeps_the_wounds_of_an_attempt_with_its_result_and_no_others()
+    {
+        GuildManager.Instance.WakeRaidBoss();
+        Wound();
+        Stages.SetStageResult(false);
+        int left = GuildManager.Instance.GetRaidBossHP();
+        game.FinishLoading();
+        Assert.Equal(left, GuildManager.Instance.GetRaidBossHP());
+        Wound();
+        game.Restart();
+        PlayerState.Load();
+        Assert.Equal(left, GuildManager.Instance.GetRaidBossHP());
+
+        void Wound()
+        {
+            int before = GuildManager.Instance.GetRaidBossHP();
+            Begin(GAMEMODE.RAID_CLAN, Raid);
+            for (float time = 0; GuildManager.Instance.GetRaidBossHP() == before; time += Frame)
+            {
+                Assert.True(time < 30, "Nobody strikes.");
+                game.Step(Frame);
+            }
+        }
+    }
+
+    [Fact]
     public void A_run_that_is_won_behind_the_settings_stays_won()
     {
         Begin(GAMEMODE.EXPLORE, FirstRoad);

@@ -40,7 +40,8 @@ internal sealed class RaidRules(Referee referee) : ModeRules(referee)
     {
         Referee.Run.AddScore(damage);
         Referee.Run.AddTempDamage(damage);
-        Player.SetRaidBossHP(remainHp);
+        // Blows that land while the scene changes come after the result.
+        if (Referee.Run.isStartGame) Player.SetRaidBossHP(remainHp);
     }
 
     public override void TimeOver() => Knights.StageFail();

@@ -52,7 +52,8 @@ public sealed partial class GuildManager
     public int GetRaidBossID() => raidBosses[Math.Max(0, data.raidBossIndex) % raidBosses.Length];
     public int GetRaidBossLV() => data.raidBossLevel;
     public int GetRaidBossHP() => data.raidBossHP;
-    public void SetRaidBossHP(int hp) => Set(ref data.raidBossHP, Math.Max(0, hp));
+    /// <summary>Saved with the result: an attempt that never ends leaves no wounds.</summary>
+    public void SetRaidBossHP(int hp) => data.raidBossHP = Math.Max(0, hp);
 
     public int GetRaidBossMaxHP() => AssetManager.Instance.MonList.FindIndex(GetRaidBossID()) is { } boss
         ? boss._hp + data.raidBossLevel * RaidHpPerLevel
@@ -64,6 +65,7 @@ public sealed partial class GuildManager
         if (data.raidBossHP > 0) return false;
         NextRaidBossID();
         SetRaidBossHP(GetRaidBossMaxHP());
+        SaveGameData();
         return true;
     }
 
