@@ -41,6 +41,26 @@ public sealed class GuideTests : TownFixture
         }
     }
 
+    [Theory]
+    [InlineData(TutorialStep.WearGlasses)]
+    [InlineData(TutorialStep.UpgradeHeadwear)]
+    public void The_hand_leads_back_from_picking_pieces(int step)
+    {
+        Begin(AssetManager.Instance.Tutorial[step]!);
+        for (int press = 0; press < MostPresses && World.FindName("bt_multi") is null; press++) Follow();
+        Pointer.Click(World.FindName("bt_multi")!);
+        Assert.NotNull(World.FindName("set_multiSelect"));
+        Follow();
+        Assert.Null(World.FindName("set_multiSelect"));
+
+        void Follow()
+        {
+            var hand = WaitForHand(step)!;
+            Pointer.Click(new Vector2(hand.Position.X, hand.Position.Y));
+            Run(1);
+        }
+    }
+
     [Fact]
     public void The_lesson_of_upgrading_leads_to_a_hat_that_can_be_paid()
     {

@@ -151,7 +151,8 @@ public sealed partial class InvenEquip : Component
     private void GuideTo(int slotType, Predicate<TaEquipItemData> isMeant)
     {
         int place = Bags.GetItemList(slotType)!.FindIndex(isMeant), page = place / slots.Length;
-        if (select_equipType != slotType) Point(wearerScreen!.GetSlotButton(InvenManager.GetSlotIndex(slotType)));
+        if (multiSelectMode) Point(bt_multi);
+        else if (select_equipType != slotType) Point(wearerScreen!.GetSlotButton(InvenManager.GetSlotIndex(slotType)));
         else if (place < 0) Tutorial.Instance.CompleteTutorialIndex();
         else Point(page == select_page_index ? slots[place % slots.Length].Object : pages[page]);
     }
