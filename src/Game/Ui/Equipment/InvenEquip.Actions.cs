@@ -12,9 +12,9 @@ public sealed partial class InvenEquip
         GearDeals.AskUpgrade(item, () =>
         {
             ShowItem();
+            wearerScreen?.DrawUI();
             OpenPopupUI();
             RefreshMagicStoneUI(true);
-            wearerScreen?.DrawUI();
         }, PopupCancel);
         if (Step == TutorialStep.UpgradeHeadwear) Point(Dialogs.GetPopUpYesButton());
     }
