@@ -107,6 +107,24 @@ public sealed class OpenScreenTests : TownFixture
     }
 
     [Fact]
+    public void After_midnight_the_town_shows_new_presents_and_shows()
+    {
+        Camera.SetPosX_Direct(0, true);
+        Run(1);
+        string before = Marks();
+        Adverts.Pay();
+        foreach (var knight in Knights) KnightPresents.Give(knight);
+        Open(eGUISetID.Quest);
+        Screens.CloseAllUI();
+        Run(.5f);
+        Assert.NotEqual(before, Marks());
+        PassMidnight();
+        Assert.Equal(before, Marks());
+
+        static string Marks() => $"{World.FindName("icon_gift") is not null} {World.FindName("bt_ads")!.Part<Label>("count/num_count").Text}";
+    }
+
+    [Fact]
     public void Sundays_last_dungeon_is_gone_on_monday()
     {
         var screen = Open(eGUISetID.Weekly);

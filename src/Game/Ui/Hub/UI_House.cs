@@ -63,6 +63,8 @@ public sealed partial class UI_House : StripHub, ITownHub
         Signals.EventRewarded += UIOff_Event;
         Signals.LessonDone += FinishLesson;
         Signals.RosterChanged += RefreshCharacterSlotAll;
+        Signals.NewDay += RefreshCharacterSlotAll;
+        Signals.NewDay += CheckInfiniteAds;
     }
 
     protected override void Disabled()
@@ -74,6 +76,8 @@ public sealed partial class UI_House : StripHub, ITownHub
         Signals.EventRewarded -= UIOff_Event;
         Signals.LessonDone -= FinishLesson;
         Signals.RosterChanged -= RefreshCharacterSlotAll;
+        Signals.NewDay -= RefreshCharacterSlotAll;
+        Signals.NewDay -= CheckInfiniteAds;
     }
 
     protected override void Start()
