@@ -137,7 +137,12 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         int lessons = Tutorial.Instance.FinishedSteps, level = GuildManager.Instance.GetLevel();
         var progress = (lessons, level, ScoreManager.Instance.GetHighStageId(), KnightManager.Instance.GetCount());
         if (progress != lastProgress) (lastProgress, obeyed) = (progress, 0);
-        if (++obeyed > MostHints) Report($"the hand leads nowhere in step {Tutorial.Instance.GetStoryIndex()}", pointer.ToString());
+        if (++obeyed > MostHints)
+        {
+            obeyed = 0;
+            if (!LeadsOn()) Report($"the hand leads nowhere in step {Tutorial.Instance.GetStoryIndex()}", pointer.ToString());
+            return true;
+        }
         var place = middle;
         // The pointer's own place, found by looking twice from somewhere else.
         for (int i = 0; i < 3; i++)
@@ -148,6 +153,22 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         }
         Click("hand on " + pointer.Parent, place);
         return true;
+    }
+
+    /// <summary>Follows the hand and does nothing else. False when it still wants the same after that.</summary>
+    private bool LeadsOn()
+    {
+        int lesson = Tutorial.Instance.GetStoryIndex();
+        for (int i = 0; i < MostSteps; i++)
+        {
+            var pointer = Playground.World.FindName("mark_tutorial");
+            if (Playground.World.SceneName != "House" || Tutorial.Instance.GetStoryIndex() != lesson || lesson < 0 && pointer is null) return true;
+            var front = Dialogs.Shown?.Object ?? UI_Control.Instance.FrontUI;
+            bool isCovered = front is not null && front.FindDeep("mark_tutorial") is null;
+            if (pointer is null || isCovered || !Obey(pointer)) GoBack();
+            Wait(Rest);
+        }
+        return false;
     }
 
     /// <summary>Of what can be pressed, mostly the least known.</summary>
@@ -266,6 +287,8 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
     {
         Input.Feed(place, isDown);
         Step();
+        // What went down or up did so in this frame only.
+        Input.Feed(place, isDown);
     }
 
     private void Step(float seconds = Playground.Frame)
