@@ -151,7 +151,8 @@ public sealed partial class InvenEquip : Component
     private void GuideTo(int slotType, Predicate<TaEquipItemData> isMeant)
     {
         int place = Bags.GetItemList(slotType)!.FindIndex(isMeant), page = place / slots.Length;
-        if (multiSelectMode) Point(bt_multi);
+        // On a locked page the hand at the way out would lie on the price.
+        if (multiSelectMode) Point(items.ActiveSelf ? bt_multi : pages[0]);
         else if (select_equipType != slotType) Point(wearerScreen!.GetSlotButton(InvenManager.GetSlotIndex(slotType)));
         else if (place < 0) Tutorial.Instance.CompleteTutorialIndex();
         else Point(page == select_page_index ? slots[place % slots.Length].Object : pages[page]);
