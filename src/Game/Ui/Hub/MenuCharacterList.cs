@@ -68,6 +68,9 @@ public sealed class MenuCharacterList : Component
         else ShowItem();
     }
 
+    /// <summary>Only these: the team marks may be those of a week's team.</summary>
+    public void DrawPresents() => slots.ForEach(DrawPresent);
+
     public void DrawKnightEnergyGaugeAll()
     {
         foreach (var slot in slots) slot.ShowEnergy();
@@ -128,10 +131,13 @@ public sealed class MenuCharacterList : Component
         slot.Show(knight);
         slot.IsAway = IsAway(knight);
         slot.Object.Part("txt_away").SetActive(IsAway(knight));
-        slot.Object.Part("icon_gift").SetActive(!knight.GetMissionReward() && !IsAway(knight));
+        DrawPresent(slot);
         if (knight.id == KnightManager.Instance.GetMainKnightId()) MarkMain(slot.Object);
         if (knight.IsGameTeam() is >= 0 and var position) AddTeamMark(position, knight);
     }
+
+    private static void DrawPresent(KnightSlot slot) =>
+        slot.Object.Part("icon_gift").SetActive(slot.Knight is { } knight && !knight.GetMissionReward() && !IsAway(knight));
 
     private void MarkMain(SceneObject slot)
     {

@@ -63,7 +63,7 @@ public sealed partial class UI_House : StripHub, ITownHub
         Signals.EventRewarded += UIOff_Event;
         Signals.LessonDone += FinishLesson;
         Signals.RosterChanged += RefreshCharacterSlotAll;
-        Signals.NewDay += RefreshCharacterSlotAll;
+        Signals.NewDay += knightRow.DrawPresents;
         Signals.NewDay += CheckInfiniteAds;
     }
 
@@ -76,7 +76,7 @@ public sealed partial class UI_House : StripHub, ITownHub
         Signals.EventRewarded -= UIOff_Event;
         Signals.LessonDone -= FinishLesson;
         Signals.RosterChanged -= RefreshCharacterSlotAll;
-        Signals.NewDay -= RefreshCharacterSlotAll;
+        Signals.NewDay -= knightRow.DrawPresents;
         Signals.NewDay -= CheckInfiniteAds;
     }
 
