@@ -122,15 +122,25 @@ public sealed class ModeTests : IDisposable
     public void The_giant_keeps_the_wounds_of_an_attempt_with_its_result_and_no_others()
     {
         GuildManager.Instance.WakeRaidBoss();
+        int whole = GuildManager.Instance.GetRaidBossHP();
+        Reopen();
+        Wound();
+        Reopen();
+        Assert.Equal(whole, GuildManager.Instance.GetRaidBossHP());
+
         Wound();
         Stages.SetStageResult(false);
         int left = GuildManager.Instance.GetRaidBossHP();
         game.FinishLoading();
         Assert.Equal(left, GuildManager.Instance.GetRaidBossHP());
-        Wound();
-        game.Restart();
-        PlayerState.Load();
+        Reopen();
         Assert.Equal(left, GuildManager.Instance.GetRaidBossHP());
+
+        void Reopen()
+        {
+            game.Restart();
+            PlayerState.Load();
+        }
 
         void Wound()
         {
