@@ -16,7 +16,7 @@ namespace Drumroad.Trial;
 /// <param name="isVeteran">Finds a save in which every door is open.</param>
 public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, Action<string> tell)
 {
-    private const int Looks = 60, Remembered = 25, MostHints = 150;
+    private const int Looks = 60, Remembered = 25, MostHints = 20;
     private const float LongestBattle = 600, LongestStay = 1200, LongestResult = 120, LongestSilence = 60;
     private static readonly Vector2 middle = new(Canvas.LeastWidth / 2, Canvas.LeastHeight / 2);
 
@@ -155,7 +155,7 @@ public sealed partial class Wanderer(Playground game, int seed, bool isVeteran, 
         return true;
     }
 
-    /// <summary>Follows the hand and does nothing else. False when it still wants the same after that.</summary>
+    /// <summary>Follows the hand alone, and closes what lies over it. False when it still wants the same after that.</summary>
     private bool LeadsOn()
     {
         int lesson = Tutorial.Instance.GetStoryIndex();
